@@ -1,0 +1,84 @@
+/** Who may import whom: each layer sees itself and the layers listed after it. */
+const layers = [
+  ['app'],
+  ['navigation'],
+  ['screens'],
+  ['components'],
+  ['hooks'],
+  ['api'],
+  ['store', 'errors'],
+  ['utils', 'constants', 'theme'],
+  ['platform'],
+];
+
+/** Everyone may move between screens: the service knows only the navigation container. */
+const door = '^src/navigation/NavigationService\\.ts$';
+
+const upward = layers.slice(1).map((layer, index) => ({
+  name: `${layer.join('-')}-imports-only-downward`,
+  severity: 'error',
+  from: { path: `^src/(${layer.join('|')})/`, pathNot: door },
+  to: {
+    path: `^src/(${layers
+      .slice(0, index + 1)
+      .flat()
+      .join('|')})/`,
+    pathNot: door,
+  },
+}));
+
+module.exports = {
+  forbidden: [
+    ...upward,
+    {
+      name: 'the-door-knows-only-the-container',
+      severity: 'error',
+      from: { path: door },
+      to: { path: '^src/', pathNot: '^src/(utils|platform)/' },
+    },
+    {
+      name: 'no-circular',
+      severity: 'error',
+      from: {},
+      to: { circular: true },
+    },
+    {
+      name: 'no-screen-imports-another-feature',
+      comment: "A screen opens another feature's screen by its route name.",
+      severity: 'error',
+      from: { path: '^src/screens/([^/]+)/' },
+      to: { path: '^src/screens/([^/]+)/', pathNot: '^src/screens/$1/' },
+    },
+    {
+      name: 'the-app-does-not-know-the-sandbox',
+      severity: 'error',
+      from: { path: '^(src|services)/', pathNot: '\\.test\\.tsx?$' },
+      to: { path: '^(sandbox|e2e|scripts)/' },
+    },
+    {
+      name: 'native-libraries-stay-in-the-platform-layer',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/platform/' },
+      to: {
+        path: [
+          'node_modules/@datadog/',
+          'node_modules/@fullstory/',
+          'node_modules/@intercom/',
+          'node_modules/@iterable/',
+          'node_modules/@react-native-firebase/',
+          'node_modules/@react-native-google-signin/',
+          'node_modules/@react-native-community/netinfo',
+          'node_modules/@segment/',
+          'node_modules/react-native-(branch|fbsdk-next|mmkv|plaid-link-sdk)/',
+          'node_modules/expo-(apple-authentication|application|calendar|cellular|clipboard|contacts|device|file-system|haptics|image-picker|local-authentication|localization|location|mail-composer|notifications|screen-orientation|secure-store|sms|store-review|tracking-transparency|updates|web-browser)/',
+        ],
+      },
+    },
+  ],
+  options: {
+    tsConfig: { fileName: 'tsconfig.json' },
+    tsPreCompilationDeps: true,
+    doNotFollow: { path: 'node_modules' },
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.native.ts', '.native.tsx', '.js', '.json'] },
+  },
+};

@@ -1,0 +1,18 @@
+import 'expo';
+import { AppRegistry, Platform } from 'react-native';
+import { App } from './App';
+import { appName } from './appName';
+
+/** The kit's gallery opens at /gallery in development builds; a release build does not hold it. */
+function root() {
+  if (__DEV__ && Platform.OS === 'web' && window.location.pathname === '/gallery') {
+    return require('@/screens/gallery/Gallery').Gallery;
+  }
+  return App;
+}
+
+AppRegistry.registerComponent(appName.name, root);
+
+if (Platform.OS === 'web') {
+  AppRegistry.runApplication(appName.name, { rootTag: document.getElementById('root') });
+}

@@ -1,0 +1,18 @@
+export interface AttributionReport {
+  error?: unknown;
+  params?: Record<string, unknown>;
+}
+
+export interface AttributionObject {
+  logEvent(event: string, details: { customData: Record<string, string> }): Promise<void>;
+  release(): void;
+}
+
+/** The link-attribution service. */
+export interface Attribution {
+  /** One report for each opening of the app, also for an opening without a link. */
+  subscribe(handler: (report: AttributionReport) => void): () => void;
+  setIdentity(id: string): void;
+  logout(): Promise<void>;
+  createObject(id: string): Promise<AttributionObject>;
+}

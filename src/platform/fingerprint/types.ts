@@ -1,0 +1,3 @@
+export interface Fingerprint {
+  collect(): Promise<unknown>;
+}

@@ -1,0 +1,18 @@
+export interface LocalNotification {
+  channelId: string;
+  title?: string;
+  body?: string;
+  /** Shown as the big picture on Android and as an attachment on iOS. */
+  picture?: string;
+  smallIcon: string;
+  pressActionId: string;
+  data: Record<string, string>;
+}
+
+export interface LocalNotifications {
+  /** May be called again for a channel that exists. Resolves to the channel's id. */
+  ensureChannel(id: string, name: string): Promise<string>;
+  display(notification: LocalNotification): Promise<void>;
+  onForegroundPress(handler: (data?: Record<string, string>) => void): () => void;
+  setBadge(count: number): Promise<void>;
+}

@@ -1,0 +1,3 @@
+export interface PublicIp {
+  v4(timeoutMs: number): Promise<string>;
+}

@@ -1,0 +1,25 @@
+export interface DialogButton {
+  text: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+}
+
+export interface System {
+  /** Hands an address to the phone. Callers go through `openExternal`, which checks the scheme. */
+  openUrl(url: string): Promise<void>;
+  /** The address that started the app, if one did. */
+  launchUrl(): Promise<string | null>;
+  openSettings(): Promise<void>;
+  /** The phone's notification settings for the app; on Android those of one channel. */
+  openNotificationSettings(channelId?: string): Promise<void>;
+  dialog(
+    title: string | undefined,
+    message: string | undefined,
+    buttons?: DialogButton[],
+    options?: { cancelable?: boolean },
+  ): void;
+  onAppState(handler: (state: 'active' | 'background' | 'inactive') => void): () => void;
+  /** Android's back button; the handler answers whether it took the press. */
+  onHardwareBack(handler: () => boolean): () => void;
+  dismissKeyboard(): void;
+}

@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react';
+
+export interface UpdatePolicy {
+  /** How long the app must have been away before a downloaded update is installed, mandatory ones too. */
+  minimumBackgroundSeconds: number;
+  rollbackRetry: { delayHours: number; maxAttempts: number };
+}
+
+/** Over-the-air script updates. Only bundles signed with the key in the build are ever installed. */
+export interface Updates {
+  /** Looks for updates each time the app resumes and installs them at a later suspend. */
+  wrap<P extends object>(root: ComponentType<P>, policy: UpdatePolicy): ComponentType<P>;
+  allowRestart(): void;
+  forbidRestart(): void;
+  /** Null when no update is installed. Rejects when that cannot be read. */
+  installedLabel(): Promise<string | null>;
+}
