@@ -1,0 +1,50 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loader } from '@/components/panels/Loader';
+import { colors } from '@/theme/colors';
+
+export interface OverlayLoaderHandle {
+  /** Every `start` needs its own `stop`: the layer stays until the last request has ended. */
+  start(): void;
+  stop(): void;
+  isLoading(): boolean;
+}
+
+/** A translucent layer with a spinner over the whole app. It takes every touch while a request is open. */
+export function OverlayLoader({ ref }: { ref?: Ref<OverlayLoaderHandle> }) {
+  // The count is read in the same tick in which it changes, before anything is drawn.
+  const openRequests = useRef(0);
+  const [isShown, setIsShown] = useState(false);
+
+  useImperativeHandle(ref, () => {
+    const add = (change: 1 | -1) => {
+      openRequests.current = Math.max(0, openRequests.current + change);
+      setIsShown(openRequests.current > 0);
+    };
+    return {
+      start: () => add(1),
+      stop: () => add(-1),
+      isLoading: () => openRequests.current > 0,
+    };
+  }, []);
+
+  if (!isShown) return null;
+  return (
+    <View
+      style={styles.layer}
+      accessibilityViewIsModal
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Loading"
+      accessibilityLiveRegion="polite"
+    >
+      <View style={[StyleSheet.absoluteFill, styles.veil]} />
+      <Loader />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  veil: { backgroundColor: colors.white, opacity: 0.5 },
+});
