@@ -1,0 +1,32 @@
+import { standIns } from '../standIns';
+import { onSettingsChange } from '../standIns/settings';
+import { hasPage } from '../standIns/storage';
+import type { Reachability } from './types';
+
+function state() {
+  const told = standIns.get('online');
+  return { connected: told ?? (hasPage ? navigator.onLine : true) };
+}
+
+export const reachability: Reachability = {
+  subscribe(handler) {
+    let last = state().connected;
+    const report = () => {
+      const now = state();
+      if (now.connected === last) return;
+      last = now.connected;
+      handler(now);
+    };
+    handler(state());
+    const stop = onSettingsChange(report);
+    if (!hasPage) return stop;
+    window.addEventListener('online', report);
+    window.addEventListener('offline', report);
+    return () => {
+      stop();
+      window.removeEventListener('online', report);
+      window.removeEventListener('offline', report);
+    };
+  },
+  fetch: async () => state(),
+};

@@ -1,0 +1,11 @@
+import { record } from '../standIns/script';
+import type { Screen } from './types';
+
+/** The browser keeps its own chrome; what the app asked for is noted. */
+export const screen: Screen = {
+  hideStatusBar: () => record('screen', 'hideStatusBar'),
+  showStatusBar: (background) => record('screen', 'showStatusBar', background),
+  lockPortrait: async () => record('screen', 'lockPortrait'),
+  unlockOrientation: async () => record('screen', 'unlockOrientation'),
+  requestTracking: async () => record('screen', 'requestTracking'),
+};

@@ -1,0 +1,15 @@
+import { record } from '../standIns/script';
+import { hasPage } from '../standIns/storage';
+import type { SessionReplay } from './types';
+
+/** The page's console takes the place of the replay service's log. */
+export const sessionReplay: SessionReplay = {
+  log(level, text, fatal) {
+    record('sessionReplay', 'log', level, text, fatal ?? false);
+    // biome-ignore lint/suspicious/noConsole: this is where a developer reads the app's log
+    if (hasPage) console[level](text);
+  },
+  startPage: (name) => record('sessionReplay', 'startPage', name),
+  identify: (userId, traits) => record('sessionReplay', 'identify', userId, traits),
+  anonymize: () => record('sessionReplay', 'anonymize'),
+};

@@ -1,0 +1,44 @@
+import { storage } from './storage';
+
+/** What the browser build pretends to run on. Kept over a reload, so that a whole run can be an Android run. */
+export interface StandInSettings {
+  os: 'ios' | 'android';
+  sensor: 'FaceID' | 'TouchID' | 'Biometrics' | null;
+  /** Null follows the browser's own network state. */
+  online: boolean | null;
+  /** The address that started the app. */
+  launchUrl: string | null;
+  /** Where the phone is when the runtime has no location of its own. */
+  position: { longitude: number; latitude: number };
+  /** The version on sale in the store. Null while the store cannot tell. */
+  storeVersion: string | null;
+}
+
+const defaults: StandInSettings = {
+  os: 'ios',
+  sensor: 'FaceID',
+  online: null,
+  launchUrl: null,
+  position: { longitude: -73.9857, latitude: 40.7484 },
+  storeVersion: null,
+};
+
+const saved = storage('stand-ins');
+const listeners = new Set<() => void>();
+
+export function setting<K extends keyof StandInSettings>(key: K): StandInSettings[K] {
+  const value = saved.get(key);
+  return value === null ? defaults[key] : JSON.parse(value);
+}
+
+export function changeSetting<K extends keyof StandInSettings>(key: K, value: StandInSettings[K]) {
+  saved.set(key, JSON.stringify(value));
+  for (const listener of [...listeners]) listener();
+}
+
+export function onSettingsChange(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
