@@ -1,0 +1,4 @@
+export const ArgumentsErrorCode = {
+  INVALID: 'ARG-0001',
+  MISSING: 'ARG-0002',
+} as const;

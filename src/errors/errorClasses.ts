@@ -1,0 +1,54 @@
+import type { ClientErrorCode } from './clientErrorCode';
+import { getErrorPayloadByCode } from './getErrorPayloadByCode';
+import type { ErrorRecord, NotificationDetails } from './types';
+
+/** A failure found on the phone and described by a client code. */
+export class RozazEzuzodError extends Error {
+  readonly user_friendly?: boolean;
+  readonly transparent?: boolean;
+  readonly notification_details?: NotificationDetails;
+
+  constructor(code: ClientErrorCode, options: { overrideMessage?: string; appendMessage?: string } = {}) {
+    const record = getErrorPayloadByCode(code);
+    const message = options.overrideMessage || record.message;
+    super(options.appendMessage ? `${message} ${options.appendMessage}` : message);
+    this.user_friendly = record.user_friendly;
+    this.transparent = record.transparent;
+    this.notification_details = record.notification_details;
+  }
+}
+
+/** A REST answer other than 200 and 201. */
+export class FetchError extends Error {
+  readonly status_code: number;
+  readonly errorRecord?: ErrorRecord;
+
+  constructor(status: number, message?: string, errorRecord?: ErrorRecord) {
+    super(message);
+    this.status_code = status;
+    this.errorRecord = errorRecord;
+  }
+}
+
+export interface ClientErrorOptions {
+  user_friendly?: boolean;
+  notification_details?: NotificationDetails;
+  transparent?: boolean;
+}
+
+/** A failure found on the phone and described on the spot. Without options it is logged and never shown. */
+export class ClientError extends Error {
+  readonly user_friendly?: boolean;
+  readonly notification_details?: NotificationDetails;
+  readonly transparent?: boolean;
+
+  constructor(
+    message: string,
+    options: ClientErrorOptions = { user_friendly: false, notification_details: {}, transparent: false },
+  ) {
+    super(message);
+    this.user_friendly = options.user_friendly;
+    this.notification_details = options.notification_details;
+    this.transparent = options.transparent;
+  }
+}

@@ -1,0 +1,5 @@
+export { BackendErrorCode } from './backendErrorCode';
+export { ClientErrorCode } from './clientErrorCode';
+export { ClientError, type ClientErrorOptions, FetchError, RozazEzuzodError } from './errorClasses';
+export { getErrorPayloadByCode } from './getErrorPayloadByCode';
+export type { ButtonDestination, ErrorRecord, NotificationButton, NotificationDetails } from './types';
