@@ -1,0 +1,28 @@
+/**
+ * Amounts are cut on their written digits. Arithmetic on the double would turn 1.15 into 1.14, because 1.15 * 100
+ * is a little less than 115.
+ */
+
+/** The shortest plain notation that reads back as the same number: never "1e-7". */
+export function decimalText(value: number): string {
+  const written = String(value);
+  const parts = /^(-?)(\d+)\.?(\d*)e([+-]\d+)$/.exec(written);
+  if (!parts) return written;
+  const [, sign = '', whole = '', fraction = '', exponent] = parts;
+  const digits = whole + fraction;
+  const point = whole.length + Number(exponent);
+  if (point <= 0) return `${sign}0.${'0'.repeat(-point)}${digits}`;
+  return sign + digits.padEnd(point, '0');
+}
+
+/** Drops the digits after the given decimal: toward zero, or for "floor" toward minus infinity. */
+export function cutDecimals(text: string, decimals: number, toward: 'zero' | 'floor'): string {
+  const negative = text.startsWith('-');
+  const [whole = '', fraction = ''] = (negative ? text.slice(1) : text).split('.');
+  let units = BigInt(whole + fraction.slice(0, decimals).padEnd(decimals, '0'));
+  if (negative && toward === 'floor' && /[1-9]/.test(fraction.slice(decimals))) units += 1n;
+  const digits = String(units).padStart(decimals + 1, '0');
+  const point = digits.length - decimals;
+  const written = decimals > 0 ? `${digits.slice(0, point)}.${digits.slice(point)}` : digits;
+  return negative && units > 0n ? `-${written}` : written;
+}

@@ -1,0 +1,21 @@
+/** A copy of plain data in which nothing is shared with the original. */
+export function copyOf<Data>(data: Data): Data {
+  if (Array.isArray(data)) return data.map(copyOf) as Data;
+  if (data === null || typeof data !== 'object') return data;
+  return Object.fromEntries(Object.entries(data).map(([key, value]) => [key, copyOf(value)])) as Data;
+}
+
+/** One entry for each key. Every entry has its own copy of the value, so that one can change alone. */
+export function initializeObjectWithKeysArray<Key extends string, Value>(
+  keys: readonly Key[],
+  value: Value,
+): Record<Key, Value> {
+  return Object.fromEntries(keys.map((key) => [key, copyOf(value)])) as Record<Key, Value>;
+}
+
+/** Whether a text names a member of a table; "toString" does not. */
+export function isMember<Table extends object>(table: Table, name: string): name is keyof Table & string {
+  return Object.hasOwn(table, name);
+}
+
+export const isError = (value: unknown): value is Error => value instanceof Error;
