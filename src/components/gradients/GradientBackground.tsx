@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { GradientSpec } from '@/theme/gradients';
+import { type ThemeChoice, useResolvedTheme } from '@/theme/themes';
+import { GradientView } from './GradientView';
+
+type ThemeGradient = 'primaryGradient' | 'secondaryGradient';
+export type GradientDirection = ThemeGradient | 'horizontal' | 'vertical';
+
+/** "horizontal" names the gradient that runs top to bottom, "vertical" the one that runs left to right. */
+export function themeGradientOf(direction: GradientDirection): ThemeGradient {
+  if (direction === 'horizontal') return 'primaryGradient';
+  if (direction === 'vertical') return 'secondaryGradient';
+  return direction;
+}
+
+export interface GradientBackgroundProps {
+  theme?: ThemeChoice;
+  direction?: GradientDirection;
+  /** Replaces the theme's gradient field by field. */
+  customGradient?: Partial<GradientSpec>;
+  useAngle?: boolean;
+  angleDegree?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function GradientBackground({
+  theme,
+  direction = 'primaryGradient',
+  customGradient,
+  useAngle = false,
+  angleDegree = 0,
+  style,
+  children,
+}: GradientBackgroundProps) {
+  const gradient = {
+    ...useResolvedTheme(theme, 'multi2')[themeGradientOf(direction)],
+    ...customGradient,
+  };
+  if (!gradient.colors?.length || !gradient.locations?.length || !gradient.start || !gradient.end) {
+    return children;
+  }
+  return (
+    <GradientView {...gradient} useAngle={useAngle || angleDegree !== 0} angle={angleDegree} style={style}>
+      {children}
+    </GradientView>
+  );
+}

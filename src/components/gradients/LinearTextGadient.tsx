@@ -1,0 +1,45 @@
+import { type StyleProp, StyleSheet, Text, type TextProps, View, type ViewStyle } from 'react-native';
+import { deviceInfo } from '@/platform/deviceInfo';
+import type { ThemeChoice } from '@/theme/themes';
+import { GradientBackground, type GradientDirection } from './GradientBackground';
+import { MaskedView } from './MaskedView';
+
+export interface GradientTextProps extends TextProps {
+  theme?: ThemeChoice;
+  gradientDirection?: GradientDirection;
+  maskedViewContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Text painted with a theme's gradient: its glyphs are the mask. */
+export function LinearTextGadient({
+  theme,
+  gradientDirection = 'primaryGradient',
+  maskedViewContainerStyle,
+  ...text
+}: GradientTextProps) {
+  const gradient = { theme, direction: gradientDirection };
+  // Gives the gradient the text's exact size. Screen readers already hear the mask.
+  const room = <Text {...text} accessible={false} aria-hidden style={[text.style, styles.invisible]} />;
+  return (
+    <View style={styles.outer}>
+      <MaskedView style={[styles.masked, maskedViewContainerStyle]} maskElement={<Text {...text} />}>
+        <View style={styles.outer}>
+          {deviceInfo.os === 'ios' ? (
+            <GradientBackground {...gradient}>{room}</GradientBackground>
+          ) : (
+            <>
+              {room}
+              <GradientBackground {...gradient} style={StyleSheet.absoluteFill} />
+            </>
+          )}
+        </View>
+      </MaskedView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  outer: { alignItems: 'baseline' },
+  masked: { alignSelf: 'flex-start', flexShrink: 1 },
+  invisible: { opacity: 0 },
+});
