@@ -3,6 +3,7 @@ import normalizeEmail from 'validator/lib/normalizeEmail';
 
 /** One spelling for every way to write an address, so that contacts match; nothing for what is no address. */
 export function normalizeUserEmail(email: string): string | undefined {
+  if (!email.includes('@')) return undefined;
   const normalized = normalizeEmail(email, {
     all_lowercase: true,
     gmail_convert_googlemaildotcom: true,

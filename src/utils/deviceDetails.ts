@@ -1,0 +1,51 @@
+import { deviceInfo } from '@/platform/deviceInfo';
+import { publicIp } from '@/platform/publicIp';
+import { updates } from '@/platform/updates';
+
+/** The facts that the backend receives with sign-ins, card reveals and logged errors. */
+export interface DeviceDetails {
+  deviceId: string;
+  interface: 'ANDROID' | 'IOS';
+  operationSystem: string;
+  device: 'TABLET' | 'MOBILE';
+  brand: string;
+  model: string;
+  osVersion: string;
+  network: string;
+  ipAddress: string | null;
+  macAddress: string | null;
+  softwareVersion: string;
+}
+
+const IP_TIMEOUT_MS = 5000;
+
+async function network() {
+  if (await deviceInfo.isEmulator()) return 'DEVOR';
+  return deviceInfo.carrier().catch(() => 'ERROR');
+}
+
+async function softwareVersion() {
+  const label = await updates.installedLabel().catch(() => 'no codepush releases');
+  return `${deviceInfo.readableVersion()}${label ?? ''}`;
+}
+
+/** Rejects only when the phone cannot tell its id or whether it is an emulator. */
+export async function getDevice(extra: Record<string, unknown> = {}): Promise<DeviceDetails> {
+  const details = {
+    deviceId: await deviceInfo.uniqueId(),
+    interface: deviceInfo.systemName() === 'Android' ? ('ANDROID' as const) : ('IOS' as const),
+    operationSystem: deviceInfo.systemName(),
+    device: deviceInfo.isTablet() ? ('TABLET' as const) : ('MOBILE' as const),
+    brand: deviceInfo.brand(),
+    model: deviceInfo.model(),
+    osVersion: deviceInfo.systemVersion(),
+    network: await network(),
+    ipAddress: await publicIp.v4(IP_TIMEOUT_MS).catch(() => null),
+    macAddress: await deviceInfo.macAddress().catch(() => null),
+    softwareVersion: await softwareVersion(),
+    ...extra,
+    phoneNumberVerified: undefined,
+  };
+  const { phoneNumberVerified, ...result } = details;
+  return result;
+}
