@@ -15,12 +15,12 @@ export const pushMessaging: PushMessaging = {
   /** The token of a browser lasts. */
   onTokenRefresh: () => () => {},
   onForegroundMessage: (handler) =>
-    onOutside('push', ({ message, tapped }) => {
-      if (!tapped) handler(message);
+    onOutside('push', ({ message, opened }) => {
+      if (!opened) handler(message);
     }),
   onOpenedFromBackground(handler) {
-    onOutside('push', ({ message, tapped }) => {
-      if (tapped) handler(message);
+    onOutside('push', ({ message, opened }) => {
+      if (opened) handler(message);
     });
   },
   /** A page that nobody looks at still runs, so its messages arrive as in the foreground. */

@@ -2,21 +2,18 @@ import { apiHost } from '../settings';
 import { hasPage } from './storage';
 
 export interface OutsideEvents {
-  /** `tapped`: the member tapped it in the phone's notification list while the app was away. */
+  /** `opened`: the member tapped it in the phone's notification list while the app was away. */
   push: {
     message: {
       data?: Record<string, unknown>;
       notification?: { title?: string; body?: string; android?: { imageUrl?: string } };
     };
-    tapped?: boolean;
+    opened?: boolean;
   };
+  /** The app was opened, by a link or without one. */
   link: { params?: Record<string, unknown>; error?: unknown };
-  inAppMessage: {
-    title: string;
-    text?: string;
-    picture?: string;
-    buttons: { label: string; url?: string; action?: { type: string; data?: string } }[];
-  };
+  /** A press in a message of the in-app messaging service. */
+  inApp: { action?: { type: string; data?: string }; url?: string };
   appState: { state: 'active' | 'background' | 'inactive' };
   /** Android's back button. */
   hardwareBack: object;
@@ -26,7 +23,7 @@ export type OutsideEvent = {
   [K in keyof OutsideEvents]: { type: K } & OutsideEvents[K];
 }[keyof OutsideEvents];
 
-const streamed = ['push', 'link', 'inAppMessage'] as const;
+const streamed: string[] = ['push', 'link', 'inApp'] satisfies (keyof OutsideEvents)[];
 const listeners = new Set<(event: OutsideEvent) => void>();
 let stream: EventSource | undefined;
 
@@ -38,11 +35,10 @@ export function emitOutside(event: OutsideEvent) {
 function connect() {
   if (stream || !hasPage || typeof EventSource === 'undefined') return;
   stream = new EventSource(`${apiHost}/sandbox/events`);
-  for (const type of streamed) {
-    stream.addEventListener(type, (event) => {
-      emitOutside({ type, ...JSON.parse((event as MessageEvent<string>).data) });
-    });
-  }
+  stream.onmessage = ({ data }: MessageEvent<string>) => {
+    const event = JSON.parse(data);
+    if (streamed.includes(event.type)) emitOutside(event);
+  };
 }
 
 export function onOutside<K extends keyof OutsideEvents>(
@@ -53,7 +49,7 @@ export function onOutside<K extends keyof OutsideEvents>(
     if (event.type === type) handler(event as unknown as OutsideEvents[K]);
   };
   listeners.add(listener);
-  if ((streamed as readonly string[]).includes(type)) connect();
+  if (streamed.includes(type)) connect();
   return () => {
     listeners.delete(listener);
   };

@@ -1,4 +1,4 @@
-import { storage } from './storage';
+import { hasPage, storage } from './storage';
 
 /** What the browser build pretends to run on. Kept over a reload, so that a whole run can be an Android run. */
 export interface StandInSettings {
@@ -8,8 +8,8 @@ export interface StandInSettings {
   online: boolean | null;
   /** The address that started the app. */
   launchUrl: string | null;
-  /** Where the phone is when the runtime has no location of its own. */
-  position: { longitude: number; latitude: number };
+  /** Where the phone is. Null follows the browser's own location. */
+  position: { longitude: number; latitude: number } | null;
   /** The version on sale in the store. Null while the store cannot tell. */
   storeVersion: string | null;
 }
@@ -19,7 +19,7 @@ const defaults: StandInSettings = {
   sensor: 'FaceID',
   online: null,
   launchUrl: null,
-  position: { longitude: -73.9857, latitude: 40.7484 },
+  position: hasPage ? null : { longitude: -73.9857, latitude: 40.7484 },
   storeVersion: null,
 };
 

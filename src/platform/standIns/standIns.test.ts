@@ -51,7 +51,7 @@ test('a push message reaches the handler of the state that the app was in', () =
   const stop = pushMessaging.onForegroundMessage(front);
   pushMessaging.onOpenedFromBackground(opened);
   standIns.send({ type: 'push', message: { data: { screen: 'A' } } });
-  standIns.send({ type: 'push', message: { data: { screen: 'B' } }, tapped: true });
+  standIns.send({ type: 'push', message: { data: { screen: 'B' } }, opened: true });
   stop();
   standIns.send({ type: 'push', message: { data: { screen: 'C' } } });
   expect(front.mock.calls).toEqual([[{ data: { screen: 'A' } }]]);

@@ -1,0 +1,28 @@
+import { ask } from '../standIns/ask';
+import { record } from '../standIns/script';
+import type { HelpCentre } from './types';
+
+async function open(page: string, text: string) {
+  record('helpCentre', 'open', page);
+  const answer = await ask({
+    facility: 'helpCentre',
+    title: page,
+    text,
+    choices: [
+      { answer: 'succeed', label: 'Close' },
+      { answer: 'fail', label: 'Let it fail', destructive: true },
+    ],
+    backdrop: 'succeed',
+  });
+  if (answer === 'fail') throw new Error(`The help centre could not open "${page}".`);
+}
+
+export const helpCentre: HelpCentre = {
+  setUserHash: async () => record('helpCentre', 'setUserHash'),
+  loginUser: async ({ userId }) => record('helpCentre', 'loginUser', userId),
+  loginUnidentified: async () => record('helpCentre', 'loginUnidentified'),
+  logout: async () => record('helpCentre', 'logout'),
+  showMessenger: () => open('Support messages', 'Here a phone shows the conversation with support.'),
+  showHelpCenter: () => open('Help centre', 'Here a phone shows the list of help articles.'),
+  showArticle: (id) => open(`Help article ${id}`, 'Here a phone shows this article of the help centre.'),
+};
