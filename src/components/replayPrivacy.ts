@@ -8,3 +8,6 @@ export const replayPrivate = {
   fsClass: 'zelto-private',
   dataSet: { replay: 'zelto-private' },
 } as ViewProps;
+
+/** Names an element in session replays, where its component's name would not tell it apart. */
+export const replayTag = (name: string) => ({ fsTagName: name, dataSet: { replayTag: name } }) as ViewProps;

@@ -30,14 +30,7 @@ export function OverlayLoader({ ref }: { ref?: Ref<OverlayLoaderHandle> }) {
 
   if (!isShown) return null;
   return (
-    <View
-      style={styles.layer}
-      accessibilityViewIsModal
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel="Loading"
-      accessibilityLiveRegion="polite"
-    >
+    <View style={styles.layer} accessibilityViewIsModal accessibilityLiveRegion="polite">
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
       <Loader />
     </View>

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { type LayoutChangeEvent, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import type { Slide } from './scrollRules';
+
+interface ScrollLayerProps {
+  children: ReactNode;
+  offset: SharedValue<number>;
+  /** The scroll offset at which the layer is fully there. It fades in over the 20 before. */
+  showAfter: number;
+  slide: Slide | null;
+  takesTouches: boolean;
+  place: Pick<ViewStyle, 'top' | 'bottom'>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+/** Lies over the scrolling content and follows the scroll offset without the script thread. */
+export function ScrollLayer({
+  children,
+  offset,
+  showAfter,
+  slide,
+  takesTouches,
+  place,
+  onLayout,
+}: ScrollLayerProps) {
+  const motion = useAnimatedStyle(() => {
+    const y = offset.get();
+    return {
+      opacity: interpolate(y, [showAfter - 20, showAfter], [0, 1], Extrapolation.CLAMP),
+      transform: [
+        { translateY: slide ? interpolate(y, slide.offsets, slide.shift, Extrapolation.CLAMP) : 0 },
+      ],
+    };
+  });
+  return (
+    <Animated.View
+      style={[styles.layer, place, motion]}
+      pointerEvents={takesTouches ? 'auto' : 'none'}
+      aria-hidden={!takesTouches}
+      importantForAccessibility={takesTouches ? 'auto' : 'no-hide-descendants'}
+      onLayout={onLayout}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', left: 0, right: 0, zIndex: 10, overflow: 'hidden' },
+});

@@ -1,0 +1,9 @@
+import { type ComponentRef, createContext, type RefObject, useContext } from 'react';
+import type { View } from 'react-native';
+
+export type ScrollIntoView = (element: RefObject<ComponentRef<typeof View> | null>) => void;
+
+export const ScrollIntoViewContext = createContext<ScrollIntoView>(() => {});
+
+/** For what stands inside a `SmartScroll` with `isScrollIntoView`: brings one of its elements into sight. */
+export const useScrollIntoView = () => useContext(ScrollIntoViewContext);
