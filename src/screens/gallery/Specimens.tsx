@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+const { black_100, black_200 } = colors.quarla.functional;
+
+/** A titled group of specimens: stacked, or side by side with `row`. */
+export function Group({
+  title,
+  note,
+  row = false,
+  children,
+}: {
+  title: string;
+  note?: string;
+  row?: boolean;
+  children: ReactNode;
+}) {
+  return (
+    <View style={styles.group}>
+      <View>
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {title}
+        </Text>
+        {note ? <Text style={styles.caption}>{note}</Text> : null}
+      </View>
+      <View style={row ? styles.row : styles.stack}>{children}</View>
+    </View>
+  );
+}
+
+/** One component in one state, with the state's name under it. */
+export function Specimen({ label, children }: { label: string; children: ReactNode }) {
+  return (
+    <View style={styles.specimen}>
+      {children}
+      <Text style={styles.caption}>{label}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: size.fixed.small, marginBottom: size.fixed.large },
+  title: { ...typo.h8, color: black_100 },
+  stack: { gap: size.fixed.small },
+  row: { ...layout.row.init, flexWrap: 'wrap', alignItems: 'flex-end', gap: size.fixed.small },
+  specimen: { gap: size.fixed.extraSmall / 2 },
+  caption: { ...typo.caption2, color: black_200 },
+});
