@@ -1,0 +1,94 @@
+import { Image, type ImageProps } from 'expo-image';
+import { useState } from 'react';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { Icon } from '../icons/Icon';
+
+export type PictureSource = string | ImageSourcePropType | null;
+
+export interface ThumbnailProps extends Omit<ViewProps, 'style'> {
+  /** A web address, a picture of the app's own, or a ready source record. */
+  uri?: PictureSource;
+  size?: number;
+  /** The picture's. */
+  style?: StyleProp<ImageStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  loaderColor?: string;
+  loaderWrapperStyle?: StyleProp<ViewStyle>;
+  showIcon?: boolean;
+  /** Allows a border; one is drawn only in a `customBorderColor`. */
+  hasBorder?: boolean;
+  customBorderColor?: string;
+  isLessRounded?: boolean;
+}
+
+/** A text counts only when it is a web address. */
+export function pictureSource(uri: PictureSource | undefined): ImageSourcePropType | null {
+  if (!uri) return null;
+  if (typeof uri !== 'string') return uri;
+  return uri.split('http')[1] ? { uri } : null;
+}
+
+/** A round picture, with a grey placeholder until it has loaded. */
+export function Thumbnail({
+  uri,
+  size = 64,
+  style,
+  containerStyle,
+  loaderColor = colors.white,
+  loaderWrapperStyle,
+  showIcon = true,
+  hasBorder = true,
+  customBorderColor,
+  isLessRounded = false,
+  ...rest
+}: ThumbnailProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  const source = pictureSource(uri);
+  const square = { width: size, height: size };
+  return (
+    <View {...rest} style={containerStyle}>
+      {(isLoading || !source) && (
+        <View
+          style={[
+            styles.placeholder,
+            square,
+            { borderRadius: size / 2, borderColor: loaderColor },
+            // Without a picture in front of it the placeholder has to keep the room itself.
+            !!source && styles.behind,
+            loaderWrapperStyle,
+          ]}
+        >
+          {showIcon && <Icon type="Feather" name="image" size={(size * 25) / 64} color={loaderColor} />}
+        </View>
+      )}
+      {!!source && (
+        <Image
+          source={source as ImageProps['source']}
+          contentFit="contain"
+          onLoad={() => setIsLoading(false)}
+          style={[
+            square,
+            { borderRadius: isLessRounded ? size * 0.04 : size / 2 },
+            hasBorder && !!customBorderColor && { borderWidth: 2, borderColor: customBorderColor },
+            style,
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { ...layout.center, borderWidth: 2, backgroundColor: colors.black_500 },
+  behind: { position: 'absolute', top: 0, left: 0 },
+});

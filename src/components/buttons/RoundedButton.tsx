@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { type ThemeChoice, useResolvedTheme } from '@/theme/themes';
+import { IS_IOS } from '@/utils/device';
+import { Spinner } from '../panels/Spinner';
+import type { TouchableProps } from '../primitives/Touchable';
+import { kitSizes } from './kitSizes';
+import { type Presentation, pillLook } from './looks';
+import { Pill } from './Pill';
+import { PillContent } from './PillContent';
+
+export interface RoundedButtonProps extends Omit<TouchableProps, 'busy' | 'keepsTouches' | 'style'> {
+  theme?: ThemeChoice;
+  size?: keyof typeof kitSizes.RoundedButton;
+  presentation?: Presentation;
+  buttonText?: string | null;
+  leftElement?: ReactNode;
+  rightElement?: ReactNode;
+  /** Between the text and the right element. */
+  children?: ReactNode;
+  /** A small spinner beside the text. */
+  loading?: boolean;
+  /** A large spinner in place of the content. */
+  fullLoading?: boolean;
+  isFullWidth?: boolean;
+  /** The fill of the "dynamic" look. */
+  backgroundColor?: string;
+  textColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  spinnerColor?: string;
+  /** Merged last into the button's body. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The pill-shaped call to action of most screens. */
+export function RoundedButton({
+  theme,
+  size = 'button3',
+  presentation = 'gradient',
+  buttonText,
+  leftElement,
+  rightElement,
+  children,
+  loading = false,
+  fullLoading = false,
+  disabled = false,
+  isFullWidth = false,
+  backgroundColor,
+  textColor,
+  textStyle,
+  spinnerColor,
+  style,
+  ...rest
+}: RoundedButtonProps) {
+  const resolvedTheme = useResolvedTheme(theme, 'dual2');
+  const sizes = kitSizes.RoundedButton[size] ?? kitSizes.RoundedButton.button3;
+  const look = pillLook(presentation, backgroundColor, textColor);
+  const tint = resolvedTheme.primaryColor || colors.quarla.functional.black_100;
+
+  return (
+    <Pill
+      accessibilityLabel={fullLoading ? (buttonText ?? 'Loading') : undefined}
+      {...rest}
+      theme={resolvedTheme}
+      look={look}
+      borderRadius={sizes.wrapper.borderRadius}
+      isFullWidth={isFullWidth}
+      isDimmed={disabled || loading}
+      disabled={disabled}
+      busy={loading || fullLoading}
+      bodyStyle={[look.body, style]}
+    >
+      {fullLoading ? (
+        <View style={[sizes.textWrapper, layout.center]}>
+          {IS_IOS ? (
+            <Spinner type="ArcAlt" size={24} color={spinnerColor || tint} />
+          ) : (
+            <ActivityIndicator size={24} color={spinnerColor || tint} />
+          )}
+        </View>
+      ) : (
+        <PillContent
+          text={buttonText}
+          textStyle={[sizes.text, !!look.textColor && { color: look.textColor }, textStyle]}
+          leftElement={leftElement}
+          leftElementStyle={sizes.leftElement}
+          rightElement={rightElement}
+          rightElementStyle={sizes.rightElement}
+          loading={loading}
+          spinnerColor={tint}
+          style={sizes.textWrapper}
+        >
+          {children}
+        </PillContent>
+      )}
+    </Pill>
+  );
+}

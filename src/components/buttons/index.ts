@@ -1,0 +1,4 @@
+export { ButtonSize, CircleButton } from './CircleButton';
+export { LabelButton } from './LabelButton';
+export { MoneyButton } from './MoneyButton';
+export { RoundedButton } from './RoundedButton';

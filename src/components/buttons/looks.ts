@@ -1,0 +1,47 @@
+import type { ViewStyle } from 'react-native';
+import { colors } from '@/theme/colors';
+import type { GradientDirection } from '../gradients/GradientBackground';
+
+const { black_100, black_400, black_500, white } = colors.quarla.functional;
+
+/** How a pill is painted, from the layer around its body to its text. */
+export interface PillLook {
+  gradient?: GradientDirection;
+  /** The gradient shows only as a thin ring round the body. */
+  isRing?: boolean;
+  /** A flat colour in place of the gradient. */
+  fill?: string;
+  body?: ViewStyle;
+  textColor?: string;
+}
+
+const looks = {
+  gradient: { gradient: 'primaryGradient' },
+  'gradient-horizontal': { gradient: 'secondaryGradient' },
+  'gradient-border': { gradient: 'primaryGradient', isRing: true, body: { backgroundColor: white } },
+  'gradient-border-horizontal': {
+    gradient: 'secondaryGradient',
+    isRing: true,
+    body: { backgroundColor: white },
+  },
+  /** The caller's own colour. */
+  dynamic: {},
+  heavy: { body: { backgroundColor: black_100 }, textColor: white },
+  subtle: { body: { backgroundColor: black_500 } },
+  light: {
+    body: { backgroundColor: white, borderWidth: 1.5, borderStyle: 'solid', borderColor: black_400 },
+  },
+  'light-no-border': { body: { backgroundColor: white } },
+} satisfies Record<string, PillLook>;
+
+/** Any other text is allowed and draws no fill. */
+export type Presentation = keyof typeof looks | (string & Record<never, never>);
+
+export function pillLook(presentation: Presentation, backgroundColor?: string, textColor?: string): PillLook {
+  const look: PillLook = Object.hasOwn(looks, presentation) ? looks[presentation as keyof typeof looks] : {};
+  return {
+    ...look,
+    fill: presentation === 'dynamic' ? backgroundColor : undefined,
+    textColor: textColor || look.textColor,
+  };
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { typo } from '@/theme/typo';
+import { Icon } from '../icons/Icon';
+import { Text } from '../primitives/Text';
+import { Spinner, type SpinnerType } from './Spinner';
+
+export interface LoaderProps extends ViewProps {
+  loading?: boolean;
+  /** Shows a sad face in place of the content. */
+  hasError?: boolean;
+  /** Keeps the content drawn under the spinner, and after a failure. */
+  renderOnLoading?: boolean;
+  children?: ReactNode;
+  color?: string;
+  size?: number;
+  type?: SpinnerType;
+  title?: string | null;
+  text?: string | null;
+  /** The spinner takes all free space and stands in its middle. */
+  applyDefaultStyle?: boolean;
+}
+
+/** Wraps a section: a spinner while its data loads, a sad face after a failure, then the content. */
+export function Loader({
+  loading = true,
+  hasError = false,
+  renderOnLoading = false,
+  children,
+  color = colors.black_100,
+  size = 30,
+  type = 'ThreeBounce',
+  title,
+  text,
+  applyDefaultStyle = true,
+  style,
+  ...rest
+}: LoaderProps) {
+  const content = children || null;
+  if (!loading) {
+    if (renderOnLoading || !hasError) return content;
+    return <Icon type="Feather" name="frown" size={20} />;
+  }
+  return (
+    <>
+      <View
+        accessibilityRole="progressbar"
+        accessibilityState={{ busy: true }}
+        accessibilityLabel={[title, text].filter(Boolean).join('. ') || 'Loading'}
+        style={[applyDefaultStyle && [{ flex: 1 }, layout.center], style]}
+        {...rest}
+      >
+        <Spinner size={size} color={color} type={type} />
+        {!!title && <Text style={[typo.h8, { marginTop: 8 }]}>{title}</Text>}
+        {!!text && <Text style={{ marginTop: 8, height: 36 }}>{text}</Text>}
+      </View>
+      {renderOnLoading && content}
+    </>
+  );
+}

@@ -1,0 +1,80 @@
+import type { Ref } from 'react';
+import {
+  type HostInstance,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+export interface TouchableProps extends Omit<TouchableOpacityProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+  /** Takes no press while something runs, and tells screen readers so. */
+  busy?: boolean;
+  /**
+   * Without `onPress` touches go through to what lies behind. A card or a page section keeps them all the
+   * same: inside a modal they stop a tap from closing it.
+   */
+  keepsTouches?: boolean;
+  ref?: Ref<HostInstance>;
+}
+
+/** The kit's pressable. Of several nested ones only the innermost is pressed. */
+export function Touchable({
+  onPress,
+  disabled = false,
+  busy = false,
+  keepsTouches = false,
+  activeOpacity = 0.8,
+  accessibilityRole = 'button',
+  accessibilityState,
+  style,
+  ref,
+  ...rest
+}: TouchableProps) {
+  if (onPress || rest.onLongPress) {
+    const isWebButton = Platform.OS === 'web' && accessibilityRole === 'button';
+    return (
+      <TouchableOpacity
+        {...rest}
+        ref={isWebButton ? markAsButton(ref) : ref}
+        accessibilityRole={isWebButton ? undefined : accessibilityRole}
+        accessibilityState={{ disabled: disabled || busy, busy, ...accessibilityState }}
+        disabled={disabled || busy}
+        activeOpacity={activeOpacity}
+        onPress={onPress}
+        style={style}
+      />
+    );
+  }
+  if (!keepsTouches) return <View {...rest} ref={ref} style={style} />;
+  return (
+    <TouchableOpacity
+      accessible={false}
+      focusable={false}
+      {...rest}
+      ref={ref}
+      activeOpacity={activeOpacity}
+      style={[styles.notPressable, style]}
+    />
+  );
+}
+
+/**
+ * In the browser the role "button" would become a real <button>. One inside another is invalid there, and
+ * the Enter key would press both: so the element stays plain and only carries the role.
+ */
+function markAsButton(ref: Ref<HostInstance> | undefined) {
+  return (node: HostInstance | null) => {
+    (node as unknown as HTMLElement | null)?.setAttribute('role', 'button');
+    if (typeof ref === 'function') return ref(node);
+    if (ref) ref.current = node;
+  };
+}
+
+const styles = StyleSheet.create({
+  notPressable: { cursor: 'auto', userSelect: 'auto' },
+});

@@ -1,0 +1,30 @@
+import { Platform, type ViewStyle } from 'react-native';
+import { IS_IOS } from '@/utils/device';
+
+interface Shadow {
+  /** With its transparency. */
+  color?: string;
+  x?: number;
+  y: number;
+  radius: number;
+  /** Android draws its own shadow from this height alone. */
+  elevation: number;
+}
+
+export function platformShadow({
+  color = 'rgba(0, 0, 0, 0.1)',
+  x = 0,
+  y,
+  radius,
+  elevation,
+}: Shadow): ViewStyle {
+  // A browser's blur is twice the radius that a phone takes.
+  if (Platform.OS === 'web') return { boxShadow: `${x}px ${y}px ${2 * radius}px ${color}` };
+  if (!IS_IOS) return { elevation };
+  return {
+    shadowColor: color,
+    shadowOffset: { width: x, height: y },
+    shadowRadius: radius,
+    shadowOpacity: 1,
+  };
+}
