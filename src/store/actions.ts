@@ -1,0 +1,190 @@
+/** The index of the actions that hooks and screens send. Actions of a single feature stay beside their slice. */
+export { increaseUserPurchaseCount, setBioAuthPermissionCheckCompleted } from './memberActions';
+export { ADD_ALERT, createAlert, DISMISS_ALERT, dismissAlert } from './slices/alerts';
+export {
+  RESET_GIFT_CARD_MERCHANT_ID,
+  resetGiftCardMerchantId,
+  SET_BRANCH_PARAMS,
+  SET_GIFT_CARD_MERCHANT_ID,
+  setBranchParams,
+  setGiftCardMerchantId,
+} from './slices/attribution';
+export {
+  promptPinOnTransition,
+  RESET_AUTH,
+  resetAuth,
+  SET_INPUT_PIN,
+  SET_MANUAL_LOGIN,
+  SET_NAVIGATION_READY,
+  SET_PIN,
+  SET_PROMPT_ON_TRANSACTION,
+  setInputPIN,
+  setManualLogin,
+  setNavigationReady,
+  setPIN,
+} from './slices/auth';
+export {
+  SET_BANK_BALANCES,
+  SET_BANK_VERIFY_MEMBERS,
+  setActionBankBalances,
+  setActionBankVerifyMembers,
+} from './slices/banking';
+export { SET_CAMPAIGNS_WITH_ACCESS_LEVEL, setCampaignsWithAccessLevel } from './slices/campaigns';
+export {
+  SET_CHALLENGES,
+  SET_CHALLENGES_LOADING_STATUS,
+  SET_COMPLETED_CHALLENGE_NAME,
+  SET_EXPIRED_CHALLENGE_NAME,
+  SET_IS_REGULAR_USER,
+  SET_LIVE_CHALLENGE_NAME,
+  SET_LOCKED_CHALLENGE_NAME,
+  SET_REGISTRATION_CHALLENGE_ID,
+  SET_REWARD_STATUS_USER_CHALLENGE,
+  SET_TOP_CHALLENGE_DATA,
+  SET_UC_TO_C_ID_MAP,
+  setChallenges,
+  setChallengesLoadingStatus,
+  setCompletedChallengeIds,
+  setExpiredChallengeIds,
+  setIsRegularUser,
+  setLiveChallengeIds,
+  setLockedChallengeIds,
+  setRegistrationChallengeId,
+  setRewardStatusUserChallenge,
+  setTopChallenge,
+  setUcToCIdMap,
+} from './slices/challenges';
+export {
+  ADD_IDEMPOTENT_KEY,
+  addIdempotentTransactionKey,
+  REMOVE_IDEMPOTENT_KEY,
+  removeIdempotentTransactionKey,
+} from './slices/idempotentTransactions';
+export {
+  setApplePayOptIn,
+  setGooglePayOptIn,
+  UPDATE_APPLE_PAY_OPT_IN,
+  UPDATE_GOOGLE_PAY_OPT_IN,
+} from './slices/nativePayment';
+export {
+  SET_HAS_BOTTOM_NAVBAR_ANIMATION,
+  SET_HIDE_BOTTOM_NAVBAR,
+  setHasBottomNavbarAnimation,
+  setHideBottomNavbar,
+} from './slices/navigation';
+export {
+  SET_ACTIVE_PARTIES,
+  SET_CURRENT_PARTY_DATA,
+  SET_FEATURED_PARTIES,
+  SET_INITIAL_PARTY_DATA,
+  SET_PARTIES_ENROLLMENT_CAMPAIGN_STORIES,
+  SET_PAST_PARTIES,
+  SET_REGULAR_MERCHANT_DATA,
+  SET_UPCOMING_PARTIES,
+  SET_USER_PARTY_METRICS_DATA,
+  SET_USERS_CURRENT_PARTIES,
+  SET_USERS_PAST_PARTIES,
+  setActiveParties,
+  setCurrentPartyData,
+  setFeaturedParties,
+  setInitialPartyData,
+  setPartiesEnrollmentCampaignStories,
+  setPastParties,
+  setRegularMerchantData,
+  setUpcomingParties,
+  setUserPartyMetrics,
+  setUsersCurrentParties,
+  setUsersPastParties,
+} from './slices/party';
+export {
+  RESET_FUNDING_SOURCE_SELECTION,
+  resetFundingSourceSelection,
+  SET_APPLY_BALANCE,
+  SET_FUNDING_SOURCE,
+  SET_NEWLY_ADDED_FUNDING_SOURCE,
+  setApplyBalance,
+  setFundingSource,
+  setNewlyAddedFundingSource,
+  UPDATE_BACKUP_PAYMENT_METHOD,
+  UPDATE_BANK_CARD_ADDRESS,
+  UPDATE_BANK_CARD_NICKNAME,
+  UPDATE_DEPOSITS_PAYMENT_METHOD,
+  UPDATE_GIFT_CARDS_PAYMENT_METHOD,
+  UPDATE_ONE_TIME_CARDS_PAYMENT_METHOD,
+  UPDATE_PREFERRED_BANK_CARD_MCC,
+  UPDATE_PRIMARY_PAYMENT_METHOD,
+  updateBackupPaymentMethod,
+  updateDepositsPaymentMethod,
+  updateGiftCardsPaymentMethod,
+  updateOneTimeCardsPaymentMethod,
+  updatePrimaryPaymentMethod,
+} from './slices/payment';
+export {
+  RESET_PENDING_ACTION_DEFAULTS,
+  resetPendingActionDefaults,
+  SET_CURRENT_BOOST_PENDING_ACTION,
+  SET_PENDING_ACTION_COMPLETE,
+  setCurrentBoostPendingAction,
+  setPendingActionComplete,
+} from './slices/pendingActions';
+export { SET_PENDING_MESSAGES, setPendingMessages } from './slices/pendingMessages';
+export {
+  INCREASE_USER_PURCHASE_COUNT,
+  RESET_LOCATION_PERMISSIONS_STATE,
+  resetLocationPermissionState,
+  SET_BIO_AUTH_PERMISSION_CHECK_COMPLETED,
+  SET_PUSH_AND_LOCATION_PERMISSION_CHECK_COMPLETED,
+  setPushAndLocationPermissionCheckCompleted,
+} from './slices/permissions';
+export {
+  SET_HAS_ACCOUNT_SWITCHER,
+  SET_SELECTED_ACCOUNT_ID,
+  setActionSelectedAccountId,
+  setActionShowAccountSwitcher,
+} from './slices/selectedAccount';
+export {
+  SET_USER_SPEND_POWER,
+  SET_USER_SPEND_POWER_LOADING,
+  setActionUserSpendPower,
+  setActionUserSpendPowerLoading,
+} from './slices/spendPower';
+export { SET_USER_CASH_BALANCE_SETTINGS, setUserCashBalanceSettings } from './slices/userCashBalanceSettings';
+export { SET_USER_VIRTUAL_CARD_SETTINGS, setUserVirtualCardSettings } from './slices/userVirtualCardSettings';
+export {
+  RESET_VALIDATION_ERRORS_SHOWN,
+  resetValidationErrors,
+  SET_VALIDATION_ERRORS_SHOWN,
+  setValidationErrorShown,
+} from './slices/validationErrors';
+export {
+  RESET_VIRTUAL_CARDS_DEFAULTS,
+  resetVirtualCardDefaults,
+  SET_ACTIVE_VIRTUAL_CARD,
+  SET_HAS_ACCESS_TO_ORDER_VIRTUAL_CARDS,
+  SET_LATEST_VIRTUAL_CARD_TRANSACTION_ACTIVITY,
+  SET_PREVIEW_EXPERIENCE_SEEN,
+  SET_PREVIOUS_VIRTUAL_CARDS,
+  SET_SELECTED_VIRTUAL_CARD_OFFER,
+  SET_SELECTED_VIRTUAL_CARD_PURCHASE,
+  SET_TRANSACTION_ACTIVITY_HISTORY_LIST,
+  SET_VC_ONBOARDING_COMPLETED,
+  SET_VIRTUAL_CARD_BALANCE,
+  SET_VIRTUAL_CARD_ENROLLMENT_CAMPAIGN_STORIES,
+  SET_VIRTUAL_CARD_LOADING_STATUS,
+  SET_VIRTUAL_CARD_OFFERS,
+  SET_VIRTUAL_CARD_VENDOR,
+  setActiveVirtualCard,
+  setHasAccessToOrderVirtualCards,
+  setLatestVirtualCardTransactionActivity,
+  setPreviewExperienceSeen,
+  setPreviousVirtualCards,
+  setSelectedVirtualCardOffer,
+  setSelectedVirtualCardPurchase,
+  setTransactionActivityHistoryList,
+  setVirtualCardBalance,
+  setVirtualCardEnrollmentCampaignStories,
+  setVirtualCardLoadingStatus,
+  setVirtualCardOffers,
+  setVirtualCardOnboardingSeen,
+  setVirtualCardVendor,
+} from './slices/virtualCards';

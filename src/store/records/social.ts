@@ -1,0 +1,4 @@
+/** A member's profile on the social service. */
+export interface SocialUser {
+  userId?: string;
+}

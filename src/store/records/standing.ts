@@ -1,0 +1,7 @@
+export interface PendingAction {
+  completed?: boolean | null;
+}
+export interface ResolutionActionItem {
+  name?: string;
+  type: 'warning' | 'danger';
+}

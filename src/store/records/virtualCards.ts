@@ -1,0 +1,9 @@
+export interface VirtualCardView {
+  virtualCardPurchaseId?: string;
+}
+export interface UserVirtualCardSettings {
+  defaultCardBalance?: number | null;
+}
+export interface VirtualCardActivity {
+  transactionId?: string;
+}

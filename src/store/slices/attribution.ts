@@ -1,0 +1,73 @@
+import { createReducer, replacer } from '../createReducer';
+
+export const SET_GIFT_CARD_MERCHANT_ID = 'SET_GIFT_CARD_MERCHANT_ID';
+export const RESET_GIFT_CARD_MERCHANT_ID = 'RESET_GIFT_CARD_MERCHANT_ID';
+export const SET_BRANCH_PARAMS = 'SET_BRANCH_PARAMS';
+
+/** The parameters of an invitation link as they were delivered. */
+export interface Referral {
+  referral_link_id?: string | null;
+  account_avatar_url?: string | null;
+  business_name?: string | null;
+  firstName?: string | null;
+  lastName?: string | null;
+  seat_id?: string | null;
+  user_full_name?: string | null;
+  [parameter: string]: unknown;
+}
+
+/** What links brought along, waiting until it can be used. */
+export interface AttributionState {
+  referralId: string | null;
+  referral: Referral | null;
+  /** A party to open. */
+  exclusiveRateId: string | null;
+  exclusiveRate: { exclusiveRateId?: string | null } | null;
+  /** A merchant whose gift card to select. */
+  giftCardMerchantId: string | null;
+  /** The last link's parameters as one JSON text, for the sign-in portal. */
+  branchParams: string | null;
+}
+
+const initialState = (): AttributionState => ({
+  referralId: null,
+  referral: null,
+  exclusiveRateId: null,
+  exclusiveRate: null,
+  giftCardMerchantId: null,
+  branchParams: null,
+});
+
+const replace = replacer<AttributionState>();
+
+export default createReducer(initialState, {
+  SET_REFERRAL: (
+    state,
+    { referral, referralId }: { referral: Referral | null; referralId?: string | null },
+  ) => ({
+    ...state,
+    referral,
+    referralId: referralId || referral?.referral_link_id || null,
+  }),
+  RESET_REFERRAL: (state) => ({ ...state, referral: null, referralId: null }),
+  SET_REFERRAL_EXCLUSIVE_RATE: (
+    state,
+    {
+      exclusiveRate,
+      exclusiveRateId,
+    }: { exclusiveRate?: AttributionState['exclusiveRate']; exclusiveRateId?: string | null },
+  ) => ({
+    ...state,
+    exclusiveRate: exclusiveRate ?? null,
+    exclusiveRateId: exclusiveRateId || exclusiveRate?.exclusiveRateId || null,
+  }),
+  RESET_REFERRAL_EXCLUSIVE_RATE: (state) => ({ ...state, exclusiveRate: null, exclusiveRateId: null }),
+  [SET_GIFT_CARD_MERCHANT_ID]: replace('giftCardMerchantId'),
+  [RESET_GIFT_CARD_MERCHANT_ID]: (state) => ({ ...state, giftCardMerchantId: null }),
+  [SET_BRANCH_PARAMS]: replace('branchParams'),
+});
+
+export const setGiftCardMerchantId = (giftCardMerchantId: string) =>
+  ({ type: SET_GIFT_CARD_MERCHANT_ID, giftCardMerchantId }) as const;
+export const resetGiftCardMerchantId = () => ({ type: RESET_GIFT_CARD_MERCHANT_ID }) as const;
+export const setBranchParams = (branchParams: string) => ({ type: SET_BRANCH_PARAMS, branchParams }) as const;

@@ -1,0 +1,47 @@
+import { createReducer } from '../createReducer';
+
+export const SET_BIOMETRY_SESSION = 'SET_BIOMETRY_SESSION';
+export const SET_BIOMETRY_STATUS = 'SET_BIOMETRY_STATUS';
+
+/** A passed biometric check that can be used again for a while. Memory only: it holds a PIN token. */
+export interface BiometrySession {
+  success: true;
+  startTime: Date;
+  token: string;
+}
+
+/** One entry per member, under the user id, beside the fixed fields. */
+export type BiometryState = {
+  isBiometrySession: BiometrySession | false | null;
+  /** One switch for all members, left by an earlier layout. Dropped at the first change. */
+  isBiometryEnabled?: boolean;
+} & { [userId: string]: { isBiometryEnabled: boolean } | BiometrySession | boolean | null | undefined };
+
+const initialState = (): BiometryState => ({ isBiometrySession: false });
+
+export const biometryReducer = createReducer(initialState, {
+  [SET_BIOMETRY_SESSION]: (state, { payload }: { payload: BiometrySession | null }) => ({
+    ...state,
+    isBiometrySession: payload,
+  }),
+  [SET_BIOMETRY_STATUS]: (
+    state,
+    { payload }: { payload: { userId: string | null; isBiometryEnabled: boolean } },
+  ) => {
+    if (!payload.userId) return state;
+    const { isBiometryEnabled: _earlierLayout, ...rest } = state;
+    return { ...rest, [payload.userId]: { isBiometryEnabled: payload.isBiometryEnabled } } as BiometryState;
+  },
+});
+
+export const setBiometrySession = (token: string) =>
+  ({ type: SET_BIOMETRY_SESSION, payload: { success: true, startTime: new Date(), token } }) as const;
+
+export const resetBiometrySession = () => ({ type: SET_BIOMETRY_SESSION, payload: null }) as const;
+
+/** Whether the member pays with biometrics on this phone. */
+export function isBiometryEnabledFor(state: BiometryState, userId: string | null): boolean {
+  const entry = userId ? state[userId] : undefined;
+  const ownSwitch = typeof entry === 'object' && entry !== null && 'isBiometryEnabled' in entry;
+  return (ownSwitch && entry.isBiometryEnabled) || (state.isBiometryEnabled ?? false);
+}

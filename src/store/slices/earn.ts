@@ -1,0 +1,49 @@
+import { createReducer, replacer } from '../createReducer';
+import type { CashbackVoucher, WatchedMerchant } from '../records/merchants';
+
+/** The member's boosts by status, and the merchants they follow. */
+export interface EarnState {
+  index: number;
+  /** Apply an available boost to the next purchase. */
+  cbvEnabled: boolean;
+  cbVouchers: CashbackVoucher[];
+  pendingVouchers: CashbackVoucher[];
+  expiredVouchers: CashbackVoucher[];
+  usedVouchers: CashbackVoucher[];
+  /** Boosts of every status. */
+  totalVoucherCount: number;
+  expiredCount: number;
+  watchedMerchants: WatchedMerchant[];
+  isLoading: boolean;
+}
+
+const initialState = (): EarnState => ({
+  index: 0,
+  cbvEnabled: true,
+  cbVouchers: [],
+  pendingVouchers: [],
+  expiredVouchers: [],
+  usedVouchers: [],
+  totalVoucherCount: 0,
+  expiredCount: 0,
+  watchedMerchants: [],
+  isLoading: true,
+});
+
+type Vouchers = Pick<
+  EarnState,
+  'cbVouchers' | 'pendingVouchers' | 'totalVoucherCount' | 'expiredVouchers' | 'usedVouchers'
+>;
+
+const replace = replacer<EarnState>();
+
+export default createReducer(initialState, {
+  SET_ROTATING_IMAGE_INDEX: replace('index'),
+  SET_VOUCHERS_LOADING: replace('isLoading', 'setIsLoading'),
+  SET_VOUCHERS: (
+    state,
+    { cbVouchers, pendingVouchers, totalVoucherCount, expiredVouchers, usedVouchers }: Vouchers,
+  ) => ({ ...state, cbVouchers, pendingVouchers, totalVoucherCount, expiredVouchers, usedVouchers }),
+  SET_APPLY_VOUCHERS: replace('cbvEnabled', 'isVoucherApplied'),
+  SET_WATCHED_MERCHANTS: replace('watchedMerchants'),
+});

@@ -1,0 +1,111 @@
+import { createReducer, replacer } from '../createReducer';
+
+/** The fields entered so far, named as the sign-up request names them. */
+export interface RegistrationObject {
+  phoneNumber?: string | null;
+  phoneNumberVerified?: boolean | null;
+  emailAddress?: string | null;
+  firstName?: string | null;
+  lastName?: string | null;
+  dateOfBirth?: string | null;
+  referralCode?: string | null;
+  consent?: boolean | null;
+  /** Never stored. */
+  password?: string | null;
+  googleId?: string | null;
+  facebookId?: string | null;
+  appleId?: string | null;
+  /** These three are kept in the keychain, never in the key-value store. */
+  authToken?: string | null;
+  authorizationCode?: string | null;
+  refreshToken?: string | null;
+}
+
+export interface RegistrationError {
+  errorMessage?: string;
+  errorName?: string;
+  errorTitle?: string;
+}
+
+export interface RegistrationState {
+  registrationObject: RegistrationObject;
+  /** The route names of this sign-up's steps, in order. */
+  screens: string[];
+  /** The position in `screens` of the step on screen. */
+  index: number;
+  socialAuth: boolean;
+  error: RegistrationError;
+  /** The step to which the error sends the person back. */
+  nextRoute: string | null;
+}
+
+const defaultScreens = () => [
+  'REGPhoneNumber',
+  'REGPhoneNumberVerification',
+  'REGEmailAddress',
+  'REGFirstName',
+  'REGLastName',
+  'REGDateOfBirth',
+  'REGPassword',
+  'REGReferralCode',
+  'REGConsent',
+];
+
+const initialState = (): RegistrationState => ({
+  registrationObject: {},
+  screens: defaultScreens(),
+  index: 0,
+  socialAuth: false,
+  error: {},
+  nextRoute: null,
+});
+
+function withoutSocialSignIn(fields: RegistrationObject): RegistrationObject {
+  const { authToken, googleId, facebookId, appleId, authorizationCode, refreshToken, ...rest } = fields;
+  return rest;
+}
+
+const givenFields = (fields: RegistrationObject): RegistrationObject =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
+
+const replace = replacer<RegistrationState>();
+
+export default createReducer(initialState, {
+  SET_SCREENS: (state, { newScreens }: { newScreens: string[] }) => ({
+    ...state,
+    screens: newScreens,
+    registrationObject: { ...state.registrationObject, password: null },
+  }),
+  SET_REGISTRATION_KEY: replace('index', 'newIndex'),
+  SET_REGISTRATION_FIELD: (
+    state,
+    { newRegistrationFields }: { newRegistrationFields: RegistrationObject },
+  ) => ({
+    ...state,
+    registrationObject: { ...state.registrationObject, ...newRegistrationFields },
+  }),
+  RESET_SCREENS: (state) => ({ ...state, screens: defaultScreens() }),
+  PUSH_ERROR: (
+    state,
+    { newError, nextRoute }: { newError: RegistrationError; nextRoute?: string | null },
+  ) => ({
+    ...state,
+    error: newError,
+    nextRoute: nextRoute ?? null,
+  }),
+  POP_ERROR: (state) => ({ ...state, error: {}, nextRoute: null }),
+  RESET_REGISTRATION: initialState,
+  SOCIAL_AUTH: (state, { socialAuthObject }: { socialAuthObject: RegistrationObject }) => ({
+    ...state,
+    registrationObject: {
+      ...withoutSocialSignIn(state.registrationObject),
+      ...givenFields(socialAuthObject),
+    },
+    socialAuth: true,
+  }),
+  EMAIL_AUTH: (state) => ({
+    ...state,
+    registrationObject: withoutSocialSignIn(state.registrationObject),
+    socialAuth: false,
+  }),
+});
