@@ -1,0 +1,158 @@
+/** Checks of a person: identity, money laundering, fraud; what is asked of the member for them. */
+
+import { names } from './names';
+
+export const cipVerification = {
+  CIPVerificationGateway: names('IDOLOGY', 'OSCILAR'),
+  CIPVerificationStatus: names('SUCCESS', 'FAIL', 'ERROR'),
+} as const;
+
+export const documentVerification = {
+  DocumentVerificationLogStatus: names('COMPLETED', 'ATTEMPTED'),
+  DocumentVerificationProvider: names('PLAID_IDV', 'VOUCHED_ID'),
+} as const;
+
+export const trust = {
+  KycStatus: names(
+    'NOT_REQUIRED',
+    'PENDING_DOCUMENTS',
+    'MISSING_1099_INFO',
+    'PASS',
+    'PASS_INTERNATIONAL',
+    'SOFT_DECLINE',
+    'HARD_DECLINE',
+    'FAIL',
+  ),
+  AmlStatus: names(
+    'PASS',
+    'PENDING_DOCUMENTS',
+    'INVESTIGATION',
+    'INTERNAL_INVESTIGATION',
+    'REVIEW',
+    'FAIL',
+    'SPOT_CHECK',
+  ),
+  FraudStatus: names('PASS', 'REVIEW', 'PENDING_DOCUMENTS', 'LOCKED', 'FAIL'),
+  UserPermission: names(
+    'DEPOSIT_CASH',
+    'WITHDRAW_CASH',
+    'DEPOSIT_GIFT_CARD_BALANCE',
+    'ADD_FUNDING_SOURCE',
+    'VIEW_GIFT_CARDS',
+    'BUY_GIFT_CARDS',
+    'P2P_RECEIVE',
+    'P2P_SEND',
+    'FLAG_OVERLAPS',
+    'ONLY_SEE_PAUSED_SCREEN',
+    'VIRTUAL_CARD_CREATION',
+    'VIRTUAL_ASA_APPROVALS',
+    'CREATE_BILL_PAYMENT',
+  ),
+  KycEvent: names(
+    'KYC_VELOCITY_LIMIT_REACHED',
+    'KYC_FUNDING_SOURCE_COMPLETED',
+    'KYC_ID_VERIFICATION_REQUESTED',
+    'KYC_SSN_VERIFICATION_REQUESTED',
+    'KYC_EXT_REVIEW_PASSED',
+    'KYC_EXT_REVIEW_SOFT_DECLINE',
+    'KYC_EXT_REVIEW_HARD_DECLINE',
+    'KYC_SEC_EXT_REVIEW_PASSED',
+    'KYC_SEC_EXT_REVIEW_FAILED',
+    'KYC_INT_REVIEW_PASSED',
+    'KYC_INT_REVIEW_FAILED',
+    'KYC_ID_VERIFICATION_PASSED',
+    'KYC_ID_VERIFICATION_FAILED',
+    'KYC_ID_VERIFICATION_COMPLETED',
+    'KYC_PLAID_TOKEN_REQUESTED',
+  ),
+  AmlEvent: names(
+    'AML_MONITOR_ALERT',
+    'AML_OFAC_ALERT',
+    'AML_INVESTIGATION_PASSED',
+    'AML_INVESTIGATION_NEED_DOCUMENTS',
+    'AML_PENDING_DOCUMENTS_REVIEW',
+    'AML_INT_REVIEW_PASSED',
+    'AML_INT_REVIEW_FAILED',
+  ),
+  FraudEvent: names(),
+  VerificationEvent: names('BANK_CARD_VERIFICATION_COMPLETED'),
+  UserTrustStatus: names('PASS', 'REVIEW', 'FAIL', 'PENDING_DOCUMENTS', 'LOCKED'),
+} as const;
+
+export const pendingActions = {
+  PendingActionEvent: {
+    ACCOUNT_RESOLUTION_PENDING_DOCUMENTS: 'ACCOUNT_RESOLUTION_PENDING_DOCUMENTS',
+    BANK_CONNECT_STATUS_CHANGED: 'BANK_CONNECT_STATUS_CHANGED',
+    ACCOUNT_RESOLUTION_REVIEW: 'ACCOUNT_RESOLUTION_REVIEW',
+    ACCOUNT_RESOLUTION_LOCKED: 'ACCOUNT_RESOLUTION_LOCKED',
+    ACCOUNT_RESOLUTION_PASS: 'ACCOUNT_RESOLUTION_PASS',
+    ACCOUNT_RESOLUTION_FAIL: 'ACCOUNT_RESOLUTION_FAIL',
+    KYC_DECLINED: 'KYC_DECLINED',
+    KYC_IN_PROGRESS: 'KYC_IN_PROGRESS',
+    KYC_IN_REVIEW: 'KYC_IN_REVIEW',
+    KYC_PASS: 'KYC_PASS',
+    P2P_FRIEND_PAID_YOU: 'P2P_FRIEND_PAID_YOU',
+    SIX_GIFT_CARDS_TIP: 'SIX_GIFT_CARDS_TIP',
+    GIFT_CARD_PRO_TIP: 'GIFT_CARD_PRO_TIP',
+    BOOST_EXPIRING: 'BOOST_EXPIRING',
+    PARTY_INVITE: 'PARTY_INVITE',
+    RFI_SUBMITTED: 'RFI_SUBMITTED',
+    RFI_ADDITIONAL_INFO: 'RFI_ADDITIONAL_INFO',
+    KYB_PENDING_FORMATION: 'KYB_PENDING_FORMATION',
+    KYB_FAILED: 'KYB_FAILED',
+    KYB_HARD_DECLINE: 'KYB_HARD_DECLINE',
+    KYB_IN_PROGRESS: 'KYB_IN_PROGRESS',
+    KYB_PASS: 'KYB_PASS',
+    KYB_PENDING_DOCUMENTS: 'KYB_PENDING_DOCUMENTS',
+    KYB_REVIEW: 'KYB_REVIEW',
+    KYB_SOFT_DECLINE: 'KYB_SOFT_DECLINE',
+    KYB_SUBMITTED_FOR_APPROVAL: 'KYB_SUBMITTED_FOR_APPROVAL',
+    BANK_UNLINKED_NOT_BY_USER: 'BANK_UNLINKED_NOT_BY_USER',
+    RESERVE_REQUIRED: 'RESERVE_REQUIRED',
+    USER_ADDED_BANK_ACCOUNT: 'User Added Bank Account',
+    USER_PENDING_DOCUMENTS: 'USER_PENDING_DOCUMENTS',
+    PARTY_LIVE: 'PARTY_LIVE',
+  },
+  PendingActionStatus: names('PENDING', 'EXPIRED', 'CLEARED'),
+} as const;
+
+export const pendingUserActions = {
+  PendingUserActionStatus: names('PENDING', 'REVIEW', 'COMPLETED'),
+  PendingUserActionType: names('UPLOAD', 'RE_UPLOAD', 'VERIFY'),
+  PendingUserActionItemType: names('BANK_CARD', 'GOVERNMENT_ID', 'EMAIL'),
+} as const;
+
+export const requestsForInformation = {
+  RfiReasonType: names(
+    'GIFT_CARD_PURCHASE',
+    'VIRTUAL_CARD_PURCHASE',
+    'BANK_ACCOUNT',
+    'BANK_CARD',
+    'USER_VERIFICATION',
+    'BALANCES_AND_TRANSFERS',
+    'MERCHANT_PROCESSING_ACCOUNT',
+  ),
+  RfiQuestionType: names('FREE_FORM_TEXT', 'MULTI_UPLOAD'),
+  RfiStatus: names(
+    'DRAFT',
+    'IN_REVIEW',
+    'PENDING_DOCUMENTS',
+    'REQUIREMENTS_NOT_MET',
+    'EXPIRED',
+    'REQUIREMENTS_MET',
+    'NO_REQUEST_REQUIRED',
+  ),
+  RfiType: names('EXTERNAL', 'INTERNAL'),
+} as const;
+
+export const userVerification = {
+  UserVerificationStatus: names('PENDING', 'FAILED', 'VERIFIED'),
+  UserVerificationVerificationType: names(
+    'BANK_CHARGE',
+    'GOVERNMENT_ID',
+    'PASSPORT',
+    'DRIVER_LICENSE',
+    'SSN',
+    'PREFILL_DATA',
+  ),
+} as const;
