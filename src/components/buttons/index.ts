@@ -2,3 +2,4 @@ export { ButtonSize, CircleButton } from './CircleButton';
 export { LabelButton } from './LabelButton';
 export { MoneyButton } from './MoneyButton';
 export { RoundedButton } from './RoundedButton';
+export { StepperButton } from './StepperButton';

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { platformShadow } from '../primitives/platformShadow';
+import { Button, type ButtonProps } from './Button';
+
+/** A `Button` in the bottom right corner of its parent. */
+export function ButtonFloating(props: ButtonProps) {
+  return (
+    <View style={styles.corner}>
+      <Button {...props} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: {
+    position: 'absolute',
+    bottom: 10,
+    right: 10,
+    borderRadius: 100,
+    ...platformShadow({ color: 'rgba(0, 0, 0, 0.2)', y: 2, radius: 4, elevation: 1 }),
+  },
+});
