@@ -195,6 +195,7 @@ interface SubTitleProps {
 
 function SubTitle({ entries, message, lines, style, lineStyle }: SubTitleProps) {
   const texts = entries.map((entry, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: two entries may read the same
     <Text key={`list-sub-title-${entry}-${index}`}>
       {index > 0 ? ' • ' : ''}
       <Text style={[styles.subTitle, style]}>{entry}</Text>

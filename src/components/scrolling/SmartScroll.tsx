@@ -209,7 +209,9 @@ function useStickyReport(isHeaderOn: boolean, report?: (isVisible: boolean) => v
     return () => clearTimeout(pause);
   }, [isHeaderOn]);
 
-  useEffect(() => report?.(isSticky), [isSticky]);
+  useEffect(() => {
+    report?.(isSticky);
+  }, [isSticky]);
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,40 @@
+import type { ComponentRef, Ref } from 'react';
+import {
+  TextInput as PlatformTextInput,
+  type TextInputProps as PlatformTextInputProps,
+  StyleSheet,
+} from 'react-native';
+
+export type FieldRef = ComponentRef<typeof PlatformTextInput>;
+
+export interface FieldProps extends PlatformTextInputProps {
+  ref?: Ref<FieldRef>;
+}
+
+/** The bare field under every text field of the app. */
+export function Field({ style, ...rest }: FieldProps) {
+  return (
+    <PlatformTextInput
+      underlineColorAndroid="transparent"
+      allowFontScaling={false}
+      style={[styles.field, style]}
+      {...rest}
+    />
+  );
+}
+
+/**
+ * For the touchable row around a field: a press beside the field may lead into it, but the row itself must not
+ * look pressed, and for screen readers and the keyboard only the field is there.
+ */
+export const fieldRow = {
+  activeOpacity: 1,
+  accessible: false,
+  focusable: false,
+  accessibilityRole: 'none',
+} as const;
+
+const styles = StyleSheet.create({
+  // The caret shows where the focus is; the browser's ring would not follow a rounded field.
+  field: { outlineWidth: 0 },
+});

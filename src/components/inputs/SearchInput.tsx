@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { Loader } from '@/components/panels/Loader';
+import { Touchable } from '@/components/primitives/Touchable';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { IS_IOS } from '@/utils/device';
+import { TextInput, type TextInputProps } from './TextInput';
+
+export interface SearchInputProps extends TextInputProps {
+  /** Called 300 ms after the last edit, and once with the empty text when the box first shows. */
+  onSubmit?: (text: string) => void;
+  /** Typing alone never submits. */
+  lazy?: boolean;
+  searching?: boolean;
+}
+
+export function SearchInput({
+  onSubmit,
+  lazy = false,
+  searching = false,
+  placeholder = 'Enter placeholder',
+  ...rest
+}: SearchInputProps) {
+  const [text, setText] = useState('');
+  const [settledText, setSettledText] = useState('');
+
+  useEffect(() => {
+    const pause = setTimeout(() => setSettledText(text), 300);
+    return () => clearTimeout(pause);
+  }, [text]);
+
+  useEffect(() => {
+    if (!lazy) onSubmit?.(settledText);
+  }, [settledText]);
+
+  const submit = () => onSubmit?.(text);
+  return (
+    <View style={styles.pill}>
+      <Touchable accessibilityLabel="Search" hitSlop={10} onPress={submit}>
+        {searching ? (
+          <Loader type="Wave" size={12} color={colors.quarla.functional.black_300} style={styles.loader} />
+        ) : (
+          <Icon type="Feather" name="search" size={24} />
+        )}
+      </Touchable>
+      <TextInput
+        defaultStyle={false}
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={submit}
+        autoFocus
+        clearButtonMode="always"
+        style={styles.field}
+        {...rest}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    justifyContent: 'space-between',
+    height: 40,
+    borderRadius: 50,
+    backgroundColor: colors.quarla.functional.black_500,
+    paddingHorizontal: size.fixed.small,
+  },
+  loader: { width: 24 },
+  field: {
+    ...typo.cardBody3,
+    // An iPhone sets a text field's line height off its centre.
+    ...(IS_IOS && { lineHeight: undefined }),
+    flex: 1,
+    padding: 0,
+    paddingLeft: size.fixed.extraSmall,
+    color: colors.quarla.functional.black_150,
+  },
+});
