@@ -4,6 +4,7 @@ import type { ErrorRecord, NotificationDetails } from './types';
 
 /** A failure found on the phone and described by a client code. */
 export class RozazEzuzodError extends Error {
+  override readonly name = 'RozazEzuzodError';
   readonly user_friendly?: boolean;
   readonly transparent?: boolean;
   readonly notification_details?: NotificationDetails;
@@ -20,6 +21,7 @@ export class RozazEzuzodError extends Error {
 
 /** A REST answer other than 200 and 201. */
 export class FetchError extends Error {
+  override readonly name = 'FetchError';
   readonly status_code: number;
   readonly errorRecord?: ErrorRecord;
 
@@ -38,6 +40,7 @@ export interface ClientErrorOptions {
 
 /** A failure found on the phone and described on the spot. Without options it is logged and never shown. */
 export class ClientError extends Error {
+  override readonly name = 'ClientError';
   readonly user_friendly?: boolean;
   readonly notification_details?: NotificationDetails;
   readonly transparent?: boolean;

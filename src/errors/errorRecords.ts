@@ -11,6 +11,12 @@ export function errorInstanceOf(error: unknown, code: string): boolean {
   return getErrorRecord(error)?.code === code;
 }
 
+/** The HTTP status of a failure: our own errors and the GraphQL client's spell it differently. */
+export function getErrorStatus(error: unknown): number | undefined {
+  const { status_code, statusCode } = error as { status_code?: number; statusCode?: number };
+  return status_code || statusCode;
+}
+
 export function isZeltoRestError(error: unknown): error is FetchError & { errorRecord: ErrorRecord } {
   return error instanceof FetchError && Boolean(error.errorRecord);
 }

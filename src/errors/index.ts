@@ -2,4 +2,4 @@ export { BackendErrorCode } from './backendErrorCode';
 export { ClientErrorCode } from './clientErrorCode';
 export { ClientError, type ClientErrorOptions, FetchError, RozazEzuzodError } from './errorClasses';
 export { getErrorPayloadByCode } from './getErrorPayloadByCode';
-export type { ButtonDestination, ErrorRecord, NotificationButton, NotificationDetails } from './types';
+export type { ErrorRecord, NotificationButton, NotificationDetails } from './types';

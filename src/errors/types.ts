@@ -1,26 +1,8 @@
-import type {
-  NotificationButtonDestinationType,
-  ZeltoNotificationLevel,
-  ZeltoNotificationType,
-} from '@/constants/appEnums';
-import type { DialogButton } from '@/platform/system/types';
+import type { ZeltoNotificationLevel, ZeltoNotificationType } from '@/constants/appEnums';
+import type { AlertButton } from '@/store/records/alerts';
 
-export interface ButtonDestination {
-  type?: NotificationButtonDestinationType;
-  /** A link, a route name ("back" goes back one screen) or the id of a help-centre article. */
-  value: string;
-  routeParams?: object;
-}
-
-export interface NotificationButton {
-  /** Also tells the buttons of one alert apart. */
-  text: string;
-  destination?: ButtonDestination;
-  /** Runs before the destination opens. */
-  onPress?: () => void;
-  /** Only the phone's native dialog reads it. */
-  style?: DialogButton['style'];
-}
+/** Its `onPress` runs before its destination opens; only the phone's native dialog reads its `style`. */
+export type NotificationButton = AlertButton;
 
 /** How a record is shown. The backend sends the plain fields; functions come only from the phone. */
 export interface NotificationDetails {
@@ -33,7 +15,7 @@ export interface NotificationDetails {
   /** In milliseconds. */
   duration?: number;
   transparent?: boolean;
-  buttons?: readonly NotificationButton[];
+  buttons?: NotificationButton[];
   onPress?: () => void;
   dialog_options?: { cancelable?: boolean };
 }

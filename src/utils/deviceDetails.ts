@@ -29,13 +29,12 @@ async function softwareVersion() {
   return `${deviceInfo.readableVersion()}${label ?? ''}`;
 }
 
-/** Rejects only when the phone cannot tell its id or whether it is an emulator. */
-export async function getDevice(extra: Record<string, unknown> = {}): Promise<DeviceDetails> {
-  const details = {
+async function deviceFacts(): Promise<DeviceDetails> {
+  return {
     deviceId: await deviceInfo.uniqueId(),
-    interface: deviceInfo.systemName() === 'Android' ? ('ANDROID' as const) : ('IOS' as const),
+    interface: deviceInfo.systemName() === 'Android' ? 'ANDROID' : 'IOS',
     operationSystem: deviceInfo.systemName(),
-    device: deviceInfo.isTablet() ? ('TABLET' as const) : ('MOBILE' as const),
+    device: deviceInfo.isTablet() ? 'TABLET' : 'MOBILE',
     brand: deviceInfo.brand(),
     model: deviceInfo.model(),
     osVersion: deviceInfo.systemVersion(),
@@ -43,9 +42,13 @@ export async function getDevice(extra: Record<string, unknown> = {}): Promise<De
     ipAddress: await publicIp.v4(IP_TIMEOUT_MS).catch(() => null),
     macAddress: await deviceInfo.macAddress().catch(() => null),
     softwareVersion: await softwareVersion(),
-    ...extra,
-    phoneNumberVerified: undefined,
   };
-  const { phoneNumberVerified, ...result } = details;
-  return result;
+}
+
+/** Rejects only when the phone cannot tell its id or whether it is an emulator. */
+export async function getDevice(extra: Record<string, unknown> = {}): Promise<DeviceDetails> {
+  const { phoneNumberVerified: _, ...details } = { ...(await deviceFacts()), ...extra } as DeviceDetails & {
+    phoneNumberVerified?: unknown;
+  };
+  return details;
 }

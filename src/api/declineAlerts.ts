@@ -1,0 +1,73 @@
+import { BackendErrorCode } from '@/errors';
+import type { DeclineAlert } from '@/store/records/alerts';
+import { createDeclineAlert, dismissDeclineAlert } from '@/store/slices/declineAlert';
+import { store } from '@/store/store';
+
+/** The remedy that the decline sheet offers. Also maps each number back to its name. */
+export const AlertModalErrorActionsEnum = {
+  FUNDING_SOURCE_CHANGE: 0,
+  RETRY: 1,
+  OTHER: 2,
+  0: 'FUNDING_SOURCE_CHANGE',
+  1: 'RETRY',
+  2: 'OTHER',
+} as const;
+
+export const AlertModalErrorCodesEnum = {
+  DECLINED: BackendErrorCode.BankCard.DECLINED,
+  PAYMENT_DECLINED: BackendErrorCode.PaymentGateway.PAYMENT_DECLINED,
+  INSUFFICIENT_FUNDS: BackendErrorCode.BankCard.INSUFFICIENT_FUNDS,
+  REQUEST_TIMED_OUT: BackendErrorCode.Generic.REQUEST_TIMED_OUT,
+  UNABLE_TO_GET_STOCK: 'M-0006',
+} as const;
+
+const { FUNDING_SOURCE_CHANGE, RETRY, OTHER } = AlertModalErrorActionsEnum;
+
+const declineAlerts: DeclineAlert[] = [
+  {
+    action: FUNDING_SOURCE_CHANGE,
+    code: AlertModalErrorCodesEnum.DECLINED,
+    title: 'Your bank declined this transaction',
+    message: 'Contact your bank to resolve or switch your funding source to complete this transaction.',
+  },
+  {
+    action: FUNDING_SOURCE_CHANGE,
+    code: AlertModalErrorCodesEnum.PAYMENT_DECLINED,
+    title: 'Transaction declined by payment processor',
+    message: 'Switch your funding source to continue this transaction.',
+  },
+  {
+    action: FUNDING_SOURCE_CHANGE,
+    code: AlertModalErrorCodesEnum.INSUFFICIENT_FUNDS,
+    title: "We can't complete this transaction",
+    message:
+      'This funding source has insufficient funds. Switch your funding source to complete this transaction.',
+  },
+  {
+    action: RETRY,
+    code: AlertModalErrorCodesEnum.REQUEST_TIMED_OUT,
+    title: "We couldn't complete this transaction",
+    message:
+      "We're having trouble connecting with this vendor. Please try again or contact support if the problem continues.",
+  },
+  {
+    action: OTHER,
+    code: AlertModalErrorCodesEnum.UNABLE_TO_GET_STOCK,
+    title: 'Out of stock',
+    message:
+      "We're working to get Uber gift cards back as soon as possible. Opt in to push notifications and we'll let you know when they're back!",
+  },
+];
+
+/** The backend codes that a member can act on: they raise the decline sheet instead of a banner. */
+export const AlertModalErrors: ReadonlyMap<string, DeclineAlert> = new Map(
+  declineAlerts.map((alert) => [alert.code, alert]),
+);
+
+export function showDeclineAlert(alert: DeclineAlert): void {
+  store.dispatch(createDeclineAlert(alert));
+}
+
+export function removeDeclineAlert(): void {
+  store.dispatch(dismissDeclineAlert());
+}

@@ -1,0 +1,119 @@
+import {
+  defaultDataIdFromObject,
+  type FieldPolicy,
+  InMemoryCache,
+  type TypePolicy,
+} from '@apollo/client/cache';
+
+/** These records share one identity for each id value, whatever their type is called. */
+const bareIds: Record<string, string> = {
+  Merchant: 'merchantId',
+  Offer: 'offerId',
+  MerchantCategory: 'categoryId',
+  HasContactEdge: 'hash',
+  Post: 'postId',
+  PrivatePost: 'postId',
+  RewardPost: 'postId',
+};
+
+/** A record that was fetched without its id stays inside its parent; by itself the cache would throw. */
+const keyedBy = (field: string): TypePolicy => ({
+  keyFields: (record) => (field in record ? [field] : false),
+});
+
+interface Page {
+  offset?: number;
+  limit?: number;
+  first?: number;
+}
+
+/**
+ * One list that grows page by page. A page replaces its own stretch; a short one is the last, so what stood
+ * behind it is gone. Rows shift while a member pages on: `idField` keeps one from showing twice.
+ */
+function offsetPages(keyArgs: string[] | false, idField?: string): FieldPolicy {
+  return {
+    keyArgs,
+    merge(existing = [], incoming, { args, canRead, readField }) {
+      const { offset = 0, limit, first } = (args ?? {}) as Page;
+      const size = limit ?? first ?? Number.POSITIVE_INFINITY;
+      const held = existing.filter(canRead);
+      const behind = incoming.length < size ? [] : held.slice(offset + incoming.length);
+      const rows = [...held.slice(0, offset), ...incoming, ...behind];
+      if (!idField) return rows;
+      const ids = rows.map((row) => readField(idField, row));
+      return rows.filter((_, index) => ids.indexOf(ids[index]) === index);
+    },
+  };
+}
+
+const replaced: FieldPolicy = { merge: false };
+
+const emptySeats = { __typename: 'GetNetworkSeatsStartingFromPayload', seats: [] };
+
+/** Every answer is appended, whatever was asked: the network list evicts the field when it starts anew. */
+const networkSeats: FieldPolicy = {
+  keyArgs: false,
+  merge: (existing = emptySeats, incoming) => ({
+    ...incoming,
+    seats: [...existing.seats, ...incoming.seats],
+  }),
+};
+
+const monthlyLists = [
+  'userPurchases',
+  'cashbacks',
+  'deposits',
+  'cashBalanceDeposits',
+  'withdraws',
+  'p2pTransactions',
+] as const;
+
+type MonthlyPayload = Partial<Record<(typeof monthlyLists)[number], readonly unknown[]>>;
+
+/** The months loaded so far, followed by one more. Entries are not compared. */
+export function getMonthlyMergedData(cached: MonthlyPayload, incoming: MonthlyPayload) {
+  const lists = monthlyLists.map((name) => [name, [...(cached[name] ?? []), ...(incoming[name] ?? [])]]);
+  return { __typename: 'GetMonthlyTransactionsPayload', id: 'monthlyData', ...Object.fromEntries(lists) };
+}
+
+const monthlyTransactions: FieldPolicy = {
+  keyArgs: false,
+  merge: (existing = {}, incoming, { variables }) =>
+    variables?.refetch === true ? incoming : getMonthlyMergedData(existing, incoming),
+};
+
+export const createCache = () =>
+  new InMemoryCache({
+    possibleTypes: { Post: ['RewardPost', 'PrivatePost'] },
+    dataIdFromObject(record, context) {
+      const idField = bareIds[record.__typename ?? ''];
+      if (!idField) return defaultDataIdFromObject(record, context);
+      return record[idField] ? String(record[idField]) : undefined;
+    },
+    typePolicies: {
+      User: {
+        ...keyedBy('userId'),
+        fields: {
+          followers: offsetPages(['orderBy', 'filter']),
+          following: offsetPages(['orderBy', 'filter']),
+          posts: offsetPages(false),
+          blockedUsers: replaced,
+        },
+      },
+      Account: keyedBy('accountId'),
+      UserPurchase: keyedBy('purchaseId'),
+      GiftCard: keyedBy('giftCardId'),
+      FavoriteMerchant: keyedBy('merchantId'),
+      Merchant: { fields: { offerByActiveOffer: replaced } },
+      Query: {
+        fields: {
+          getAccountTransactionHistory: replaced,
+          getActiveZeltoCards: offsetPages(['type'], 'purchaseId'),
+          getInactiveZeltoCards: offsetPages(['type'], 'purchaseId'),
+          getNetworkSeatsStartingFrom: networkSeats,
+          getMonthlyTransactions: monthlyTransactions,
+        },
+      },
+    },
+  });

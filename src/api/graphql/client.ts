@@ -1,0 +1,101 @@
+// Both transports rely on the fetch that this module puts in place.
+import '../rest';
+import { ApolloClient } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/link';
+import { SetContextLink } from '@apollo/client/link/context';
+import { ErrorLink } from '@apollo/client/link/error';
+import { BaseHttpLink } from '@apollo/client/link/http';
+import { RetryLink } from '@apollo/client/link/retry';
+import { LOCAL_APP_VERSION } from '@/constants/appConstants';
+import { settings } from '@/constants/settings';
+import { getErrorStatus } from '@/errors/errorRecords';
+import { getAttributionDataHeaders } from '../marketingAttribution';
+import { currentSession } from '../sessionState';
+import { getToken } from '../tokens';
+import { createCache } from './cache';
+import { socialContext } from './graphql';
+import { loggingFetch } from './loggingFetch';
+import { reportFailure } from './reportFailure';
+import { TokenLink } from './tokenLink';
+import { tracingHeaders } from './tracing';
+
+declare module '@apollo/client' {
+  interface DefaultContext {
+    clientName?: string;
+    /** Asks the server not to log the request. */
+    shouldOmitLogging?: boolean;
+    /** The session in which the operation was started. */
+    session?: number;
+  }
+}
+
+/** A lost answer does not mean that no money moved, so these are never sent twice. */
+const moneyMoving = [
+  'withdrawMoney',
+  'purchaseGiftCard',
+  'moveSeat',
+  'moveSeatByReferralCode',
+  'depositCashBalance',
+  'purchaseVirtualCard',
+];
+
+const neverRetried = [400, 401, 403, 404, 422];
+
+function isRetried(error: unknown, { operationName }: ApolloLink.Operation): boolean {
+  const status = getErrorStatus(error);
+  if (!status || (status >= 200 && status < 300)) return false;
+  return !neverRetried.includes(status) && !moneyMoving.includes(operationName ?? '');
+}
+
+const traced = new ApolloLink((operation, forward) => {
+  operation.setContext(({ headers }) => ({
+    session: currentSession(),
+    headers: { ...headers, ...tracingHeaders(operation) },
+  }));
+  return forward(operation);
+});
+
+const retried = new RetryLink({
+  delay: { initial: 3000, max: 45_000, jitter: true },
+  attempts: { max: 5, retryIf: isRetried },
+});
+
+const authorised = new SetContextLink(async ({ headers, session, shouldOmitLogging }) => {
+  const token = await getToken();
+  // It waited for a token that now belongs to another member or account.
+  if (session !== currentSession()) throw new Error('The session of this request is over.');
+  return {
+    headers: {
+      ...headers,
+      Authorization: `Bearer ${token}`,
+      'app-version': LOCAL_APP_VERSION,
+      ...(shouldOmitLogging && { 'omit-logging': 'true' }),
+    },
+  };
+});
+
+const attributed = new SetContextLink(({ headers }) => ({
+  headers: { ...headers, ...getAttributionDataHeaders() },
+}));
+
+const services = ApolloLink.split(
+  (operation) => operation.getContext().clientName === socialContext.clientName,
+  new BaseHttpLink({ uri: `${settings.socialHost}/api/v1/graphql` }),
+  new BaseHttpLink({ uri: `${settings.apiHost}/api/v2/graphql`, fetch: loggingFetch }),
+);
+
+/** The app's one GraphQL client. The order of its links is the order in which a request passes them. */
+export const graphqlClient = new ApolloClient({
+  cache: createCache(),
+  link: ApolloLink.from([
+    traced,
+    new TokenLink(),
+    retried,
+    authorised,
+    attributed,
+    new ErrorLink(reportFailure),
+    services,
+  ]),
+});
+
+export default graphqlClient;

@@ -1,0 +1,61 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import type { ErrorLink } from '@apollo/client/link/error';
+import { getErrorStatus } from '@/errors/errorRecords';
+import { attribution } from '@/platform/attribution';
+import { getGraphQLError } from '../graphqlErrors';
+import { logError } from '../logger';
+import { type ParseErrorOptions, parseError } from '../parseError';
+import { forceLogout } from '../sessionState';
+import { getToken } from '../tokens';
+
+const fileName = 'graphql/client';
+
+const copiedOptions = [
+  'showNotification',
+  'notificationOptions',
+  'forcedError',
+  'forcedErrorCode',
+  'fallbackError',
+  'fallbackErrorCode',
+] as const;
+
+/**
+ * Says how a failure of this one operation is reported. The options travel among the variables; no document
+ * declares them, so they never leave the phone.
+ */
+export const withErrorOptions = <Variables extends object>(variables: Variables, error: ParseErrorOptions) =>
+  ({ ...variables, error }) as Variables;
+
+export function getParseErrorOptions(options: ParseErrorOptions = {}): ParseErrorOptions | undefined {
+  try {
+    const given = copiedOptions.filter((name) => options[name] !== undefined && options[name] !== null);
+    return {
+      loggerDetails: options.loggerDetails ?? { fileName, functionName: 'onError' },
+      ...Object.fromEntries(given.map((name) => [name, options[name]])),
+    };
+  } catch (failure) {
+    logError(failure, { fileName, functionName: 'getParseErrorOptions' });
+    return undefined;
+  }
+}
+
+function actOnStatus(status: number | undefined, session?: number) {
+  if (status === 498) void getToken();
+  if ((status === 401 || status === 403) && forceLogout(session)) {
+    attribution
+      .logout()
+      .catch((failure) => logError(failure, { fileName, functionName: 'errorHandlerLink' }));
+  }
+}
+
+/** Hears of every failed attempt, repeated ones included, and of every answer that carries errors. */
+export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOptions): void {
+  try {
+    const isAnswer = CombinedGraphQLErrors.is(error);
+    const reported = isAnswer ? getGraphQLError(error) : error;
+    if (reported) parseError(reported, getParseErrorOptions(operation.variables.error));
+    if (!isAnswer) actOnStatus(getErrorStatus(error), operation.getContext().session);
+  } catch (failure) {
+    logError(failure, { fileName, functionName: 'errorHandlerLink' });
+  }
+}

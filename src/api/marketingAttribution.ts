@@ -1,0 +1,120 @@
+import dayjs, { type ManipulateType } from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { asyncStore } from '@/platform/asyncStore';
+import { logError } from './logger';
+
+dayjs.extend(customParseFormat);
+
+/** Which campaign and which affiliate click brought the member in. */
+export interface AttributionInfo {
+  utm_campaign?: unknown;
+  utm_source?: unknown;
+  utm_medium?: unknown;
+  /** Local time. */
+  receivedDateTime?: string;
+  /** A number and a unit of the date library, such as "7d". */
+  expires?: string;
+  impact_click_id?: unknown;
+}
+
+type LinkParams = Record<string, unknown>;
+
+const STORAGE_KEY = 'attribution-info';
+const RECEIVED_PATTERN = 'MM/DD/YYYY hh:mm:ss a';
+const IMPACT_PARTNER = 'a_impact_radius';
+
+let info: AttributionInfo = {};
+
+function store(next: AttributionInfo) {
+  info = next;
+  asyncStore.set(STORAGE_KEY, JSON.stringify(next)).catch((failure) => {
+    logError(`Error storing attribution-info. Error: ${failure}`);
+  });
+}
+
+export async function loadAttributionInfo(): Promise<void> {
+  try {
+    const stored = await asyncStore.get(STORAGE_KEY);
+    if (stored) info = JSON.parse(stored);
+  } catch (failure) {
+    logError(`Error loading attribution-info from storage. Error: ${failure}`);
+  }
+}
+
+function extractAttributionInfo(params: LinkParams): AttributionInfo | undefined {
+  const campaign = {
+    utm_campaign: params.utm_campaign || params['~campaign'],
+    utm_source: params.utm_source || params['~channel'],
+    utm_medium: params.utm_medium || params['~feature'],
+  };
+  const hasCampaign = Object.values(campaign).some(Boolean);
+  const partner = params.$3p;
+  if (!hasCampaign && !partner) return undefined;
+  return {
+    ...(hasCampaign && {
+      ...campaign,
+      receivedDateTime: dayjs().format(RECEIVED_PATTERN),
+      expires: String(params.expires || '7d'),
+    }),
+    ...(partner === IMPACT_PARTNER && { impact_click_id: params['~click_id'] }),
+  };
+}
+
+/** Replaces the stored record whole: what the new link does not carry is gone. */
+export function extractAndStoreAttributionInfo(params: LinkParams = {}): void {
+  try {
+    const extracted = extractAttributionInfo(params);
+    if (extracted) store(extracted);
+  } catch (failure) {
+    logError(`Error extracting attribution info from params. Error: ${failure}`);
+  }
+}
+
+function hasExpired({ expires, receivedDateTime }: AttributionInfo): boolean {
+  if (!expires) return false;
+  const [, amount, unit] = /(\d+)(.*)/.exec(expires) ?? [];
+  if (!amount) {
+    logError(`Error checking if attribution info is expired. Error: no number in "${expires}"`);
+    return false;
+  }
+  const received = dayjs(receivedDateTime, RECEIVED_PATTERN);
+  return dayjs().isAfter(received.add(Number(amount), unit?.trim() as ManipulateType));
+}
+
+const filled = (fields: Record<string, unknown>) =>
+  Object.entries(fields).filter(([, value]) => value !== undefined && value !== null && value !== '');
+
+/**
+ * Links bring any text, and one illegal character would make every request of the app fail. So a header carries
+ * what is not printable ASCII percent-encoded; what is stored stays as it came.
+ */
+function headerValue(value: unknown): string {
+  const text = Array.isArray(value) ? value.join(',') : String(value);
+  const whole = text.replace(/[\ud800-\udfff]/gu, '\ufffd');
+  return whole.replace(/[^\x20-\x7e]+/g, encodeURIComponent);
+}
+
+/** Expired campaigns are still sent, until `getAttributionData` finds them. */
+export function getAttributionDataHeaders(): Record<string, string> {
+  const headers = filled({
+    'utm-campaign': info.utm_campaign,
+    'utm-source': info.utm_source,
+    'utm-medium': info.utm_medium,
+    'impact-click-id': info.impact_click_id,
+  });
+  return Object.fromEntries(headers.map(([name, value]) => [name, headerValue(value)]));
+}
+
+/** The same facts as event properties; nothing when no link ever brought any. */
+export function getAttributionData(): Record<string, unknown> | undefined {
+  if (Object.keys(info).length === 0) return undefined;
+  if (hasExpired(info)) store(info.impact_click_id ? { impact_click_id: info.impact_click_id } : {});
+  return Object.fromEntries(
+    filled({
+      utmCampaign: info.utm_campaign,
+      utmSource: info.utm_source,
+      utmMedium: info.utm_medium,
+      ImpactClickId: info.impact_click_id,
+    }),
+  );
+}

@@ -1,0 +1,121 @@
+import { AlertType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { ClientErrorCode, type ErrorRecord, type NotificationDetails, RozazEzuzodError } from '@/errors';
+import { getErrorRecord, getErrorStatus, isZeltoRestError } from '@/errors/errorRecords';
+import { NavigationService } from '@/navigation/NavigationService';
+import { system } from '@/platform/system';
+import { resolveAlertButtonOnPress, showAlert } from './alerts';
+import { AlertModalErrors, showDeclineAlert } from './declineAlerts';
+import { type LoggerDetails, logError } from './logger';
+
+export interface ParseErrorOptions {
+  loggerDetails?: LoggerDetails;
+  /** Whether the member is told at all. Wins over the field of the same name in `notificationOptions`. */
+  showNotification?: boolean;
+  /** Stands in wherever the shown record says nothing itself. */
+  notificationOptions?: NotificationDetails & { showNotification?: boolean; delayAlertMs?: number };
+  /** Shown whatever the error carries. */
+  forcedError?: ErrorRecord;
+  forcedErrorCode?: ClientErrorCode;
+  /** Shown when the error carries nothing for the member's eyes. */
+  fallbackError?: ErrorRecord;
+  fallbackErrorCode?: ClientErrorCode;
+}
+
+const REFRESH_NEEDED = 498;
+
+function getFallbackErrorByStatusCode(status: number): ErrorRecord {
+  if (status === 408) return new RozazEzuzodError(ClientErrorCode.Network.REQUEST_TIMEOUT);
+  if (status === 429) return new RozazEzuzodError(ClientErrorCode.Generic.TOO_MANY_ATTEMPTS);
+  return new RozazEzuzodError(ClientErrorCode.Network.NETWORK_ERROR);
+}
+
+/** The first that applies wins. A failure without any answer, such as a dead network, has nothing to show. */
+function resolveErrorRecord(error: unknown, options: ParseErrorOptions): ErrorRecord | undefined {
+  if (options.forcedError) return options.forcedError;
+  if (options.forcedErrorCode) return new RozazEzuzodError(options.forcedErrorCode);
+  const own = getErrorRecord(error);
+  if (own?.user_friendly) return own;
+  if (options.fallbackError) return options.fallbackError;
+  if (options.fallbackErrorCode) return new RozazEzuzodError(options.fallbackErrorCode);
+  if (isZeltoRestError(error)) return new RozazEzuzodError(ClientErrorCode.Network.RESPONSE_FALLBACK_ERROR);
+  const status = getErrorStatus(error);
+  return status ? getFallbackErrorByStatusCode(status) : own;
+}
+
+function showErrorAlert({ message }: ErrorRecord, details: NotificationDetails) {
+  showAlert({
+    level: details.level ?? ZeltoNotificationLevel.WARNING,
+    title: details.title,
+    message,
+    onPress: details.onPress,
+    manualDismiss: details.manual_dismiss,
+    autoDismiss: details.auto_dismiss,
+    duration: details.duration,
+    buttons: details.buttons,
+    isTransparent: details.transparent === true,
+  });
+}
+
+function showFullscreenErrorAlert({ message }: ErrorRecord, details: NotificationDetails) {
+  void NavigationService.navigate('FullscreenAlert', {
+    level: details.level ?? ZeltoNotificationLevel.WARNING,
+    title: details.title,
+    message,
+    dismissText: details.dismiss_text,
+    buttons: details.buttons,
+  });
+}
+
+function showAlertDialog({ message }: ErrorRecord, details: NotificationDetails) {
+  const buttons = (details.buttons ?? []).map(({ text, style, onPress, destination }) => ({
+    text,
+    style,
+    onPress: resolveAlertButtonOnPress(onPress, destination),
+  }));
+  system.dialog(details.title, message, buttons, details.dialog_options);
+}
+
+/** What the record says itself wins, field by field; the backend writes null for what it leaves out. */
+function mergeDetails(own: NotificationDetails = {}, options: ParseErrorOptions['notificationOptions'] = {}) {
+  const { showNotification, delayAlertMs, ...defaults } = options;
+  const said = Object.entries(own).filter(([, value]) => value !== undefined && value !== null);
+  return { ...defaults, ...Object.fromEntries(said) } as NotificationDetails;
+}
+
+function showErrorNotification(
+  record: ErrorRecord | undefined,
+  options: ParseErrorOptions['notificationOptions'],
+) {
+  if (record?.user_friendly !== true || record.status_code === REFRESH_NEEDED) return;
+  const decline = record.code && AlertModalErrors.get(record.code);
+  if (decline) {
+    showDeclineAlert(decline);
+    return;
+  }
+  const details = mergeDetails(record.notification_details, options);
+  if (details.type === AlertType.FULLSCREEN_ALERT) showFullscreenErrorAlert(record, details);
+  else if (details.type === AlertType.ALERT_DIALOG) showAlertDialog(record, details);
+  else showErrorAlert(record, details);
+}
+
+function guarded(work: () => void) {
+  try {
+    work();
+  } catch (failure) {
+    logError(`Error handling error! Error: ${failure}`);
+  }
+}
+
+/** Where every caught failure goes: into the log, and in front of the member when it is meant for them. */
+export function parseError(error: unknown, options: ParseErrorOptions = {}): void {
+  guarded(() => {
+    const { notificationOptions } = options;
+    const isShown = options.showNotification ?? notificationOptions?.showNotification ?? true;
+    logError(error, options.loggerDetails);
+    const record = resolveErrorRecord(error, options);
+    if (!isShown) return;
+    const show = () => showErrorNotification(record, notificationOptions);
+    if (notificationOptions?.delayAlertMs) setTimeout(() => guarded(show), notificationOptions.delayAlertMs);
+    else show();
+  });
+}

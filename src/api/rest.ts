@@ -1,0 +1,56 @@
+import { FetchError } from '@/errors';
+import { delay } from '@/utils/dates';
+import { getAttributionDataHeaders } from './marketingAttribution';
+
+const platformFetch = globalThis.fetch;
+
+/**
+ * Outside SDKs come through here too, with headers of every form. Each request gets a record of its own: a
+ * caller may use its options again, and one request's authorisation must not reach the next.
+ */
+function withAttribution(input: RequestInfo | URL, init: RequestInit): RequestInit {
+  const ownHeaders = input instanceof Request ? input.headers : undefined;
+  const headers = new Headers(init.headers ?? ownHeaders);
+  for (const [name, value] of Object.entries(getAttributionDataHeaders())) headers.set(name, value);
+  return { ...init, headers };
+}
+
+/**
+ * The global fetch of the whole app: every answer but 200 and 201 is a `FetchError`. Without an answer the
+ * platform's own error passes through.
+ */
+export const patchedFetch: typeof fetch = async (input, init) => {
+  const response = await platformFetch(input, init && withAttribution(input, init));
+  if (response.status === 200 || response.status === 201) return response;
+  const body = await response.json().catch(() => undefined);
+  const message = body?.msg || body?.errorRecord?.message || body?.message;
+  throw new FetchError(response.status, message, body?.errorRecord);
+};
+
+globalThis.fetch = patchedFetch;
+
+const neverRetried = [400, 401, 403, 404, 422, 429];
+const LONGEST_WAIT_MS = 30_000;
+
+/** The wait grows with each retry; the random part keeps phones from coming back all at once. */
+const waitBeforeRetry = (retriesMade: number) =>
+  Math.min((2 ** retriesMade + Math.random()) * 1000, LONGEST_WAIT_MS);
+
+/** A REST call that repeats itself, POST included, while the server fails. */
+export async function fetchRest(
+  url: string,
+  options?: RequestInit,
+  retryLimit = 3,
+  retriesMade = 0,
+): Promise<Response> {
+  try {
+    return await fetch(url, options);
+  } catch (failure) {
+    const status = failure instanceof FetchError ? failure.status_code : undefined;
+    if (!status || neverRetried.includes(status) || retriesMade >= retryLimit) throw failure;
+  }
+  await delay(waitBeforeRetry(retriesMade));
+  return fetchRest(url, options, retryLimit, retriesMade + 1);
+}
+
+export default fetchRest;

@@ -1,0 +1,36 @@
+import { NavigationService } from '@/navigation/NavigationService';
+
+let session = 0;
+let logoutsRunning = 0;
+
+/**
+ * A number for the stored pair of tokens. Whoever waits for an answer compares it before and after: work that
+ * was started for one member or account must not land in the next one's session.
+ */
+export const currentSession = (): number => session;
+
+export function startNewSession(): void {
+  session += 1;
+}
+
+export const isLoggingOut = (): boolean => logoutsRunning > 0;
+
+/** Every logout runs in here. Its own requests may be refused, which must not start another logout. */
+export async function whileLoggingOut<T>(logout: () => Promise<T>): Promise<T> {
+  logoutsRunning += 1;
+  try {
+    return await logout();
+  } finally {
+    logoutsRunning -= 1;
+  }
+}
+
+/**
+ * The backend refused the session. Does nothing while a logout runs, or when the refused request belongs to a
+ * session that is over. Answers whether the session was ended.
+ */
+export function forceLogout(refusedSession = session): boolean {
+  if (isLoggingOut() || refusedSession !== session) return false;
+  void NavigationService.throttledReset('AuthCheck', { logout: true });
+  return true;
+}

@@ -1,0 +1,159 @@
+import { AlertType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { settings } from '@/constants/settings';
+import { ClientError, FetchError } from '@/errors';
+import { secureStore } from '@/platform/secureStore';
+import { syncStore } from '@/platform/syncStore';
+import { appClientAuthorization } from './appClient';
+import { logDebug, logError } from './logger';
+import { parseError } from './parseError';
+import { failureJson } from './redact';
+import fetchRest from './rest';
+import { currentSession, forceLogout, startNewSession } from './sessionState';
+
+const ACCESS_TOKEN_KEY = 'zeltoAccessToken';
+const KEYCHAIN_SERVICE = 'ZeltoAuth';
+const KEYCHAIN_USER = 'ZELTOREFRESH';
+
+/** A token this close to its end could run out on its way to the server. */
+const SECONDS_TO_SPARE = 30;
+
+export const getAccessToken = (): string | null => syncStore.get(ACCESS_TOKEN_KEY);
+
+export function saveAccessToken(accessToken: string | null | undefined): void {
+  if (!accessToken) return;
+  logDebug('Success Fetching access Token');
+  syncStore.set(ACCESS_TOKEN_KEY, accessToken);
+}
+
+/** The ordinary logout removes it too; `resetToken` alone does not. */
+export function removeAccessToken(): void {
+  syncStore.remove(ACCESS_TOKEN_KEY);
+}
+
+/** Null also when the keychain could not be read, as on a locked phone. `isRefreshTokenMissing` tells. */
+export async function getRefreshToken(): Promise<string | null> {
+  let failure: unknown;
+  try {
+    const entry = await secureStore.get(KEYCHAIN_SERVICE);
+    if (entry) return entry.password;
+  } catch (error) {
+    failure = error;
+  }
+  logError(`Error getting Token: no token in keychain/keystore${failure ? failureJson(failure) : ''}`);
+  return null;
+}
+
+/** True only when the keychain was read and holds no token: then, and only then, nobody is signed in. */
+export async function isRefreshTokenMissing(): Promise<boolean> {
+  try {
+    return (await secureStore.get(KEYCHAIN_SERVICE)) === null;
+  } catch {
+    return false;
+  }
+}
+
+export async function resetToken(): Promise<void> {
+  startNewSession();
+  try {
+    await secureStore.remove(KEYCHAIN_SERVICE);
+  } catch (failure) {
+    logError(`Reset Token Error: ${failureJson(failure)}`);
+  }
+}
+
+export async function saveToken(refreshToken: string, accessToken: string): Promise<void> {
+  startNewSession();
+  try {
+    syncStore.set(ACCESS_TOKEN_KEY, accessToken);
+    await secureStore.set(KEYCHAIN_SERVICE, KEYCHAIN_USER, refreshToken);
+  } catch (failure) {
+    logError(`Error Saving Token: ${failureJson(failure)}`);
+  }
+}
+
+function expiryOf(accessToken: string): unknown {
+  const payload = accessToken.split('.')[1] ?? '';
+  const base64 = payload.replace(/-/g, '+').replace(/_/g, '/');
+  return JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '='))).exp;
+}
+
+export function isTokenValid(accessToken = getAccessToken()): boolean {
+  if (!accessToken) return false;
+  try {
+    const expiry = expiryOf(accessToken);
+    return typeof expiry === 'number' && expiry - SECONDS_TO_SPARE > Date.now() / 1000;
+  } catch {
+    return false;
+  }
+}
+
+/** The member signed in elsewhere, or the backend withdrew the session. */
+async function endSession(refusedSession: number, failure: FetchError) {
+  if (!forceLogout(refusedSession)) return;
+  removeAccessToken();
+  await resetToken();
+  parseError(failure, {
+    fallbackError: new ClientError(
+      'We noticed a login on your account from a different device. For security reasons, we logged you out',
+      { user_friendly: true },
+    ),
+    notificationOptions: {
+      title: 'You’ve been logged out',
+      type: AlertType.ALERT,
+      level: ZeltoNotificationLevel.INFO,
+    },
+    showNotification: true,
+  });
+}
+
+/** One refresh request. Resolves to nothing when it failed; rejects only without a refresh token. */
+export async function fetchAccessToken(): Promise<Response | undefined> {
+  const session = currentSession();
+  const refreshToken = await getRefreshToken();
+  if (!refreshToken) {
+    logError('Missing Refresh token');
+    throw new Error('Missing Refresh token');
+  }
+  try {
+    return await fetchRest(`${settings.apiHost}/api/v2/app-client/token/refresh`, {
+      method: 'POST',
+      cache: 'no-cache',
+      headers: { Authorization: appClientAuthorization(), 'Content-Type': 'application/json' },
+      body: JSON.stringify({ refreshToken }),
+    });
+  } catch (failure) {
+    logError(`Error Fetching Token: ${failureJson(failure)}`);
+    if (failure instanceof FetchError && failure.status_code === 401) await endSession(session, failure);
+    return undefined;
+  }
+}
+
+async function refreshAccessToken(session: number): Promise<string | null> {
+  const response = await fetchAccessToken();
+  const accessToken = (await response?.json())?.accessToken;
+  // A sign-in, a logout or a change of account may have come first: the answer then belongs to nobody.
+  if (!accessToken || session !== currentSession()) return null;
+  saveAccessToken(accessToken);
+  return accessToken;
+}
+
+let pending: { session: number; token: Promise<string | null> } | undefined;
+
+/** A usable access token, or null. Never rejects; callers that come during a refresh share it. */
+export async function getToken(): Promise<string | null> {
+  try {
+    const stored = getAccessToken();
+    if (stored && isTokenValid(stored)) return stored;
+    const session = currentSession();
+    if (pending?.session !== session) {
+      const token = refreshAccessToken(session).finally(() => {
+        if (pending?.token === token) pending = undefined;
+      });
+      pending = { session, token };
+    }
+    return await pending.token;
+  } catch {
+    // `fetchAccessToken` has logged why.
+    return null;
+  }
+}
