@@ -57,9 +57,11 @@ export const system: System = {
       destructive: style === 'destructive',
     }));
     const backdrop = options?.cancelable ? '' : undefined;
-    ask({ facility: 'dialog', title, text: message, choices, backdrop, unattended: '' }).then((answer) =>
-      buttons.find(({ text }) => text === answer)?.onPress?.(),
-    );
+    ask({ facility: 'dialog', title, text: message, choices, backdrop, unattended: '' }).then((answer) => {
+      const pressed = buttons.find(({ text }) => text === answer);
+      if (pressed) pressed.onPress?.();
+      else options?.onDismiss?.();
+    });
   },
   onAppState: (handler) => onOutside('appState', ({ state }) => handler(state)),
   onHardwareBack(handler) {

@@ -16,7 +16,7 @@ export interface System {
     title: string | undefined,
     message: string | undefined,
     buttons?: DialogButton[],
-    options?: { cancelable?: boolean },
+    options?: { cancelable?: boolean; onDismiss?: () => void },
   ): void;
   onAppState(handler: (state: 'active' | 'background' | 'inactive') => void): () => void;
   /** Android's back button; the handler answers whether it took the press. */

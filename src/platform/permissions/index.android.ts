@@ -1,0 +1,55 @@
+import * as Notifications from 'expo-notifications';
+import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from 'react-native';
+import { stateOf } from './answer';
+import type { Permission, PermissionState, Permissions } from './types';
+
+const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+
+const own: Partial<Record<Permission, AndroidPermission>> = {
+  'android.fineLocation': PERMISSIONS.ACCESS_FINE_LOCATION,
+  'android.backgroundLocation': PERMISSIONS.ACCESS_BACKGROUND_LOCATION,
+  'android.readContacts': PERMISSIONS.READ_CONTACTS,
+  'android.readCalendar': PERMISSIONS.READ_CALENDAR,
+  'android.writeCalendar': PERMISSIONS.WRITE_CALENDAR,
+  'android.camera': PERMISSIONS.CAMERA,
+};
+
+/** Before Android 10 the location permission covered the background. */
+const FIRST_WITH_BACKGROUND_LOCATION = 29;
+
+const states: Record<string, PermissionState> = {
+  [RESULTS.GRANTED]: 'granted',
+  [RESULTS.DENIED]: 'denied',
+  [RESULTS.NEVER_ASK_AGAIN]: 'blocked',
+};
+
+function onThisPhone(permission: Permission): AndroidPermission | undefined {
+  const isMissing =
+    permission === 'android.backgroundLocation' && Number(Platform.Version) < FIRST_WITH_BACKGROUND_LOCATION;
+  return isMissing ? undefined : own[permission];
+}
+
+export const permissions: Permissions = {
+  async check(permission) {
+    const name = onThisPhone(permission);
+    if (!name) return 'unavailable';
+    return (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
+  },
+  async request(permission) {
+    const name = onThisPhone(permission);
+    return name ? (states[await PermissionsAndroid.request(name)] ?? 'denied') : 'unavailable';
+  },
+  async requestMany(permissions) {
+    const given = await PermissionsAndroid.requestMultiple(
+      permissions.flatMap((one) => onThisPhone(one) ?? []),
+    );
+    const answers: Partial<Record<Permission, PermissionState>> = {};
+    for (const permission of permissions) {
+      const name = onThisPhone(permission);
+      answers[permission] = name ? (states[given[name]] ?? 'denied') : 'unavailable';
+    }
+    return answers;
+  },
+  checkNotifications: async () => stateOf(await Notifications.getPermissionsAsync()),
+  requestNotifications: async () => stateOf(await Notifications.requestPermissionsAsync()),
+};

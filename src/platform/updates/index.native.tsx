@@ -1,0 +1,47 @@
+import * as ExpoUpdates from 'expo-updates';
+import { useEffect } from 'react';
+import { sessionReplay } from '@/platform/sessionReplay';
+import { system } from '@/platform/system';
+import { RestartGate } from './restartGate';
+import type { Updates } from './types';
+
+const gate = new RestartGate(() => ExpoUpdates.reloadAsync());
+
+/** Also where a bundle with a wrong signature ends: it is not stored, and the running script stays. */
+function logFailure(error: unknown) {
+  sessionReplay.log('error', `App update failed: ${error}`);
+}
+
+async function lookForUpdate() {
+  const { isAvailable } = await ExpoUpdates.checkForUpdateAsync();
+  if (!isAvailable) return;
+  const { isNew } = await ExpoUpdates.fetchUpdateAsync();
+  if (isNew) gate.downloaded();
+}
+
+export const updates: Updates = {
+  wrap(Root, { minimumBackgroundSeconds }) {
+    if (!ExpoUpdates.isEnabled) return Root;
+    return function UpdatedRoot(props) {
+      useEffect(
+        () =>
+          system.onAppState((state) => {
+            if (state === 'background') gate.left(Date.now());
+            if (state !== 'active') return;
+            gate
+              .resumed(Date.now(), minimumBackgroundSeconds)
+              .then((restarting) => (restarting ? undefined : lookForUpdate()))
+              .catch(logFailure);
+          }),
+        [],
+      );
+      return <Root {...props} />;
+    };
+  },
+  allowRestart: () => gate.allow(),
+  forbidRestart: () => gate.forbid(),
+  async installedLabel() {
+    if (!ExpoUpdates.isEnabled || ExpoUpdates.isEmbeddedLaunch) return null;
+    return ExpoUpdates.updateId;
+  },
+};
