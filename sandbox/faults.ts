@@ -1,0 +1,42 @@
+import type { ErrorCode } from './refusal.ts';
+
+/** Something that goes wrong on request. */
+export interface Fault {
+  /** The request's path, or a GraphQL operation's name. "*" is any request. */
+  on: string;
+  /** How many requests it still meets. */
+  times: number;
+  /** Milliseconds before anything happens. */
+  delay?: number;
+  /** Answer this status. */
+  status?: number;
+  /** Answer this refusal, as the backend itself would. */
+  code?: ErrorCode;
+  /** The request is carried out first; without a status or code the connection then breaks. */
+  happened?: boolean;
+}
+
+export class Faults {
+  #waiting: Fault[] = [];
+
+  add(fault: Fault): void {
+    this.#waiting.push({ ...fault });
+  }
+
+  list(): Fault[] {
+    return this.#waiting;
+  }
+
+  clear(): void {
+    this.#waiting = [];
+  }
+
+  /** The oldest fault that is meant for this request, used up by one. */
+  take(path: string, operation: string | undefined): Fault | undefined {
+    const fault = this.#waiting.find(({ on }) => on === '*' || on === path || on === operation);
+    if (!fault) return undefined;
+    fault.times -= 1;
+    if (fault.times <= 0) this.#waiting = this.#waiting.filter((other) => other !== fault);
+    return fault;
+  }
+}

@@ -1,0 +1,77 @@
+import {
+  type Account,
+  accountOf,
+  networkSize,
+  type ReferralLink,
+  registrationCount,
+  type Seat,
+  seatsOf,
+} from '../world/accounts.ts';
+import { pocketCents } from '../world/balances.ts';
+import { accountIdsOf, asSeenByOthers } from '../world/members.ts';
+import { ownAccountId, ownSeat } from '../world/ownership.ts';
+import type { World } from '../world/world.ts';
+import type { Resolvers } from './service.ts';
+
+export const accounts: Resolvers = {
+  Query: {
+    getAccount: (_, _args, { world, session }) => accountOf(world, session.accountId),
+    getSeatsByAccount: (_, { seatId }, { world, member, session }) =>
+      seatId ? [ownSeat(world, member, seatId)] : seatsOf(world, session.accountId),
+    getAccountBalance: (_, { input }, { world, member, session }) =>
+      balanceOf(world, input.accountId ? ownAccountId(member, input.accountId) : session.accountId),
+  },
+  Account: {
+    seatsBySeatOwnerIdList: (account: Account, { first, orderBy }, { world }) => {
+      const seats = seatsOf(world, account.accountId);
+      if (orderBy?.[0] === 'SEAT_NUMBER_DESC') seats.reverse();
+      return seats.slice(0, first ?? undefined);
+    },
+    referralLinksGosByAccountIdList: (account: Account, { first }, { world }) =>
+      seatsOf(world, account.accountId)
+        .flatMap((seat) => linksOf(world, seat))
+        .slice(0, first ?? undefined),
+  },
+  Seat: {
+    referralLinksGosBySeatIdList: (seat: Seat, { first }, { world }) =>
+      linksOf(world, seat).slice(0, first ?? undefined),
+    accountBySeatOwnerId: (seat: Seat, _, { world }) => accountOf(world, seat.seatOwnerId),
+    usersBySeatOwnerIdList: (seat: Seat, { first }, { world, member }) =>
+      [...world.members.values()]
+        .filter((owner) => accountIdsOf(owner).includes(seat.seatOwnerId))
+        .map((owner) => (owner === member ? owner : asSeenByOthers(owner)))
+        .slice(0, first ?? undefined),
+    seatByReferrerSeatId: (seat: Seat, _, { world }) =>
+      seat.referrerSeatId ? world.seats.get(seat.referrerSeatId) : null,
+  },
+  ReferralLink: {
+    referralUrl: (link: ReferralLink, _, { host }) => `${host}/invite/${link.referralCode}`,
+    registrationCount: (link: ReferralLink, _, { world }) => registrationCount(world, link.seatId),
+    networkSize: (link: ReferralLink, _, { world }) => networkSize(world, link.seatId),
+  },
+};
+
+function linksOf(world: World, seat: Seat): ReferralLink[] {
+  return [...world.referralLinks.values()].filter((link) => link.seatId === seat.seatId);
+}
+
+const dollars = (cents: number) => cents / 100;
+
+function balanceOf(world: World, accountId: string) {
+  const rewards = pocketCents(world, accountId, 'rewards');
+  const cash = pocketCents(world, accountId, 'cash');
+  const giftCard = pocketCents(world, accountId, 'giftCard');
+  return {
+    availableRewardsBalance: dollars(rewards.available),
+    totalRewardsBalance: dollars(rewards.total),
+    lifetimeRewardsBalance: dollars(rewards.lifetime),
+    availableCashBalance: dollars(cash.available),
+    totalCashBalance: dollars(cash.total),
+    pendingCashBalance: dollars(cash.pending),
+    lifetimeCashBalance: dollars(cash.lifetime),
+    availableGiftCardBalance: dollars(giftCard.available),
+    totalGiftCardBalance: dollars(giftCard.total),
+    pendingGiftCardBalance: dollars(giftCard.pending),
+    lifetimeGiftCardBalance: dollars(giftCard.lifetime),
+  };
+}

@@ -1,0 +1,10 @@
+import { accounts } from './accounts.ts';
+import { addresses } from './addresses.ts';
+import { challenges } from './challenges.ts';
+import { devices } from './devices.ts';
+import { members } from './members.ts';
+import { pendingActions } from './pendingActions.ts';
+import { graphqlService } from './service.ts';
+
+export const mainGraphql = () =>
+  graphqlService('main', [accounts, addresses, challenges, devices, members, pendingActions]);

@@ -1,0 +1,81 @@
+import { refuse } from '../refusal.ts';
+import { accountOf, seatsOf } from '../world/accounts.ts';
+import { findCategory } from '../world/categories.ts';
+import { type Member, requireFreeEmail, requireName } from '../world/members.ts';
+import { notYours, ownSeat } from '../world/ownership.ts';
+import type { GraphqlContext, Resolvers } from './service.ts';
+
+export const members: Resolvers = {
+  Query: {
+    userByUserId: (_, { userId }, context) => self(context, userId),
+    getAccountUserSeats: (_, { input }, { world, member, session }) => {
+      const seats = seatsOf(world, session.accountId);
+      return {
+        user: member,
+        account: accountOf(world, session.accountId),
+        allSeats: input.orderSeats === 'DESC' ? seats.reverse() : seats,
+      };
+    },
+  },
+  Mutation: {
+    updateUserDetails: (_, { input }, context) => ({ user: changeDetails(context, input) }),
+    upgradeToBusinessAccount: (_, _args, { member }) => {
+      if (!member.tags.includes('BUSINESS_ACCOUNT_LEAD')) member.tags.push('BUSINESS_ACCOUNT_LEAD');
+      return { isLinkedBusinessAccount: true };
+    },
+  },
+  User: {
+    hasPinCode: (user: Member) => user.pin.digits !== null,
+    isVerified: (user: Member) => user.kycStatus.startsWith('PASS'),
+    totalTier1LimitSpent: () => 0,
+    verificationType: (user: Member) => (user.businesses.length > 0 ? 'business' : 'individual'),
+    accountByOwnedAccountId: (user: Member, _, { world }) => accountOf(world, user.accountId),
+    merchantCategoryCodeByPreferredMccId: (user: Member) => findCategory(user.preferredMccId),
+    userVerificationsByUserIdList: (user: Member, { first }) =>
+      user.verifications.slice(0, first ?? undefined),
+    userTagsMembershipsByUserId: (user: Member, { first }) => ({
+      nodes: user.tags.slice(0, first ?? undefined).map((name) => ({ userTagByUserTagId: { name } })),
+    }),
+    businessAccountsByUserIdList: (user: Member, { first }) => user.businesses.slice(0, first ?? undefined),
+  },
+  BusinessAccount: {
+    type: () => 'BUSINESS_PRIMARY_OWNER',
+    businessByBusinessId: (business) => business,
+  },
+};
+
+function self({ member }: GraphqlContext, userId: unknown): Member {
+  if (userId !== member.userId) throw notYours();
+  return member;
+}
+
+/** Only what a member may change, and only the fields that were sent. Nothing changes when one is refused. */
+function changeDetails(context: GraphqlContext, input: Record<string, unknown>): Member {
+  const { world, member } = context;
+  if (input.userId != null) self(context, input.userId);
+  if (input.seatId != null) ownSeat(world, member, input.seatId);
+
+  const changes: Partial<Member> = {};
+  if (input.firstName != null) changes.firstName = requireName(input.firstName);
+  if (input.lastName != null) changes.lastName = requireName(input.lastName);
+  if (input.dateOfBirth != null) changes.dateOfBirth = requireDate(input.dateOfBirth);
+  if (input.emailAddress != null) {
+    changes.emailAddress = requireFreeEmail(world, input.emailAddress, member);
+    changes.emailAddressVerified =
+      member.emailAddressVerified && changes.emailAddress === member.emailAddress;
+  }
+  if (input.preferredMccId !== undefined) {
+    const category = findCategory(input.preferredMccId);
+    if (input.preferredMccId && !category) throw refuse('ARG-0001');
+    changes.preferredMccId = category?.id ?? null;
+  }
+  if (input.allowCreditReporting != null) changes.allowCreditReporting = input.allowCreditReporting === true;
+  if (input.referredLinkParams !== undefined) changes.referredLinkParams = input.referredLinkParams;
+  return Object.assign(member, changes);
+}
+
+function requireDate(value: unknown): string {
+  const date = new Date(String(value));
+  if (Number.isNaN(date.getTime())) throw refuse('ARG-0001');
+  return date.toISOString();
+}

@@ -1,0 +1,4 @@
+import { profiles } from './profiles.ts';
+import { graphqlService } from './service.ts';
+
+export const socialGraphql = () => graphqlService('social', [profiles]);

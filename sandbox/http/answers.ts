@@ -1,0 +1,25 @@
+import type { Refusal } from '../refusal.ts';
+
+export function restRefusal({ status, message, record }: Refusal): Response {
+  return Response.json({ success: false, msg: message, message, errorRecord: record }, { status });
+}
+
+/** What the app reads of a refusal inside a GraphQL answer. */
+export function refusalExtensions({ status, record }: Refusal) {
+  return {
+    exception: {
+      errorRecord: record,
+      code: record?.code,
+      status_code: record?.status_code ?? status,
+      user_friendly: record?.user_friendly ?? false,
+      notification_details: record?.notification_details,
+    },
+  };
+}
+
+export function graphqlRefusal(error: Refusal): Response {
+  return Response.json({
+    data: null,
+    errors: [{ message: error.message, extensions: refusalExtensions(error) }],
+  });
+}

@@ -1,0 +1,38 @@
+import type { HttpBindings } from '@hono/node-server';
+import type { Context, MiddlewareHandler } from 'hono';
+import { Refusal } from '../refusal.ts';
+import type { Sandbox } from '../sandbox.ts';
+import { requireAccess, type SignedIn } from '../world/sessions.ts';
+import type { World } from '../world/world.ts';
+
+export interface Env {
+  Bindings: HttpBindings;
+  Variables: { sandbox: Sandbox };
+}
+
+export type Call = Context<Env>;
+export type Middleware = MiddlewareHandler<Env>;
+
+export const worldOf = (c: Call): World => c.get('sandbox').world;
+
+export function bearerOf(c: Call): string | undefined {
+  return /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1];
+}
+
+export const requireMember = (c: Call): Promise<SignedIn> => requireAccess(worldOf(c), bearerOf(c));
+
+/** The credential that every copy of the app carries. It tells the app from a stray caller and grants nothing. */
+export function requireApp(c: Call): void {
+  const credential = process.env.EXPO_PUBLIC_APP_CLIENT_CREDENTIAL || 'sandbox-app:sandbox-app';
+  if (c.req.header('authorization') !== `Basic ${Buffer.from(credential).toString('base64')}`) {
+    throw new Refusal(401, 'Unknown app.');
+  }
+}
+
+export const recordOf = (value: unknown): Record<string, unknown> =>
+  typeof value === 'object' && value !== null ? { ...value } : {};
+
+/** The body as a record; an empty or unreadable one has no fields. */
+export async function fieldsOf(c: Call): Promise<Record<string, unknown>> {
+  return recordOf(await c.req.json().catch(() => null));
+}

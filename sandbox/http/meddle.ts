@@ -1,0 +1,23 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { operationOf, parseBody } from '../recorder.ts';
+import { type Refusal, refuse } from '../refusal.ts';
+import { graphqlRefusal, restRefusal } from './answers.ts';
+import type { Call, Middleware } from './env.ts';
+
+/** Lets go wrong what a test or a person asked for. */
+export const applyFaults: Middleware = async (c, next) => {
+  const operation = operationOf(c.req.path, parseBody(await c.req.text()));
+  const fault = c.get('sandbox').faults.take(c.req.path, operation);
+  if (!fault) return next();
+
+  if (fault.delay) await wait(fault.delay);
+  const answers = fault.status !== undefined || fault.code !== undefined;
+  if (fault.happened || !answers) await next();
+  if (fault.code) c.res = refusal(c, refuse(fault.code));
+  else if (fault.status) c.res = Response.json({ message: 'Asked to fail.' }, { status: fault.status });
+  else if (fault.happened) c.env.incoming.socket.destroy();
+};
+
+function refusal(c: Call, error: Refusal): Response {
+  return c.req.path.endsWith('/graphql') ? graphqlRefusal(error) : restRefusal(error);
+}

@@ -1,0 +1,20 @@
+import { MOST_KEPT_REQUESTS, operationOf, parseBody, type RecordedRequest } from '../recorder.ts';
+import type { Middleware } from './env.ts';
+
+export const recordRequests: Middleware = async (c, next) => {
+  const { requests } = c.get('sandbox');
+  const body = parseBody(await c.req.text());
+  const request: RecordedRequest = {
+    at: new Date().toISOString(),
+    method: c.req.method,
+    path: c.req.path,
+    query: c.req.query(),
+    headers: c.req.header(),
+    body,
+    operation: operationOf(c.req.path, body),
+  };
+  requests.push(request);
+  if (requests.length > MOST_KEPT_REQUESTS) requests.shift();
+  await next();
+  request.status = c.res.status;
+};

@@ -1,0 +1,107 @@
+export interface ErrorRecord {
+  name: string;
+  code: string;
+  message: string;
+  user_friendly: boolean;
+  transparent: boolean;
+  status_code: number;
+  notification_details: { title?: string; level?: string; type?: string };
+}
+
+/** What the backend says no to. REST answers it with its status, GraphQL inside a 200 answer. */
+export class Refusal extends Error {
+  readonly status: number;
+  readonly record: ErrorRecord | undefined;
+
+  constructor(status: number, message: string, record?: ErrorRecord) {
+    super(message);
+    this.status = status;
+    this.record = record;
+  }
+}
+
+/** The refusals that the app tells apart by their code: name, status, title, message. */
+const records = {
+  'ARG-0001': ['InvalidArguments', 400, 'Check your entry.', 'Something in this request is not valid.'],
+  'AUTH-0001': [
+    'WrongCredentials',
+    401,
+    'We can’t log you in.',
+    'Your email, phone number or password is not right.',
+  ],
+  'AUTH-0022': [
+    'RegistrationNotAllowed',
+    400,
+    'We can’t open an account.',
+    'Please contact support to find out more.',
+  ],
+  'AUTH-0024': [
+    'UnverifiedPhoneNumber',
+    400,
+    'Phone number not verified.',
+    'Please verify your phone number before you log in.',
+  ],
+  'AUTH-0026': [
+    'RegistrationPhoneTaken',
+    400,
+    'Phone number taken.',
+    'This phone number is already registered with Zelto.',
+  ],
+  'AUTH-0027': [
+    'RegistrationEmailTaken',
+    400,
+    'Email taken.',
+    'This email is already registered with Zelto.',
+  ],
+  'AUTH-0030': ['TooManyWrongCodes', 401, 'Too many wrong codes.', 'Please request a new code.'],
+  'AUTH-0031': ['WrongCode', 400, 'Wrong code.', 'This code is not right. Please check it and try again.'],
+  'AUTH-0032': [
+    'PinLocked',
+    400,
+    'Your PIN is locked.',
+    'Too many wrong PINs. Reset your PIN to use it again.',
+  ],
+  'AUTH-0033': [
+    'PinExists',
+    400,
+    'You already have a PIN.',
+    'Confirm a code or your password before you choose a new one.',
+  ],
+  'AUTH-0034': ['CodeExpired', 400, 'This code has expired.', 'Please request a new code.'],
+  'BA-0007': ['NotEnoughBalance', 400, 'Not enough money.', 'The bank account does not hold enough money.'],
+  'BA-0009': ['BankAccountDeclined', 400, 'Payment declined.', 'Your bank declined this payment.'],
+  'BC-0004': ['BankCardDeclined', 400, 'Card declined.', 'Your bank declined this card.'],
+  'BC-0006': ['InsufficientFunds', 400, 'Insufficient funds.', 'This card does not have enough funds.'],
+  'M-0006': ['OutOfStock', 400, 'Out of stock.', 'This gift card is out of stock.'],
+  'PG-0002': ['PaymentDeclined', 400, 'Payment declined.', 'The payment was declined.'],
+  'US-0005': ['InvalidEmail', 400, 'Check your email.', 'This is not an email address.'],
+  'US-0006': ['InvalidName', 400, 'Check your name.', 'Please enter your first and last name.'],
+  'US-0010': [
+    'InvalidPhoneNumber',
+    400,
+    'Check your phone number.',
+    'Please enter your mobile number and confirm it with the code we send.',
+  ],
+} as const;
+
+export type ErrorCode = keyof typeof records;
+
+export const errorCodes = Object.keys(records) as ErrorCode[];
+
+export function errorRecord(code: ErrorCode): ErrorRecord {
+  const [name, status, title, message] = records[code];
+  return {
+    name,
+    code,
+    message,
+    user_friendly: true,
+    transparent: false,
+    status_code: status,
+    notification_details: { title, level: 'warning', type: 'ALERT' },
+  };
+}
+
+export function refuse(code: ErrorCode): Refusal {
+  const record = errorRecord(code);
+  return new Refusal(record.status_code, record.message, record);
+}

@@ -1,0 +1,60 @@
+import { createHmac } from 'node:crypto';
+import { Hono } from 'hono';
+import { type Env, fieldsOf, requireApp, requireMember, worldOf } from '../http/env.ts';
+import { Refusal } from '../refusal.ts';
+import { campaignAccess } from '../world/campaigns.ts';
+import { refreshAccess } from '../world/sessions.ts';
+
+/** What the app calls by itself when it starts and while it runs. */
+export function startUp() {
+  const routes = new Hono<Env>();
+
+  routes.post('/app-client/logger', (c) => {
+    requireApp(c);
+    return c.json({});
+  });
+
+  routes.post('/app-client/token/refresh', async (c) => {
+    requireApp(c);
+    return c.json({ accessToken: await refreshAccess(worldOf(c), (await fieldsOf(c)).refreshToken) });
+  });
+
+  for (const path of ['/app-client/app-open-trigger', '/user/network/set'] as const) {
+    routes.post(path, async (c) => {
+      await requireMember(c);
+      return c.json({});
+    });
+  }
+
+  routes.post('/user/segment/identify', async (c) => {
+    const { member } = await requireMember(c);
+    if ((await fieldsOf(c)).userId !== member.userId) throw new Refusal(403, 'This is another member.');
+    return c.json({});
+  });
+
+  routes.get('/gateway/braintree/getBTClientToken', async (c) => {
+    const { member } = await requireMember(c);
+    return c.json({ clientToken: pass('payments', member.userId) });
+  });
+
+  routes.get('/gateway/intercom/identity-hash', async (c) => {
+    const { member } = await requireMember(c);
+    return c.json({ identityVerificationHash: pass('help centre', member.userId) });
+  });
+
+  routes.get('/gateway/iterable/token', async (c) => {
+    const { member } = await requireMember(c);
+    return c.json({ token: pass('messages', member.userId) });
+  });
+
+  routes.get('/enrollment-campaigns/campaigns-access', async (c) => {
+    const { member } = await requireMember(c);
+    return c.json(campaignAccess(member));
+  });
+
+  return routes;
+}
+
+/** The outside services are not there; what the app hands to their stand-ins only has to be the member's own. */
+const pass = (service: string, userId: string) =>
+  createHmac('sha256', service).update(userId).digest('base64url');

@@ -1,0 +1,87 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { request } from 'node:http';
+import { join } from 'node:path';
+import { createInterface } from 'node:readline';
+import type { OutsideEvent } from './events.ts';
+import type { Fault } from './faults.ts';
+import { sandboxFolder } from './folder.ts';
+import type { RecordedRequest } from './recorder.ts';
+import type { Member } from './world/members.ts';
+import type { OutboxMessage } from './world/outbox.ts';
+import type { World } from './world/world.ts';
+
+export interface SignedInMember {
+  userId: string;
+  accountId: string;
+  accessToken: string;
+  refreshToken: string;
+}
+
+/**
+ * A sandbox of one's own for a test or a journey: its own process, port and world. Members are named by their
+ * login, an e-mail address or phone number.
+ */
+export async function startSandbox({ web }: { web?: string } = {}) {
+  const node = join(sandboxFolder, '../node_modules/.bin/node');
+  const args = [join(sandboxFolder, 'main.ts'), '--port', '0', '--attached', ...(web ? ['--web', web] : [])];
+  const child = spawn(node, args, { stdio: ['pipe', 'pipe', 'inherit'] });
+  const [line] = await Promise.race([
+    once(createInterface(child.stdout), 'line'),
+    once(child, 'exit').then(([code]) => Promise.reject(new Error(`The sandbox ended with code ${code}.`))),
+  ]);
+  const { url } = JSON.parse(String(line)) as { url: string };
+  const call = <Answer = unknown>(method: string, path: string, body?: unknown) =>
+    send<Answer>(`${url}/sandbox${path}`, method, body);
+
+  return {
+    url,
+    /** A session without the sign-in screens. */
+    signIn: (login: string, deviceId = '') => call<SignedInMember>('POST', '/sessions', { login, deviceId }),
+    /** The next request to this path or GraphQL operation goes wrong. */
+    fault: (fault: Omit<Fault, 'times'> & { times?: number }) => call('POST', '/faults', fault),
+    /** All requests so far, or those to one path or GraphQL operation. */
+    requests: async (to?: string) => {
+      const requests = await call<RecordedRequest[]>('GET', '/requests');
+      return to ? requests.filter(({ path, operation }) => path === to || operation === to) : requests;
+    },
+    forgetRequests: () => call('DELETE', '/requests'),
+    outbox: () => call<OutboxMessage[]>('GET', '/outbox'),
+    /** The newest one-time code, for one address or number if it is given. */
+    lastCode: async (to?: string) => {
+      const messages = await call<OutboxMessage[]>('GET', '/outbox');
+      return messages.findLast((message) => message.code && (!to || message.to === to))?.code;
+    },
+    settings: (settings: Partial<World['settings']>) => call('PATCH', '/settings', settings),
+    changeMember: (login: string, changes: Partial<Member>) => call('PATCH', '/members', { login, changes }),
+    /** The member's refresh tokens stop working; access tokens run out by themselves. */
+    revokeSessions: (login: string) => call('POST', '/sessions/revoke', { login }),
+    /** A push message, link or in-app message for the browser builds that listen. */
+    emit: (event: OutsideEvent) => call('POST', '/events', event),
+    reset: () => call('POST', '/reset'),
+    stop: async () => {
+      child.kill();
+      await once(child, 'exit');
+    },
+  };
+}
+
+export type TestSandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+/** Not `fetch`: the app under test replaces it. */
+function send<Answer>(url: string, method: string, body?: unknown): Promise<Answer> {
+  return new Promise((resolve, reject) => {
+    const headers = { 'content-type': 'application/json', connection: 'close' };
+    const outgoing = request(url, { method, headers, agent: false }, (answer) => {
+      let text = '';
+      answer.setEncoding('utf8').on('data', (part) => {
+        text += part;
+      });
+      answer.on('end', () => {
+        if (answer.statusCode === 200) resolve(JSON.parse(text));
+        else reject(new Error(`${method} ${url}: ${answer.statusCode} ${text}`));
+      });
+    });
+    outgoing.on('error', reject).end(body === undefined ? undefined : JSON.stringify(body));
+  });
+}

@@ -1,0 +1,36 @@
+import type { World } from './world.ts';
+
+/** A phone that a member has signed in on. */
+export interface Device {
+  userId: string;
+  deviceId: string;
+  name: string;
+  active: boolean;
+  pushToken: string | null;
+  softwareVersion: string | null;
+  biometrics: boolean;
+}
+
+export function findDevice(world: World, userId: string, deviceId: unknown): Device | undefined {
+  return world.devices.find((device) => device.userId === userId && device.deviceId === deviceId);
+}
+
+/** Called only when the member has proved on this phone who they are. */
+export function rememberDevice(world: World, userId: string, deviceId: string, name: string): Device {
+  const known = findDevice(world, userId, deviceId);
+  if (known) {
+    known.active = true;
+    return known;
+  }
+  const device = {
+    userId,
+    deviceId,
+    name,
+    active: true,
+    pushToken: null,
+    softwareVersion: null,
+    biometrics: false,
+  };
+  world.devices.push(device);
+  return device;
+}

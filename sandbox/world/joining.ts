@@ -1,0 +1,83 @@
+import { newId, seedId } from './ids.ts';
+import type { Member } from './members.ts';
+import type { World } from './world.ts';
+
+/** An account comes with its first seat and that seat's referral link. */
+export function openAccount(
+  world: World,
+  details: {
+    accountId: string;
+    createdAt: string;
+    code: string;
+    avatarUrl?: string;
+    referrerSeatId?: string;
+  },
+): void {
+  const { accountId, createdAt, referrerSeatId = null } = details;
+  const seatId = seedId(`seat of ${accountId}`);
+  const referralLinkId = seedId(`referral link of ${accountId}`);
+  world.accounts.set(accountId, { accountId, createdAt, accountAvatarUrl: details.avatarUrl ?? null });
+  world.seats.set(seatId, {
+    seatId,
+    createdAt,
+    seatOwnerId: accountId,
+    seatNumber: 1,
+    seatCanBeMoved: referrerSeatId === null,
+    referrerSeatId,
+  });
+  world.referralLinks.set(referralLinkId, {
+    referralLinkId,
+    seatId,
+    referralCode: details.code,
+    expired: false,
+  });
+}
+
+type NewMember = Pick<Member, 'firstName' | 'lastName' | 'emailAddress' | 'phoneNumber'> & Partial<Member>;
+
+export function addMember(world: World, details: NewMember, referrerSeatId?: string): Member {
+  const userId = details.userId ?? newId();
+  const accountId = seedId(`account of ${userId}`);
+  const createdAt = details.createdAt ?? new Date().toISOString();
+  const name = (details.firstName ?? 'member').toLowerCase().replace(/[^a-z]/g, '');
+  const member: Member = {
+    userName: `${name}${userId.slice(0, 4)}`,
+    emailAddressVerified: false,
+    phoneNumberVerified: true,
+    dateOfBirth: null,
+    password: null,
+    mustChangePassword: false,
+    knownEverywhere: false,
+    appleId: null,
+    googleId: null,
+    facebookId: null,
+    trustStatus: 'PASS',
+    kycStatus: 'NOT_REQUIRED',
+    amlStatus: 'PASS',
+    requireCipVerification: false,
+    allowCreditReporting: false,
+    privateMode: false,
+    preferredMccId: null,
+    referredLinkParams: null,
+    tags: [],
+    verifications: [],
+    businesses: [],
+    addresses: [],
+    pin: { digits: null, wrongTries: 0, provenUntil: 0 },
+    signedOutAt: 0,
+    deletionRequestedAt: null,
+    ...details,
+    userId,
+    createdAt,
+    accountId,
+    actingAccountId: accountId,
+  };
+  world.members.set(userId, member);
+  openAccount(world, {
+    accountId,
+    createdAt,
+    referrerSeatId,
+    code: `${name.slice(0, 6).toUpperCase()}${userId.slice(0, 4).toUpperCase()}`,
+  });
+  return member;
+}

@@ -1,0 +1,139 @@
+import { type CountryCode, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import { refuse } from '../refusal.ts';
+import type { World } from './world.ts';
+
+export interface Member {
+  userId: string;
+  userName: string;
+  firstName: string | null;
+  lastName: string | null;
+  emailAddress: string | null;
+  emailAddressVerified: boolean;
+  phoneNumber: string;
+  phoneNumberVerified: boolean;
+  dateOfBirth: string | null;
+  createdAt: string;
+  password: string | null;
+  mustChangePassword: boolean;
+  /** Signs in on any phone without the code that a new phone asks for. */
+  knownEverywhere: boolean;
+  appleId: string | null;
+  googleId: string | null;
+  facebookId: string | null;
+  trustStatus: 'PASS' | 'REVIEW' | 'FAIL' | 'PENDING_DOCUMENTS' | 'LOCKED';
+  kycStatus: string;
+  amlStatus: string;
+  requireCipVerification: boolean;
+  allowCreditReporting: boolean;
+  privateMode: boolean;
+  preferredMccId: string | null;
+  referredLinkParams: unknown;
+  tags: string[];
+  verifications: { verificationId: string; verificationType: string; status: string }[];
+  accountId: string;
+  businesses: BusinessMembership[];
+  addresses: Address[];
+  /** Sessions opened before this moment cannot be refreshed. */
+  signedOutAt: number;
+  /** The account that the member last acted as. */
+  actingAccountId: string;
+  pin: {
+    digits: string | null;
+    wrongTries: number;
+    /** Until when a new PIN may replace the old one: a password or a code proved the member. */
+    provenUntil: number;
+  };
+  deletionRequestedAt: string | null;
+}
+
+export interface Address {
+  addressId: string;
+  type: 'LEGAL' | 'BILLING' | 'BANK_ACCOUNT';
+  streetAddressLine1: string;
+  streetAddressLine2: string | null;
+  city: string;
+  state: string;
+  postalCode: string;
+  country: string;
+}
+
+export interface BusinessMembership {
+  businessAccountId: string;
+  businessId: string;
+  businessName: string;
+  title: string;
+  ownershipPercentage: number;
+  ownerSince: string;
+  accountId: string;
+}
+
+/** The one way in which numbers are stored and compared, however they were typed. */
+export function normalPhone(text: string, country?: unknown): string | undefined {
+  const region = isSupportedCountry(String(country)) ? (country as CountryCode) : 'US';
+  const parsed = parsePhoneNumberFromString(text, region);
+  return parsed?.isValid() ? parsed.number : undefined;
+}
+
+const normalEmail = (text: string) => text.trim().toLowerCase();
+
+export function findByEmail(world: World, email: string): Member | undefined {
+  const wanted = normalEmail(email);
+  return [...world.members.values()].find((member) => member.emailAddress === wanted);
+}
+
+export function findByPhone(world: World, phone: string): Member | undefined {
+  const wanted = normalPhone(phone);
+  if (!wanted) return undefined;
+  return [...world.members.values()].find((member) => member.phoneNumber === wanted);
+}
+
+/** A login is an e-mail address or a phone number. */
+export function findByLogin(world: World, login: string): Member | undefined {
+  return login.includes('@') ? findByEmail(world, login) : findByPhone(world, login);
+}
+
+/** Every account the member may act as, the personal one first. */
+export function accountIdsOf(member: Member): string[] {
+  return [member.accountId, ...member.businesses.map((business) => business.accountId)];
+}
+
+export function requireName(value: unknown): string {
+  const name = typeof value === 'string' ? value.trim() : '';
+  if (!name || name.length > 100) throw refuse('US-0006');
+  return name;
+}
+
+export function requirePassword(value: unknown): string {
+  if (typeof value !== 'string' || value.length < 6) throw refuse('ARG-0001');
+  return value;
+}
+
+export function requireFreeEmail(world: World, value: unknown, except?: Member): string {
+  const email = typeof value === 'string' ? normalEmail(value) : '';
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) || email.length > 320) throw refuse('US-0005');
+  const owner = findByEmail(world, email);
+  if (owner && owner !== except) throw refuse('AUTH-0027');
+  return email;
+}
+
+/** What a member may learn of someone else in the network. */
+export function asSeenByOthers(member: Member): Member {
+  return {
+    ...member,
+    emailAddress: null,
+    phoneNumber: '',
+    dateOfBirth: null,
+    preferredMccId: null,
+    referredLinkParams: null,
+    tags: [],
+    verifications: [],
+    businesses: [],
+    addresses: [],
+    pin: { digits: null, wrongTries: 0, provenUntil: 0 },
+    trustStatus: 'PASS',
+    kycStatus: 'NOT_REQUIRED',
+    amlStatus: 'PASS',
+    requireCipVerification: false,
+    allowCreditReporting: false,
+  };
+}

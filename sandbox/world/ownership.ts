@@ -1,0 +1,19 @@
+import { Refusal } from '../refusal.ts';
+import type { Seat } from './accounts.ts';
+import { accountIdsOf, type Member } from './members.ts';
+import type { World } from './world.ts';
+
+/** Every id in a request goes through here: it must belong to the member whose token came with it. */
+export const notYours = () => new Refusal(403, 'This does not belong to you.');
+
+export function ownAccountId(member: Member, accountId: unknown): string {
+  const own = accountIdsOf(member).find((id) => id === accountId);
+  if (!own) throw notYours();
+  return own;
+}
+
+export function ownSeat(world: World, member: Member, seatId: unknown): Seat {
+  const seat = world.seats.get(String(seatId));
+  if (!seat || !accountIdsOf(member).includes(seat.seatOwnerId)) throw notYours();
+  return seat;
+}

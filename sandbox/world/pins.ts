@@ -1,0 +1,71 @@
+import { Refusal, refuse } from '../refusal.ts';
+import { requireProof, spendProof } from './codes.ts';
+import { findDevice } from './devices.ts';
+import { newSecret } from './ids.ts';
+import type { Member } from './members.ts';
+import type { World } from './world.ts';
+
+const MOST_WRONG_PINS = 5;
+const PROVEN_MINUTES = 10;
+
+/** Only a new PIN ends the lock, and only a password or a code allows a new PIN. */
+function requireOpen({ pin }: Member): void {
+  if (pin.wrongTries >= MOST_WRONG_PINS) throw refuse('AUTH-0032');
+}
+
+export function checkPin(member: Member, digits: unknown): boolean {
+  requireOpen(member);
+  if (member.pin.digits !== null && digits === member.pin.digits) {
+    member.pin.wrongTries = 0;
+    return true;
+  }
+  member.pin.wrongTries += 1;
+  requireOpen(member);
+  return false;
+}
+
+/** The phone itself checked face or finger: that counts only where the member switched it on. */
+export function checkBiometrics(world: World, member: Member, deviceId: unknown): boolean {
+  requireOpen(member);
+  const device = findDevice(world, member.userId, deviceId);
+  return device?.active === true && device.biometrics;
+}
+
+export function setPin(member: Member, digits: unknown): void {
+  if (typeof digits !== 'string' || !/^\d{4}$/.test(digits)) throw refuse('ARG-0001');
+  member.pin = { digits, wrongTries: 0, provenUntil: 0 };
+}
+
+/** The first PIN needs nothing; a later one needs a proof from the last few minutes. */
+export function createPin(member: Member, digits: unknown): void {
+  if (member.pin.digits !== null && member.pin.provenUntil <= Date.now()) throw refuse('AUTH-0033');
+  setPin(member, digits);
+}
+
+export function acceptProof(member: Member): void {
+  member.pin.provenUntil = Date.now() + PROVEN_MINUTES * 60_000;
+}
+
+/** The code must have been sent to this member's own number, and for this. */
+export function checkResetCode(world: World, member: Member, mfaToken: unknown, code: unknown): void {
+  const proof = requireProof(world, String(mfaToken), 'pin');
+  if (proof.userId !== member.userId || proof.to !== member.phoneNumber) {
+    throw new Refusal(401, 'This code was sent to someone else.');
+  }
+  spendProof(world, proof, code);
+}
+
+/** What a request that moves money or reveals a card has to carry. */
+export function issuePinToken(world: World, member: Member): string {
+  const token = newSecret();
+  const expiresAt = Date.now() + world.settings.pinTokenSeconds * 1000;
+  world.pinTokens.set(token, { userId: member.userId, expiresAt });
+  return token;
+}
+
+export function requirePinToken(world: World, member: Member, token: unknown): void {
+  const issued = world.pinTokens.get(String(token));
+  if (issued?.userId !== member.userId || issued.expiresAt <= Date.now()) {
+    throw new Refusal(403, 'Please enter your PIN.');
+  }
+}

@@ -1,0 +1,130 @@
+import { book } from './balances.ts';
+import { seedId } from './ids.ts';
+import { addMember, openAccount } from './joining.ts';
+import type { Member } from './members.ts';
+import type { World } from './world.ts';
+
+export const SEED_PASSWORD = 'sandbox1';
+
+interface Seed {
+  firstName: string;
+  lastName: string;
+  phoneNumber: string;
+  goodFor: string;
+  with?: Partial<Member>;
+}
+
+const pin = (digits: string) => ({ digits, wrongTries: 0, provenUntil: 0 });
+
+/** Everyone's password is the same; the e-mail address is the first name at zelto.test. */
+export const seeds: Seed[] = [
+  {
+    firstName: 'Ada',
+    lastName: 'Moreno',
+    phoneNumber: '+12135550101',
+    goodFor: 'Everyday use: signs in on any phone, PIN 1234, money in all three balances, alpha features',
+    with: { knownEverywhere: true, pin: pin('1234'), tags: ['ALPHA'], kycStatus: 'PASS' },
+  },
+  {
+    firstName: 'Ben',
+    lastName: 'Okafor',
+    phoneNumber: '+12135550102',
+    goodFor: 'A new phone: the first sign-in on it asks for a code. PIN 1234',
+    with: { pin: pin('1234') },
+  },
+  {
+    firstName: 'Cleo',
+    lastName: 'Marsh',
+    phoneNumber: '+12135550103',
+    goodFor: 'A paused account: trust status FAIL',
+    with: { knownEverywhere: true, trustStatus: 'FAIL' },
+  },
+  {
+    firstName: 'Dan',
+    lastName: 'Iversen',
+    phoneNumber: '+12135550104',
+    goodFor: 'A phone number that was never verified: sign-in is refused',
+    with: { knownEverywhere: true, phoneNumberVerified: false },
+  },
+  {
+    firstName: 'Eva',
+    lastName: 'Lindqvist',
+    phoneNumber: '+12135550105',
+    goodFor: 'Must set a new password at sign-in',
+    with: { knownEverywhere: true, mustChangePassword: true },
+  },
+  {
+    firstName: 'Finn',
+    lastName: 'Castillo',
+    phoneNumber: '+12135550106',
+    goodFor: 'No PIN yet, invited by Ada, e-mail address not verified',
+    with: { knownEverywhere: true, emailAddressVerified: false },
+  },
+  {
+    firstName: 'Gia',
+    lastName: 'Romano',
+    phoneNumber: '+12135550107',
+    goodFor: 'A personal and a business account, PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
+  },
+  {
+    firstName: 'Hana',
+    lastName: 'Sato',
+    phoneNumber: '+12135550108',
+    goodFor: 'Sign in with Apple (account id "apple-hana"); any other Apple account leads to sign-up',
+    with: { knownEverywhere: true, appleId: 'apple-hana', password: null, pin: pin('1234') },
+  },
+];
+
+const JOINED = '2024-03-01T15:00:00.000Z';
+
+export function seed(world: World): void {
+  const adaSeatId = seedId(`seat of ${seedId(`account of ${seedId('Ada')}`)}`);
+  for (const { firstName, lastName, phoneNumber, with: special } of seeds) {
+    addMember(
+      world,
+      {
+        userId: seedId(firstName),
+        firstName,
+        lastName,
+        phoneNumber,
+        emailAddress: `${firstName.toLowerCase()}@zelto.test`,
+        emailAddressVerified: true,
+        dateOfBirth: '1990-05-17T00:00:00.000Z',
+        createdAt: JOINED,
+        password: SEED_PASSWORD,
+        ...special,
+      },
+      firstName === 'Finn' ? adaSeatId : undefined,
+    );
+  }
+  seedBakery(world);
+  seedMoney(world);
+}
+
+function seedBakery(world: World): void {
+  const gia = world.members.get(seedId('Gia'));
+  if (!gia) return;
+  const accountId = seedId('account of the bakery');
+  openAccount(world, { accountId, createdAt: JOINED, code: 'BAKERY' });
+  gia.businesses.push({
+    businessAccountId: seedId('Gia at the bakery'),
+    businessId: seedId('the bakery'),
+    businessName: 'North Bay Bakery',
+    title: 'Owner',
+    ownershipPercentage: 100,
+    ownerSince: JOINED,
+    accountId,
+  });
+  book(world, { accountId, pocket: 'cash', cents: 250_000, reason: 'Opening balance', at: JOINED });
+}
+
+function seedMoney(world: World): void {
+  for (const name of ['Ada', 'Ben', 'Gia', 'Hana']) {
+    const accountId = seedId(`account of ${seedId(name)}`);
+    book(world, { accountId, pocket: 'cash', cents: 12_050, reason: 'Deposit', at: JOINED });
+    book(world, { accountId, pocket: 'cash', cents: 1_999, reason: 'Deposit', at: JOINED, pending: true });
+    book(world, { accountId, pocket: 'rewards', cents: 2_345, reason: 'Cashback', at: JOINED });
+    book(world, { accountId, pocket: 'giftCard', cents: 4_000, reason: 'Gift card balance', at: JOINED });
+  }
+}

@@ -1,0 +1,116 @@
+import { jwtVerify, SignJWT } from 'jose';
+import { Refusal } from '../refusal.ts';
+import { newId } from './ids.ts';
+import type { Member } from './members.ts';
+import type { World } from './world.ts';
+
+/**
+ * Signs nothing but play money, and stays the same so that an app that is signed in survives a restart of the
+ * sandbox.
+ */
+const signingKey = new TextEncoder().encode('the sandbox signs tokens for seeded members only');
+
+const REFRESH_DAYS = 90;
+
+export interface Session {
+  sessionId: string;
+  /** The account that the member acts as in this session. */
+  accountId: string;
+  deviceId: string;
+  openedAt: number;
+}
+
+export interface SignedIn {
+  member: Member;
+  session: Session;
+}
+
+type TokenKind = 'access' | 'refresh' | 'phone-change';
+
+function sign(kind: TokenKind, claims: Record<string, string>, seconds: number): Promise<string> {
+  const now = Math.floor(Date.now() / 1000);
+  return new SignJWT({ ...claims, kind })
+    .setProtectedHeader({ alg: 'HS256', typ: 'JWT' })
+    .setIssuedAt(now)
+    .setExpirationTime(now + seconds)
+    .sign(signingKey);
+}
+
+async function verify(kind: TokenKind, token: string | undefined): Promise<Record<string, string>> {
+  try {
+    const { payload } = await jwtVerify(token ?? '', signingKey, { algorithms: ['HS256'] });
+    if (payload.kind === kind) return payload as Record<string, string>;
+  } catch {
+    // Whatever is wrong with the token, the caller learns only that it does not count.
+  }
+  throw new Refusal(401, 'Please sign in.');
+}
+
+function claimsOf(member: Member, session: Session) {
+  return {
+    user_id: member.userId,
+    account_id: session.accountId,
+    session_id: session.sessionId,
+    device_id: session.deviceId,
+    opened_at: String(session.openedAt),
+  };
+}
+
+const signAccess = (world: World, member: Member, session: Session) =>
+  sign('access', claimsOf(member, session), world.settings.accessTokenSeconds);
+
+export async function openSession(world: World, member: Member, deviceId: string) {
+  const session = {
+    sessionId: newId(),
+    accountId: member.actingAccountId,
+    deviceId,
+    openedAt: Date.now(),
+  };
+  return {
+    accessToken: await signAccess(world, member, session),
+    refreshToken: await sign('refresh', claimsOf(member, session), REFRESH_DAYS * 86_400),
+  };
+}
+
+async function requireToken(world: World, kind: TokenKind, token: string | undefined): Promise<SignedIn> {
+  const claims = await verify(kind, token);
+  const member = world.members.get(claims.user_id ?? '');
+  if (!member) throw new Refusal(401, 'Please sign in.');
+  const session = {
+    sessionId: claims.session_id ?? '',
+    accountId: claims.account_id ?? '',
+    deviceId: claims.device_id ?? '',
+    openedAt: Number(claims.opened_at ?? 0),
+  };
+  return { member, session };
+}
+
+export const requireAccess = (world: World, token: string | undefined) =>
+  requireToken(world, 'access', token);
+
+export async function refreshAccess(world: World, refreshToken: unknown): Promise<string> {
+  const { member, session } = await requireToken(world, 'refresh', String(refreshToken));
+  const ended = world.revokedSessions.has(session.sessionId) || session.openedAt < member.signedOutAt;
+  if (ended) throw new Refusal(401, 'Please sign in again.');
+  return signAccess(world, member, session);
+}
+
+/** From now on the session's refresh token is worth nothing; its access token runs out by itself. */
+export function endSession(world: World, session: Session): void {
+  world.revokedSessions.add(session.sessionId);
+}
+
+export function endAllSessions(member: Member): void {
+  member.signedOutAt = Date.now();
+}
+
+/** The token in a "your phone number changes" link. The new number stays on the server. */
+export const signPhoneChange = (member: Member, phoneNumber: string) =>
+  sign('phone-change', { user_id: member.userId, phone_number: phoneNumber }, 86_400);
+
+export async function requirePhoneChange(world: World, token: string | undefined) {
+  const claims = await verify('phone-change', token);
+  const member = world.members.get(claims.user_id ?? '');
+  if (!member || !claims.phone_number) throw new Refusal(401, 'This link is no longer valid.');
+  return { member, phoneNumber: claims.phone_number };
+}
