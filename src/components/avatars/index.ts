@@ -1,2 +1,3 @@
 export { Avatar } from './Avatar';
-export { Thumbnail } from './Thumbnail';
+export { SocialAvatar } from './SocialAvatar';
+export { StackingAvatars } from './StackingAvatars';

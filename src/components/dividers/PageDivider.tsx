@@ -1,0 +1,19 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { scaleHeight } from '@/theme/scale';
+
+export interface PageDividerProps {
+  marginVertical?: number;
+  backgroundColor?: string;
+  styleProps?: StyleProp<ViewStyle>;
+}
+
+/** A thin light rule with space above and below. */
+export function PageDivider({
+  marginVertical = scaleHeight(10),
+  backgroundColor = 'rgb(242,242,242)',
+  styleProps,
+}: PageDividerProps) {
+  return (
+    <View style={[{ width: '100%', height: scaleHeight(1), marginVertical, backgroundColor }, styleProps]} />
+  );
+}

@@ -1,0 +1,1 @@
+export { RuleDivider as Divider } from './RuleDivider';
