@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux';
+import { type ActionFromReducer, combineReducers, type Reducer } from 'redux';
 import accountResolutionCenter from './slices/accountResolutionCenter';
 import accountSeats from './slices/accountSeats';
 import ach from './slices/ach';
@@ -46,7 +46,7 @@ import validationErrors from './slices/validationErrors';
 import virtualCards from './slices/virtualCards';
 import wallet from './slices/wallet';
 
-export const rootReducer = combineReducers({
+const slices = combineReducers({
   accountSeats,
   accountResolutionCenter,
   documentVerification,
@@ -95,4 +95,17 @@ export const rootReducer = combineReducers({
   declineAlert,
 });
 
-export type RootState = ReturnType<typeof rootReducer>;
+export type RootState = ReturnType<typeof slices>;
+
+export const RESTORE_SLICE = 'RESTORE_SLICE';
+
+/** Sent only while saved slices are read back. */
+export interface RestoreSlice {
+  type: typeof RESTORE_SLICE;
+  restored: Partial<RootState>;
+}
+
+export type StoreAction = ActionFromReducer<typeof slices>;
+
+export const rootReducer: Reducer<RootState, StoreAction | RestoreSlice> = (state, action) =>
+  action.type === RESTORE_SLICE ? { ...(state as RootState), ...action.restored } : slices(state, action);

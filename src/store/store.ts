@@ -1,6 +1,9 @@
 import { legacy_createStore } from 'redux';
 import { rootReducer } from './rootReducer';
+import { createPersistor } from './saving/createPersistor';
 
-export type { RootState } from './rootReducer';
+export type { RootState, StoreAction } from './rootReducer';
 
 export const store = legacy_createStore(rootReducer);
+
+export const persistor = createPersistor(store);

@@ -12,6 +12,8 @@ export interface PaymentMethod {
   bankAccountId?: string | null;
   isBlocked?: boolean | null;
   isLimited?: boolean | null;
+  /** The trust service asks for a second method behind this bank account. */
+  backupPaymentMethodRequired?: boolean | null;
   nickname?: string | null;
   userAddressByBillingAddressId?: FullAddressDetails | null;
 }

@@ -1,0 +1,32 @@
+import { secureStore } from '@/platform/secureStore';
+import type { RegistrationObject, RegistrationState } from '../slices/registration';
+
+const SERVICE = 'ZeltoSignUp';
+const USERNAME = 'ZELTOSOCIAL';
+
+type Credentials = Pick<RegistrationObject, 'authToken' | 'authorizationCode' | 'refreshToken'>;
+
+/** What a social sign-in handed over for an unfinished sign-up. It opens the member's account elsewhere. */
+const credentialsOf = ({ authToken, authorizationCode, refreshToken }: RegistrationObject): Credentials => ({
+  ...(authToken && { authToken }),
+  ...(authorizationCode && { authorizationCode }),
+  ...(refreshToken && { refreshToken }),
+});
+
+/** The keychain outlives the app on iOS: what an earlier install left there belongs to no sign-up of this one. */
+export async function restoreCredentials(
+  stored: Partial<RegistrationState>,
+): Promise<Partial<RegistrationState>> {
+  const entry = stored.socialAuth ? await secureStore.get(SERVICE) : null;
+  if (!entry) return stored;
+  const credentials = credentialsOf(JSON.parse(entry.password));
+  return { ...stored, registrationObject: { ...stored.registrationObject, ...credentials } };
+}
+
+/** `saved` is the state last saved in this run: the keychain is slow, and most changes leave the credentials alone. */
+export async function saveCredentials(state: RegistrationState, saved?: RegistrationState): Promise<void> {
+  const credentials = JSON.stringify(credentialsOf(state.registrationObject));
+  if (saved && credentials === JSON.stringify(credentialsOf(saved.registrationObject))) return;
+  if (credentials === '{}') await secureStore.remove(SERVICE);
+  else await secureStore.set(SERVICE, USERNAME, credentials);
+}

@@ -1,0 +1,92 @@
+import type { Store } from 'redux';
+import { asyncStore } from '@/platform/asyncStore';
+import { RESTORE_SLICE, type RestoreSlice, type RootState, type StoreAction } from '../rootReducer';
+import { type Fields, isRecord, mergeStored } from './mergeStored';
+import type { SavedSlice } from './savedSlices';
+
+export type AppStore = Store<RootState, StoreAction | RestoreSlice>;
+
+type Step = 'restore' | 'save';
+
+/** Reads one slice back when the app starts and writes it whenever it has changed. */
+export function createSliceSaver(
+  store: AppStore,
+  key: keyof RootState,
+  slice: SavedSlice<Fields>,
+  fail: (step: Step, error: unknown) => void,
+) {
+  const current = () => store.getState()[key] as Fields;
+  const storable = (state: Fields) => slice.storable?.(state) ?? state;
+
+  const initial = current();
+  /** The state last handed to storage, and the last that arrived there. */
+  let handled = initial;
+  let saved: Fields | undefined;
+  let storedText: string | null = null;
+  let unread = true;
+  let saving = false;
+
+  async function restore() {
+    try {
+      storedText = await asyncStore.get(slice.storageKey);
+      unread = false;
+      if (storedText === null) return;
+      const stored = await withSecrets(storable(parse(storedText)));
+      saved = mergeStored(initial, current(), stored, slice.mergeDepth);
+      store.dispatch({ type: RESTORE_SLICE, restored: { [key]: saved } });
+    } catch (error) {
+      fail('restore', error);
+    }
+  }
+
+  async function withSecrets(stored: Fields) {
+    try {
+      return (await slice.secrets?.restore(stored)) ?? stored;
+    } catch (error) {
+      fail('restore', error);
+      return stored;
+    }
+  }
+
+  /** One run at a time, and each round takes the newest state: writes cannot overtake each other. */
+  async function save() {
+    saving = true;
+    await restoring;
+    // A phone still locked at the start may be readable by now, and what it holds must not be written over.
+    if (unread) await restore();
+    unread = false;
+    while (handled !== current()) {
+      const state = current();
+      handled = state;
+      try {
+        await slice.secrets?.save(state, saved);
+        const text = JSON.stringify(storable(state));
+        if (text !== storedText) await asyncStore.set(slice.storageKey, text);
+        storedText = text;
+        saved = state;
+      } catch (error) {
+        fail('save', error);
+      }
+    }
+    saving = false;
+  }
+
+  const restoring = restore();
+
+  return {
+    restoring,
+    saveIfChanged() {
+      if (!saving && handled !== current()) void save();
+    },
+  };
+}
+
+/** The parser's own error quotes the text, which must not reach a log. */
+function parse(text: string): Fields {
+  let stored: unknown;
+  try {
+    stored = JSON.parse(text);
+  } catch {}
+  if (!isRecord(stored)) throw new Error('The stored entry is no record.');
+  return stored;
+}
