@@ -26,7 +26,7 @@ export {
   yearsAgo,
 } from '@/utils/dates';
 export { getDistanceFromLatLonInKm } from '@/utils/distance';
-export { formatCurrency, formatRoyaltyAmount } from '@/utils/money';
+export { addAmounts, formatCurrency, formatRoyaltyAmount } from '@/utils/money';
 export { formatPersonName, getShortName, isPrivate } from '@/utils/names';
 export { formatNumber, formatRate, roundNumberToNextLowest5 } from '@/utils/numbers';
 export { initializeObjectWithKeysArray, isError } from '@/utils/records';

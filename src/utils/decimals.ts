@@ -15,6 +15,18 @@ export function decimalText(value: number): string {
   return sign + digits.padEnd(point, '0');
 }
 
+/** The sum as one would write it: 0.1 and 0.7 are 0.8, where the doubles make 0.7999999999999999. */
+export function addDecimals(values: number[]): number {
+  if (!values.every(Number.isFinite)) return Number.NaN;
+  const texts = values.map(decimalText);
+  const decimals = Math.max(0, ...texts.map((text) => text.split('.')[1]?.length ?? 0));
+  const units = texts.map((text) => {
+    const [whole = '', fraction = ''] = text.split('.');
+    return BigInt(whole + fraction.padEnd(decimals, '0'));
+  });
+  return Number(`${units.reduce((sum, unit) => sum + unit, 0n)}e-${decimals}`);
+}
+
 /** Drops the digits after the given decimal: toward zero, or for "floor" toward minus infinity. */
 export function cutDecimals(text: string, decimals: number, toward: 'zero' | 'floor'): string {
   const negative = text.startsWith('-');

@@ -1,5 +1,6 @@
 import { standIns } from '@/platform/standIns';
 import {
+  addAmounts,
   autoCompleteDecimal,
   formatCurrency,
   formatPlainCurrency,
@@ -63,6 +64,13 @@ test('royalties below a cent are not shown as zero', () => {
     '< $0.01',
   ]);
   expect(formatRoyaltyAmount(12.349, false)).toBe('$12.34');
+});
+
+test('adding up loses no cent', () => {
+  expect(formatPlainCurrency(0.1 + 0.7)).toBe('$0.79');
+  expect(formatPlainCurrency(addAmounts(0.1, 0.7))).toBe('$0.80');
+  expect(addAmounts('20.50', 10.25, -4.999, 0)).toBe(25.751);
+  expect(addAmounts(0.0000001, -0.5)).toBe(-0.4999999);
 });
 
 test('the number pad completes an amount to cents', () => {

@@ -1,5 +1,5 @@
 import { deviceInfo } from '@/platform/deviceInfo';
-import { cutDecimals, decimalText } from './decimals';
+import { addDecimals, cutDecimals, decimalText } from './decimals';
 import { addCommasToValue } from './numbers';
 
 type Amount = number | string;
@@ -50,6 +50,11 @@ export function truncateDecimals<Value>(value: Value, decimals = 2): Value | str
   if (!value) return value;
   const text = typeof value === 'number' ? decimalText(value) : String(value);
   return new RegExp(`-?\\d+(?:\\.\\d{0,${decimals}})?`).exec(text)?.[0] ?? value;
+}
+
+/** Adds up amounts without the doubles' errors, which cutting to cents would turn into a lost cent. */
+export function addAmounts(...amounts: Amount[]): number {
+  return addDecimals(amounts.map(toNumber));
 }
 
 /** Royalties are often parts of a cent; those are not shown as zero. */

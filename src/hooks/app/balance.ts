@@ -1,0 +1,49 @@
+import { graphql, type ResultOf } from '@/api/graphql/graphql';
+import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
+import { addAmounts } from '@/utils/money';
+
+export const AccountBalance = graphql(`
+  query getAccountBalance($input: GetAccountBalanceInput!) {
+    getAccountBalance(input: $input) {
+      availableRewardsBalance
+      totalRewardsBalance
+      lifetimeRewardsBalance
+      availableCashBalance
+      totalCashBalance
+      pendingCashBalance
+      lifetimeCashBalance
+      availableGiftCardBalance
+      totalGiftCardBalance
+      pendingGiftCardBalance
+      lifetimeGiftCardBalance
+    }
+  }
+`);
+
+/** What a member has, in dollars. Without an answer everything is 0. */
+export function balanceFigures(answer: ResultOf<typeof AccountBalance> | undefined) {
+  const balance = answer?.getAccountBalance;
+  const rewards = Number(balance?.availableRewardsBalance ?? 0);
+  const cash = Number(balance?.availableCashBalance ?? 0);
+  const giftCard = Number(balance?.availableGiftCardBalance ?? 0);
+  const lifetimeRewards = Number(balance?.lifetimeRewardsBalance ?? 0);
+  const withdrawable = lifetimeRewards >= MINIMUM_BALANCE_FOR_WITHDRAWAL ? addAmounts(cash, rewards) : cash;
+
+  return {
+    availableRewardsBalance: rewards,
+    availableCashBalance: cash,
+    /** Gift-card balance, and what may be withdrawn. */
+    totalAvailableBalance: addAmounts(giftCard, withdrawable),
+    totalAvailableWithdrawBalance: withdrawable,
+    totalBalance: addAmounts(cash, giftCard, rewards),
+    availableGiftCardBalance: giftCard,
+    pendingCashBalance: Number(balance?.pendingCashBalance ?? 0),
+    pendingGiftCardBalance: Number(balance?.pendingGiftCardBalance ?? 0),
+  };
+}
+export type BalanceFigures = ReturnType<typeof balanceFigures>;
+
+export function mapFigures<Value>(figures: BalanceFigures, write: (figure: number) => Value) {
+  const entries = Object.entries(figures).map(([name, figure]) => [name, write(figure)]);
+  return Object.fromEntries(entries) as Record<keyof BalanceFigures, Value>;
+}
