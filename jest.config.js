@@ -4,6 +4,7 @@
  */
 module.exports = {
   preset: 'jest-expo',
+  setupFiles: ['<rootDir>/sandbox/realFetch.ts'],
   testMatch: ['<rootDir>/(src|packages|services|sandbox)/**/*.test.(ts|tsx)'],
   moduleNameMapper: {
     '^@/platform/([^/]+)$': '<rootDir>/src/platform/$1/index.ts',
