@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ButtonSize, CircleButton } from '@/components/buttons/CircleButton';
+import { GradientBackground } from '@/components/gradients/GradientBackground';
+import { Icon } from '@/components/icons/Icon';
+import { Slot } from '@/components/lists/Slot';
+import { Touchable } from '@/components/primitives/Touchable';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import type { ThemeChoice } from '@/theme/themes';
+import { typo } from '@/theme/typo';
+import { bannerCardSizes } from './bannerCardSizes';
+
+export interface BannerCardProps {
+  theme?: ThemeChoice;
+  /** Draws the whole card on the theme's gradient, not only a strip behind the hero picture. */
+  isFullWidth?: boolean;
+  gradientWidth?: number;
+  size?: keyof typeof bannerCardSizes.BannerCard;
+  customHeight?: number;
+  backgroundColor?: string;
+  heroImage?: ReactNode;
+  imageStyle?: StyleProp<ViewStyle>;
+  title?: string;
+  subtitle?: string;
+  LeftElement?: ReactNode;
+  /** Takes the place of the arrow. */
+  CustomIcon?: ReactNode;
+  rightArrowHasBackground?: boolean;
+  onPress?: () => void;
+}
+
+const { black_100, black_150, black_400 } = colors.quarla.functional;
+
+/** A rounded banner with a touch of gradient, a small picture, texts and an arrow. */
+export function BannerCard({
+  theme,
+  isFullWidth = false,
+  gradientWidth = 64,
+  size = 'banner1',
+  customHeight,
+  backgroundColor,
+  heroImage,
+  imageStyle,
+  title,
+  subtitle,
+  LeftElement,
+  CustomIcon,
+  rightArrowHasBackground,
+  onPress,
+}: BannerCardProps) {
+  const height = customHeight ?? bannerCardSizes.BannerCard[size];
+  const hero = <View style={[styles.hero, imageStyle]}>{heroImage}</View>;
+
+  const row = (
+    <View style={[styles.row, { height }]}>
+      <View style={styles.start}>
+        {isFullWidth ? (
+          hero
+        ) : (
+          <GradientBackground theme={theme} style={[styles.strip, { width: gradientWidth }]}>
+            {hero}
+          </GradientBackground>
+        )}
+        <View style={styles.texts}>
+          {title ? <Text style={styles.title}>{title}</Text> : null}
+          {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+        </View>
+        <Slot style={layout.row.init}>{LeftElement}</Slot>
+      </View>
+      {CustomIcon ? (
+        <View style={styles.customIcon}>{CustomIcon}</View>
+      ) : (
+        <View style={styles.arrow}>
+          <CircleButton
+            size={ButtonSize.sm}
+            backgroundColor={black_400}
+            hasBackground={rightArrowHasBackground}
+          >
+            <Icon type="Zelto" name="ArrowRight" size={13} color={black_100} />
+          </CircleButton>
+        </View>
+      )}
+    </View>
+  );
+  const solid = backgroundColor ? <View style={[styles.layer, { backgroundColor }]}>{row}</View> : row;
+  return (
+    <Touchable onPress={onPress}>
+      {theme && isFullWidth ? (
+        <GradientBackground theme={theme} style={styles.layer}>
+          {solid}
+        </GradientBackground>
+      ) : (
+        solid
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { borderRadius: 15 },
+  row: { ...layout.row.init, justifyContent: 'space-between' },
+  start: { ...layout.row.init, justifyContent: 'flex-start', flexShrink: 1 },
+  strip: { borderTopLeftRadius: 15, borderBottomLeftRadius: 15, marginRight: 12 },
+  hero: { ...layout.center, width: 40, height: 40, marginHorizontal: 12, marginVertical: 13 },
+  texts: { justifyContent: 'center', flexShrink: 1 },
+  title: { ...typo.title5, color: black_100, alignSelf: 'flex-start', paddingTop: 12, marginBottom: 2 },
+  subtitle: { ...typo.cardBody4, color: black_150, paddingBottom: 14 },
+  customIcon: { justifyContent: 'center', marginRight: 18 },
+  arrow: { justifyContent: 'center', paddingRight: 12 },
+});

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { GradientBackground } from '@/components/gradients/GradientBackground';
+import { Icon } from '@/components/icons/Icon';
+import { images } from '@/components/images';
+import { Label } from '@/components/labels/Label';
+import { Loader } from '@/components/panels/Loader';
+import { Image } from '@/components/primitives/Image';
+import { platformShadow } from '@/components/primitives/platformShadow';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { typo } from '@/theme/typo';
+import { getPaymentMethodsSubtitle } from '@/utils/paymentMethodHelpers';
+
+export interface PlasticCardRecord {
+  id?: string | null;
+  lastDigits?: string | null;
+  /** "VISA", "MASTERCARD", "AMERICAN_EXPRESS" or "DISCOVER"; another one has no logo. */
+  cardProcesser?: string | null;
+  cardType?: string | null;
+  nickname?: string | null;
+  isLoading?: boolean;
+}
+
+export type PlasticCardProps<Card extends PlasticCardRecord> = Card & {
+  /** Receives all the properties of the card. */
+  onPress?: (card: PlasticCardProps<Card>) => void;
+};
+
+const logos: Record<string, (typeof images.logos)[keyof typeof images.logos]> = {
+  VISA: images.logos.Visa,
+  MASTERCARD: images.logos.Mastercard,
+  AMERICAN_EXPRESS: images.logos.Amex,
+  DISCOVER: images.logos.Discover,
+};
+
+const { black_100, black_200, black_500, pure_black } = colors.quarla.functional;
+
+/** One linked bank card, drawn like the plastic one. */
+export function PlasticCard<Card extends PlasticCardRecord>(card: PlasticCardProps<Card>) {
+  const { id, lastDigits, cardProcesser, cardType, nickname, isLoading = false, onPress } = card;
+  const backupId = useSelector(
+    (state: RootState) => state.payment.preferredPaymentMethods?.backupPaymentMethod?.id,
+  );
+  // Without a backup method both ids may be missing, which does not make this card the backup.
+  const isBackup = !!id && id === backupId;
+  const logo = cardProcesser ? logos[cardProcesser] : undefined;
+
+  return (
+    <Touchable onPress={onPress && (() => onPress(card))} style={styles.shadow}>
+      <GradientBackground
+        theme={cardProcesser === 'MASTERCARD' ? 'dual6' : 'multi2'}
+        direction="vertical"
+        style={styles.rim}
+      >
+        <View style={styles.panel}>
+          <View style={styles.top}>
+            <View style={styles.logo}>{logo ? <Image source={logo} style={styles.logo} /> : null}</View>
+            {isBackup ? (
+              <Label size="label5" presentation="secondary">
+                <Text style={styles.backup}>Backup</Text>
+              </Label>
+            ) : null}
+          </View>
+          <View style={styles.bottom}>
+            <View style={styles.column}>
+              <Text numberOfLines={1} style={styles.name}>
+                {nickname || getPaymentMethodsSubtitle({ type: 'bankCards', cardType })}
+              </Text>
+              <Text style={styles.number} accessibilityLabel={`ending in ${lastDigits}`}>
+                {'••••'}
+                <Text style={styles.digits}>{lastDigits}</Text>
+              </Text>
+            </View>
+            <Icon type="Zelto" name="ChevronRight" size={14} color={black_100} />
+          </View>
+          <Loader loading={isLoading} color={black_100} />
+        </View>
+      </GradientBackground>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  shadow: {
+    ...platformShadow({ color: `${pure_black}1A`, y: 4, radius: 5, elevation: 3 }),
+    width: 144,
+    borderRadius: 15,
+  },
+  rim: { width: 144, borderRadius: 15, justifyContent: 'space-between' },
+  panel: { margin: 2, padding: 16, borderRadius: 15, backgroundColor: black_500 },
+  top: { ...layout.row.init, justifyContent: 'space-between', marginBottom: 24 },
+  logo: { width: 24, height: 24 },
+  backup: { ...typo.label5, color: black_200, textTransform: 'uppercase' },
+  bottom: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
+  column: { flexShrink: 1 },
+  name: { ...typo.h9, color: black_100, marginBottom: 2, textTransform: 'capitalize' },
+  number: { color: black_200 },
+  digits: { ...typo.cardBody4, color: black_200 },
+});

@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { PageContainer } from '@/components/page/PageContainer';
+import { Text } from '@/components/primitives/Text';
+import { useCountDownTimer } from '@/hooks/generic/useCountDownTimer';
+import { colors } from '@/theme/colors';
+import { typo } from '@/theme/typo';
+import type { DateInput } from '@/utils/dates';
+import { type CountdownControls, countdownDefaults, countdownTexts } from './countdownTexts';
+
+export interface CountDownTimerProps {
+  /** Without one nothing shows. The ticking starts when it arrives. */
+  targetDate?: DateInput | null;
+  textToPrepend?: string;
+  textToAppend?: string;
+  directionType?: 'row' | 'column';
+  intervalMs?: number;
+  textColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  displayControls?: Partial<CountdownControls>;
+  /** Chooses the parts anew at every tick, so that the last hour can look unlike the last week. */
+  displayControlFunction?: (target: DateInput) => Partial<CountdownControls>;
+  usePageContainer?: boolean;
+}
+
+export function CountDownTimer({ targetDate, ...rest }: CountDownTimerProps) {
+  if (!targetDate) return null;
+  return <Countdown key={new Date(targetDate.valueOf()).getTime()} targetDate={targetDate} {...rest} />;
+}
+
+function Countdown({
+  targetDate,
+  textToPrepend,
+  textToAppend,
+  directionType = 'row',
+  intervalMs = 1000,
+  textColor = colors.black_100,
+  textStyle,
+  containerStyle,
+  displayControls,
+  displayControlFunction,
+  usePageContainer = true,
+}: CountDownTimerProps & { targetDate: DateInput }) {
+  const { timeLeft, updateTimeLeft } = useCountDownTimer(targetDate);
+  const [controls, setControls] = useState<CountdownControls>(() => ({
+    ...countdownDefaults,
+    ...displayControls,
+    ...displayControlFunction?.(targetDate),
+  }));
+
+  useEffect(() => {
+    const tick = setTimeout(() => {
+      updateTimeLeft();
+      if (displayControlFunction) setControls((own) => ({ ...own, ...displayControlFunction(targetDate) }));
+    }, intervalMs);
+    return () => clearTimeout(tick);
+    // Each tick stores a new record, equal or not, which arms the next one.
+  }, [timeLeft]);
+
+  const texts = [textToPrepend, ...countdownTexts(timeLeft, controls), textToAppend].filter(Boolean);
+  const content = texts.map((text, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a text is its place; it changes every second
+    <Text key={index} style={[typo.c2, textStyle, { color: textColor }]}>
+      {text}
+    </Text>
+  ));
+  const direction: ViewStyle = { flexDirection: directionType };
+  return usePageContainer ? (
+    <PageContainer reset accessibilityRole="timer" style={[{ flex: 1 }, direction, containerStyle]}>
+      {content}
+    </PageContainer>
+  ) : (
+    <View accessibilityRole="timer" style={direction}>
+      {content}
+    </View>
+  );
+}
