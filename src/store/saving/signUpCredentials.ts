@@ -13,7 +13,7 @@ const credentialsOf = ({ authToken, authorizationCode, refreshToken }: Registrat
   ...(refreshToken && { refreshToken }),
 });
 
-/** The keychain outlives the app on iOS: what an earlier install left there belongs to no sign-up of this one. */
+/** Only an unfinished social sign-up has credentials; every other start is spared the slow keychain. */
 export async function restoreCredentials(
   stored: Partial<RegistrationState>,
 ): Promise<Partial<RegistrationState>> {
@@ -23,7 +23,10 @@ export async function restoreCredentials(
   return { ...stored, registrationObject: { ...stored.registrationObject, ...credentials } };
 }
 
-/** `saved` is the state last saved in this run: the keychain is slow, and most changes leave the credentials alone. */
+/**
+ * `saved` is the state last saved in this run; most changes leave the credentials alone. The first save of a run
+ * always writes, which also clears what an earlier install left behind: the keychain outlives the app on iOS.
+ */
 export async function saveCredentials(state: RegistrationState, saved?: RegistrationState): Promise<void> {
   const credentials = JSON.stringify(credentialsOf(state.registrationObject));
   if (saved && credentials === JSON.stringify(credentialsOf(saved.registrationObject))) return;
