@@ -11,7 +11,7 @@ const { basic, gray, pastel, primary, quarla } = colors;
 const { black_450 } = quarla.functional;
 
 /** By status: the text's colour, then the background's. */
-const statuses = {
+export const statuses = {
   primary: [colors.black_500, primary.color1],
   primary2: [colors.black_500, black_450],
   primary3: [colors.black_500, colors.black_100],

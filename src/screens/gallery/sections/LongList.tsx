@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { ScrollToTop } from '@/components/scrolling/ScrollToTop';
+import { SmartScroll, type SmartScrollHandle } from '@/components/scrolling/SmartScroll';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+const { black_100, black_200, black_400, green, white } = colors.quarla.functional;
+const total = 2000;
+const pageLength = 20;
+const merchants = ['Bluebird Coffee', 'Maple Grocery', 'Northside Books', 'Harbor Sports', 'Lantern Home'];
+
+/** A history of 2,000 purchases that loads itself page by page, or all at once. */
+export function LongList() {
+  const page = useRef<SmartScrollHandle>(null);
+  const [shown, setShown] = useState(pageLength);
+  return (
+    <SmartScroll
+      ref={page}
+      showHeaderAfter={120}
+      header={
+        <View style={styles.header}>
+          <Text style={typo.title4}>Purchases</Text>
+          <Text style={styles.count}>{`${shown} of ${total}`}</Text>
+        </View>
+      }
+      onEndReached={() => setShown((rows) => Math.min(total, rows + pageLength))}
+    >
+      <View style={styles.intro}>
+        <Text style={typo.h4}>Purchases</Text>
+        <RoundedButton presentation="light" buttonText="Load all 2,000" onPress={() => setShown(total)} />
+      </View>
+      {Array.from({ length: shown }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rows only ever grow at the end
+        <Purchase key={index} index={index} />
+      ))}
+      {shown < total ? (
+        <Loader applyDefaultStyle={false} style={styles.more} />
+      ) : (
+        <ScrollToTop onPress={() => page.current?.scroll()} />
+      )}
+    </SmartScroll>
+  );
+}
+
+function Purchase({ index }: { index: number }) {
+  const cents = 250 + ((index * 137) % 9000);
+  return (
+    <ListItemAdvance
+      title={merchants[index % merchants.length]}
+      subTitle={[`Purchase ${index + 1}`, 'Gift card']}
+      rightElement={<Text style={styles.amount}>{`+$${(cents / 100).toFixed(2)}`}</Text>}
+      containerStyle={styles.row}
+      onPress={() => {}}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    justifyContent: 'space-between',
+    padding: size.fixed.regular,
+    backgroundColor: white,
+    borderBottomWidth: 1,
+    borderBottomColor: black_400,
+  },
+  count: { ...typo.cardBody3, color: black_200 },
+  intro: { padding: size.fixed.regular, gap: size.fixed.small, alignItems: 'flex-start' },
+  row: {
+    marginHorizontal: size.fixed.regular,
+    paddingVertical: size.fixed.small,
+    borderBottomWidth: 1,
+    borderBottomColor: black_400,
+  },
+  amount: { ...typo.title5, color: green },
+  more: { ...layout.center, padding: size.fixed.large, backgroundColor: white, borderColor: black_100 },
+});
