@@ -30,7 +30,7 @@ export interface ChallengesState {
   rewardStatusUserChallenge: RewardStatusUserChallenge;
   /** Spend challenges come before those for influencers and leaders. */
   isRegularUser: boolean;
-  /** Challenge id by the id of the member's own copy of it. */
+  /** Between a challenge's id and that of the member's own copy of it. */
   ucToCIdMap: Record<string, string>;
 }
 

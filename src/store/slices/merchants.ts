@@ -1,19 +1,15 @@
 import { createReducer, replacer } from '../createReducer';
-import type { FeaturedBanner, Merchant, MerchantAndOffersRS, MerchantCategory } from '../records/merchants';
-
-export interface CategoryWithMerchants {
-  category: MerchantCategory;
-  merchants: Merchant[];
-}
+import type { FeaturedBannerEntry, MerchantAndOffersRS, MerchantCategoryEntry } from '../records/merchants';
 
 export interface MerchantsState {
-  merchantCategories: CategoryWithMerchants[];
+  merchantCategories: MerchantCategoryEntry[];
   /** Where distances are measured from. */
   location: { longitude: number | null; latitude: number | null };
-  categoriesTabs: MerchantCategory[];
+  /** The names of the categories chosen in the merchant list. */
+  categoriesTabs: string[];
   noVoucherModal: boolean;
   /** Absent until first loaded. */
-  featuredBanners?: FeaturedBanner[];
+  featuredBanners?: FeaturedBannerEntry[];
   /** By merchant id. */
   merchantsAndOffersRS: Record<string, MerchantAndOffersRS>;
   /** False while a merchant's rates are being asked for, true once answered; no entry: ask. */

@@ -1,6 +1,6 @@
 import { VirtualCardLoadingType } from '@/constants/appEnums';
 import { createReducer, replacer } from '../createReducer';
-import type { Offer } from '../records/merchants';
+import type { Merchant } from '../records/merchants';
 import type { InfoVideoStory } from '../records/stories';
 import type { VirtualCardActivity, VirtualCardView } from '../records/virtualCards';
 
@@ -29,8 +29,9 @@ export interface VirtualCardsState {
   previewExperienceSeen: boolean;
   onboardingCompleted: boolean;
   hasAccessToOrderVirtualCards: boolean;
-  virtualCardOffers: Offer[];
-  selectedVirtualCardOffer: Offer | null;
+  /** Merchants with the offer that a card can be created for. */
+  virtualCardOffers: Merchant[];
+  selectedVirtualCardOffer: Merchant | null;
   selectedVirtualCardPurchase: VirtualCardView | null;
   virtualCardLoadingStatus: VirtualCardLoadingType;
   /** Dollars on the card in view, and who issued it. */
@@ -88,9 +89,9 @@ export const setVirtualCardOnboardingSeen = (onboardingCompleted: boolean) =>
   ({ type: SET_VC_ONBOARDING_COMPLETED, onboardingCompleted }) as const;
 export const setHasAccessToOrderVirtualCards = (hasAccessToOrderVirtualCards: boolean) =>
   ({ type: SET_HAS_ACCESS_TO_ORDER_VIRTUAL_CARDS, hasAccessToOrderVirtualCards }) as const;
-export const setVirtualCardOffers = (virtualCardOffers: Offer[]) =>
+export const setVirtualCardOffers = (virtualCardOffers: Merchant[]) =>
   ({ type: SET_VIRTUAL_CARD_OFFERS, virtualCardOffers }) as const;
-export const setSelectedVirtualCardOffer = (virtualCardOffer: Offer | null) =>
+export const setSelectedVirtualCardOffer = (virtualCardOffer: Merchant | null) =>
   ({ type: SET_SELECTED_VIRTUAL_CARD_OFFER, virtualCardOffer }) as const;
 export const setSelectedVirtualCardPurchase = (selectedVirtualCardPurchase: VirtualCardView | null) =>
   ({ type: SET_SELECTED_VIRTUAL_CARD_PURCHASE, selectedVirtualCardPurchase }) as const;
