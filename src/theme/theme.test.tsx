@@ -35,33 +35,38 @@ function Resolved({ theme }: { theme?: ThemeChoice }) {
   return <Text>{nameOf(useResolvedTheme(theme, 'dual6'))}</Text>;
 }
 
-it.each([
-  ['multi3', 'multi3'],
-  ['Multi3', 'multi3'],
-  ['cardsActive', 'card1'],
-  ['', 'dual1'],
-  ['MULTI3', 'dual6'],
-  ['multi13', 'dual6'],
-  [null, 'dual6'],
-  [undefined, 'dual6'],
-  [themes.simple1, 'simple1'],
-])('resolves theme %#, %j, to its own or the default: %s', async (theme, expected) => {
+it.each<[string, ThemeChoice | undefined, string]>([
+  ['its name', 'multi3', 'multi3'],
+  ['its name in upper case', 'Multi3', 'multi3'],
+  ['the second name of a card theme', 'cardsActive', 'card1'],
+  ['an empty name', '', 'dual1'],
+  ['a name all in capitals', 'MULTI3', 'dual6'],
+  ['a member that the family lacks', 'multi13', 'dual6'],
+  ['null', null, 'dual6'],
+  ['nothing', undefined, 'dual6'],
+  ['a record', themes.simple1, 'simple1'],
+])('finds a theme by %s', async (_, theme, expected) => {
   await render(<Resolved theme={theme} />);
   expect(screen.getByText(expected)).toBeOnTheScreen();
 });
 
-it('keeps the hooks in order when a name becomes a record, and restyles only what a provider names', async () => {
-  const { Multi3ThemeProvider, useMulti3Theme, useMulti2Theme, multi3WithTheme } = theming;
-  const Wrapped = multi3WithTheme(({ theme }) => <Text>wrapped {nameOf(theme)}</Text>);
-  const Hooks = () => (
+function InForce() {
+  const third = theming.useMulti3Theme();
+  const second = theming.useMulti2Theme();
+  return (
     <Text>
-      {nameOf(useMulti3Theme())} {nameOf(useMulti2Theme())}
+      {nameOf(third)} {nameOf(second)}
     </Text>
   );
+}
+
+it('keeps the hooks in order when a name becomes a record, and restyles only what a provider names', async () => {
+  const { Multi3ThemeProvider, multi3WithTheme } = theming;
+  const Wrapped = multi3WithTheme(({ theme }) => <Text>wrapped {nameOf(theme)}</Text>);
   const tree = (theme: ThemeChoice) => (
     <Multi3ThemeProvider theme={themes.dual1}>
       <Resolved theme={theme} />
-      <Hooks />
+      <InForce />
       <Wrapped />
     </Multi3ThemeProvider>
   );

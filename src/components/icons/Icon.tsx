@@ -1,0 +1,48 @@
+import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Touchable } from '@/components/primitives/Touchable';
+import { layout } from '@/theme/layout';
+import { findGlyph, type IconFontName, isIconFont } from './iconFonts';
+import { drawingByName, status } from './icons';
+
+export interface IconProps {
+  /** A published icon font, "Custom" for the app's own font, "Zelto" for the app's own drawings. */
+  type?: IconFontName | 'Zelto' | (string & Record<never, never>);
+  name?: string;
+  size?: number;
+  color?: ColorValue;
+  /** For glyphs only: a drawing takes its room from `containerStyle`. */
+  style?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** What a screen reader calls a pressable icon. */
+  'aria-label'?: string;
+}
+
+function Mark({
+  type = 'AntDesign',
+  name,
+  size = 25,
+  style,
+  ...rest
+}: Omit<IconProps, 'onPress' | 'aria-label'>) {
+  if (!isIconFont(type)) {
+    const Drawing = drawingByName(name ?? '') ?? status.WarpedCheck;
+    return <Drawing {...rest} style={{ width: size, height: size }} />;
+  }
+  const found = findGlyph(type, name);
+  return found ? <found.Glyph {...rest} name={found.glyph} size={size} style={style} /> : null;
+}
+
+export function Icon({ containerStyle, onPress, disabled, 'aria-label': label, ...mark }: IconProps) {
+  return (
+    <Touchable
+      accessibilityLabel={label}
+      disabled={disabled}
+      onPress={typeof onPress === 'function' ? () => onPress() : undefined}
+      style={[layout.center, containerStyle]}
+    >
+      <Mark {...mark} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,29 @@
+import { Asset } from 'expo-asset';
+
+/** One face may stand for several files: the browser takes the one for the weight that a text asks for. */
+const files: [face: string, weights: string, file: number][] = [
+  ['Area-Semibold', '1 699', require('../../assets/fonts/Area-Semibold.ttf')],
+  ['Area-Semibold', '700 799', require('../../assets/fonts/Area-Bold.ttf')],
+  ['Area-Semibold', '800 899', require('../../assets/fonts/Area-Extrabold.ttf')],
+  ['Area-Semibold', '900 1000', require('../../assets/fonts/Area-Black.ttf')],
+  ['Area-Bold', '1 1000', require('../../assets/fonts/Area-Bold.ttf')],
+  ['Area-Extrabold', '1 1000', require('../../assets/fonts/Area-Extrabold.ttf')],
+  ['Area-Black', '1 1000', require('../../assets/fonts/Area-Black.ttf')],
+  ['Area-SemiboldItalic', '1 1000', require('../../assets/fonts/Area-SemiboldItalic.ttf')],
+  ['Area-BoldItalic', '1 1000', require('../../assets/fonts/Area-BoldItalic.ttf')],
+  ['Area-ExtraboldItalic', '1 1000', require('../../assets/fonts/Area-ExtraboldItalic.ttf')],
+  ['Area-BlackItalic', '1 1000', require('../../assets/fonts/Area-BlackItalic.ttf')],
+  ['Greed-SemiBold', '1 1000', require('../../assets/fonts/Greed-SemiBold.ttf')],
+  ['Greed-CondensedSemiBold', '1 1000', require('../../assets/fonts/Greed-CondensedSemiBold.ttf')],
+];
+
+/** Names the faces to the browser, which fetches a file when a text first needs it. */
+export async function loadFonts() {
+  const rules = files.map(([face, weights, file]) => {
+    const { uri } = Asset.fromModule(file);
+    return `@font-face{font-family:"${face}";font-weight:${weights};font-display:swap;src:url("${uri}")}`;
+  });
+  const sheet = document.createElement('style');
+  sheet.textContent = rules.join('');
+  document.head.append(sheet);
+}
