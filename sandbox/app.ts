@@ -4,10 +4,13 @@ import { controls } from './controls.ts';
 import { mainGraphql } from './graphql/main.ts';
 import { socialGraphql } from './graphql/social.ts';
 import { restRefusal } from './http/answers.ts';
+import { isLocalOrigin } from './http/cors.ts';
 import type { Env } from './http/env.ts';
 import { applyFaults } from './http/meddle.ts';
 import { carryOutOnce } from './http/once.ts';
 import { recordRequests } from './http/record.ts';
+import { pages } from './pages.ts';
+import { portal } from './portal/routes.ts';
 import { Refusal } from './refusal.ts';
 import { codes } from './rest/codes.ts';
 import { pin } from './rest/pin.ts';
@@ -16,22 +19,23 @@ import { signIn } from './rest/signIn.ts';
 import { startUp } from './rest/startUp.ts';
 import type { Sandbox } from './sandbox.ts';
 
-const isLocal = (origin: string) => /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(origin);
-
-export function createApp(sandbox: Sandbox) {
+export function createApp(sandbox: Sandbox, web?: string) {
   const app = new Hono<Env>();
 
   app.use(async (c, next) => {
     c.set('sandbox', sandbox);
     await next();
   });
-  app.use(cors({ origin: (origin) => (isLocal(origin) ? origin : null), maxAge: 600 }));
+  app.use(cors({ origin: (origin) => (isLocalOrigin(origin) ? origin : null), maxAge: 600 }));
   app.route('/sandbox', controls());
 
   app.use('/api/*', recordRequests, applyFaults, carryOutOnce);
   app.post('/api/v2/graphql', mainGraphql());
   app.post('/api/v1/graphql', socialGraphql());
   for (const domain of [codes(), pin(), registration(), signIn(), startUp()]) app.route('/api/v2', domain);
+
+  app.route('/portal', portal());
+  app.route('/', pages(web));
 
   app.notFound((c) => restRefusal(new Refusal(404, `Nothing answers ${c.req.method} ${c.req.path}.`)));
   app.onError((error) => {

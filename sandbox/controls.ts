@@ -2,9 +2,12 @@ import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import type { OutsideEvent } from './events.ts';
 import { type Env, fieldsOf, worldOf } from './http/env.ts';
-import { Refusal } from './refusal.ts';
+import { errorCodes, Refusal } from './refusal.ts';
 import { resetSandbox } from './sandbox.ts';
+import { linksOfAccount } from './world/accounts.ts';
+import { type LinkRequest, linkParams } from './world/links.ts';
 import { findByLogin, type Member } from './world/members.ts';
+import { SEED_PASSWORD, seeds } from './world/seeds.ts';
 import { endAllSessions, openSession } from './world/sessions.ts';
 import type { World } from './world/world.ts';
 
@@ -17,7 +20,6 @@ export function controls() {
     return c.json({});
   });
 
-  routes.get('/faults', (c) => c.json(c.get('sandbox').faults.list()));
   routes.post('/faults', async (c) => {
     const fault = await fieldsOf(c);
     if (typeof fault.on !== 'string') throw new Refusal(400, 'A fault needs "on".');
@@ -37,10 +39,7 @@ export function controls() {
 
   routes.get('/outbox', (c) => c.json(worldOf(c).outbox));
 
-  routes.patch('/settings', async (c) => {
-    Object.assign(worldOf(c).settings, await fieldsOf(c));
-    return c.json(worldOf(c).settings);
-  });
+  routes.patch('/settings', async (c) => c.json(Object.assign(worldOf(c).settings, await fieldsOf(c))));
 
   /** Signs a member in without the app: for tests that begin signed in. */
   routes.post('/sessions', async (c) => {
@@ -49,16 +48,29 @@ export function controls() {
     const tokens = await openSession(worldOf(c), member, String(deviceId));
     return c.json({ userId: member.userId, accountId: member.accountId, ...tokens });
   });
-
   routes.post('/sessions/revoke', async (c) => {
     endAllSessions(requireLogin(worldOf(c), (await fieldsOf(c)).login));
     return c.json({});
   });
 
-  /** Changes facts about a member: {login, changes: {trustStatus: "FAIL"}}. */
   routes.patch('/members', async (c) => {
     const { login, changes } = await fieldsOf(c);
     return c.json(Object.assign(requireLogin(worldOf(c), login), changes));
+  });
+
+  /** Whoever uses this member's invitation from now on finds it expired. */
+  routes.post('/invitations/expire', async (c) => {
+    const { accountId } = requireLogin(worldOf(c), (await fieldsOf(c)).login);
+    for (const link of linksOfAccount(worldOf(c), accountId)) link.expired = true;
+    return c.json({});
+  });
+
+  /** Opens a link in every app that listens, and answers the address that starts a new one with it. */
+  routes.post('/links', async (c) => {
+    const { events, appUrl } = c.get('sandbox');
+    const params = await linkParams(worldOf(c), (await fieldsOf(c)) as unknown as LinkRequest);
+    const url = `${appUrl}/?link=${encodeURIComponent(JSON.stringify(params))}`;
+    return c.json({ params, url, heardBy: events.emit({ type: 'link', params }) });
   });
 
   routes.post('/events', async (c) =>
@@ -70,13 +82,37 @@ export function controls() {
         void stream.writeSSE({ data: JSON.stringify(event) });
       });
       stream.onAbort(stop);
-      // The first line tells the browser that the stream is open.
       while (!stream.aborted) {
+        // A comment opens the stream at once and keeps proxies from closing it.
         await stream.write(': here\n\n');
         await stream.sleep(15_000);
       }
     }),
   );
+
+  /** Everything that the page shows. */
+  routes.get('/state', (c) => {
+    const { world, faults, events, requests, appUrl } = c.get('sandbox');
+    return c.json({
+      appUrl,
+      password: SEED_PASSWORD,
+      members: seeds.map(({ firstName, lastName, phoneNumber, goodFor }) => ({
+        name: `${firstName} ${lastName}`,
+        login: `${firstName.toLowerCase()}@zelto.test`,
+        phoneNumber,
+        goodFor,
+      })),
+      errorCodes,
+      settings: world.settings,
+      outbox: world.outbox.slice(-30).reverse(),
+      faults: faults.list(),
+      listeners: events.listeners,
+      requests: requests
+        .slice(-40)
+        .reverse()
+        .map(({ at, method, path, operation, status }) => ({ at, method, path, operation, status })),
+    });
+  });
 
   return routes;
 }

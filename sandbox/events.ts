@@ -12,6 +12,10 @@ export class Events {
     return () => this.#listeners.delete(listener);
   }
 
+  get listeners(): number {
+    return this.#listeners.size;
+  }
+
   /** How many apps heard it. */
   emit(event: OutsideEvent): number {
     for (const listener of this.#listeners) listener(event);

@@ -2,7 +2,7 @@ import type { ErrorCode } from './refusal.ts';
 
 /** Something that goes wrong on request. */
 export interface Fault {
-  /** The request's path, or a GraphQL operation's name. "*" is any request. */
+  /** The request's path, a GraphQL operation's name, "payment" for whatever pays next, or "*" for any request. */
   on: string;
   /** How many requests it still meets. */
   times: number;
@@ -16,6 +16,12 @@ export interface Fault {
   happened?: boolean;
 }
 
+const payments = ['purchaseGiftCard', 'purchaseVirtualCard', 'depositCashBalance'];
+
+function meets({ on }: Fault, path: string, operation = ''): boolean {
+  return on === '*' || on === path || on === operation || (on === 'payment' && payments.includes(operation));
+}
+
 export class Faults {
   #waiting: Fault[] = [];
 
@@ -23,7 +29,7 @@ export class Faults {
     this.#waiting.push({ ...fault });
   }
 
-  list(): Fault[] {
+  list(): readonly Fault[] {
     return this.#waiting;
   }
 
@@ -33,7 +39,7 @@ export class Faults {
 
   /** The oldest fault that is meant for this request, used up by one. */
   take(path: string, operation: string | undefined): Fault | undefined {
-    const fault = this.#waiting.find(({ on }) => on === '*' || on === path || on === operation);
+    const fault = this.#waiting.find((waiting) => meets(waiting, path, operation));
     if (!fault) return undefined;
     fault.times -= 1;
     if (fault.times <= 0) this.#waiting = this.#waiting.filter((other) => other !== fault);

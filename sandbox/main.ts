@@ -1,4 +1,5 @@
 import type { AddressInfo } from 'node:net';
+import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { serve } from '@hono/node-server';
 import { createApp } from './app.ts';
@@ -7,17 +8,23 @@ import { createSandbox } from './sandbox.ts';
 const { values } = parseArgs({
   options: {
     port: { type: 'string', default: '4600' },
+    /** A built web app to serve beside the API. */
     web: { type: 'string' },
+    /** Where the app runs otherwise: links open it there. */
+    app: { type: 'string', default: 'http://localhost:8081' },
     /** Ends with the program that started it, however that one ends. */
     attached: { type: 'boolean', default: false },
   },
 });
 
-const sandbox = createSandbox('http://localhost:8081');
-const server = serve(
-  { fetch: createApp(sandbox).fetch, port: Number(values.port) },
-  ({ port }: AddressInfo) => console.log(JSON.stringify({ url: `http://localhost:${port}` })),
-);
+const sandbox = createSandbox(values.app);
+const web = values.web && resolve(values.web);
+const app = createApp(sandbox, web);
+const server = serve({ fetch: app.fetch, port: Number(values.port) }, ({ port }: AddressInfo) => {
+  const url = `http://localhost:${port}`;
+  if (web) sandbox.appUrl = url;
+  console.log(JSON.stringify({ url }));
+});
 
 if (values.attached) process.stdin.on('end', () => process.exit(0)).resume();
 

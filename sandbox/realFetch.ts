@@ -4,7 +4,15 @@ import { runInThisContext } from 'node:vm';
  * The Jest preset puts a fetch in place that reaches no network. Tests that talk to the sandbox need the real one,
  * which is still there outside Jest's own context.
  */
-for (const name of ['fetch', 'Headers', 'Request', 'Response', 'FormData', 'AbortController', 'AbortSignal']) {
+for (const name of [
+  'fetch',
+  'Headers',
+  'Request',
+  'Response',
+  'FormData',
+  'AbortController',
+  'AbortSignal',
+]) {
   Object.defineProperty(globalThis, name, {
     value: runInThisContext(name),
     configurable: true,

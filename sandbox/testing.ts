@@ -7,6 +7,7 @@ import type { OutsideEvent } from './events.ts';
 import type { Fault } from './faults.ts';
 import { sandboxFolder } from './folder.ts';
 import type { RecordedRequest } from './recorder.ts';
+import type { LinkRequest } from './world/links.ts';
 import type { Member } from './world/members.ts';
 import type { OutboxMessage } from './world/outbox.ts';
 import type { World } from './world/world.ts';
@@ -56,8 +57,12 @@ export async function startSandbox({ web }: { web?: string } = {}) {
     changeMember: (login: string, changes: Partial<Member>) => call('PATCH', '/members', { login, changes }),
     /** The member's refresh tokens stop working; access tokens run out by themselves. */
     revokeSessions: (login: string) => call('POST', '/sessions/revoke', { login }),
+    expireInvitation: (login: string) => call('POST', '/invitations/expire', { login }),
+    /** Opens a link in the browser builds that listen; `url` starts another one with it. */
+    openLink: (link: LinkRequest) =>
+      call<{ params: Record<string, unknown>; url: string; heardBy: number }>('POST', '/links', link),
     /** A push message, link or in-app message for the browser builds that listen. */
-    emit: (event: OutsideEvent) => call('POST', '/events', event),
+    emit: (event: OutsideEvent) => call<{ heardBy: number }>('POST', '/events', event),
     reset: () => call('POST', '/reset'),
     stop: async () => {
       child.kill();

@@ -1,6 +1,8 @@
 import {
   type Account,
   accountOf,
+  linksOf,
+  linksOfAccount,
   networkSize,
   type ReferralLink,
   registrationCount,
@@ -28,13 +30,11 @@ export const accounts: Resolvers = {
       return seats.slice(0, first ?? undefined);
     },
     referralLinksGosByAccountIdList: (account: Account, { first }, { world }) =>
-      seatsOf(world, account.accountId)
-        .flatMap((seat) => linksOf(world, seat))
-        .slice(0, first ?? undefined),
+      linksOfAccount(world, account.accountId).slice(0, first ?? undefined),
   },
   Seat: {
     referralLinksGosBySeatIdList: (seat: Seat, { first }, { world }) =>
-      linksOf(world, seat).slice(0, first ?? undefined),
+      linksOf(world, seat.seatId).slice(0, first ?? undefined),
     accountBySeatOwnerId: (seat: Seat, _, { world }) => accountOf(world, seat.seatOwnerId),
     usersBySeatOwnerIdList: (seat: Seat, { first }, { world, member }) =>
       [...world.members.values()]
@@ -50,10 +50,6 @@ export const accounts: Resolvers = {
     networkSize: (link: ReferralLink, _, { world }) => networkSize(world, link.seatId),
   },
 };
-
-function linksOf(world: World, seat: Seat): ReferralLink[] {
-  return [...world.referralLinks.values()].filter((link) => link.seatId === seat.seatId);
-}
 
 const dollars = (cents: number) => cents / 100;
 

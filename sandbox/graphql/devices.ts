@@ -41,5 +41,5 @@ function ownDevice({ world, member, session }: GraphqlContext, input: Record<str
   const known = findDevice(world, member.userId, input.deviceId);
   if (known) return known;
   if (session.deviceId !== input.deviceId) throw new Refusal(404, 'Unknown device.');
-  return rememberDevice(world, member.userId, session.deviceId, '');
+  return rememberDevice(world, member.userId, { deviceId: session.deviceId, name: '' });
 }

@@ -105,7 +105,7 @@ async function open(world: World, proof: Proof) {
 
   switch (proof.purpose) {
     case 'device':
-      return enter(world, member, proof.deviceId, proof.deviceName);
+      return enter(world, member, proof.device);
     case 'password': {
       const { userId, channel, to } = proof;
       const { token } = startProof(world, { purpose: 'new-password', userId, channel, to });

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { type Call, type Env, fieldsOf, recordOf, requireApp, requireMember, worldOf } from '../http/env.ts';
 import { Refusal, refuse } from '../refusal.ts';
 import { sendCode, startProof } from '../world/codes.ts';
-import { findDevice, rememberDevice } from '../world/devices.ts';
+import { type DeviceFacts, findDevice, readDevice, rememberDevice } from '../world/devices.ts';
 import { forgetTries, limitTries } from '../world/limits.ts';
 import { accountIdsOf, findByLogin, type Member } from '../world/members.ts';
 import { openSession } from '../world/sessions.ts';
@@ -70,26 +70,25 @@ export async function greet(world: World, member: Member, deviceDetails: unknown
     return { msg: 'change-password', token };
   }
 
-  const { deviceId = '', brand = '', model = '' } = recordOf(deviceDetails);
-  const device = { deviceId: String(deviceId), deviceName: `${brand} ${model}`.trim() };
-  if (!member.knownEverywhere && !findDevice(world, member.userId, deviceId)) {
+  const device = readDevice(deviceDetails);
+  if (!member.knownEverywhere && !findDevice(world, member.userId, device.deviceId)) {
     const proof = startProof(world, {
       purpose: 'device',
       userId: member.userId,
       ...(member.emailAddress
         ? { channel: 'email', to: member.emailAddress }
         : { channel: 'sms', to: member.phoneNumber }),
-      ...device,
+      device,
     });
     sendCode(world, proof);
     return { success: true, msg: '2fa', token: proof.token };
   }
-  return enter(world, member, device.deviceId, device.deviceName);
+  return enter(world, member, device);
 }
 
-export async function enter(world: World, member: Member, deviceId: string, deviceName: string) {
-  if (deviceId) rememberDevice(world, member.userId, deviceId, deviceName);
-  return { success: true, ...(await openSession(world, member, deviceId)) };
+export async function enter(world: World, member: Member, device: DeviceFacts) {
+  if (device.deviceId) rememberDevice(world, member.userId, device);
+  return { success: true, ...(await openSession(world, member, device.deviceId)) };
 }
 
 async function changeContext(c: Call) {

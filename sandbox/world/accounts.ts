@@ -35,6 +35,14 @@ export function seatsOf(world: World, accountId: string): Seat[] {
     .sort((a, b) => a.seatNumber - b.seatNumber);
 }
 
+export function linksOf(world: World, seatId: string): ReferralLink[] {
+  return [...world.referralLinks.values()].filter((link) => link.seatId === seatId);
+}
+
+export function linksOfAccount(world: World, accountId: string): ReferralLink[] {
+  return seatsOf(world, accountId).flatMap((seat) => linksOf(world, seat.seatId));
+}
+
 const invitedBy = (world: World, seatId: string) =>
   [...world.seats.values()].filter((seat) => seat.referrerSeatId === seatId);
 

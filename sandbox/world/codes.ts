@@ -1,4 +1,5 @@
 import { Refusal, refuse } from '../refusal.ts';
+import type { DeviceFacts } from './devices.ts';
 import { newCode, newSecret } from './ids.ts';
 import { limitTries } from './limits.ts';
 import { send } from './outbox.ts';
@@ -17,8 +18,7 @@ export interface Proof {
   userId: string | null;
   channel: 'sms' | 'email';
   to: string;
-  deviceId: string;
-  deviceName: string;
+  device: DeviceFacts;
   code: string;
   wrongTries: number;
   expiresAt: number;
@@ -29,11 +29,10 @@ const MOST_CODES_PER_HOUR = 30;
 
 export function startProof(
   world: World,
-  details: Pick<Proof, 'purpose' | 'userId' | 'channel' | 'to'> & { deviceId?: string; deviceName?: string },
+  details: Pick<Proof, 'purpose' | 'userId' | 'channel' | 'to'> & { device?: DeviceFacts },
 ): Proof {
   const proof: Proof = {
-    deviceId: '',
-    deviceName: '',
+    device: { deviceId: '', name: '' },
     ...details,
     token: newSecret(),
     code: newCode(),

@@ -1,10 +1,19 @@
 import type { World } from './world.ts';
 
-/** A phone that a member has signed in on. */
-export interface Device {
-  userId: string;
+/** What the app says about the phone it runs on. */
+export interface DeviceFacts {
   deviceId: string;
   name: string;
+}
+
+export function readDevice(details: unknown): DeviceFacts {
+  const { deviceId = '', brand = '', model = '' } = (details ?? {}) as Record<string, unknown>;
+  return { deviceId: String(deviceId), name: `${brand} ${model}`.trim() };
+}
+
+/** A phone that a member has signed in on. */
+export interface Device extends DeviceFacts {
+  userId: string;
   active: boolean;
   pushToken: string | null;
   softwareVersion: string | null;
@@ -16,7 +25,7 @@ export function findDevice(world: World, userId: string, deviceId: unknown): Dev
 }
 
 /** Called only when the member has proved on this phone who they are. */
-export function rememberDevice(world: World, userId: string, deviceId: string, name: string): Device {
+export function rememberDevice(world: World, userId: string, { deviceId, name }: DeviceFacts): Device {
   const known = findDevice(world, userId, deviceId);
   if (known) {
     known.active = true;

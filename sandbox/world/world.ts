@@ -24,6 +24,8 @@ export interface World {
   proofs: Map<string, Proof>;
   /** Phone numbers that were confirmed with a code: a sign-up needs it. */
   confirmedPhones: Set<string>;
+  /** Sign-ups in the portal that wait for their code, by its token. */
+  signUps: Map<string, { details: Record<string, unknown>; referral: Record<string, unknown> }>;
   revokedSessions: Set<string>;
   pinTokens: Map<string, { userId: string; expiresAt: number }>;
   outbox: OutboxMessage[];
@@ -49,6 +51,7 @@ export function createWorld(): World {
     devices: [],
     proofs: new Map(),
     confirmedPhones: new Set(),
+    signUps: new Map(),
     revokedSessions: new Set(),
     pinTokens: new Map(),
     outbox: [],

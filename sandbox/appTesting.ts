@@ -1,0 +1,26 @@
+import { settings } from '@/constants/settings';
+import { startSandbox, type TestSandbox } from './testing.ts';
+
+/** Gives a test file a sandbox of its own, fresh for each test, and points the app at it. */
+export function sandboxForApp(): TestSandbox {
+  const sandbox = {} as TestSandbox;
+  beforeAll(async () => {
+    Object.assign(sandbox, await startSandbox());
+    const { url } = sandbox;
+    Object.assign(settings, { apiHost: url, socialHost: url, identityHost: url, contentHost: url });
+  });
+  beforeEach(() => sandbox.reset());
+  afterAll(() => sandbox.stop());
+  return sandbox;
+}
+
+/** Lets the app's waits pass at once and tells how long they would have been, in milliseconds. */
+export function skipWaits(): number[] {
+  const waits: number[] = [];
+  const start = globalThis.setTimeout;
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(((work: () => void, wait = 0) => {
+    waits.push(wait);
+    return start(work, 0);
+  }) as typeof setTimeout);
+  return waits;
+}

@@ -1,0 +1,177 @@
+const byId = (id) => document.getElementById(id);
+
+async function call(method, path, body) {
+  const answer = await fetch(`/sandbox${path}`, {
+    method,
+    headers: { 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  });
+  const result = await answer.json();
+  if (!answer.ok) throw new Error(result.message);
+  return result;
+}
+
+let noteTimer;
+function note(text) {
+  byId('note').textContent = text;
+  clearTimeout(noteTimer);
+  noteTimer = setTimeout(() => note(''), 4000);
+}
+
+/** Shows the list anew only when it changed, so that a selection or a focus in it stays. */
+function fill(id, items, build) {
+  const list = byId(id);
+  const content = JSON.stringify(items);
+  if (list.dataset.content === content) return;
+  list.dataset.content = content;
+  list.replaceChildren(...items.map(build));
+}
+
+function element(tag, props, ...children) {
+  const made = Object.assign(document.createElement(tag), props);
+  made.append(...children);
+  return made;
+}
+
+const time = (at) => new Date(at).toLocaleTimeString();
+
+function showMessage({ code, to, text, at }) {
+  return element(
+    'li',
+    {},
+    element('strong', { textContent: code ?? '✉' }),
+    element('div', { textContent: `${to} · ${time(at)}` }),
+    element('span', { textContent: text }),
+  );
+}
+
+function showMember({ name, login, phoneNumber, goodFor }) {
+  return element(
+    'li',
+    {},
+    element('b', { textContent: name }),
+    element('code', { textContent: login }),
+    element('span', { textContent: phoneNumber }),
+    element('span', { textContent: goodFor }),
+  );
+}
+
+function showRequest({ at, method, path, operation, status }) {
+  return element('li', {
+    className: status >= 400 ? 'failed' : '',
+    textContent: `${time(at)}  ${status ?? '…'}  ${method} ${path}${operation ? `  ${operation}` : ''}`,
+  });
+}
+
+function showFault({ on, times, ...what }) {
+  return element('li', { textContent: `${on}, ${times} ×: ${JSON.stringify(what)}` });
+}
+
+async function refresh() {
+  const state = await call('GET', '/state');
+  byId('app').href = state.appUrl;
+  byId('password').textContent = state.password;
+  byId('listeners').textContent =
+    state.listeners === 0
+      ? 'No app is listening.'
+      : `${state.listeners} running ${state.listeners === 1 ? 'app listens' : 'apps listen'}.`;
+  fill('outbox', state.outbox, showMessage);
+  fill('members', state.members, showMember);
+  fill('requests', state.requests, showRequest);
+  fill('faults', state.faults, showFault);
+  byId('clearFaults').hidden = state.faults.length === 0;
+  const seen = [...new Set(state.requests.map(({ operation, path }) => operation ?? path))];
+  fill('recent', ['payment', ...seen], (value) => element('option', { value }));
+  for (const select of document.querySelectorAll('select[name=login]')) {
+    if (select.options.length === 0) {
+      select.append(...state.members.map(({ name, login }) => new Option(name, login)));
+    }
+  }
+  const what = document.querySelector('[name=what]');
+  if (!what.dataset.codes) {
+    what.dataset.codes = 'shown';
+    what.append(
+      ...state.errorCodes.map((code) => new Option(`Refused with ${code}`, JSON.stringify({ code }))),
+    );
+  }
+  const lifetime = document.querySelector('[name=accessTokenSeconds]');
+  lifetime.placeholder = state.settings.accessTokenSeconds;
+}
+
+function onSubmit(id, act) {
+  byId(id).addEventListener('submit', async (event) => {
+    event.preventDefault();
+    const fields = Object.fromEntries(new FormData(event.target));
+    try {
+      note(await act(fields));
+      await refresh();
+    } catch (error) {
+      note(error.message);
+    }
+  });
+}
+
+const heard = ({ heardBy }) =>
+  heardBy === 0 ? 'No app was listening.' : `Sent to ${heardBy} running app${heardBy === 1 ? '' : 's'}.`;
+
+onSubmit('push', async ({ title, body, screen, picture, opened }) => {
+  const data = { title, body };
+  if (screen) data.screen = screen;
+  if (picture) data.image = `${location.origin}/sandbox/page/picture.png`;
+  const message = { data, notification: { title, body } };
+  return heard(await call('POST', '/events', { type: 'push', message, opened: Boolean(opened) }));
+});
+
+onSubmit('link', async (fields) => {
+  const result = await call('POST', '/links', fields);
+  Object.assign(byId('linkAddress'), { href: result.url, hidden: false });
+  return heard(result);
+});
+
+onSubmit('expire', async ({ login }) => {
+  await call('POST', '/invitations/expire', { login });
+  return 'This member’s invitation has expired.';
+});
+
+onSubmit('fault', async ({ on, what, times }) => {
+  await call('POST', '/faults', { on, times: Number(times), ...JSON.parse(what) });
+  return 'It will.';
+});
+
+onSubmit('lifetime', async ({ accessTokenSeconds }) => {
+  if (accessTokenSeconds) {
+    await call('PATCH', '/settings', { accessTokenSeconds: Number(accessTokenSeconds) });
+  }
+  return 'The next tokens live that long.';
+});
+
+onSubmit('revoke', async ({ login }) => {
+  await call('POST', '/sessions/revoke', { login });
+  return 'The next refresh signs this member out.';
+});
+
+byId('clearFaults').addEventListener('click', () => call('DELETE', '/faults').then(refresh));
+byId('reset').addEventListener('click', async () => {
+  await call('POST', '/reset');
+  note('The world is as it was at the start.');
+  await refresh();
+});
+
+function showLinkFields() {
+  const kind = document.querySelector('[name=kind]').value;
+  for (const field of document.querySelectorAll('[data-for]')) {
+    field.hidden = !field.dataset.for.split(' ').includes(kind);
+  }
+}
+document.querySelector('[name=kind]').addEventListener('change', showLinkFields);
+showLinkFields();
+
+async function keepRefreshing() {
+  try {
+    await refresh();
+  } catch {
+    byId('listeners').textContent = 'The sandbox has stopped.';
+  }
+  setTimeout(keepRefreshing, 1500);
+}
+keepRefreshing();

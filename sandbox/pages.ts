@@ -1,0 +1,47 @@
+import { join } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { sandboxFolder } from './folder.ts';
+import type { Env } from './http/env.ts';
+import { findReferral } from './world/accounts.ts';
+import { linkParams } from './world/links.ts';
+
+/** What a browser opens: the sandbox's page, an invitation's address and, if it was given, the built app. */
+export function pages(web: string | undefined) {
+  const routes = new Hono<Env>();
+  const outside = serveStatic<Env>({ path: join(sandboxFolder, 'page/index.html') });
+
+  routes.get('/sandbox', outside);
+  routes.get(
+    '/sandbox/page/*',
+    serveStatic({ root: sandboxFolder, rewriteRequestPath: (path) => path.replace('/sandbox', '') }),
+  );
+  routes.get(
+    '/sandbox/fonts/*',
+    serveStatic({
+      root: join(sandboxFolder, '../assets'),
+      rewriteRequestPath: (path) => path.replace('/sandbox', ''),
+    }),
+  );
+
+  routes.get('/invite/:code', async (c) => {
+    const { world, appUrl } = c.get('sandbox');
+    const link = findReferral(world, { code: c.req.param('code') });
+    const accountId = link && world.seats.get(link.seatId)?.seatOwnerId;
+    const inviter = [...world.members.values()].find((member) => member.accountId === accountId);
+    if (!inviter) return c.redirect(appUrl);
+    const params = await linkParams(world, { kind: 'invite', login: inviter.phoneNumber });
+    return c.redirect(`${appUrl}/?link=${encodeURIComponent(JSON.stringify(params))}`);
+  });
+
+  if (web) {
+    const isPage = (path: string) => !path.startsWith('/api/') && !path.startsWith('/sandbox/');
+    routes.get('*', serveStatic({ root: web }));
+    routes.get('*', async (c, next) =>
+      isPage(c.req.path) ? serveStatic<Env>({ path: join(web, 'index.html') })(c, next) : next(),
+    );
+  } else {
+    routes.get('/', outside);
+  }
+  return routes;
+}

@@ -1,0 +1,154 @@
+import { Hono } from 'hono';
+import { isLocalOrigin } from '../http/cors.ts';
+import { type Call, type Env, recordOf, worldOf } from '../http/env.ts';
+import { parseBody } from '../recorder.ts';
+import { Refusal } from '../refusal.ts';
+import { checkPassword, enter, greet } from '../rest/signIn.ts';
+import { findReferral } from '../world/accounts.ts';
+import { requireProof, sendCode, spendProof, startProof } from '../world/codes.ts';
+import { readDevice } from '../world/devices.ts';
+import { type Member, requirePassword } from '../world/members.ts';
+import { endAllSessions } from '../world/sessions.ts';
+import { checkSignUp, signUp } from '../world/signUp.ts';
+import { codePage, newPasswordPage, returnPage, signInPage, signUpPage } from './pages.ts';
+
+/** The web page on which members sign in and sign up. It ends by going back to the app. */
+export function portal() {
+  const routes = new Hono<Env>();
+
+  routes.get('/', (c) => c.html(signInPage({ query: queryOf(c) })));
+  routes.get('/sign-up', (c) => c.html(signUpPage({ query: queryOf(c), inviter: inviterOf(c)?.name })));
+  routes.get('/password', (c) => goBack(c, { loginWithPassword: 'true' }));
+  routes.get('/apple', (c) => goBack(c, { loginWithPassword: 'true', loginWithApple: 'true' }));
+
+  routes.post('/sign-in', async (c) => {
+    const values = await formOf(c);
+    try {
+      const member = checkPassword(worldOf(c), values.login ?? '', values.password ?? '');
+      return await goOn(c, await greet(worldOf(c), member, deviceOf(c)));
+    } catch (error) {
+      return c.html(signInPage({ query: queryOf(c), values, error: reasonOf(error) }), 400);
+    }
+  });
+
+  routes.post('/sign-up', async (c) => {
+    const world = worldOf(c);
+    const values = await formOf(c);
+    const inviter = inviterOf(c);
+    const referral = { referralCode: values.referralCode, referralLinkId: inviter?.referralLinkId };
+    try {
+      const { member } = checkSignUp(world, values, referral);
+      const proof = startProof(world, {
+        purpose: 'phone',
+        userId: null,
+        channel: 'sms',
+        to: member.phoneNumber,
+      });
+      sendCode(world, proof);
+      world.signUps.set(proof.token, { details: values, referral });
+      return c.html(codePage({ query: queryOf(c), token: proof.token, to: proof.to }));
+    } catch (error) {
+      const page = signUpPage({ query: queryOf(c), values, inviter: inviter?.name, error: reasonOf(error) });
+      return c.html(page, 400);
+    }
+  });
+
+  routes.post('/code', async (c) => {
+    const world = worldOf(c);
+    const { token = '', code } = await formOf(c);
+    try {
+      const proof = requireProof(world, token, 'device', 'phone');
+      try {
+        spendProof(world, proof, code);
+      } catch (error) {
+        if (!world.proofs.has(token)) throw error;
+        const page = codePage({ query: queryOf(c), token, to: proof.to, error: reasonOf(error) });
+        return c.html(page, 400);
+      }
+      const member = proof.purpose === 'device' ? world.members.get(proof.userId ?? '') : join(c, token);
+      if (!member) throw new Refusal(401, 'Please start again.');
+      return await goOn(c, await enter(world, member, deviceOf(c)));
+    } catch (error) {
+      return c.html(signInPage({ query: queryOf(c), error: reasonOf(error) }), 400);
+    }
+  });
+
+  routes.post('/new-password', async (c) => {
+    const world = worldOf(c);
+    const { token = '', password } = await formOf(c);
+    try {
+      const proof = requireProof(world, token, 'new-password');
+      const member = world.members.get(proof.userId ?? '');
+      if (!member) throw new Refusal(401, 'Please start again.');
+      member.password = requirePassword(password);
+      member.mustChangePassword = false;
+      world.proofs.delete(token);
+      endAllSessions(member);
+      return await goOn(c, await greet(world, member, deviceOf(c)));
+    } catch (error) {
+      return c.html(signInPage({ query: queryOf(c), error: reasonOf(error) }), 400);
+    }
+  });
+
+  return routes;
+}
+
+const queryOf = (c: Call) => new URL(c.req.url).search;
+
+async function formOf(c: Call): Promise<Record<string, string>> {
+  const fields = await c.req.parseBody();
+  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, String(value)]));
+}
+
+const deviceOf = (c: Call) => readDevice(parseBody(c.req.query('mobileDeviceDetails') ?? ''));
+
+/** The invitation with which the app was opened, as long as it still counts. */
+function inviterOf(c: Call) {
+  const { referral_link_id } = recordOf(parseBody(c.req.query('branchParams') ?? ''));
+  const world = worldOf(c);
+  const link = referral_link_id ? findReferral(world, { referralLinkId: referral_link_id }) : undefined;
+  const accountId = link && world.seats.get(link.seatId)?.seatOwnerId;
+  const member = [...world.members.values()].find((one) => one.accountId === accountId);
+  return link && { referralLinkId: link.referralLinkId, name: member?.firstName ?? 'A member' };
+}
+
+function join(c: Call, token: string): Member | undefined {
+  const world = worldOf(c);
+  const waiting = world.signUps.get(token);
+  if (!waiting) return undefined;
+  world.signUps.delete(token);
+  const { member } = checkSignUp(world, waiting.details, waiting.referral);
+  world.confirmedPhones.add(member.phoneNumber);
+  return signUp(world, waiting.details, waiting.referral);
+}
+
+function reasonOf(error: unknown): string {
+  if (error instanceof Refusal) return error.message;
+  throw error;
+}
+
+type Greeting = Awaited<ReturnType<typeof greet>>;
+
+/** Either the session is open, or one more step comes before it. */
+function goOn(c: Call, greeting: Greeting): Response | Promise<Response> {
+  if ('accessToken' in greeting) {
+    const { accessToken, refreshToken } = greeting;
+    return goBack(c, { accessToken, refreshToken });
+  }
+  const { token, msg } = greeting;
+  const { to } = requireProof(worldOf(c), token);
+  return c.html(
+    msg === '2fa'
+      ? codePage({ query: queryOf(c), token, to })
+      : newPasswordPage({ query: queryOf(c), token }),
+  );
+}
+
+/** Whoever gets this address is signed in: it goes to the app's own scheme, or to a page on this computer. */
+function goBack(c: Call, result: Record<string, string>): Response | Promise<Response> {
+  const { state, returnTo, origin = '' } = c.req.query();
+  const url = `zelto://?${new URLSearchParams(state ? { ...result, state } : result)}`;
+  if (returnTo !== 'web') return new Response(null, { status: 303, headers: { location: url } });
+  if (!isLocalOrigin(origin)) throw new Refusal(400, 'This page may not receive a sign-in.');
+  return c.html(returnPage({ type: 'zelto-portal-return', url }, origin));
+}
