@@ -4,11 +4,15 @@
  */
 module.exports = {
   preset: 'jest-expo',
+  // Animations run on the script thread in tests.
+  resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['<rootDir>/sandbox/realFetch.ts'],
   testMatch: ['<rootDir>/(src|packages|services|sandbox)/**/*.test.(ts|tsx)'],
   moduleNameMapper: {
     '^@/platform/([^/]+)$': '<rootDir>/src/platform/$1/index.ts',
     '^@/(.*)$': '<rootDir>/src/$1',
+    // What it offers to phones is no CommonJS.
+    '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
     '^@zelto/backend-constants$': '<rootDir>/packages/backend-constants/src/index.ts',
   },
 };

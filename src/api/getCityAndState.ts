@@ -27,8 +27,8 @@ export async function getCityAndState(
   const question = builder.build({
     CityStateLookupRequest: { '@USERID': settings.postalUserId, ZipCode: { '@ID': '0', Zip5: zipCode } },
   });
-  const query = new URLSearchParams({ API: 'CityStateLookup', XML: question });
-  const response = await fetchRest(`${settings.postalHost}/ShippingAPI.dll?${query}`);
+  const address = `${settings.postalHost}/ShippingAPI.dll?API=CityStateLookup&XML=${encodeURIComponent(question)}`;
+  const response = await fetchRest(address, { method: 'GET' });
   const place = readAnswer(await response.text()).CityStateLookupResponse?.[0]?.ZipCode?.[0];
   const city = place?.City?.[0];
   const state = place?.State?.[0];

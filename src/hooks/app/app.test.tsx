@@ -1,0 +1,115 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { graphqlClient } from '@/api/graphql/client';
+import { saveToken } from '@/api/tokens';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { seedId } from '../../../sandbox/world/ids.ts';
+import { useCampaignsWithAccessLevel } from '../campaigns/useCampaignsWithAccessLevel';
+import { balanceFigures } from './balance';
+import { useBalance } from './useBalance';
+import { useCanMoveNode } from './useCanMoveNode';
+
+const sandbox = sandboxForApp();
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
+  </Provider>
+);
+
+async function signIn(name: string) {
+  const member = await sandbox.signIn(`${name.toLowerCase()}@zelto.test`);
+  await saveToken(member.refreshToken, member.accessToken);
+  await graphqlClient.clearStore();
+  const { accountId } = member;
+  store.dispatch({ type: 'SET_ACCOUNT', account: { accountId } });
+  store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat: { seatId: seedId(`seat of ${accountId}`) } });
+}
+
+const balance = {
+  availableRewardsBalance: 20.5,
+  totalRewardsBalance: 20.5,
+  lifetimeRewardsBalance: 100,
+  availableCashBalance: 10.25,
+  totalCashBalance: 10.25,
+  pendingCashBalance: 0,
+  lifetimeCashBalance: 10.25,
+  availableGiftCardBalance: 4.999,
+  totalGiftCardBalance: 4.999,
+  pendingGiftCardBalance: 0,
+  lifetimeGiftCardBalance: 4.999,
+};
+
+test.each([
+  [15, 30.75, 35.749],
+  [14.99, 10.25, 15.249],
+])(
+  'with %p dollars earned in rewards, %p may be withdrawn',
+  (lifetimeRewardsBalance, withdrawable, available) => {
+    const figures = balanceFigures({ getAccountBalance: { ...balance, lifetimeRewardsBalance } });
+    expect(figures.totalAvailableWithdrawBalance).toBe(withdrawable);
+    expect(figures.totalAvailableBalance).toBe(available);
+    expect(figures.totalBalance).toBe(35.749);
+  },
+);
+
+test('balances load with the account, reach the wallet, and stay when a later load fails', async () => {
+  await signIn('Ada');
+  const { result } = await renderHook(() => useBalance(), { wrapper });
+  await waitFor(() => expect(result.current.totalBalance).toBe('$183.95'));
+  expect(store.getState().wallet).toEqual({
+    availableRewardsBalance: '23.45',
+    availableCashBalance: '120.5',
+    availableGiftCardBalance: '40',
+    totalAvailableWithdrawBalance: '143.95',
+    totalAvailableBalance: '183.95',
+    totalBalance: '183.95',
+    isLoading: false,
+  });
+
+  await sandbox.fault({ on: 'getAccountBalance', status: 400 });
+  await act(() => result.current.refreshBalance());
+  expect(result.current.totalBalance).toBe('$183.95');
+  expect(store.getState().wallet.isLoading).toBe(false);
+
+  await act(() => store.dispatch({ type: 'RESET_ACCOUNT_SEATS' }));
+  expect(store.getState().wallet.totalBalance).toBe(0);
+});
+
+test('a screen that opens later never shows an empty wallet', async () => {
+  await signIn('Ada');
+  const first = await renderHook(() => useBalance(), { wrapper });
+  await waitFor(() => expect(first.result.current.totalBalance).toBe('$183.95'));
+  const seen = new Set<unknown>();
+  const unsubscribe = store.subscribe(() => seen.add(store.getState().wallet.totalBalance));
+  const second = await renderHook(() => useBalance(false), { wrapper });
+  await waitFor(() => expect(second.result.current.isLoading).toBe(false));
+  unsubscribe();
+  expect([...seen]).toEqual(['183.95']);
+});
+
+test.each([
+  ['Finn', 'details'],
+  ['Ada', 'move'],
+])('%s sees the referral view "%s"', async (name, view) => {
+  await signIn(name);
+  const { result } = await renderHook(useCanMoveNode, { wrapper });
+  await act(() => result.current.getSeatBySeatIdQuery());
+  expect(store.getState().network.referredView).toBe(view);
+
+  const selectedSeat = { seatId: 'another', seatCanBeMoved: false };
+  await act(() => store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat }));
+  expect(store.getState().network.referredView).toBe('invisible');
+});
+
+test('campaigns open features, once they are loaded', async () => {
+  await signIn('Ada');
+  const { result } = await renderHook(useCampaignsWithAccessLevel, { wrapper });
+  expect(result.current.hasCampaignAccessActive('PARTIES')).toBeNull();
+  await act(() => result.current.getCampaignsWithAccessLevel());
+  expect(result.current.hasCampaignAccessActive('parties')).toBe(true);
+  expect(result.current.hasCampaignAccessActive('NO_SUCH_CAMPAIGN')).toBe(false);
+});

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { graphql } from '@/api/graphql/graphql';
+import type { RootState, store } from '@/store/store';
+import { usePromisedQuery } from '../generic/usePromisedQuery';
+
+const Seats = graphql(`
+  query getSeatsByAccount($seatId: UUID) {
+    getSeatsByAccount(seatId: $seatId) {
+      referrerSeatId
+      seatCanBeMoved
+      accountBySeatOwnerId {
+        accountAvatarUrl
+        accountId
+        referralLinksGosByAccountIdList(first: 20) {
+          networkSize
+          registrationCount
+        }
+      }
+      seatByReferrerSeatId {
+        seatByReferrerSeatId {
+          usersBySeatOwnerIdList(first: 20) {
+            userId
+            firstName
+            lastName
+          }
+          accountBySeatOwnerId {
+            accountAvatarUrl
+            accountId
+          }
+        }
+        usersBySeatOwnerIdList(first: 20) {
+          userId
+          firstName
+          lastName
+          createdAt
+        }
+        accountBySeatOwnerId {
+          accountAvatarUrl
+          accountId
+          referralLinksGosByAccountIdList(first: 20) {
+            seatId
+            networkSize
+            registrationCount
+          }
+        }
+      }
+    }
+  }
+`);
+
+/** Finds out whether the member's seat has a referrer or may still be moved under one, for the referral screens. */
+export function useCanMoveNode() {
+  const dispatch = useDispatch<typeof store.dispatch>();
+  const selectedSeat = useSelector((state: RootState) => state.accountSeats.selectedSeat);
+  const { seatId } = selectedSeat;
+  const [getSeatBySeatIdQuery, { data, loading, variables }] = usePromisedQuery(Seats, {
+    variables: { seatId },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    skip: !seatId,
+  });
+  // The last answer may still be about the seat that was selected before.
+  const answeredSeat = variables?.seatId === seatId ? data?.getSeatsByAccount?.[0] : undefined;
+  const { referrerSeatId, seatCanBeMoved } = answeredSeat ?? selectedSeat;
+
+  useEffect(() => {
+    if (loading) return;
+    if (referrerSeatId) {
+      dispatch({ type: 'SET_NETWORK_REFERRED_VIEW', referredView: 'details' });
+      dispatch({ type: 'SET_NETWORK_REFERRED_SEAT_ID', referrerSeatId });
+    } else {
+      dispatch({ type: 'SET_NETWORK_REFERRED_VIEW', referredView: seatCanBeMoved ? 'move' : 'invisible' });
+    }
+  }, [loading, referrerSeatId, seatCanBeMoved]);
+
+  return { getSeatBySeatIdQuery };
+}
