@@ -9,7 +9,7 @@ module.exports = {
   setupFiles: ['<rootDir>/sandbox/realFetch.ts'],
   testMatch: ['<rootDir>/(src|packages|services|sandbox)/**/*.test.(ts|tsx)'],
   moduleNameMapper: {
-    '^@/platform/([^/]+)$': '<rootDir>/src/platform/$1/index.ts',
+    '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1/index.tsx'],
     '^@/(.*)$': '<rootDir>/src/$1',
     // What it offers to phones is no CommonJS.
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',

@@ -1,5 +1,61 @@
-import { View } from 'react-native';
+import { ApolloProvider } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { graphqlClient } from '@/api/graphql/client';
+import { BottomSheetV2 } from '@/components/appSheet/BottomSheetV2';
+import { OfflineNotice } from '@/components/overlays/OfflineNotice';
+import { OverlayLoaderProvider } from '@/components/overlays/OverlayLoaderProvider';
+import RootNavigator from '@/navigation/RootNavigator';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { monitoring } from '@/platform/monitoring';
+import { screen } from '@/platform/screen';
+import { store } from '@/store/store';
+import { ErrorHandler } from './ErrorHandler';
+import { datadogConfig } from './monitoringConfig';
+import { runMountSteps } from './mountSteps';
+import { PersistGate } from './PersistGate';
 
 export function App() {
-  return <View />;
+  const [appReady, setAppReady] = useState(false);
+
+  useEffect(() => {
+    const startApp = () => {
+      setAppReady(true);
+      screen.showStatusBar(deviceInfo.os === 'ios' ? 'white' : undefined);
+    };
+    void runMountSteps().then(startApp);
+  }, []);
+
+  return (
+    <monitoring.Provider config={datadogConfig}>
+      <GestureHandlerRootView style={styles.fill}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <ErrorHandler>
+            <Provider store={store}>
+              <PersistGate>
+                <ApolloProvider client={graphqlClient}>{appReady && <Screens />}</ApolloProvider>
+              </PersistGate>
+            </Provider>
+          </ErrorHandler>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </monitoring.Provider>
+  );
 }
+
+function Screens() {
+  return (
+    <View style={styles.fill}>
+      <OverlayLoaderProvider>
+        <RootNavigator />
+      </OverlayLoaderProvider>
+      <OfflineNotice />
+      <BottomSheetV2 />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,5 +1,5 @@
 import 'expo';
-import { AppRegistry, Platform } from 'react-native';
+import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { App } from './App';
 import { appName } from './appName';
 
@@ -14,5 +14,6 @@ function root() {
 AppRegistry.registerComponent(appName.name, root);
 
 if (Platform.OS === 'web') {
-  AppRegistry.runApplication(appName.name, { rootTag: document.getElementById('root') });
+  const rootTag = document.getElementById('root') as unknown as RootTag;
+  AppRegistry.runApplication(appName.name, { rootTag, initialProps: {} });
 }

@@ -1,0 +1,96 @@
+/**
+ * Everything that must hold before a change lands. Steps run side by side as far as eight cores carry them; the
+ * output of one that fails is printed whole.
+ */
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { environment, findChromium, installPackages, root, run } from './lib/setup.mjs';
+
+installPackages();
+
+const work = mkdtempSync(join(tmpdir(), 'zelto-check-'));
+const results = [];
+let passedTests = 0;
+let failedTests = 0;
+
+function step(name, command, args, options = {}) {
+  const started = Date.now();
+  return new Promise((resolve) => {
+    let output = '';
+    const child = run(command, args, {
+      stdio: ['ignore', 'pipe', 'pipe'],
+      ...options,
+      env: { ...environment, CI: '1', ...options.env },
+    });
+    const keep = (chunk) => {
+      output += chunk;
+    };
+    child.stdout.on('data', keep);
+    child.stderr.on('data', keep);
+    child.once('close', (code) => {
+      const seconds = ((Date.now() - started) / 1000).toFixed(0);
+      results.push({ name, passed: code === 0 });
+      console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
+      if (code !== 0) console.log(output);
+      resolve({ passed: code === 0, output });
+    });
+  });
+}
+
+const bundle = (platform, env) =>
+  step(`bundle for ${platform}`, 'expo', ['export', '-p', platform, '--output-dir', join(work, platform)], { env });
+
+async function unitTests() {
+  const report = join(work, 'unit.json');
+  await step('unit tests', 'jest', ['--maxWorkers=4', '--json', `--outputFile=${report}`]);
+  const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
+  passedTests += numPassedTests;
+  failedTests += numFailedTests;
+}
+
+/** A native project is written from a copy, so that the tree stays as it is. */
+async function nativeProjects() {
+  const copy = join(work, 'prebuild');
+  cpSync(root, copy, {
+    recursive: true,
+    filter: (path) => !/[\\/](node_modules|\.git|ios|android|\.expo)$/.test(path),
+  });
+  symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction');
+  await step('native projects', 'expo', ['prebuild', '--no-install', '--platform', 'all'], { cwd: copy });
+}
+
+async function journeys() {
+  const built = await bundle('web', { EXPO_PUBLIC_API_HOST: 'same-origin' });
+  if (!built.passed) return;
+  const { output } = await step(
+    'journeys in the browser',
+    'node',
+    ['--test', '--test-concurrency=3', '--test-reporter=tap', 'e2e/*.test.ts'],
+    { env: { ZELTO_WEB_BUILD: join(work, 'web'), CHROMIUM_PATH: findChromium() } },
+  );
+  passedTests += Number(output.match(/^# pass (\d+)/m)?.[1] ?? 0);
+  failedTests += Number(output.match(/^# fail (\d+)/m)?.[1] ?? 0);
+}
+
+try {
+  await Promise.all([
+    step('format and lint', 'biome', ['check']),
+    step('types', 'tsc', ['-p', '.']),
+    step('import rules', 'depcruise', ['src', 'packages', 'sandbox']),
+  ]);
+  await Promise.all([
+    unitTests(),
+    journeys()
+      .then(() => bundle('ios'))
+      .then(() => bundle('android'))
+      .then(nativeProjects),
+  ]);
+} finally {
+  rmSync(work, { recursive: true, force: true });
+}
+
+const failedSteps = results.filter(({ passed }) => !passed);
+if (failedSteps.length > 0) console.log(`\nFailed: ${failedSteps.map(({ name }) => name).join(', ')}`);
+console.log(`\n${passedTests} passed, ${failedTests} failed`);
+process.exit(failedSteps.length > 0 ? 1 : 0);

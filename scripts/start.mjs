@@ -1,0 +1,53 @@
+import { environment, freePort, installPackages, run } from './lib/setup.mjs';
+
+installPackages();
+
+const sandboxPort = await freePort(4600);
+const appPort = await freePort(8081);
+const sandboxUrl = `http://localhost:${sandboxPort}`;
+
+const sandbox = run('node', ['sandbox/main.ts', '--port', String(sandboxPort)], {
+  stdio: ['ignore', 'ignore', 'inherit'],
+});
+const app = run('expo', ['start', '--port', String(appPort)], {
+  stdio: 'inherit',
+  env: { EXPO_PUBLIC_API_HOST: sandboxUrl, ...environment },
+});
+
+// Neither is of use without the other.
+for (const [name, child, other] of [
+  ['sandbox', sandbox, app],
+  ['app', app, sandbox],
+]) {
+  child.once('exit', (code) => {
+    other.kill();
+    if (code) console.error(`The ${name} stopped with code ${code}.`);
+    process.exitCode = code ?? 0;
+  });
+}
+for (const signal of ['SIGINT', 'SIGTERM']) {
+  process.once(signal, () => {
+    sandbox.kill(signal);
+    app.kill(signal);
+  });
+}
+
+async function answers(url) {
+  for (;;) {
+    if (app.exitCode !== null || sandbox.exitCode !== null) return false;
+    const isUp = await fetch(url).then(
+      () => true,
+      () => false,
+    );
+    if (isUp) return true;
+    await new Promise((resolve) => setTimeout(resolve, 300));
+  }
+}
+
+const appUrl = `http://localhost:${appPort}`;
+if ((await answers(sandboxUrl)) && (await answers(appUrl))) {
+  console.log(`
+  Zelto        ${appUrl}
+  The sandbox  ${sandboxUrl}   members to sign in as, codes, e-mails, push messages and links
+`);
+}

@@ -1,0 +1,16 @@
+import { settings } from '@/constants/settings';
+import type { MonitoringConfig } from '@/platform/monitoring/types';
+
+export const datadogConfig: MonitoringConfig = {
+  applicationId: settings.monitoringApplicationId,
+  clientToken: settings.monitoringClientToken,
+  environment: 'zelto-mobile-prd',
+  trackInteractions: true,
+  trackResources: true,
+  trackErrors: true,
+  site: 'US5',
+  nativeCrashReports: true,
+  sessionSamplingRate: 100,
+  resourceTracingSamplingRate: 80,
+  longTaskThresholdMs: 100,
+};

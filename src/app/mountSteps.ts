@@ -1,0 +1,28 @@
+import { logError } from '@/api/logger';
+import { loadAttributionInfo } from '@/api/marketingAttribution';
+import { appAnalytics } from '@/platform/appAnalytics';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { screen } from '@/platform/screen';
+import { loadFonts } from '@/theme/loadFonts';
+
+/** No step may keep the app from starting: what fails is logged, and the next one runs. */
+async function attempt<T>(functionName: string, step: () => Promise<T>): Promise<T | undefined> {
+  try {
+    return await step();
+  } catch (error) {
+    logError(error, { fileName: 'App', functionName });
+    return undefined;
+  }
+}
+
+/** What runs between the first drawing and the first screen, in this order. */
+export async function runMountSteps(): Promise<void> {
+  screen.hideStatusBar();
+  void attempt('loadFonts', loadFonts);
+  if (deviceInfo.os === 'ios') void attempt('requestTracking', () => screen.requestTracking());
+  const deviceId = await attempt('uniqueId', () => deviceInfo.uniqueId());
+  await attempt('lockPortrait', () => screen.lockPortrait());
+  if (deviceId) void attempt('setUserProperty', () => appAnalytics.setUserProperty('device_id', deviceId));
+  void attempt('logEvent', () => appAnalytics.logEvent('app_open'));
+  await attempt('loadAttributionInfo', () => loadAttributionInfo());
+}

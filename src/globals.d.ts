@@ -1,0 +1,11 @@
+/// <reference types="expo/types" />
+
+declare module '*.png' {
+  const source: number;
+  export default source;
+}
+
+declare module '*.ttf' {
+  const source: number;
+  export default source;
+}

@@ -1,0 +1,115 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { setHasBottomNavbarAnimation, setHideBottomNavbar } from '@/store/actions';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import MaximizeStack from './MaximizeStack';
+import { TabsContext } from './nestedTabs';
+import type { Route } from './routes';
+import { missing } from './StandInScreen';
+import { TabBar, type TabOptions } from './TabBar';
+
+const SLIDE_FROM = 500;
+const SLIDE_MS = 500;
+
+/** Detail routes that use the whole height. Some belong to features that open inside a tab's stack. */
+const routesWithoutBar = new Set([
+  'MyCards',
+  'ChatChannelMessage',
+  'ChatChannelThread',
+  'DetailsScreenDirectChannel',
+  'DetailsScreenGroupChannel',
+  'ChannelImagesScreen',
+  'ChannelFilesScreen',
+  'EditMessageGroupName',
+  'InviteContacts',
+  'InviteContactsSearchList',
+  'TransactionHistory',
+  'TransactionDetail',
+  'PurchasePartyGiftCard',
+  'P2PAmountEntry',
+  'P2PInitiateTransfer',
+  'P2PConfirmation',
+  'P2PTransactionDetails',
+  'P2PSelectRecipients',
+  'P2PIntro',
+  'AddressWaitList',
+  'ContentArticleEarn',
+  'ContentArticleMaximize',
+  'ContentArticleSecurity',
+  'ChallengeDetailPage',
+  'MilestoneDetail',
+  'MerchantDetails',
+]);
+
+const Tab = createBottomTabNavigator();
+
+const darkBar = {
+  backgroundColor: colors.quarla.functional.black_100,
+  borderColor: colors.quarla.functional.black_120,
+};
+
+const tabs: { name: string; getComponent: Route['getComponent']; options: TabOptions }[] = [
+  { name: 'TabHome', getComponent: missing('TabHome'), options: { title: 'Home', icon: { name: 'cash', type: 'Custom' } } },
+  {
+    name: 'TabPay',
+    getComponent: missing('TabPay'),
+    options: { title: 'Discover', icon: { name: 'tag', type: 'Custom' }, lazy: false },
+  },
+  {
+    name: 'TabParty',
+    getComponent: missing('TabParty'),
+    options: { title: 'Parties', icon: { name: 'parties', type: 'Custom' }, lazy: false, tabBarStyle: darkBar },
+  },
+  {
+    name: 'TabMaximize',
+    getComponent: () => MaximizeStack,
+    options: { title: 'Maximize', icon: { name: 'maximize', type: 'Custom' } },
+  },
+];
+
+/** Out of sight below the screen until the first request, which also shows a bar that was hidden. */
+function useSlideIn() {
+  const dispatch = useDispatch();
+  const requested = useSelector((state: RootState) => state.navigation.hasBottomNavbarAnimation);
+  const [offset] = useState(() => new Animated.Value(SLIDE_FROM));
+
+  useEffect(() => {
+    if (!requested) return;
+    dispatch(setHideBottomNavbar(false));
+    Animated.timing(offset, { toValue: 0, duration: SLIDE_MS, useNativeDriver: true }).start(({ finished }) => {
+      if (finished) dispatch(setHasBottomNavbarAnimation(false));
+    });
+  }, [requested, dispatch, offset]);
+
+  return offset;
+}
+
+export default function BottomTabNavigator() {
+  const hidden = useSelector((state: RootState) => state.navigation.hideBottomNavbar);
+  const offset = useSlideIn();
+
+  return (
+    <TabsContext.Provider value={BottomTabNavigator}>
+      <Tab.Navigator
+        initialRouteName="TabHome"
+        tabBar={(props: BottomTabBarProps) => <TabBar {...props} />}
+        screenOptions={({ route }) => {
+          const focused = getFocusedRouteNameFromRoute(route);
+          const isHidden = hidden || (focused !== undefined && routesWithoutBar.has(focused));
+          return {
+            headerShown: false,
+            tabBarStyle: { display: isHidden ? 'none' : 'flex', transform: [{ translateY: offset }] },
+          };
+        }}
+      >
+        {tabs.map(({ name, getComponent, options }) => (
+          <Tab.Screen key={name} name={name} getComponent={getComponent} options={options} />
+        ))}
+      </Tab.Navigator>
+    </TabsContext.Provider>
+  );
+}

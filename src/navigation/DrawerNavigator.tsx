@@ -1,0 +1,39 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useWindowDimensions } from 'react-native';
+import { drawerRoutes } from './drawerRoutes';
+import { returnToOpenRoutes, screensOf, stackOptions } from './routes';
+
+const Drawer = createDrawerNavigator();
+const Stack = createStackNavigator();
+
+function DrawerStack() {
+  return (
+    <Stack.Navigator
+      initialRouteName="BottomTabNavigator"
+      screenOptions={stackOptions}
+      UNSTABLE_router={returnToOpenRoutes}
+    >
+      {screensOf(Stack.Screen, drawerRoutes)}
+    </Stack.Navigator>
+  );
+}
+
+/** The signed-in member's home: the menu slides in from the right over everything. */
+export function DrawerNavigator() {
+  const { width } = useWindowDimensions();
+  return (
+    <Drawer.Navigator
+      initialRouteName="DrawerNavStack"
+      screenOptions={{
+        headerShown: false,
+        drawerPosition: 'right',
+        drawerType: 'front',
+        drawerStyle: { width },
+        swipeEnabled: true,
+      }}
+    >
+      <Drawer.Screen name="DrawerNavStack" component={DrawerStack} />
+    </Drawer.Navigator>
+  );
+}

@@ -1,0 +1,29 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { Icon } from '@/components/icons/Icon';
+import { typo } from '@/theme/typo';
+import { mainRoutes } from './mainRoutes';
+import { returnToOpenRoutes, screensOf, stackOptions } from './routes';
+
+const Stack = createStackNavigator();
+
+export function headerBackImage() {
+  return <Icon type="FontAwesome" name="angle-left" size={30} />;
+}
+
+const options = {
+  ...stackOptions,
+  headerTitleAlign: 'center',
+  headerTitleStyle: typo.p4,
+  headerBackButtonDisplayMode: 'minimal',
+  headerBackImage,
+  headerLeftContainerStyle: { paddingLeft: 20 },
+} as const;
+
+/** The root navigator. Every reset of the app names one of its routes. */
+export default function MainStack() {
+  return (
+    <Stack.Navigator initialRouteName="AuthCheck" screenOptions={options} UNSTABLE_router={returnToOpenRoutes}>
+      {screensOf(Stack.Screen, mainRoutes)}
+    </Stack.Navigator>
+  );
+}

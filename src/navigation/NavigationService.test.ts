@@ -1,0 +1,68 @@
+import { NavigationService } from './NavigationService';
+
+const dispatch = jest.fn();
+const routesAsked = () =>
+  dispatch.mock.calls.map(([action]) => action.payload.routes?.[0].name ?? action.payload.name);
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 0 });
+  dispatch.mockClear();
+});
+
+afterEach(() => {
+  NavigationService.setTopLevelNavigator(null);
+  jest.useRealTimers();
+});
+
+test('acts within the call once the container is there', () => {
+  NavigationService.setTopLevelNavigator({ dispatch });
+
+  void NavigationService.navigate('TabPay');
+  expect(dispatch).toHaveBeenLastCalledWith(
+    expect.objectContaining({ payload: { name: 'TabPay', params: null, pop: true } }),
+  );
+
+  void NavigationService.reset();
+  expect(dispatch.mock.lastCall?.[0].payload).toEqual({
+    index: 0,
+    routes: [{ name: 'Entry', params: null }],
+  });
+});
+
+test('calls made before the container exists keep their own beat', async () => {
+  void NavigationService.navigate('Early');
+  await jest.advanceTimersByTimeAsync(400);
+  void NavigationService.navigate('Late');
+  await jest.advanceTimersByTimeAsync(300);
+  NavigationService.setTopLevelNavigator({ dispatch });
+
+  await jest.advanceTimersByTimeAsync(200);
+  expect(routesAsked()).toEqual(['Late']);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(routesAsked()).toEqual(['Late', 'Early']);
+});
+
+test('any number of forced logouts within five seconds reset the app once', async () => {
+  NavigationService.setTopLevelNavigator({ dispatch });
+
+  for (const [at, name] of [
+    [0, 'AuthCheck'],
+    [1000, 'AuthCheck'],
+    [4900, 'Other'],
+    [5100, 'AuthCheck'],
+  ] as const) {
+    jest.setSystemTime(at);
+    void NavigationService.throttledReset(name, { logout: true });
+  }
+  await jest.runAllTimersAsync();
+
+  expect(routesAsked()).toEqual(['AuthCheck', 'AuthCheck']);
+});
+
+test('screens that leave after a logout find nothing to close', () => {
+  expect(() => {
+    NavigationService.goBack();
+    NavigationService.pop();
+    NavigationService.popToTop();
+  }).not.toThrow();
+});

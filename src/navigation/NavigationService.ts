@@ -1,0 +1,70 @@
+import type { NavigationAction } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { delay } from '@/utils/dates';
+
+/** The part of the navigation container that the service uses. */
+export interface NavigationContainerHandle {
+  dispatch(action: NavigationAction): void;
+}
+
+type Params = object | null;
+
+const WAIT_FOR_CONTAINER_MS = 500;
+const RESET_WINDOW_MS = 5000;
+
+let container: NavigationContainerHandle | null = null;
+let resetWindow: { until: number; result: Promise<void> } | null = null;
+
+/** Each waiting call keeps its own beat: there is no queue, and two calls may arrive in the other order. */
+async function dispatchWhenAttached(action: NavigationAction): Promise<void> {
+  while (!container) await delay(WAIT_FOR_CONTAINER_MS);
+  container.dispatch(action);
+}
+
+function resetToAuth(name: string, params: Params): NavigationAction {
+  // Null parameters are part of what screens see, though the library's types know only `undefined`.
+  return CommonActions.reset({ index: 0, routes: [{ name, params: params as object }] });
+}
+
+/**
+ * Moves between screens for code that is not itself a screen. Names resolve from the focused screen outward;
+ * one that no navigator registers changes nothing.
+ */
+export const NavigationService = {
+  /** Goes back to the route when its stack already holds it, else opens it. */
+  navigate(name: string, params: Params = null): Promise<void> {
+    return dispatchWhenAttached(CommonActions.navigate(name, params as object, { pop: true }));
+  },
+
+  /** Leaves the app with this one route as its whole history. */
+  reset(name = 'Entry', params: Params = null): Promise<void> {
+    return dispatchWhenAttached(resetToAuth(name, params));
+  },
+
+  setTopLevelNavigator(handle: NavigationContainerHandle | null): void {
+    container = handle;
+  },
+
+  goBack(): void {
+    container?.dispatch(CommonActions.goBack());
+  },
+
+  pop(count = 1): void {
+    container?.dispatch(StackActions.pop(count));
+  },
+
+  /**
+   * `reset`, at most once in five seconds for the whole app: the first call wins, later ones are dropped, not
+   * postponed. Every request that fails for the same lost session may call it.
+   */
+  throttledReset(name = 'Entry', params: Params = null): Promise<void> {
+    if (!resetWindow || Date.now() >= resetWindow.until) {
+      resetWindow = { until: Date.now() + RESET_WINDOW_MS, result: NavigationService.reset(name, params) };
+    }
+    return resetWindow.result;
+  },
+
+  popToTop(): void {
+    container?.dispatch(StackActions.popToTop());
+  },
+};

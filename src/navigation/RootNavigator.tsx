@@ -1,0 +1,68 @@
+import {
+  createNavigationContainerRef,
+  type LinkingOptions,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { onScreenVisited } from '@/api/inAppMessaging';
+import { logInfo } from '@/api/logger';
+import { appAnalytics } from '@/platform/appAnalytics';
+import { monitoring } from '@/platform/monitoring';
+import { sessionReplay } from '@/platform/sessionReplay';
+import { setHideBottomNavbar } from '@/store/actions';
+import MainStack from './MainStackNavigator';
+import { NavigationService } from './NavigationService';
+
+const linking: LinkingOptions<ParamListBase> = {
+  prefixes: ['zizavuvu://'],
+  config: { screens: { P2PTransactionDetails: 'p2p_transaction' } },
+  // In the browser the back button works, and no parameter of a screen ever stands in the address.
+  getPathFromState: () => '/',
+};
+
+const withoutVisit = ['HomePageLoadingAnimation'];
+const keepsTabBarFlag = 'VirtualCardTransaction';
+
+const container = createNavigationContainerRef<ParamListBase>();
+
+export default function RootNavigator() {
+  const dispatch = useDispatch();
+  const previousScreen = useRef<string>(undefined);
+
+  const reportScreen = (name: string) => {
+    sessionReplay.startPage(name);
+    if (name !== keepsTabBarFlag) dispatch(setHideBottomNavbar(false));
+    logInfo(`Screen View ${name}`);
+    void appAnalytics.logScreenView({ screen_name: name });
+    if (!withoutVisit.includes(name)) onScreenVisited(name);
+  };
+
+  return (
+    <NavigationContainer
+      ref={(handle) => {
+        container.current = handle;
+        NavigationService.setTopLevelNavigator(handle);
+      }}
+      linking={linking}
+      // Names that only a nested navigator knows are found there too.
+      navigationInChildEnabled
+      onReady={() => {
+        previousScreen.current = container.getCurrentRoute()?.name;
+        monitoring.trackNavigation(container);
+      }}
+      onStateChange={() => {
+        const name = container.getCurrentRoute()?.name;
+        if (name && name !== previousScreen.current) reportScreen(name);
+        previousScreen.current = name;
+      }}
+      onUnhandledAction={(action) => {
+        const name = (action.payload as { name?: string } | undefined)?.name;
+        logInfo(`No screen took the action ${action.type} ${name ?? ''}`);
+      }}
+    >
+      <MainStack />
+    </NavigationContainer>
+  );
+}

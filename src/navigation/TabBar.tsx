@@ -1,0 +1,74 @@
+import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { logError } from '@/api/logger';
+import { localNotifications } from '@/platform/localNotifications';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { TabBarItem } from './TabBarItem';
+
+/** What the bar reads of a tab besides the library's own options. */
+export interface TabOptions extends BottomTabNavigationOptions {
+  icon?: { name: string; type: string };
+}
+
+/** The number on the app's icon follows the open messages; it is cleared elsewhere, never here. */
+function useInboxBadge() {
+  const open = useSelector((state: RootState) => {
+    const messages = state.pendingMessages.messages;
+    const inbox = 'inboxMessage' in messages ? messages.inboxMessage : undefined;
+    return inbox?.filter((message) => message.completed !== true).length ?? 0;
+  });
+
+  useEffect(() => {
+    if (open === 0) return;
+    localNotifications
+      .setBadge(open)
+      .catch((error) => logError(error, { fileName: 'TabBar', functionName: 'useInboxBadge' }));
+  }, [open]);
+}
+
+export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  useInboxBadge();
+
+  const optionsOf = (key: string): TabOptions => descriptors[key]?.options ?? {};
+  const focusedKey = state.routes[state.index]?.key ?? '';
+
+  return (
+    <Animated.View style={[styles.bar, { paddingBottom: bottom }, optionsOf(focusedKey).tabBarStyle]}>
+      <View style={styles.row} role="tablist">
+        {state.routes.map((route) => {
+          const { icon, title } = optionsOf(route.key);
+          const isActive = route.key === focusedKey;
+          return (
+            <TabBarItem
+              key={route.key}
+              icon={icon}
+              text={title}
+              isActive={isActive}
+              darkTheme={route.name === 'TabParty'}
+              onPress={() => {
+                if (isActive) return;
+                if (route.name === 'TabHome') riskifiedLogRequest(RISKIFIED_VIEW.EARN_INFO);
+                navigation.navigate(route.name);
+              }}
+            />
+          );
+        })}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: colors.quarla.functional.white,
+    borderColor: colors.quarla.functional.black_500,
+    borderTopWidth: 1,
+  },
+  row: { flexDirection: 'row' },
+});

@@ -1,0 +1,77 @@
+import type {
+  NavigationAction,
+  ParamListBase,
+  RouteProp,
+  Router,
+  StackNavigationState,
+} from '@react-navigation/native';
+import {
+  CardStyleInterpolators,
+  type createStackNavigator,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { cardStyleInterpolatorVertical } from '@/utils/sharedHelpers';
+
+/** One row of a route table. The component is asked for when the route first opens. */
+export interface Route {
+  name: string;
+  // biome-ignore lint/suspicious/noExplicitAny: a table holds screens with parameters of every shape
+  getComponent: () => ComponentType<any>;
+  options?: StackNavigationOptions | (() => StackNavigationOptions);
+  /** Two routes of one name with different identities are different screens. */
+  getId?: (props: { params: unknown }) => string | undefined;
+}
+
+export const withoutAnimation: StackNavigationOptions = { animation: 'none' };
+
+export const risesFromBottom = (): StackNavigationOptions =>
+  deviceInfo.os === 'ios'
+    ? TransitionPresets.ModalSlideFromBottomIOS
+    : { cardStyleInterpolator: CardStyleInterpolators.forRevealFromBottomAndroid };
+
+export const verticalCard = (): StackNavigationOptions => ({
+  cardStyleInterpolator: cardStyleInterpolatorVertical(),
+});
+
+export const stackOptions: StackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: true,
+  cardStyle: { backgroundColor: 'white', flex: 1 },
+};
+
+type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
+
+/**
+ * Makes `navigate` go back to a route that the stack already holds, whoever calls it. The library would open a
+ * second copy unless the route is on top.
+ */
+export function returnToOpenRoutes<Action extends NavigationAction>(
+  original: StackRouter<Action>,
+): Partial<StackRouter<Action>> {
+  return {
+    getStateForAction: (state, action, options) =>
+      original.getStateForAction(
+        state,
+        action.type === 'NAVIGATE' ? { ...action, payload: { pop: true, ...action.payload } } : action,
+        options,
+      ),
+  };
+}
+
+type StackScreen = ReturnType<typeof createStackNavigator<ParamListBase>>['Screen'];
+
+/** The screens of a table, in its order, for use inside a stack's navigator. */
+export function screensOf(Screen: StackScreen, routes: Route[]) {
+  return routes.map(({ name, getComponent, options, getId }) => (
+    <Screen
+      key={name}
+      name={name}
+      getComponent={getComponent}
+      options={options as StackNavigationOptions | ((props: { route: RouteProp<ParamListBase> }) => StackNavigationOptions)}
+      getId={getId as never}
+    />
+  ));
+}
