@@ -80,8 +80,8 @@ const attributed = new SetContextLink(({ headers }) => ({
 
 const services = ApolloLink.split(
   (operation) => operation.getContext().clientName === socialContext.clientName,
-  new BaseHttpLink({ uri: `${settings.socialHost}/api/v1/graphql` }),
-  new BaseHttpLink({ uri: `${settings.apiHost}/api/v2/graphql`, fetch: loggingFetch }),
+  new BaseHttpLink({ uri: () => `${settings.socialHost}/api/v1/graphql` }),
+  new BaseHttpLink({ uri: () => `${settings.apiHost}/api/v2/graphql`, fetch: loggingFetch }),
 );
 
 /** The app's one GraphQL client. The order of its links is the order in which a request passes them. */

@@ -1,0 +1,238 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { FetchError } from '@/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { standIns } from '@/platform/standIns';
+import { store } from '@/store/store';
+import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
+import { hideAlert } from '../alerts';
+import { whileLoggingOut } from '../sessionState';
+import { getAccessToken, getRefreshToken, resetToken, saveToken } from '../tokens';
+import { graphqlClient } from './client';
+import { graphql, socialContext, socialGraphql } from './graphql';
+import { withErrorOptions } from './reportFailure';
+
+const sandbox = sandboxForApp();
+
+const first = graphql(`query first { getAccount { accountId } }`);
+const second = graphql(`query second { getAccount { accountId } }`);
+const third = graphql(`query third { getAccount { accountId } }`);
+const profile = socialGraphql(`query profile { socialUserByUserId { userId } }`);
+const purchase = graphql(`
+  mutation purchaseGiftCard($input: JSON!) { updateUserAddress(input: $input) { __typename } }
+`);
+
+const refreshPath = '/api/v2/app-client/token/refresh';
+const logPath = '/api/v2/app-client/logger';
+
+const ask = (query = first) => graphqlClient.query({ query, fetchPolicy: 'no-cache' });
+const buy = (input = {}) => graphqlClient.mutate({ mutation: purchase, variables: { input } });
+const failure = (request: Promise<unknown>) =>
+  request.then(
+    () => undefined,
+    (error: unknown) => error,
+  );
+
+const alert = () => store.getState().alerts.alert;
+const moves = jest.fn();
+const routesOfResets = () => moves.mock.calls.map(([{ payload }]) => payload.routes);
+
+/** Forced logouts reset the app once in five seconds, so each test runs a while after the one before. */
+let clockShift = 0;
+
+beforeEach(() => {
+  clockShift += 6000;
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + clockShift);
+  standIns.reset();
+  moves.mockReset();
+  NavigationService.setTopLevelNavigator({ dispatch: moves });
+  hideAlert();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+async function signIn(login = 'ada@zelto.test', secondsLeft = 900) {
+  await sandbox.settings({ accessTokenSeconds: secondsLeft + clockShift / 1000 });
+  const { refreshToken, accessToken } = await sandbox.signIn(login);
+  await sandbox.settings({ accessTokenSeconds: 900 });
+  await saveToken(refreshToken, accessToken);
+  return { refreshToken, accessToken };
+}
+
+test('queries that find the token running out share one refresh and leave in order', async () => {
+  const { accessToken } = await signIn('ada@zelto.test', 20);
+  const sent = jest.spyOn(globalThis, 'fetch');
+
+  await Promise.all([ask(first), ask(second), ask(third)]);
+
+  const operations = sent.mock.calls.map(([, init]) => JSON.parse(String(init?.body)).operationName);
+  expect(operations).toEqual([undefined, 'first', 'second', 'third']);
+  expect(getAccessToken()).not.toBe(accessToken);
+  const requests = await sandbox.requests('/api/v2/graphql');
+  expect(requests.map(({ headers }) => headers.authorization)).toEqual(
+    Array(3).fill(`Bearer ${getAccessToken()}`),
+  );
+  expect(await sandbox.requests(refreshPath)).toHaveLength(1);
+});
+
+test('a refused refresh ends the session once and says why', async () => {
+  await signIn('ada@zelto.test', 20);
+  await sandbox.fault({ on: refreshPath, status: 401, times: 9 });
+
+  await Promise.all([ask(first), ask(second)].map(failure));
+
+  expect(getAccessToken()).toBeNull();
+  expect(await getRefreshToken()).toBeNull();
+  expect(routesOfResets()).toEqual([[{ name: 'AuthCheck', params: { logout: true } }]]);
+  expect(alert()).toMatchObject({
+    title: 'You’ve been logged out',
+    level: 'info',
+    message:
+      'We noticed a login on your account from a different device. For security reasons, we logged you out',
+  });
+  expect(await sandbox.requests('/api/v2/graphql')).toEqual([]);
+});
+
+test.each([
+  ['a query answered 503', 5, () => ask(), { on: 'first', status: 503 }],
+  ['a query answered 429', 5, () => ask(), { on: 'first', status: 429 }],
+  ['a query answered 400', 1, () => ask(), { on: 'first', status: 400 }],
+  ['a query whose answer is lost', 1, () => ask(), { on: 'first', happened: true }],
+  ['a purchase answered 503', 1, () => buy(), { on: 'purchaseGiftCard', status: 503 }],
+])('%s is sent %i times', async (_, times, send, fault) => {
+  await signIn();
+  await sandbox.fault({ ...fault, times: 9 });
+  const waits = skipWaits();
+
+  expect(await failure(send())).toBeTruthy();
+
+  expect(await sandbox.requests(fault.on)).toHaveLength(times);
+  const longest = [6000, 12_000, 24_000, 45_000].slice(0, times - 1);
+  const retryWaits = waits.filter((wait) => wait > 0).slice(0, longest.length);
+  expect(retryWaits).toHaveLength(longest.length);
+  for (const [index, wait] of retryWaits.entries()) expect(wait).toBeLessThan(longest[index] ?? 0);
+});
+
+test('the member sees a decline as its sheet, a rate limit as a lasting banner, a dead network not at all', async () => {
+  await signIn();
+  skipWaits();
+
+  await sandbox.fault({ on: 'first', happened: true });
+  await failure(ask());
+  expect(alert()).toBeNull();
+
+  await sandbox.fault({ on: 'purchaseGiftCard', code: 'BC-0004' });
+  expect(await failure(buy())).toBeInstanceOf(CombinedGraphQLErrors);
+  expect(store.getState().declineAlert.alert).toMatchObject({ title: 'Your bank declined this transaction' });
+  expect(alert()).toBeNull();
+
+  await sandbox.fault({ on: 'purchaseGiftCard', status: 429 });
+  expect(await failure(buy())).toBeInstanceOf(FetchError);
+  expect(alert()).toMatchObject({ title: 'Too many failed attempts.', autoDismiss: false });
+});
+
+test('an operation says in its variables how a failure is reported, and the server never hears of it', async () => {
+  await signIn();
+  await sandbox.fault({ on: 'first', status: 400, times: 2 });
+
+  const variables = withErrorOptions({}, { showNotification: false });
+  await failure(graphqlClient.query({ query: first, variables }));
+  expect(alert()).toBeNull();
+  await failure(ask());
+  expect(alert()).toMatchObject({ title: 'Request failed.' });
+
+  const [request] = await sandbox.requests('first');
+  expect(request?.body).toMatchObject({ variables: {} });
+});
+
+describe('a refused session', () => {
+  const loggedOutOfAttribution = () => standIns.calls('attribution').some(({ call }) => call === 'logout');
+
+  test('logs out once, however many requests are refused', async () => {
+    await signIn();
+    await sandbox.fault({ on: '/api/v2/graphql', status: 401, times: 3 });
+    await Promise.all([ask(first), ask(second), ask(third)].map(failure));
+    expect(routesOfResets()).toEqual([[{ name: 'AuthCheck', params: { logout: true } }]]);
+    expect(loggedOutOfAttribution()).toBe(true);
+  });
+
+  test('does not log out again what a running logout sends', async () => {
+    await signIn();
+    await sandbox.fault({ on: 'first', status: 401 });
+    await whileLoggingOut(() => failure(ask()));
+    expect(moves).not.toHaveBeenCalled();
+  });
+
+  test('leaves the member alone who has signed in since', async () => {
+    await signIn();
+    await sandbox.fault({ on: 'first', status: 401, delay: 300 });
+    const refused = failure(ask());
+    while ((await sandbox.requests('first')).length === 0);
+    await signIn('gia@zelto.test');
+    expect(await refused).toBeInstanceOf(FetchError);
+    expect(moves).not.toHaveBeenCalled();
+    expect(loggedOutOfAttribution()).toBe(false);
+  });
+});
+
+test('what waits for a token is not sent once it was cancelled or its member has gone', async () => {
+  await signIn('ada@zelto.test', 20);
+  await sandbox.fault({ on: refreshPath, delay: 300 });
+  const cancelled = graphqlClient.watchQuery({ query: first }).subscribe(() => {});
+  const orphaned = failure(buy());
+  while ((await sandbox.requests(refreshPath)).length === 0);
+
+  cancelled.unsubscribe();
+  await resetToken();
+  const next = await signIn('gia@zelto.test');
+
+  expect(await orphaned).toBeInstanceOf(Error);
+  expect(await sandbox.requests('/api/v2/graphql')).toEqual([]);
+  expect(getAccessToken()).toBe(next.accessToken);
+});
+
+test('operations go to their service; only the main one is logged', async () => {
+  await signIn();
+  await ask();
+  await graphqlClient.query({ query: profile, context: socialContext });
+  const paths = (await sandbox.requests()).map(({ path }) => path).filter((path) => path !== logPath);
+  expect(paths).toEqual(['/api/v2/graphql', '/api/v1/graphql']);
+  const lines = standIns.calls('sessionReplay').map(({ args }) => String(args[1]));
+  expect(lines.filter((line) => line.includes('bytes)'))).toEqual([
+    expect.stringMatching(/^query first .* first query {2}\(in \d+ms\) \(\d+ bytes\) variables: \{\{\}\}$/s),
+  ]);
+});
+
+test('no log line, upload or tracing header holds a secret', async () => {
+  const { accessToken, refreshToken } = await signIn();
+  const secrets = {
+    token: 'secret-1',
+    BTPaymentNonce: 'secret-2',
+    BTBilling: { cvv: 'secret-3' },
+    nested: [{ Password: 'secret-4', pinCode: 'secret-5' }],
+  };
+  await sandbox.fault({ on: 'purchaseGiftCard', code: 'BC-0004' });
+  await failure(buy({ ...secrets, offerId: 'visible', note: `link?accessToken=${accessToken}` }));
+  while ((await sandbox.requests(logPath)).length === 0);
+
+  const uploads = (await sandbox.requests()).map(({ path, headers, body }) => {
+    const { authorization: _, ...visible } = headers;
+    return [visible, path === logPath && body];
+  });
+  const written = JSON.stringify([uploads, standIns.calls()]);
+  expect(written).toContain('visible');
+  for (const secret of ['secret-', accessToken, refreshToken]) expect(written).not.toContain(secret);
+});
+
+test('variables travel in a tracing header only as far as one can carry them', async () => {
+  await signIn();
+  const traced = () => standIns.calls('monitoring').at(-1)?.args[0];
+  await failure(buy({ name: 'José' }));
+  expect(traced()).toEqual({
+    type: 'mutation',
+    name: 'purchaseGiftCard',
+    variables: '{"input":{"name":"Jos\\u00e9"}}',
+  });
+  await failure(buy({ hashes: 'a'.repeat(4096) }));
+  expect(traced()).toMatchObject({ variables: null });
+});

@@ -1,0 +1,68 @@
+import { FetchError } from '@/errors';
+import { sandboxForApp, skipWaits } from '../../sandbox/appTesting';
+import { appClientAuthorization } from './appClient';
+import { extractAndStoreAttributionInfo } from './marketingAttribution';
+import { fetchRest } from './rest';
+
+const sandbox = sandboxForApp();
+const path = '/api/v2/app-client/logger';
+
+const send = (retryLimit?: number) =>
+  fetchRest(
+    `${sandbox.url}${path}`,
+    { method: 'POST', headers: { Authorization: appClientAuthorization() }, body: '{}' },
+    retryLimit,
+  );
+const failure = (request: Promise<unknown>) => request.catch((error: unknown) => error);
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [202, undefined, 4],
+  [401, undefined, 1],
+  [408, undefined, 4],
+  [422, undefined, 1],
+  [429, undefined, 1],
+  [498, undefined, 4],
+  [500, 4, 5],
+  [503, 0, 1],
+])('status %i with the retry limit %s is sent %i times', async (status, limit, times) => {
+  skipWaits();
+  await sandbox.fault({ on: path, status, times: 9 });
+  const error = await failure(send(limit));
+  expect(error).toBeInstanceOf(FetchError);
+  expect(error).toMatchObject({ status_code: status });
+  expect(await sandbox.requests(path)).toHaveLength(times);
+});
+
+test('the wait doubles, with up to a second on top, and ends at 30 s', async () => {
+  const waits = skipWaits();
+  await sandbox.fault({ on: path, status: 503, times: 7 });
+  const { status } = await send(7);
+  expect(status).toBe(200);
+  expect(waits.map((wait) => Math.floor(wait / 1000))).toEqual([1, 2, 4, 8, 16, 30, 30]);
+});
+
+test('without an answer the platform error comes at once', async () => {
+  await sandbox.fault({ on: path, happened: true });
+  expect(await failure(send())).not.toBeInstanceOf(FetchError);
+  expect(await sandbox.requests(path)).toHaveLength(1);
+});
+
+test('headers of every form arrive, with the campaign on top, and the options stay as they were', async () => {
+  extractAndStoreAttributionInfo({ utm_campaign: 'spring' });
+  const forms = [{ 'x-own': '1' }, [['x-own', '1']] as [string, string][], new Headers({ 'x-own': '1' })];
+  for (const headers of forms) {
+    const options = { method: 'POST', headers, body: '{}' };
+    await failure(fetch(`${sandbox.url}${path}`, options));
+    expect(options.headers).toBe(headers);
+  }
+  await failure(fetch(`${sandbox.url}${path}`));
+  const requests = await sandbox.requests();
+  expect(requests.map(({ headers }) => [headers['x-own'], headers['utm-campaign']])).toEqual([
+    ['1', 'spring'],
+    ['1', 'spring'],
+    ['1', 'spring'],
+    [undefined, undefined],
+  ]);
+});
