@@ -100,13 +100,17 @@ describe('half a social sign-up', () => {
     expect(await signUpInKeychain()).toBe('null');
   });
 
-  test('an unreadable keychain costs the credentials only', async () => {
+  test.each([
+    ['locked', () => Promise.reject(new Error('locked'))],
+    ['damaged', async () => ({ username: '', password: '{"authToken":"secret-a' })],
+  ])('a keychain that is %s costs the credentials only', async (_name, get) => {
     await halfASignUp();
     await written();
-    jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('locked'));
+    jest.spyOn(secureStore, 'get').mockImplementation(get);
     const { store, failures } = await startApp();
     expect(store.getState().registration.registrationObject).toEqual({ googleId: 'g1', firstName: 'Ada' });
     expect(failures).toMatchObject([{ slice: 'registration', step: 'restore' }]);
+    expect(String(failures[0]?.error)).not.toContain('secret');
   });
 });
 

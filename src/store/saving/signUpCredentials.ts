@@ -1,5 +1,6 @@
 import { secureStore } from '@/platform/secureStore';
 import type { RegistrationObject, RegistrationState } from '../slices/registration';
+import { parseRecord } from './parseRecord';
 
 const SERVICE = 'ZeltoSignUp';
 const USERNAME = 'ZELTOSOCIAL';
@@ -19,7 +20,7 @@ export async function restoreCredentials(
 ): Promise<Partial<RegistrationState>> {
   const entry = stored.socialAuth ? await secureStore.get(SERVICE) : null;
   if (!entry) return stored;
-  const credentials = credentialsOf(JSON.parse(entry.password));
+  const credentials = credentialsOf(parseRecord(entry.password));
   return { ...stored, registrationObject: { ...stored.registrationObject, ...credentials } };
 }
 

@@ -1,7 +1,8 @@
 import type { Store } from 'redux';
 import { asyncStore } from '@/platform/asyncStore';
 import { RESTORE_SLICE, type RestoreSlice, type RootState, type StoreAction } from '../rootReducer';
-import { type Fields, isRecord, mergeStored } from './mergeStored';
+import { type Fields, mergeStored } from './mergeStored';
+import { parseRecord } from './parseRecord';
 import type { SavedSlice } from './savedSlices';
 
 export type AppStore = Store<RootState, StoreAction | RestoreSlice>;
@@ -31,7 +32,7 @@ export function createSliceSaver(
       storedText = await asyncStore.get(slice.storageKey);
       unread = false;
       if (storedText === null) return;
-      const stored = await withSecrets(storable(parse(storedText)));
+      const stored = await withSecrets(storable(parseRecord(storedText)));
       saved = mergeStored(initial, current(), stored, slice.mergeDepth);
       store.dispatch({ type: RESTORE_SLICE, restored: { [key]: saved } });
     } catch (error) {
@@ -79,14 +80,4 @@ export function createSliceSaver(
       if (!saving && handled !== current()) void save();
     },
   };
-}
-
-/** The parser's own error quotes the text, which must not reach a log. */
-function parse(text: string): Fields {
-  let stored: unknown;
-  try {
-    stored = JSON.parse(text);
-  } catch {}
-  if (!isRecord(stored)) throw new Error('The stored entry is no record.');
-  return stored;
 }

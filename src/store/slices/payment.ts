@@ -180,10 +180,12 @@ export default createReducer(initialState, {
     state,
     { achAccountId, account }: { achAccountId: string; account: Partial<PaymentMethod> },
   ) => {
-    const index = state.achAccounts.findIndex(({ bankAccountId }) => bankAccountId === achAccountId);
-    return index < 0
-      ? state
-      : { ...state, achAccounts: state.achAccounts.with(index, { ...state.achAccounts[index], ...account }) };
+    const held = state.achAccounts.find(({ bankAccountId }) => bankAccountId === achAccountId);
+    if (!held) return state;
+    return {
+      ...state,
+      achAccounts: state.achAccounts.map((each) => (each === held ? { ...held, ...account } : each)),
+    };
   },
   REMOVE_BANK_CARD: (state, { bankCardId }: { bankCardId: string }) =>
     withCards(

@@ -1,0 +1,11 @@
+import { type Fields, isRecord } from './mergeStored';
+
+/** The parser's own error quotes the text, which must not reach a log. */
+export function parseRecord(text: string): Fields {
+  let stored: unknown;
+  try {
+    stored = JSON.parse(text);
+  } catch {}
+  if (!isRecord(stored)) throw new Error('The stored entry is no record.');
+  return stored;
+}
