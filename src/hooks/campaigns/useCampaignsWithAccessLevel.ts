@@ -5,16 +5,8 @@ import { currentSession } from '@/api/sessionState';
 import { getToken } from '@/api/tokens';
 import { settings } from '@/constants/settings';
 import { setCampaignsWithAccessLevel } from '@/store/actions';
-import type { CampaignAccess } from '@/store/slices/campaigns';
 import type { RootState } from '@/store/store';
-
-/** Whether a campaign is open to the member. */
-export function isCampaignActive(campaign: CampaignAccess): boolean {
-  const { current_phase, user_access_level, has_waitlist, is_access_granted } = campaign;
-  if (current_phase === 'ALPHA') return user_access_level === 'ALPHA';
-  if (current_phase === 'BETA') return user_access_level !== 'NONE' || !!(has_waitlist && is_access_granted);
-  return current_phase === 'RELEASED';
-}
+import { isCampaignActive } from './isCampaignActive';
 
 /** Loads the campaigns through which features open to members, and answers whether one is open. */
 export function useCampaignsWithAccessLevel() {

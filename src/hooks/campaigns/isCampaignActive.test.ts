@@ -1,4 +1,4 @@
-import { isCampaignActive } from './useCampaignsWithAccessLevel';
+import { isCampaignActive } from './isCampaignActive';
 
 test.each([
   [{ current_phase: 'RELEASED', user_access_level: 'NONE' }, true],
