@@ -83,7 +83,7 @@ test('a disabled pad reports nothing, and without decimals there is no point key
 test('quick amounts outside the limits cannot be chosen', async () => {
   const onPress = jest.fn();
   await render(<NumPadQuickTabs limits={[50, 500]} onPress={onPress} />);
-  for (const amount of ['$25', '$50', '$100', '$500', '$1000'])
+  for (const amount of ['$25', '$50', '$100', '$500', '$1,000'])
     await fireEvent.press(screen.getByText(amount));
   expect(onPress.mock.calls).toEqual([['50'], ['100'], ['500']]);
 });

@@ -48,7 +48,7 @@ export interface BannerProps extends Omit<TouchableProps, 'onPress'> {
 /** Texts and an action over a picture. */
 export function Banner({
   onPress,
-  image = require('@assets/images/network_voucher_banner_2.jpg'),
+  image = require('../../../assets/images/network_voucher_banner_2.jpg'),
   height = 128,
   isRounded = false,
   imageStyle,
