@@ -12,12 +12,20 @@ import { recordRequests } from './http/record.ts';
 import { pages } from './pages.ts';
 import { portal } from './portal/routes.ts';
 import { Refusal } from './refusal.ts';
+import { account } from './rest/account.ts';
 import { codes } from './rest/codes.ts';
+import { funding } from './rest/funding.ts';
+import { inbox } from './rest/inbox.ts';
+import { neighbours } from './rest/neighbours.ts';
+import { notifications } from './rest/notifications.ts';
 import { pin } from './rest/pin.ts';
 import { registration } from './rest/registration.ts';
 import { signIn } from './rest/signIn.ts';
 import { startUp } from './rest/startUp.ts';
 import type { Sandbox } from './sandbox.ts';
+
+/** The REST paths of the main host, by domain. */
+const domains = [account, codes, funding, inbox, notifications, pin, registration, signIn, startUp];
 
 export function createApp(sandbox: Sandbox, web?: string) {
   const app = new Hono<Env>();
@@ -29,11 +37,11 @@ export function createApp(sandbox: Sandbox, web?: string) {
   app.use(cors({ origin: (origin) => (isLocalOrigin(origin) ? origin : null), maxAge: 600 }));
   app.route('/sandbox', controls());
 
-  app.use('/api/*', recordRequests, applyFaults, carryOutOnce);
+  for (const path of ['/api/*', '/ShippingAPI.dll']) app.use(path, recordRequests, applyFaults, carryOutOnce);
   app.post('/api/v2/graphql', mainGraphql());
   app.post('/api/v1/graphql', socialGraphql());
-  for (const domain of [codes(), pin(), registration(), signIn(), startUp()]) app.route('/api/v2', domain);
-
+  for (const domain of domains) app.route('/api/v2', domain());
+  app.route('/', neighbours());
   app.route('/portal', portal());
   app.route('/', pages(web));
 

@@ -1,5 +1,6 @@
 import { newId, seedId } from './ids.ts';
 import type { Member } from './members.ts';
+import { choicesOf } from './notifications.ts';
 import type { World } from './world.ts';
 
 /** An account comes with its first seat and that seat's referral link. */
@@ -63,6 +64,8 @@ export function addMember(world: World, details: NewMember, referrerSeatId?: str
     verifications: [],
     businesses: [],
     addresses: [],
+    notifications: choicesOf('ALL'),
+    inbox: [],
     pin: { digits: null, wrongTries: 0, provenUntil: 0 },
     signedOutAt: 0,
     deletionRequestedAt: null,

@@ -1,5 +1,7 @@
 import { type CountryCode, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { refuse } from '../refusal.ts';
+import type { PendingAction } from './inbox.ts';
+import type { NotificationChoices } from './notifications.ts';
 import type { World } from './world.ts';
 
 export interface Member {
@@ -33,6 +35,8 @@ export interface Member {
   accountId: string;
   businesses: BusinessMembership[];
   addresses: Address[];
+  notifications: NotificationChoices;
+  inbox: PendingAction[];
   /** Sessions opened before this moment cannot be refreshed. */
   signedOutAt: number;
   /** The account that the member last acted as. */
@@ -129,6 +133,7 @@ export function asSeenByOthers(member: Member): Member {
     verifications: [],
     businesses: [],
     addresses: [],
+    inbox: [],
     pin: { digits: null, wrongTries: 0, provenUntil: 0 },
     trustStatus: 'PASS',
     kycStatus: 'NOT_REQUIRED',

@@ -93,11 +93,17 @@ export function seed(world: World): void {
         dateOfBirth: '1990-05-17T00:00:00.000Z',
         createdAt: JOINED,
         password: SEED_PASSWORD,
-        ...special,
+        ...structuredClone(special),
       },
       firstName === 'Finn' ? adaSeatId : undefined,
     );
   }
+  world.bankAccounts.push({
+    bankAccountId: seedId('Ada’s bank account'),
+    userId: seedId('Ada'),
+    bankName: 'First Harbor Bank',
+    cents: 184_230,
+  });
   seedBakery(world);
   seedMoney(world);
 }

@@ -1,6 +1,7 @@
 import type { KeyedRequest } from '../http/once.ts';
 import type { Account, ReferralLink, Seat } from './accounts.ts';
 import type { Entry } from './balances.ts';
+import type { BankAccount } from './bankAccounts.ts';
 import type { Proof } from './codes.ts';
 import type { Device } from './devices.ts';
 import type { Member } from './members.ts';
@@ -20,6 +21,7 @@ export interface World {
   seats: Map<string, Seat>;
   referralLinks: Map<string, ReferralLink>;
   ledger: Entry[];
+  bankAccounts: BankAccount[];
   devices: Device[];
   proofs: Map<string, Proof>;
   /** Phone numbers that were confirmed with a code: a sign-up needs it. */
@@ -48,6 +50,7 @@ export function createWorld(): World {
     seats: new Map(),
     referralLinks: new Map(),
     ledger: [],
+    bankAccounts: [],
     devices: [],
     proofs: new Map(),
     confirmedPhones: new Set(),

@@ -1,0 +1,88 @@
+import { clientOf } from './testClient.ts';
+import { startSandbox, type TestSandbox } from './testing.ts';
+
+let sandbox: TestSandbox;
+let client: ReturnType<typeof clientOf>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  client = clientOf(sandbox);
+});
+beforeEach(() => sandbox.reset());
+afterAll(() => sandbox.stop());
+
+const ADD_ADDRESS = `mutation ($input: CreateUserAddressInput!) {
+  createUserAddress(input: $input) { userAddresses { addressId } }
+}`;
+const input = {
+  addressType: 'BILLING',
+  street_address_line_1: '1 Harbor Street',
+  city: 'Oakland',
+  state: 'CA',
+  postal_code: '94607',
+  country: 'United States',
+};
+
+test('one idempotency key does one thing, also after a lost answer and for repeats at once', async () => {
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  const add = (key: string, changes = {}) =>
+    client.query(ADD_ADDRESS, accessToken, { input: { ...input, ...changes } }, { 'idempotency-key': key });
+  const count = async () => {
+    const { body } = await client.query('{ getUserAddresses { userAddresses { city } } }', accessToken);
+    return (body.data as { getUserAddresses: { userAddresses: unknown[] } }).getUserAddresses.userAddresses
+      .length;
+  };
+
+  await sandbox.fault({ on: 'createUserAddress', happened: true });
+  await expect(add('key-1')).rejects.toThrow();
+  expect(await count()).toBe(1);
+  const answers = await Promise.all([add('key-1'), add('key-1'), add('key-2'), add('key-2')]);
+  expect(answers.map(({ status }) => status)).toEqual([200, 200, 200, 200]);
+  expect(await count()).toBe(2);
+
+  expect((await add('key-1', { city: 'Berkeley' })).status).toBe(422);
+  // A refused request did nothing: its key is still free.
+  expect((await add('key-3', { city: ' ' })).body.errors).toBeTruthy();
+  expect((await add('key-3')).body.errors).toBeUndefined();
+  expect(await count()).toBe(3);
+});
+
+test('no id of another member is accepted', async () => {
+  const ben = await sandbox.signIn('ben@zelto.test');
+  const ada = await sandbox.signIn('ada@zelto.test');
+  const seats = await client.query('{ getSeatsByAccount { seatId } }', ben.accessToken);
+  const [{ seatId }] = (seats.body.data as { getSeatsByAccount: [{ seatId: string }] }).getSeatsByAccount;
+
+  const documents = [
+    `{ userByUserId(userId: "${ben.userId}") { phoneNumber } }`,
+    `{ getSeatsByAccount(seatId: "${seatId}") { seatId } }`,
+    `{ getAccountBalance(input: { accountId: "${ben.accountId}" }) { availableCashBalance } }`,
+    `mutation { updateUserDetails(input: { userId: "${ben.userId}", firstName: "X" }) { user { userId } } }`,
+    `mutation { updateDeviceStatus(input: { userId: "${ben.userId}", deviceId: "" }) { status } }`,
+  ];
+  for (const document of documents) {
+    const { body } = await client.query(document, ada.accessToken);
+    expect(body.errors).toMatchObject([{ extensions: { exception: { status_code: 403 } } }]);
+  }
+});
+
+test('faults meet the request they are meant for, as often as asked', async () => {
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  const profile = async () => (await client.get('/user/profile', accessToken)).status;
+
+  await sandbox.fault({ on: '/api/v2/user/profile', status: 503, times: 2 });
+  await sandbox.fault({ on: 'payment', code: 'BC-0004' });
+  expect([await profile(), await profile(), await profile()]).toEqual([503, 503, 200]);
+
+  const purchase = await client.query('mutation { purchaseGiftCard { purchaseId } }', accessToken);
+  expect(purchase).toMatchObject({
+    status: 200,
+    body: { errors: [{ extensions: { exception: { code: 'BC-0004', user_friendly: true } } }] },
+  });
+});
+
+test('a document that asks for a field of the app’s own is a bad request', async () => {
+  const { accessToken, userId } = await sandbox.signIn('ada@zelto.test');
+  const query = `{ userByUserId(userId: "${userId}") { userId isKycVerified } }`;
+  expect((await client.query(query, accessToken)).status).toBe(400);
+});

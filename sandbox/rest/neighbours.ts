@@ -1,0 +1,56 @@
+import { Hono } from 'hono';
+import type { Env } from '../http/env.ts';
+import { Refusal } from '../refusal.ts';
+
+const featuredMembers = [
+  {
+    name: 'Noor',
+    description: 'Paid for a summer of coffee with what her friends’ shopping earned her.',
+    superpower: 'Never pays full price',
+    amountEarned: 1250,
+    amountEarnedTimePeriod: 'in 6 months',
+    isActive: true,
+    showIn: ['giveaway_page'],
+    order: 1,
+    color: 'purple_100',
+    memberContent: [
+      { iconName: 'Bell', title: 'How it began', description: 'A friend sent an invitation for lunch.' },
+    ],
+  },
+];
+
+const cities: Record<string, [city: string, state: string]> = {
+  '10001': ['NEW YORK', 'NY'],
+  '60601': ['CHICAGO', 'IL'],
+  '90012': ['LOS ANGELES', 'CA'],
+  '94103': ['SAN FRANCISCO', 'CA'],
+};
+
+/** The content server and the postal service, which are other people's hosts outside the sandbox. */
+export function neighbours() {
+  const routes = new Hono<Env>();
+
+  routes.use('/api/v1/*', async (c, next) => {
+    const credential = process.env.EXPO_PUBLIC_CONTENT_CREDENTIAL || 'sandbox-content:sandbox-content';
+    const expected = `Basic ${Buffer.from(credential).toString('base64')}`;
+    if (c.req.header('authorization') !== expected) throw new Refusal(401, 'Unknown reader.');
+    await next();
+  });
+  routes.get('/api/v1/featured-member', (c) => c.json(featuredMembers));
+  routes.get('/api/v1/usage-instructions/offer/:offerId', (c) => c.json([]));
+
+  routes.get('/ShippingAPI.dll', (c) => {
+    const zip = /<Zip5>(\d{5})<\/Zip5>/.exec(c.req.query('XML') ?? '')?.[1] ?? '';
+    const [city, state] = cities[zip] ?? [];
+    const found = city
+      ? `<Zip5>${zip}</Zip5><City>${city}</City><State>${state}</State>`
+      : '<Error><Description>Invalid Zip Code.</Description></Error>';
+    return c.body(
+      `<?xml version="1.0" encoding="UTF-8"?><CityStateLookupResponse><ZipCode ID="0">${found}</ZipCode></CityStateLookupResponse>`,
+      200,
+      { 'content-type': 'text/xml' },
+    );
+  });
+
+  return routes;
+}

@@ -1,0 +1,37 @@
+import type { TestSandbox } from './testing.ts';
+
+interface Answer {
+  status: number;
+  body: Record<string, unknown>;
+}
+
+/** Speaks to the sandbox as the app does, but shows every answer as it is. */
+export function clientOf({ url }: TestSandbox) {
+  const send = async (
+    method: string,
+    path: string,
+    token: string | undefined,
+    body?: unknown,
+    headers = {},
+  ): Promise<Answer> => {
+    const app = `Basic ${btoa('sandbox-app:sandbox-app')}`;
+    const answer = await fetch(url + path, {
+      method,
+      headers: {
+        'content-type': 'application/json',
+        authorization: token === undefined ? app : `Bearer ${token}`,
+        ...headers,
+      },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    return { status: answer.status, body: await answer.json() };
+  };
+  return {
+    /** Without a token the request carries the app's own credential. */
+    post: (path: string, body: unknown, token?: string) => send('POST', `/api/v2${path}`, token, body),
+    patch: (path: string, body: unknown, token?: string) => send('PATCH', `/api/v2${path}`, token, body),
+    get: (path: string, token?: string) => send('GET', `/api/v2${path}`, token),
+    query: (query: string, token: string, variables = {}, headers = {}) =>
+      send('POST', '/api/v2/graphql', token, { query, variables }, headers),
+  };
+}
