@@ -1,3 +1,4 @@
+import { withoutLinkSecrets } from '@/utils/linkSecrets';
 import { createReducer, replacer } from '../createReducer';
 
 export const SET_GIFT_CARD_MERCHANT_ID = 'SET_GIFT_CARD_MERCHANT_ID';
@@ -40,13 +41,17 @@ const initialState = (): AttributionState => ({
 
 const replace = replacer<AttributionState>();
 
+/** The slice is stored in clear and goes to the sign-in portal: a link may carry tokens, its copy here may not. */
+const withoutSecrets = (referral: Referral | null): Referral | null =>
+  referral && JSON.parse(withoutLinkSecrets(JSON.stringify(referral)));
+
 export default createReducer(initialState, {
   SET_REFERRAL: (
     state,
     { referral, referralId }: { referral: Referral | null; referralId?: string | null },
   ) => ({
     ...state,
-    referral,
+    referral: withoutSecrets(referral),
     referralId: referralId || referral?.referral_link_id || null,
   }),
   RESET_REFERRAL: (state) => ({ ...state, referral: null, referralId: null }),
@@ -64,7 +69,10 @@ export default createReducer(initialState, {
   RESET_REFERRAL_EXCLUSIVE_RATE: (state) => ({ ...state, exclusiveRate: null, exclusiveRateId: null }),
   [SET_GIFT_CARD_MERCHANT_ID]: replace('giftCardMerchantId'),
   [RESET_GIFT_CARD_MERCHANT_ID]: (state) => ({ ...state, giftCardMerchantId: null }),
-  [SET_BRANCH_PARAMS]: replace('branchParams'),
+  [SET_BRANCH_PARAMS]: (state, { branchParams }: { branchParams: string }) => ({
+    ...state,
+    branchParams: withoutLinkSecrets(branchParams),
+  }),
 });
 
 export const setGiftCardMerchantId = (giftCardMerchantId: string) =>

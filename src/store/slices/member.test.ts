@@ -173,4 +173,21 @@ test.each<Case>([
     ({ attribution }) => [attribution.referral, attribution.referralId, attribution.branchParams],
     [null, null, '{}'],
   ],
+  [
+    'no token of a link is kept, wherever it hides',
+    [
+      { type: 'SET_REFERRAL', referral: { ...referral, jwtToken: 't', tags: ['a', 'b'] } },
+      setBranchParams(
+        JSON.stringify({
+          screen: 'Wallet',
+          accessToken: 't',
+          more: { authorizationCode: 'c' },
+          url: 'zelto://login?refreshToken=t',
+          next: 'https://a.test/?to=zelto%3A%2F%2Flogin%3FaccessToken%3Dt',
+        }),
+      ),
+    ],
+    ({ attribution }) => [attribution.referral, attribution.branchParams],
+    [{ ...referral, tags: ['a', 'b'] }, '{"screen":"Wallet","more":{}}'],
+  ],
 ])('referral: %s', check);
