@@ -65,9 +65,9 @@ test('the pad goes on from the amount that the screen accepted', async () => {
 test('two keys count even when the second comes before the first is drawn', async () => {
   const onPress = jest.fn();
   await render(<AmountScreen limit={100} onPress={onPress} />);
+  // Not through `fireEvent`, which draws after each event.
   await act(async () => {
-    fireEvent.press(key('Decimal point'));
-    fireEvent.press(key('2'));
+    for (const name of ['Decimal point', '2']) key(name).props.onClick({});
   });
   expect(onPress).toHaveBeenLastCalledWith('5.2', false);
 });

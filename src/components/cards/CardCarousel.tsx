@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     borderStyle: 'solid',
     borderColor: colors.black_500,
     borderRadius: 5.5,
-    backgroundColor: colors.white,
+    backgroundColor: `${colors.white}3B`,
   },
   first: { marginLeft: 20 },
   texts: { paddingLeft: 10, paddingRight: 30 },

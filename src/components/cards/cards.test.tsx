@@ -1,0 +1,43 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { updateBackupPaymentMethod } from '@/store/slices/payment';
+import { store } from '@/store/store';
+import { ActionCard } from './ActionCard';
+import { PlasticCard, type PlasticCardRecord } from './PlasticCard';
+
+const withStore = (children: ReactNode) => <Provider store={store}>{children}</Provider>;
+const visa = { id: 'card-1', cardProcesser: 'VISA', lastDigits: '4242' };
+
+test.each<[string, PlasticCardRecord, { id?: string }, boolean]>([
+  ['the backup card', visa, { id: 'card-1' }, true],
+  ['another card', visa, { id: 'card-2' }, false],
+  ['a card without an id while there is no backup', { lastDigits: '4242' }, {}, false],
+])('"Backup" on %s', async (_name, card, backup, isMarked) => {
+  store.dispatch(updateBackupPaymentMethod(backup));
+  await render(withStore(<PlasticCard {...card} />));
+  expect(screen.queryByText('Backup') !== null).toBe(isMarked);
+});
+
+test.each([
+  [{ cardType: 'CREDIT' }, 'Credit card'],
+  [{}, 'Debit card'],
+  [{ cardType: 'CREDIT', nickname: 'Travel' }, 'Travel'],
+])('a bank card with %j is called %s', async (card, name) => {
+  await render(withStore(<PlasticCard {...visa} {...card} />));
+  expect(screen.getByText(name)).toBeOnTheScreen();
+});
+
+test('a pressed bank card hands over its whole record', async () => {
+  const onPress = jest.fn();
+  await render(withStore(<PlasticCard {...visa} bankName="North" onPress={onPress} />));
+  await fireEvent.press(screen.getByText('Debit card'));
+  expect(onPress).toHaveBeenCalledWith({ ...visa, bankName: 'North', onPress });
+});
+
+test('a card has only the buttons that do something', async () => {
+  const { rerender } = await render(<ActionCard title="How to pay" secondaryButtonOnPress={() => {}} />);
+  expect([screen.queryByText('Play it'), screen.queryByText('Share it') !== null]).toEqual([null, true]);
+  await rerender(<ActionCard title="How to pay" />);
+  expect(screen.queryByRole('button')).toBeNull();
+});
