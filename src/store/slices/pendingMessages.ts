@@ -9,10 +9,10 @@ export interface PendingInbox {
 
 export interface PendingMessagesState {
   /** An empty list until the inbox has been fetched. */
-  messages: PendingInbox | never[];
+  messages: PendingInbox;
 }
 
-const initialState = (): PendingMessagesState => ({ messages: [] });
+const initialState = (): PendingMessagesState => ({ messages: [] as PendingInbox });
 
 export default createReducer(initialState, {
   [SET_PENDING_MESSAGES]: replacer<PendingMessagesState>()('messages'),
