@@ -1,16 +1,164 @@
+import { existsSync } from 'node:fs';
+import { relative } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
+import { fonts } from './plugins/fonts.ts';
+import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
+import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
+import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
+import { withRootComponent } from './plugins/withRootComponent.ts';
+import { withStaticPods } from './plugins/withStaticPods.ts';
+import { appName } from './src/app/appName.ts';
+
+type Plugins = NonNullable<ExpoConfig['plugins']>;
+
+const { env } = process;
+
+const hasFirebase = Boolean(env.FIREBASE_IOS_FILE && env.FIREBASE_ANDROID_FILE);
+
+/** Services whose SDK changes the native projects; each joins only when its settings are there. */
+function servicePlugins(): Plugins {
+  const plugins: Plugins = [];
+  if (hasFirebase) {
+    plugins.push(
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      '@react-native-firebase/auth',
+      '@react-native-firebase/crashlytics',
+    );
+  }
+  if (env.EXPO_PUBLIC_FACEBOOK_APP_ID && env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN) {
+    plugins.push([
+      'react-native-fbsdk-next',
+      {
+        appID: env.EXPO_PUBLIC_FACEBOOK_APP_ID,
+        clientToken: env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN,
+        displayName: appName.displayName,
+        scheme: `fb${env.EXPO_PUBLIC_FACEBOOK_APP_ID}`,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
+      },
+    ]);
+  }
+  if (env.GOOGLE_IOS_URL_SCHEME) {
+    plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme: env.GOOGLE_IOS_URL_SCHEME }]);
+  }
+  if (env.EXPO_PUBLIC_SESSION_REPLAY_ORG && env.SESSION_REPLAY_VERSION) {
+    plugins.push([
+      '@fullstory/react-native',
+      { org: env.EXPO_PUBLIC_SESSION_REPLAY_ORG, version: env.SESSION_REPLAY_VERSION },
+    ]);
+  }
+  return plugins;
+}
+
+/** Without a certificate nothing could tell our updates from anybody's, so there are none. */
+function updates(): Pick<ExpoConfig, 'updates' | 'runtimeVersion'> {
+  if (!env.UPDATES_URL || !env.UPDATES_CERTIFICATE) return { updates: { enabled: false } };
+  if (!existsSync(env.UPDATES_CERTIFICATE)) {
+    throw new Error('UPDATES_CERTIFICATE names a file that is not there.');
+  }
+  return {
+    runtimeVersion: { policy: 'appVersion' },
+    updates: {
+      url: env.UPDATES_URL,
+      codeSigningCertificate: relative('.', env.UPDATES_CERTIFICATE),
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+      // The app itself looks when it comes to the front.
+      checkAutomatically: 'NEVER',
+    },
+  };
+}
+
+const location = 'Zelto looks for cashback offers near you, also while you are out shopping.';
+const linkDomain = env.ATTRIBUTION_LINK_DOMAIN;
 
 const config: ExpoConfig = {
-  name: 'Zelto',
+  name: appName.displayName,
   slug: 'zelto',
   version: '1.0.0',
   orientation: 'portrait',
   scheme: ['zelto', 'zizavuvu'],
   userInterfaceStyle: 'light',
-  ios: { bundleIdentifier: 'com.zelto.app', supportsTablet: false },
-  android: { package: 'com.zelto.app' },
+  ios: {
+    bundleIdentifier: 'com.zelto.app',
+    supportsTablet: false,
+    googleServicesFile: env.FIREBASE_IOS_FILE || undefined,
+    usesAppleSignIn: true,
+    associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : undefined,
+    infoPlist: {
+      ITSAppUsesNonExemptEncryption: false,
+      LSApplicationQueriesSchemes: ['whatsapp'],
+    },
+  },
+  android: {
+    package: 'com.zelto.app',
+    googleServicesFile: env.FIREBASE_ANDROID_FILE || undefined,
+    // A restored copy could not be read: its key never leaves the old phone.
+    allowBackup: false,
+    permissions: [
+      'android.permission.ACCESS_BACKGROUND_LOCATION',
+      'android.permission.CAMERA',
+      'android.permission.POST_NOTIFICATIONS',
+    ],
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.WRITE_CONTACTS'],
+    intentFilters: linkDomain
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: [{ scheme: 'https', host: linkDomain }],
+          },
+        ]
+      : undefined,
+  },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
+  ...updates(),
+  plugins: [
+    ['expo-font', fonts],
+    [
+      'expo-location',
+      {
+        locationAlwaysAndWhenInUsePermission: location,
+        locationAlwaysPermission: location,
+        locationWhenInUsePermission: location,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-contacts',
+      {
+        contactsPermission:
+          'Zelto shows which of your contacts are members, so that you can invite the others.',
+      },
+    ],
+    [
+      'expo-calendar',
+      { calendarPermission: 'Zelto adds your parties to your calendar.', remindersPermission: false },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'Zelto photographs your documents and your profile picture.',
+        photosPermission: 'Zelto uploads the pictures that you choose.',
+        microphonePermission: false,
+      },
+    ],
+    ['expo-local-authentication', { faceIDPermission: 'Zelto confirms payments with Face ID.' }],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'Zelto credits the friend or the site that brought you here.' },
+    ],
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    ...servicePlugins(),
+  ],
 };
 
-export default config;
+function withNativeProjects(base: ExpoConfig): ExpoConfig {
+  let built = withRootComponent(withStaticPods(withNotificationIcon(base)), { name: appName.name });
+  if (hasFirebase) built = withFirebaseStart(built);
+  const key = env.EXPO_PUBLIC_ATTRIBUTION_KEY;
+  return key ? withLinkAttribution(built, { key }) : built;
+}
+
+export default withNativeProjects(config);

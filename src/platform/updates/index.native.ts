@@ -1,5 +1,5 @@
 import * as ExpoUpdates from 'expo-updates';
-import { useEffect } from 'react';
+import { createElement, useEffect } from 'react';
 import { sessionReplay } from '@/platform/sessionReplay';
 import { system } from '@/platform/system';
 import { RestartGate } from './restartGate';
@@ -35,7 +35,7 @@ export const updates: Updates = {
           }),
         [],
       );
-      return <Root {...props} />;
+      return createElement(Root, props);
     };
   },
   allowRestart: () => gate.allow(),

@@ -7,6 +7,7 @@ import {
   TrackingConsent,
 } from '@datadog/mobile-react-native';
 import { DdRumReactNavigationTracking } from '@datadog/mobile-react-navigation';
+import { createElement } from 'react';
 import { sayOff } from '../services/off';
 import type { Monitoring, MonitoringConfig } from './types';
 
@@ -31,7 +32,7 @@ function configuration(config: MonitoringConfig) {
 export const monitoring: Monitoring = {
   Provider({ config, children }) {
     on = config.applicationId !== '' && config.clientToken !== '';
-    if (on) return <DatadogProvider configuration={configuration(config)}>{children}</DatadogProvider>;
+    if (on) return createElement(DatadogProvider, { configuration: configuration(config) }, children);
     sayOff('Monitoring', 'EXPO_PUBLIC_MONITORING_CLIENT_TOKEN');
     return children;
   },
