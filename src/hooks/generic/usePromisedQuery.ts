@@ -5,7 +5,7 @@ import { useCallback, useLayoutEffect, useRef } from 'react';
 interface Options<Data, Variables extends OperationVariables> extends useLazyQuery.Options<Data, Variables> {
   /** For runs that bring none of their own. */
   variables?: Variables;
-  context?: Record<string, unknown>;
+  context?: object;
   /** Nothing is sent while it is set; a run is then answered without data. */
   skip?: boolean;
   onError?: (error: ErrorLike) => void;
@@ -40,7 +40,7 @@ export function usePromisedQuery<Data, Variables extends OperationVariables>(
   });
 
   const run = useCallback(
-    (ownVariables?: Variables, ownContext?: Record<string, unknown>) => {
+    (ownVariables?: Variables, ownContext?: object) => {
       const answerWith = (answer: { data?: Data; error?: ErrorLike }, called = true) => {
         const { fetchMore, refetch } = latest.current.live;
         return { fetchMore, refetch, called, loading: false, data: answer.data, error: answer.error };

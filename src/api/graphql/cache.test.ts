@@ -1,0 +1,155 @@
+import { gql } from '@apollo/client';
+import { createCache } from './cache';
+
+let cache = createCache();
+beforeEach(() => {
+  cache = createCache();
+});
+
+const cards = gql`
+  query cards($offset: Int, $limit: Int, $type: String) {
+    getActiveZeltoCards(offset: $offset, limit: $limit, type: $type) { purchaseId }
+  }
+`;
+const card = (purchaseId: string) => ({ __typename: 'UserPurchase', purchaseId });
+
+function writeCards(ids: string, offset: number, limit = 3, type = 'GIFT_CARD') {
+  cache.writeQuery({
+    query: cards,
+    variables: { offset, limit, type },
+    data: { getActiveZeltoCards: [...ids].map(card) },
+  });
+}
+
+function readCards(type = 'GIFT_CARD') {
+  const data = cache.readQuery<{ getActiveZeltoCards: { purchaseId: string }[] }>({
+    query: cards,
+    variables: { offset: 0, limit: 3, type },
+  });
+  return data?.getActiveZeltoCards.map(({ purchaseId }) => purchaseId).join('');
+}
+
+test.each<[string, [string, number, number?][], string]>([
+  [
+    'a further page follows',
+    [
+      ['abc', 0],
+      ['de', 3],
+    ],
+    'abcde',
+  ],
+  [
+    'a renewed first page leaves the rest',
+    [
+      ['abc', 0],
+      ['def', 3],
+      ['xyz', 0],
+    ],
+    'xyzdef',
+  ],
+  [
+    'a renewed list that has shrunk loses its end',
+    [
+      ['abc', 0],
+      ['def', 3],
+      ['abce', 0, 6],
+    ],
+    'abce',
+  ],
+  [
+    'a row that moved into the next page shows once',
+    [
+      ['abc', 0],
+      ['cde', 3],
+    ],
+    'abcde',
+  ],
+])('paged lists: %s', (_, pages, held) => {
+  for (const page of pages) writeCards(...page);
+  expect(readCards()).toBe(held);
+});
+
+test('a removed row does not shift the next page, and each kind of card has its own list', () => {
+  writeCards('abc', 0);
+  writeCards('v', 0, 3, 'VIRTUAL_CARD');
+  cache.evict({ id: cache.identify(card('b')) });
+  writeCards('de', 2);
+  expect([readCards(), readCards('VIRTUAL_CARD')]).toEqual(['acde', 'v']);
+});
+
+test('months are joined list by list until one asks to start anew', () => {
+  const months = gql`
+    query months($month: String) {
+      getMonthlyTransactions(month: $month) { withdraws { amount } deposits { amount } }
+    }
+  `;
+  const lists = () =>
+    cache.readQuery<{ getMonthlyTransactions: Record<string, { amount: number }[]> }>({ query: months })
+      ?.getMonthlyTransactions;
+  const write = (month: string, withdraws: number[], refetch?: boolean) =>
+    cache.writeQuery({
+      query: months,
+      variables: { month, refetch },
+      data: {
+        getMonthlyTransactions: {
+          __typename: 'GetMonthlyTransactionsPayload',
+          withdraws: withdraws.map((amount) => ({ __typename: 'Withdraw', amount })),
+          deposits: [],
+        },
+      },
+    });
+
+  write('May', [1, 2]);
+  write('April', [2]);
+  expect(lists()?.withdraws?.map(({ amount }) => amount)).toEqual([1, 2, 2]);
+  write('April', [2], true);
+  expect(lists()?.withdraws?.map(({ amount }) => amount)).toEqual([2]);
+});
+
+test('the network list appends every answer, whoever was asked for, until it is evicted', () => {
+  const network = gql`
+    query network($seatId: String) { getNetworkSeatsStartingFrom(seatId: $seatId) { seats { seatId } } }
+  `;
+  const write = (seatId: string) =>
+    cache.writeQuery({
+      query: network,
+      variables: { seatId },
+      data: {
+        getNetworkSeatsStartingFrom: {
+          __typename: 'GetNetworkSeatsStartingFromPayload',
+          seats: [{ __typename: 'Seat', seatId }],
+        },
+      },
+    });
+  const held = () => JSON.stringify(cache.readQuery({ query: network })).match(/"seatId":"\w"/g)?.length;
+  write('a');
+  write('a');
+  write('b');
+  expect(held()).toBe(3);
+  cache.evict({ fieldName: 'getNetworkSeatsStartingFrom' });
+  write('b');
+  expect(held()).toBe(1);
+});
+
+test('records are one by their id; a fragment on Post reads both kinds of post', () => {
+  const ids = [
+    { __typename: 'User', userId: '1' },
+    { __typename: 'Account', accountId: '1' },
+    { __typename: 'Merchant', merchantId: 'm1' },
+    { __typename: 'RewardPost', postId: 'p1' },
+    { __typename: 'Seat', id: 's1' },
+    { __typename: 'User', firstName: 'without its id' },
+  ].map((record) => cache.identify(record));
+  expect(ids).toEqual(['User:{"userId":"1"}', 'Account:{"accountId":"1"}', 'm1', 'p1', 'Seat:s1', undefined]);
+
+  const posts = gql`
+    query posts { feed { ...Row } }
+    fragment Row on Post { text }
+  `;
+  const feed = [
+    { __typename: 'RewardPost', postId: 'p1', text: 'a' },
+    { __typename: 'PrivatePost', postId: 'p2', text: 'b' },
+  ];
+  cache.writeQuery({ query: posts, data: { feed } });
+  expect(cache.readQuery({ query: posts })).toMatchObject({ feed: [{ text: 'a' }, { text: 'b' }] });
+});

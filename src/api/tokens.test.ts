@@ -1,0 +1,101 @@
+import { NavigationService } from '@/navigation/NavigationService';
+import { secureStore } from '@/platform/secureStore';
+import { standIns } from '@/platform/standIns';
+import { store } from '@/store/store';
+import { sandboxForApp, skipWaits } from '../../sandbox/appTesting';
+import {
+  getAccessToken,
+  getRefreshToken,
+  getToken,
+  isRefreshTokenMissing,
+  isTokenValid,
+  resetToken,
+  saveToken,
+} from './tokens';
+
+const sandbox = sandboxForApp();
+const refreshPath = '/api/v2/app-client/token/refresh';
+const tokenWith = (payload: object) => `x.${btoa(JSON.stringify(payload)).replace(/=/g, '')}.x`;
+const expired = tokenWith({ exp: 1 });
+const moves = jest.fn();
+
+const lines = () => standIns.calls('sessionReplay').map(({ args }) => String(args[1]));
+
+beforeEach(() => {
+  standIns.reset();
+  moves.mockReset();
+  NavigationService.setTopLevelNavigator({ dispatch: moves });
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function signInWithExpiredToken(login = 'ada@zelto.test') {
+  const member = await sandbox.signIn(login);
+  await saveToken(member.refreshToken, expired);
+  return member;
+}
+
+test('a token counts until 30 s before its end', () => {
+  jest.spyOn(Date, 'now').mockReturnValue(1_000_000_000);
+  const tokens = [{ exp: 1_000_031 }, { exp: 1_000_030 }, { exp: '1000031' }, {}].map(tokenWith);
+  expect([...tokens, 'broken', ''].map((token) => isTokenValid(token))).toEqual([
+    true,
+    false,
+    false,
+    false,
+    false,
+    false,
+  ]);
+});
+
+test('callers that find the token expired share one refresh', async () => {
+  await signInWithExpiredToken();
+  const tokens = await Promise.all([getToken(), getToken(), getToken()]);
+  expect(new Set(tokens)).toEqual(new Set([getAccessToken()]));
+  expect(isTokenValid()).toBe(true);
+  expect(await sandbox.requests(refreshPath)).toHaveLength(1);
+});
+
+test('a server that fails is asked again, and in the end the session stays', async () => {
+  await signInWithExpiredToken();
+  await sandbox.fault({ on: refreshPath, status: 500, times: 4 });
+  skipWaits();
+  expect(await getToken()).toBeNull();
+  expect(await sandbox.requests(refreshPath)).toHaveLength(4);
+  expect(moves).not.toHaveBeenCalled();
+  expect(await getToken()).toBe(getAccessToken());
+});
+
+test('an answer that comes after another sign-in changes nothing', async () => {
+  for (const fault of [{ delay: 200 }, { delay: 200, status: 401 }]) {
+    await signInWithExpiredToken();
+    await sandbox.forgetRequests();
+    await sandbox.fault({ on: refreshPath, ...fault });
+    const late = getToken();
+    while ((await sandbox.requests(refreshPath)).length === 0);
+    const next = await sandbox.signIn('gia@zelto.test');
+    await saveToken(next.refreshToken, next.accessToken);
+
+    expect(await late).toBeNull();
+    expect(await getToken()).toBe(next.accessToken);
+    expect(await getRefreshToken()).toBe(next.refreshToken);
+  }
+  expect(moves).not.toHaveBeenCalled();
+  expect(store.getState().alerts.alert).toBeNull();
+});
+
+test('without a refresh token nothing is asked', async () => {
+  await signInWithExpiredToken();
+  await resetToken();
+  expect(getAccessToken()).toBe(expired);
+  expect(await getToken()).toBeNull();
+  expect(await sandbox.requests(refreshPath)).toEqual([]);
+  expect(lines().some((line) => line.includes('Missing Refresh token'))).toBe(true);
+});
+
+test('a keychain that cannot be read is no reason to think that nobody is signed in', async () => {
+  await resetToken();
+  expect(await isRefreshTokenMissing()).toBe(true);
+  jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('locked'));
+  expect(await getRefreshToken()).toBeNull();
+  expect(await isRefreshTokenMissing()).toBe(false);
+});

@@ -1,0 +1,108 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { graphqlClient } from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { saveToken } from '@/api/tokens';
+import { FetchError } from '@/errors';
+import { standIns } from '@/platform/standIns';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { useFetch } from './useFetch';
+import { usePromisedQuery } from './usePromisedQuery';
+
+const sandbox = sandboxForApp();
+
+const seats = graphql(`
+  query seats($seatId: UUID) { getSeatsByAccount(seatId: $seatId) { seatId } }
+`);
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
+);
+
+interface Options {
+  variables?: { seatId?: string };
+  context?: object;
+  skip?: boolean;
+  onError?: (error: unknown) => void;
+}
+
+async function renderQuery(options?: Options) {
+  const member = await sandbox.signIn('ada@zelto.test');
+  await saveToken(member.refreshToken, member.accessToken);
+  const rendered = await renderHook(
+    () => usePromisedQuery(seats, { fetchPolicy: 'network-only', ...options }),
+    { wrapper },
+  );
+  const run = (...args: Parameters<(typeof rendered.result.current)[0]>) =>
+    rendered.result.current[0](...args);
+  return { ...rendered, run };
+}
+
+const sentVariables = async () =>
+  (await sandbox.requests('seats')).map(({ body }) => (body as { variables: unknown }).variables);
+
+const strange = '00000000-0000-4000-8000-000000000000';
+
+test('a run answers with the finished result, and the hook shows it too', async () => {
+  const { result, run } = await renderQuery({
+    variables: { seatId: strange },
+    context: { headers: { 'x-own': '1' } },
+  });
+  expect(await sandbox.requests('seats')).toEqual([]);
+
+  const answer = await act(() => run({}));
+  expect(answer).toMatchObject({ called: true, loading: false, data: { getSeatsByAccount: [{}] } });
+  expect(result.current[1].data).toEqual(answer.data);
+
+  await act(() => run());
+  expect(await sentVariables()).toEqual([{}, { seatId: strange }]);
+  expect((await sandbox.requests('seats')).map(({ headers }) => headers['x-own'])).toEqual(['1', '1']);
+});
+
+test('a failed run answers with its error', async () => {
+  const onError = jest.fn();
+  const { run } = await renderQuery({ onError });
+  await sandbox.fault({ on: 'seats', status: 400 });
+  const { data, error } = await act(() => run());
+  expect(data).toBeUndefined();
+  expect(error).toBeInstanceOf(FetchError);
+  expect(onError).toHaveBeenCalledWith(error);
+});
+
+test('a run that is overtaken gets the later answer', async () => {
+  const { run } = await renderQuery();
+  await sandbox.fault({ on: 'seats', delay: 200 });
+  const [early, late] = await act(() => Promise.all([run({ seatId: strange }), run({})]));
+  expect(late.data).toMatchObject({ getSeatsByAccount: [{}] });
+  expect(early).toBe(late);
+});
+
+test('a run is answered although its screen has gone, and sends nothing while skipped', async () => {
+  const { run, unmount } = await renderQuery();
+  await sandbox.fault({ on: 'seats', delay: 200 });
+  const answers: ReturnType<typeof run>[] = [];
+  await act(async () => {
+    answers.push(run());
+  });
+  await unmount();
+  expect((await answers[0])?.data).toMatchObject({ getSeatsByAccount: [{}] });
+
+  const skipped = await renderQuery({ skip: true });
+  await sandbox.forgetRequests();
+  expect(await skipped.run()).toMatchObject({ called: false, loading: false });
+  expect(await sandbox.requests('seats')).toEqual([]);
+});
+
+test('the content server is asked once; a refusal leaves the empty list', async () => {
+  const { result } = await renderHook(() => useFetch('/featured-member'));
+  expect(result.current).toEqual({ response: [], isLoading: true });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.response).not.toEqual([]);
+
+  standIns.reset();
+  const refused = await renderHook(() => useFetch('/nothing'));
+  await waitFor(() => expect(refused.result.current.isLoading).toBe(false));
+  expect(refused.result.current).toMatchObject({ response: [], error: { status_code: 404 } });
+  expect(standIns.calls('crashReporter')).toHaveLength(1);
+});
