@@ -137,3 +137,31 @@ test('a sign-up needs a number that was confirmed, and hangs below the inviter',
     ],
   });
 });
+
+test('a phone number changes only with the link and the code sent to the new number', async () => {
+  const { params } = await sandbox.openLink({
+    kind: 'phone-change',
+    login: 'ada@zelto.test',
+    phoneNumber: '+14155550177',
+  });
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  expect((await client.post('/user/confirm/update-phone', undefined, accessToken)).status).toBe(401);
+
+  const { body } = await client.post('/user/confirm/update-phone', undefined, String(params.jwtToken));
+  const twoFactorAuthCode = await sandbox.lastCode('+14155550177');
+  await client.post('/two-factor-auth/verify', { twoFactorAuthCode }, String(body.token));
+  expect([(await login('+14155550177')).status, (await login('+12135550101')).status]).toEqual([200, 401]);
+});
+
+test('nobody can ask in bulk who is a member', async () => {
+  await sandbox.settings({ existenceChecksPerMinute: 2 });
+  const ask = async (email: string) => {
+    const { status, body } = await client.post('/check-existence/email', { email });
+    return body.exists ?? status;
+  };
+  expect([await ask('ada@zelto.test'), await ask('no@zelto.test'), await ask('ben@zelto.test')]).toEqual([
+    true,
+    false,
+    429,
+  ]);
+});

@@ -1,16 +1,6 @@
 import { Refusal } from '../refusal.ts';
+import type { Answer } from '../world/keyedRequests.ts';
 import { type Middleware, requireMember } from './env.ts';
-
-export interface Answer {
-  status: number;
-  text: string;
-}
-
-/** A request under an idempotency key, and its answer once it has one. */
-export interface KeyedRequest {
-  request: string;
-  answer: Promise<Answer | undefined>;
-}
 
 /**
  * A request with an `Idempotency-Key` is carried out once: a repeat, also one that comes while the first is still

@@ -42,7 +42,7 @@ export const signInPage = ({ query, error, values = {} }: Step) =>
       <form method="post" action="/portal/sign-in${query}">
         ${alert(error)}
         <label>Email or phone
-          <input name="login" value="${values.login ?? ''}" autocomplete="username" autocapitalize="none" required autofocus />
+          <input name="login" value="${values.login ?? ''}" autocomplete="username" autocapitalize="none" required />
         </label>
         <label>Password
           <input name="password" type="password" autocomplete="current-password" required />
@@ -65,7 +65,7 @@ export const signUpPage = ({ query, error, values = {}, inviter }: Step & { invi
         ${alert(error)}
         <div class="pair">
           <label>First name
-            <input name="firstName" value="${values.firstName ?? ''}" autocomplete="given-name" required autofocus />
+            <input name="firstName" value="${values.firstName ?? ''}" autocomplete="given-name" required />
           </label>
           <label>Last name
             <input name="lastName" value="${values.lastName ?? ''}" autocomplete="family-name" required />
@@ -105,7 +105,7 @@ export const codePage = ({ query, error, token, to }: Step & { token: string; to
         ${alert(error)}
         <input type="hidden" name="token" value="${token}" />
         <label>Code
-          <input name="code" inputmode="numeric" pattern="[0-9]{6}" maxlength="6" autocomplete="one-time-code" required autofocus />
+          <input name="code" inputmode="numeric" pattern="[0-9]{6}" maxlength="6" autocomplete="one-time-code" required />
         </label>
         <button>Continue</button>
       </form>
@@ -121,7 +121,7 @@ export const newPasswordPage = ({ query, error, token }: Step & { token: string 
         ${alert(error)}
         <input type="hidden" name="token" value="${token}" />
         <label>New password
-          <input name="password" type="password" minlength="6" autocomplete="new-password" required autofocus />
+          <input name="password" type="password" minlength="6" autocomplete="new-password" required />
         </label>
         <button>Save and log in</button>
       </form>`,

@@ -1,9 +1,13 @@
-import type { World } from './world.ts';
-
 export interface Account {
   accountId: string;
   createdAt: string;
   accountAvatarUrl: string | null;
+}
+
+export interface AccountsState {
+  accounts: Map<string, Account>;
+  seats: Map<string, Seat>;
+  referralLinks: Map<string, ReferralLink>;
 }
 
 /** A place in the referral network. Its owner is an account. */
@@ -23,40 +27,40 @@ export interface ReferralLink {
   expired: boolean;
 }
 
-export function accountOf(world: World, accountId: string): Account {
+export function accountOf(world: AccountsState, accountId: string): Account {
   const account = world.accounts.get(accountId);
   if (!account) throw new Error(`No account ${accountId}`);
   return account;
 }
 
-export function seatsOf(world: World, accountId: string): Seat[] {
+export function seatsOf(world: AccountsState, accountId: string): Seat[] {
   return [...world.seats.values()]
     .filter((seat) => seat.seatOwnerId === accountId)
     .sort((a, b) => a.seatNumber - b.seatNumber);
 }
 
-export function linksOf(world: World, seatId: string): ReferralLink[] {
+export function linksOf(world: AccountsState, seatId: string): ReferralLink[] {
   return [...world.referralLinks.values()].filter((link) => link.seatId === seatId);
 }
 
-export function linksOfAccount(world: World, accountId: string): ReferralLink[] {
+export function linksOfAccount(world: AccountsState, accountId: string): ReferralLink[] {
   return seatsOf(world, accountId).flatMap((seat) => linksOf(world, seat.seatId));
 }
 
-const invitedBy = (world: World, seatId: string) =>
+const invitedBy = (world: AccountsState, seatId: string) =>
   [...world.seats.values()].filter((seat) => seat.referrerSeatId === seatId);
 
 /** Everyone below a seat, on all levels. */
-export function networkSize(world: World, seatId: string): number {
+export function networkSize(world: AccountsState, seatId: string): number {
   return invitedBy(world, seatId).reduce((size, seat) => size + 1 + networkSize(world, seat.seatId), 0);
 }
 
-export function registrationCount(world: World, seatId: string): number {
+export function registrationCount(world: AccountsState, seatId: string): number {
   return invitedBy(world, seatId).length;
 }
 
 export function findReferral(
-  world: World,
+  world: AccountsState,
   wanted: { code?: unknown; referralLinkId?: unknown },
 ): ReferralLink | undefined {
   const code = typeof wanted.code === 'string' ? wanted.code.toUpperCase() : undefined;

@@ -1,7 +1,10 @@
 import { newId } from './ids.ts';
-import type { World } from './world.ts';
 
 export type Pocket = 'rewards' | 'cash' | 'giftCard';
+
+export interface LedgerState {
+  ledger: Entry[];
+}
 
 /** One movement of money, in cents: what comes in is positive. Entries are never changed, only settled. */
 export interface Entry {
@@ -15,7 +18,7 @@ export interface Entry {
 }
 
 export function book(
-  world: World,
+  world: LedgerState,
   entry: Pick<Entry, 'accountId' | 'pocket' | 'cents' | 'reason'> & { pending?: boolean; at?: string },
 ): Entry {
   if (!Number.isSafeInteger(entry.cents)) throw new Error(`Not an amount in cents: ${entry.cents}`);
@@ -25,7 +28,7 @@ export function book(
 }
 
 /** Money going out counts at once, money coming in only when it has settled. */
-export function pocketCents(world: World, accountId: string, pocket: Pocket) {
+export function pocketCents(world: LedgerState, accountId: string, pocket: Pocket) {
   const sums = { available: 0, pending: 0, lifetime: 0 };
   for (const entry of world.ledger) {
     if (entry.accountId !== accountId || entry.pocket !== pocket) continue;

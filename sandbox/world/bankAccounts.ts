@@ -1,5 +1,8 @@
 import { notYours } from './ownership.ts';
-import type { World } from './world.ts';
+
+export interface BankAccountsState {
+  bankAccounts: BankAccount[];
+}
 
 /** A member's account at a bank, as the bank itself would report it. */
 export interface BankAccount {
@@ -12,11 +15,11 @@ export interface BankAccount {
 /** At most this much can be spent from a bank account before the bank has paid. */
 const MOST_SPEND_POWER_CENTS = 50_000;
 
-export function bankAccountsOf(world: World, userId: string): BankAccount[] {
+export function bankAccountsOf(world: BankAccountsState, userId: string): BankAccount[] {
   return world.bankAccounts.filter((account) => account.userId === userId);
 }
 
-export function ownBankAccount(world: World, userId: string, id: unknown): BankAccount {
+export function ownBankAccount(world: BankAccountsState, userId: string, id: unknown): BankAccount {
   const account = bankAccountsOf(world, userId).find(({ bankAccountId }) => bankAccountId === id);
   if (!account) throw notYours();
   return account;

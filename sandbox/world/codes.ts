@@ -1,9 +1,15 @@
 import { Refusal, refuse } from '../refusal.ts';
 import type { DeviceFacts } from './devices.ts';
 import { newCode, newSecret } from './ids.ts';
-import { limitTries } from './limits.ts';
-import { send } from './outbox.ts';
-import type { World } from './world.ts';
+import { limitTries, type TriesState } from './limits.ts';
+import { type OutboxState, send } from './outbox.ts';
+import type { SettingsState } from './settings.ts';
+
+export interface CodesState {
+  proofs: Map<string, Proof>;
+  /** Phone numbers that were confirmed with a code: a sign-up needs it. */
+  confirmedPhones: Set<string>;
+}
 
 /**
  * What a code proves. The app says only "send a code to this number"; whose number it is decides whether the code
@@ -28,7 +34,7 @@ const MOST_WRONG_TRIES = 5;
 const MOST_CODES_PER_HOUR = 30;
 
 export function startProof(
-  world: World,
+  world: CodesState & SettingsState,
   details: Pick<Proof, 'purpose' | 'userId' | 'channel' | 'to'> & { device?: DeviceFacts },
 ): Proof {
   const proof: Proof = {
@@ -43,7 +49,7 @@ export function startProof(
   return proof;
 }
 
-export function sendCode(world: World, proof: Proof): void {
+export function sendCode(world: OutboxState & TriesState, proof: Proof): void {
   limitTries(world, `codes to ${proof.to}`, MOST_CODES_PER_HOUR, 60);
   // Nobody has this number: the caller must not notice.
   if (proof.purpose === 'password' && !proof.userId) return;
@@ -56,7 +62,7 @@ export function sendCode(world: World, proof: Proof): void {
   });
 }
 
-export function requireProof(world: World, token: string | undefined, ...purposes: Purpose[]): Proof {
+export function requireProof(world: CodesState, token: string | undefined, ...purposes: Purpose[]): Proof {
   const proof = token ? world.proofs.get(token) : undefined;
   if (!proof || proof.expiresAt <= Date.now()) throw new Refusal(401, 'This code has expired.');
   if (purposes.length > 0 && !purposes.includes(proof.purpose)) {
@@ -66,7 +72,7 @@ export function requireProof(world: World, token: string | undefined, ...purpose
 }
 
 /** A right code uses the token up; the fifth wrong one does too. */
-export function spendProof(world: World, proof: Proof, code: unknown): void {
+export function spendProof(world: CodesState, proof: Proof, code: unknown): void {
   if (code === proof.code) {
     world.proofs.delete(proof.token);
     return;

@@ -1,4 +1,6 @@
-import type { World } from './world.ts';
+export interface DevicesState {
+  devices: Device[];
+}
 
 /** What the app says about the phone it runs on. */
 export interface DeviceFacts {
@@ -20,12 +22,12 @@ export interface Device extends DeviceFacts {
   biometrics: boolean;
 }
 
-export function findDevice(world: World, userId: string, deviceId: unknown): Device | undefined {
+export function findDevice(world: DevicesState, userId: string, deviceId: unknown): Device | undefined {
   return world.devices.find((device) => device.userId === userId && device.deviceId === deviceId);
 }
 
 /** Called only when the member has proved on this phone who they are. */
-export function rememberDevice(world: World, userId: string, { deviceId, name }: DeviceFacts): Device {
+export function rememberDevice(world: DevicesState, userId: string, { deviceId, name }: DeviceFacts): Device {
   const known = findDevice(world, userId, deviceId);
   if (known) {
     known.active = true;

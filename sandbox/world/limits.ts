@@ -1,16 +1,20 @@
 import { Refusal } from '../refusal.ts';
-import type { World } from './world.ts';
+
+export interface TriesState {
+  /** When each limited thing was last tried, by what is limited. */
+  tries: Map<string, number[]>;
+}
 
 const MINUTE = 60_000;
 
 /** Counts one try and refuses it when there were too many in the time before. */
-export function limitTries(world: World, what: string, most: number, minutes = 1): void {
+export function limitTries(world: TriesState, what: string, most: number, minutes = 1): void {
   const since = Date.now() - minutes * MINUTE;
   const recent = (world.tries.get(what) ?? []).filter((at) => at > since);
   if (recent.length >= most) throw new Refusal(429, 'Too many tries.');
   world.tries.set(what, [...recent, Date.now()]);
 }
 
-export function forgetTries(world: World, what: string): void {
+export function forgetTries(world: TriesState, what: string): void {
   world.tries.delete(what);
 }

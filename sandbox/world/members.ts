@@ -2,7 +2,6 @@ import { type CountryCode, isSupportedCountry, parsePhoneNumberFromString } from
 import { refuse } from '../refusal.ts';
 import type { PendingAction } from './inbox.ts';
 import type { NotificationChoices } from './notifications.ts';
-import type { World } from './world.ts';
 
 export interface Member {
   userId: string;
@@ -71,6 +70,10 @@ export interface BusinessMembership {
   accountId: string;
 }
 
+export interface MembersState {
+  members: Map<string, Member>;
+}
+
 /** The one way in which numbers are stored and compared, however they were typed. */
 export function normalPhone(text: string, country?: unknown): string | undefined {
   const region = isSupportedCountry(String(country)) ? (country as CountryCode) : 'US';
@@ -80,19 +83,19 @@ export function normalPhone(text: string, country?: unknown): string | undefined
 
 const normalEmail = (text: string) => text.trim().toLowerCase();
 
-export function findByEmail(world: World, email: string): Member | undefined {
+export function findByEmail(world: MembersState, email: string): Member | undefined {
   const wanted = normalEmail(email);
   return [...world.members.values()].find((member) => member.emailAddress === wanted);
 }
 
-export function findByPhone(world: World, phone: string): Member | undefined {
+export function findByPhone(world: MembersState, phone: string): Member | undefined {
   const wanted = normalPhone(phone);
   if (!wanted) return undefined;
   return [...world.members.values()].find((member) => member.phoneNumber === wanted);
 }
 
 /** A login is an e-mail address or a phone number. */
-export function findByLogin(world: World, login: string): Member | undefined {
+export function findByLogin(world: MembersState, login: string): Member | undefined {
   return login.includes('@') ? findByEmail(world, login) : findByPhone(world, login);
 }
 
@@ -112,7 +115,7 @@ export function requirePassword(value: unknown): string {
   return value;
 }
 
-export function requireFreeEmail(world: World, value: unknown, except?: Member): string {
+export function requireFreeEmail(world: MembersState, value: unknown, except?: Member): string {
   const email = typeof value === 'string' ? normalEmail(value) : '';
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email) || email.length > 320) throw refuse('US-0005');
   const owner = findByEmail(world, email);

@@ -1,5 +1,4 @@
 import { newId } from './ids.ts';
-import type { World } from './world.ts';
 
 export interface OutboxMessage {
   id: string;
@@ -10,6 +9,10 @@ export interface OutboxMessage {
   code?: string;
 }
 
-export function send(world: World, message: Omit<OutboxMessage, 'id' | 'at'>): void {
+export interface OutboxState {
+  outbox: OutboxMessage[];
+}
+
+export function send(world: OutboxState, message: Omit<OutboxMessage, 'id' | 'at'>): void {
   world.outbox.push({ id: newId(), at: new Date().toISOString(), ...message });
 }

@@ -1,7 +1,6 @@
 import { Refusal } from '../refusal.ts';
-import type { Seat } from './accounts.ts';
+import type { AccountsState, Seat } from './accounts.ts';
 import { accountIdsOf, type Member } from './members.ts';
-import type { World } from './world.ts';
 
 /** Every id in a request goes through here: it must belong to the member whose token came with it. */
 export const notYours = () => new Refusal(403, 'This does not belong to you.');
@@ -12,7 +11,7 @@ export function ownAccountId(member: Member, accountId: unknown): string {
   return own;
 }
 
-export function ownSeat(world: World, member: Member, seatId: unknown): Seat {
+export function ownSeat(world: AccountsState, member: Member, seatId: unknown): Seat {
   const seat = world.seats.get(String(seatId));
   if (!seat || !accountIdsOf(member).includes(seat.seatOwnerId)) throw notYours();
   return seat;

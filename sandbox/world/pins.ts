@@ -1,9 +1,13 @@
 import { Refusal, refuse } from '../refusal.ts';
-import { requireProof, spendProof } from './codes.ts';
-import { findDevice } from './devices.ts';
+import { type CodesState, requireProof, spendProof } from './codes.ts';
+import { type DevicesState, findDevice } from './devices.ts';
 import { newSecret } from './ids.ts';
 import type { Member } from './members.ts';
-import type { World } from './world.ts';
+import type { SettingsState } from './settings.ts';
+
+export interface PinsState {
+  pinTokens: Map<string, { userId: string; expiresAt: number }>;
+}
 
 const MOST_WRONG_PINS = 5;
 const PROVEN_MINUTES = 10;
@@ -25,7 +29,7 @@ export function checkPin(member: Member, digits: unknown): boolean {
 }
 
 /** The phone itself checked face or finger: that counts only where the member switched it on. */
-export function checkBiometrics(world: World, member: Member, deviceId: unknown): boolean {
+export function checkBiometrics(world: DevicesState, member: Member, deviceId: unknown): boolean {
   requireOpen(member);
   const device = findDevice(world, member.userId, deviceId);
   return device?.active === true && device.biometrics;
@@ -47,7 +51,7 @@ export function acceptProof(member: Member): void {
 }
 
 /** The code must have been sent to this member's own number, and for this. */
-export function checkResetCode(world: World, member: Member, mfaToken: unknown, code: unknown): void {
+export function checkResetCode(world: CodesState, member: Member, mfaToken: unknown, code: unknown): void {
   const proof = requireProof(world, String(mfaToken), 'pin');
   if (proof.userId !== member.userId || proof.to !== member.phoneNumber) {
     throw new Refusal(401, 'This code was sent to someone else.');
@@ -56,14 +60,14 @@ export function checkResetCode(world: World, member: Member, mfaToken: unknown, 
 }
 
 /** What a request that moves money or reveals a card has to carry. */
-export function issuePinToken(world: World, member: Member): string {
+export function issuePinToken(world: PinsState & SettingsState, member: Member): string {
   const token = newSecret();
   const expiresAt = Date.now() + world.settings.pinTokenSeconds * 1000;
   world.pinTokens.set(token, { userId: member.userId, expiresAt });
   return token;
 }
 
-export function requirePinToken(world: World, member: Member, token: unknown): void {
+export function requirePinToken(world: PinsState, member: Member, token: unknown): void {
   const issued = world.pinTokens.get(String(token));
   if (issued?.userId !== member.userId || issued.expiresAt <= Date.now()) {
     throw new Refusal(403, 'Please enter your PIN.');

@@ -67,13 +67,6 @@ export const seeds: Seed[] = [
     goodFor: 'A personal and a business account, PIN 1234',
     with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
   },
-  {
-    firstName: 'Hana',
-    lastName: 'Sato',
-    phoneNumber: '+12135550108',
-    goodFor: 'Sign in with Apple (account id "apple-hana"); any other Apple account leads to sign-up',
-    with: { knownEverywhere: true, appleId: 'apple-hana', password: null, pin: pin('1234') },
-  },
 ];
 
 const JOINED = '2024-03-01T15:00:00.000Z';
@@ -126,7 +119,7 @@ function seedBakery(world: World): void {
 }
 
 function seedMoney(world: World): void {
-  for (const name of ['Ada', 'Ben', 'Gia', 'Hana']) {
+  for (const name of ['Ada', 'Ben', 'Gia']) {
     const accountId = seedId(`account of ${seedId(name)}`);
     book(world, { accountId, pocket: 'cash', cents: 12_050, reason: 'Deposit', at: JOINED });
     book(world, { accountId, pocket: 'cash', cents: 1_999, reason: 'Deposit', at: JOINED, pending: true });

@@ -1,8 +1,12 @@
 import { jwtVerify, SignJWT } from 'jose';
 import { Refusal } from '../refusal.ts';
 import { newId } from './ids.ts';
-import type { Member } from './members.ts';
-import type { World } from './world.ts';
+import type { Member, MembersState } from './members.ts';
+import type { SettingsState } from './settings.ts';
+
+export interface SessionsState {
+  revokedSessions: Set<string>;
+}
 
 /**
  * Signs nothing but play money, and stays the same so that an app that is signed in survives a restart of the
@@ -56,10 +60,10 @@ function claimsOf(member: Member, session: Session) {
   };
 }
 
-const signAccess = (world: World, member: Member, session: Session) =>
+const signAccess = (world: SettingsState, member: Member, session: Session) =>
   sign('access', claimsOf(member, session), world.settings.accessTokenSeconds);
 
-export async function openSession(world: World, member: Member, deviceId: string) {
+export async function openSession(world: SettingsState, member: Member, deviceId: string) {
   const session = {
     sessionId: newId(),
     accountId: member.actingAccountId,
@@ -72,7 +76,11 @@ export async function openSession(world: World, member: Member, deviceId: string
   };
 }
 
-async function requireToken(world: World, kind: TokenKind, token: string | undefined): Promise<SignedIn> {
+async function requireToken(
+  world: MembersState,
+  kind: TokenKind,
+  token: string | undefined,
+): Promise<SignedIn> {
   const claims = await verify(kind, token);
   const member = world.members.get(claims.user_id ?? '');
   if (!member) throw new Refusal(401, 'Please sign in.');
@@ -85,10 +93,13 @@ async function requireToken(world: World, kind: TokenKind, token: string | undef
   return { member, session };
 }
 
-export const requireAccess = (world: World, token: string | undefined) =>
+export const requireAccess = (world: MembersState, token: string | undefined) =>
   requireToken(world, 'access', token);
 
-export async function refreshAccess(world: World, refreshToken: unknown): Promise<string> {
+export async function refreshAccess(
+  world: SessionsState & MembersState & SettingsState,
+  refreshToken: unknown,
+): Promise<string> {
   const { member, session } = await requireToken(world, 'refresh', String(refreshToken));
   const ended = world.revokedSessions.has(session.sessionId) || session.openedAt < member.signedOutAt;
   if (ended) throw new Refusal(401, 'Please sign in again.');
@@ -96,7 +107,7 @@ export async function refreshAccess(world: World, refreshToken: unknown): Promis
 }
 
 /** From now on the session's refresh token is worth nothing; its access token runs out by itself. */
-export function endSession(world: World, session: Session): void {
+export function endSession(world: SessionsState, session: Session): void {
   world.revokedSessions.add(session.sessionId);
 }
 
@@ -108,7 +119,7 @@ export function endAllSessions(member: Member): void {
 export const signPhoneChange = (member: Member, phoneNumber: string) =>
   sign('phone-change', { user_id: member.userId, phone_number: phoneNumber }, 86_400);
 
-export async function requirePhoneChange(world: World, token: string | undefined) {
+export async function requirePhoneChange(world: MembersState, token: string | undefined) {
   const claims = await verify('phone-change', token);
   const member = world.members.get(claims.user_id ?? '');
   if (!member || !claims.phone_number) throw new Refusal(401, 'This link is no longer valid.');

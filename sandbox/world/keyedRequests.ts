@@ -1,0 +1,15 @@
+export interface Answer {
+  status: number;
+  text: string;
+}
+
+/** A request under an idempotency key, and its answer once it has one. */
+export interface KeyedRequest {
+  request: string;
+  answer: Promise<Answer | undefined>;
+}
+
+export interface KeyedRequestsState {
+  /** By member and key. */
+  keyedRequests: Map<string, KeyedRequest>;
+}
