@@ -25,17 +25,29 @@ const IMPACT_PARTNER = 'a_impact_radius';
 
 let info: AttributionInfo = {};
 
-function store(next: AttributionInfo) {
+/** Links bring anything, and no campaign is worth a failed request: what goes wrong here ends in the log. */
+function caught<Result>(doing: string, work: () => Result): Result | undefined {
+  try {
+    return work();
+  } catch (failure) {
+    logError(`Error ${doing}. Error: ${failure}`);
+    return undefined;
+  }
+}
+
+async function replaceInfo(next: AttributionInfo, doing: string) {
   info = next;
-  asyncStore.set(STORAGE_KEY, JSON.stringify(next)).catch((failure) => {
-    logError(`Error storing attribution-info. Error: ${failure}`);
-  });
+  try {
+    await asyncStore.set(STORAGE_KEY, JSON.stringify(next));
+  } catch (failure) {
+    logError(`Error ${doing}. Error: ${failure}`);
+  }
 }
 
 export async function loadAttributionInfo(): Promise<void> {
   try {
     const stored = await asyncStore.get(STORAGE_KEY);
-    if (stored) info = JSON.parse(stored);
+    if (stored) info = JSON.parse(stored) ?? {};
   } catch (failure) {
     logError(`Error loading attribution-info from storage. Error: ${failure}`);
   }
@@ -62,21 +74,14 @@ function extractAttributionInfo(params: LinkParams): AttributionInfo | undefined
 
 /** Replaces the stored record whole: what the new link does not carry is gone. */
 export function extractAndStoreAttributionInfo(params: LinkParams = {}): void {
-  try {
-    const extracted = extractAttributionInfo(params);
-    if (extracted) store(extracted);
-  } catch (failure) {
-    logError(`Error extracting attribution info from params. Error: ${failure}`);
-  }
+  const extracted = caught('extracting attribution info from params', () => extractAttributionInfo(params));
+  if (extracted) void replaceInfo(extracted, 'storing attribution-info');
 }
 
 function hasExpired({ expires, receivedDateTime }: AttributionInfo): boolean {
   if (!expires) return false;
   const [, amount, unit] = /(\d+)(.*)/.exec(expires) ?? [];
-  if (!amount) {
-    logError(`Error checking if attribution info is expired. Error: no number in "${expires}"`);
-    return false;
-  }
+  if (!amount) throw new Error(`no number in "${expires}"`);
   const received = dayjs(receivedDateTime, RECEIVED_PATTERN);
   return dayjs().isAfter(received.add(Number(amount), unit?.trim() as ManipulateType));
 }
@@ -108,7 +113,10 @@ export function getAttributionDataHeaders(): Record<string, string> {
 /** The same facts as event properties; nothing when no link ever brought any. */
 export function getAttributionData(): Record<string, unknown> | undefined {
   if (Object.keys(info).length === 0) return undefined;
-  if (hasExpired(info)) store(info.impact_click_id ? { impact_click_id: info.impact_click_id } : {});
+  if (caught('checking if attribution info is expired', () => hasExpired(info))) {
+    const { impact_click_id } = info;
+    void replaceInfo(impact_click_id ? { impact_click_id } : {}, 'removing attribution info');
+  }
   return Object.fromEntries(
     filled({
       utmCampaign: info.utm_campaign,

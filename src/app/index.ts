@@ -1,4 +1,7 @@
 import 'expo';
+// Before anything is sent or fails: the app's fetch, and the log that the error tables write to.
+import '@/api/rest';
+import '@/api/logger';
 import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { App } from './App';
 import { appName } from './appName';
