@@ -111,6 +111,14 @@ describe('half a social sign-up', () => {
     expect(store.getState().registration.registrationObject).toEqual({ googleId: 'g1', firstName: 'Ada' });
     expect(failures).toMatchObject([{ slice: 'registration', step: 'restore' }]);
     expect(String(failures[0]?.error)).not.toContain('secret');
+
+    // They wait for a better day, unless the sign-up goes on without them.
+    await written();
+    jest.restoreAllMocks();
+    expect(await signUpInKeychain()).toContain('secret-a');
+    store.dispatch({ type: 'EMAIL_AUTH' });
+    await written();
+    expect(await signUpInKeychain()).toBe('null');
   });
 });
 

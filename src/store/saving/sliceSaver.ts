@@ -32,20 +32,23 @@ export function createSliceSaver(
       storedText = await asyncStore.get(slice.storageKey);
       unread = false;
       if (storedText === null) return;
-      const stored = await withSecrets(storable(parseRecord(storedText)));
-      saved = mergeStored(initial, current(), stored, slice.mergeDepth);
-      store.dispatch({ type: RESTORE_SLICE, restored: { [key]: saved } });
+      const stored = storable(parseRecord(storedText));
+      const secrets = await readSecrets(stored);
+      const restored = mergeStored(initial, current(), secrets ?? stored, slice.mergeDepth);
+      if (current() === initial) handled = restored;
+      if (secrets) saved = restored;
+      store.dispatch({ type: RESTORE_SLICE, restored: { [key]: restored } });
     } catch (error) {
       fail('restore', error);
     }
   }
 
-  async function withSecrets(stored: Fields) {
+  /** The stored copy with its secrets; nothing when they could not be read, so that the next save settles them. */
+  async function readSecrets(stored: Fields) {
     try {
       return (await slice.secrets?.restore(stored)) ?? stored;
     } catch (error) {
       fail('restore', error);
-      return stored;
     }
   }
 
