@@ -1,4 +1,5 @@
-import { quarlaPalette } from './quarlaPalette';
+// With its ending: the scripts that draw the pictures run this file in plain Node.js.
+import { quarlaPalette } from './quarlaPalette.ts';
 
 interface Point {
   x: number;

@@ -1,0 +1,234 @@
+import { type GradientSpec, gradients } from '../../src/theme/gradients.ts';
+import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
+import { type Motif, mix, motif, type Paint, sparkle } from './motifs.ts';
+
+const { functional, gradient: hue } = quarlaPalette;
+
+/** A picture to write: its size in points and what stands on it. */
+export interface Picture {
+  width: number;
+  height: number;
+  content: string;
+}
+
+type Family = keyof typeof gradients.vertical;
+export type ThemeName = `${Family}${number}`;
+
+const themeGradient = (name: ThemeName, orientation: keyof typeof gradients) =>
+  (gradients[orientation][name.replace(/\d/g, '') as Family] as Record<string, GradientSpec>)[
+    name.replace(/\D/g, '')
+  ] as GradientSpec;
+
+/** Fills the whole picture. `calm` mixes the gradient with white. */
+function ground(name: ThemeName, orientation: keyof typeof gradients = 'vertical', calm = 0) {
+  const { start, end, colors, locations } = themeGradient(name, orientation);
+  const stops = colors
+    .map((color, index) => ({ color: mix(color, functional.white, calm), offset: locations[index] ?? 1 }))
+    .sort((one, other) => one.offset - other.offset)
+    .map(({ color, offset }) => `<stop offset="${offset}" stop-color="${color}"/>`);
+  return (
+    `<linearGradient id="ground" x1="${start.x}" y1="${start.y}" x2="${end.x}" y2="${end.y}">${stops.join('')}</linearGradient>` +
+    '<rect width="100%" height="100%" fill="url(#ground)"/>'
+  );
+}
+
+/** Puts a motif's 100 by 100 grid at a place of the picture. */
+const at = (x: number, y: number, size: number, content: string, degrees = 0) =>
+  `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 100}) rotate(${degrees} 50 50)">${content}</g>`;
+
+const glow = (x: number, y: number, r: number, opacity = 0.24) =>
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="${functional.white}" opacity="${opacity}"/>`;
+
+const cloud = (x: number, y: number, size: number) => at(x, y, size, motif('cloud', 'paper', 'paper'));
+
+/** One motif and nothing behind it. */
+export function spot(name: Motif, main: Paint, second: Paint, size = 40): Picture {
+  return { width: size, height: size, content: at(size / 2, size / 2, size, motif(name, main, second)) };
+}
+
+/** A motif among clouds and sparkles, on a theme's gradient or on nothing. */
+export function scene(
+  name: Motif,
+  main: Paint,
+  second: Paint,
+  {
+    width = 335,
+    height = 200,
+    theme,
+    place = 0.5,
+  }: { width?: number; height?: number; theme?: ThemeName; place?: number } = {},
+): Picture {
+  const x = width * place;
+  const y = height / 2;
+  const unit = Math.min(height, width * 0.6);
+  const star = theme ? functional.white : hue.orange_100;
+  return {
+    width,
+    height,
+    content: [
+      theme ? ground(theme, 'vertical', 0.25) + glow(x, y, unit * 0.78, 0.16) + glow(x, y, unit * 0.52) : '',
+      cloud(x - unit * 0.72, y + unit * 0.34, unit * 0.4),
+      cloud(x + unit * 0.74, y + unit * 0.24, unit * 0.48),
+      at(x, y, unit * 0.74, motif(name, main, second)),
+      sparkle(x - unit * 0.58, y - unit * 0.24, unit * 0.07, star),
+      sparkle(x + unit * 0.54, y - unit * 0.32, unit * 0.1, star),
+      sparkle(x + unit * 0.7, y - unit * 0.1, unit * 0.04, star),
+    ].join(''),
+  };
+}
+
+/** Like a scene, but the motif leaves the picture at its right and bottom: for the corner of a card. */
+export function cropped(name: Motif, main: Paint, second: Paint, size = 120): Picture {
+  return {
+    width: size,
+    height: size,
+    content: at(size * 0.6, size * 0.6, size * 1.05, motif(name, main, second), 8),
+  };
+}
+
+/** A strip dark enough for white text; the motif keeps to the right edge. */
+export function banner(
+  name: Motif,
+  main: Paint,
+  second: Paint,
+  colors: [string, string],
+  height: number,
+): Picture {
+  const width = 390;
+  const x = width - height * 0.46;
+  const [from, to] = colors.map((color, index) => mix(color, functional.black_100, index ? 0.12 : 0.4));
+  return {
+    width,
+    height,
+    content:
+      `<linearGradient id="ground"><stop offset=".35" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>` +
+      '<rect width="100%" height="100%" fill="url(#ground)"/>' +
+      glow(x, height / 2, height * 0.62, 0.14) +
+      at(x, height * 0.52, height * 0.72, motif(name, main, second), -6),
+  };
+}
+
+/** Several motifs drifting over a picture, each {motif, place and size in hundredths of the width, turn}. */
+type Drift = [name: Motif, main: Paint, second: Paint, x: number, y: number, size: number, degrees?: number];
+
+export function drifting(
+  width: number,
+  height: number,
+  theme: ThemeName | undefined,
+  calm: number,
+  items: Drift[],
+): Picture {
+  const unit = width / 100;
+  return {
+    width,
+    height,
+    content:
+      (theme ? ground(theme, 'vertical', calm) : '') +
+      items
+        .map(([name, main, second, x, y, size, degrees]) =>
+          at(x * unit, y * unit, size * unit, motif(name, main, second), degrees),
+        )
+        .join(''),
+  };
+}
+
+/** Rolling hills under a sky of clouds. */
+export function hills(width: number, height: number, theme: ThemeName, sand = false): Picture {
+  const [far, middle, near] = sand
+    ? [hue.peach_200, hue.peach_100, hue.orange_100]
+    : [hue.mint_300, hue.mint_200, hue.mint_100];
+  const ridge = (top: number, dip: number, fill: string) =>
+    `<path d="M0 ${height * top}C${width * 0.25} ${height * (top - dip)} ${width * 0.45} ${height * (top - dip)} ${width * 0.62} ${height * top}S${width * 0.9} ${height * (top + dip * 0.7)} ${width} ${height * (top - dip * 0.3)}V${height}H0z" fill="${fill}"/>`;
+  return {
+    width,
+    height,
+    content:
+      ground(theme, 'vertical', 0.25) +
+      glow(width * 0.76, height * 0.3, height * 0.17, 0.85) +
+      cloud(width * 0.2, height * 0.28, height * 0.34) +
+      cloud(width * 0.62, height * 0.46, height * 0.26) +
+      ridge(0.68, 0.2, far ?? '') +
+      ridge(0.8, -0.14, middle ?? '') +
+      ridge(0.9, 0.1, near ?? ''),
+  };
+}
+
+/** Banks of cloud along the bottom edge. */
+export function clouds(
+  width: number,
+  height: number,
+  theme: ThemeName | undefined,
+  tint: Paint = 'paper',
+): Picture {
+  const bank = [0.02, 0.24, 0.5, 0.76, 1].map((x, index) =>
+    at(
+      width * x,
+      height * (index % 2 ? 0.98 : 0.9),
+      height * (index % 2 ? 0.95 : 0.75),
+      motif('cloud', tint, tint),
+    ),
+  );
+  return {
+    width,
+    height,
+    content: (theme ? ground(theme) + glow(width / 2, height * 0.42, height * 0.3, 0.3) : '') + bank.join(''),
+  };
+}
+
+/** A night sky with a band of light. */
+export function stars(width: number, height: number): Picture {
+  const band = (top: number, color: string, opacity: number) =>
+    `<path d="M0 ${height * top}C${width * 0.3} ${height * (top - 0.25)} ${width * 0.6} ${height * (top + 0.2)} ${width} ${height * (top - 0.18)}V${height * (top + 0.2)}C${width * 0.6} ${height * (top + 0.5)} ${width * 0.3} ${height * (top + 0.05)} 0 ${height * (top + 0.3)}z" fill="${color}" opacity="${opacity}"/>`;
+  // Scattered by a fixed rule, so that every run writes the same sky.
+  const lights = Array.from({ length: 34 }, (_, index) => {
+    const x = ((index * 61.8) % 100) / 100;
+    const y = ((index * 27.7 + 11) % 100) / 100;
+    return sparkle(width * x, height * y, index % 6 === 0 ? 6 : 2.2, functional.white);
+  });
+  return {
+    width,
+    height,
+    content:
+      `<rect width="100%" height="100%" fill="${mix(functional.black_120, hue.blue_100, 0.28)}"/>` +
+      band(0.3, hue.purple_100, 0.35) +
+      band(0.42, hue.blue_200, 0.4) +
+      band(0.56, hue.mint_100, 0.4) +
+      lights.join(''),
+  };
+}
+
+/** A brand that is not ours: its name in plain letters, no logo. */
+export function badge(
+  text: string,
+  color: string,
+  { width = 24, height }: { width?: number; height?: number } = {},
+): Picture {
+  return nameplate(text, color, width, height ?? width);
+}
+
+function nameplate(text: string, color: string, width: number, height: number): Picture {
+  const size = Math.min(height * 0.6, (width * 1.3) / Math.max(text.length, 3));
+  return {
+    width,
+    height,
+    content:
+      `<rect width="100%" height="100%" rx="${height * 0.2}" fill="${color}"/>` +
+      `<text x="50%" y="50%" dy=".36em" text-anchor="middle" font-family="Area-Extrabold" font-size="${size}" fill="${functional.white}">${text}</text>`,
+  };
+}
+
+/** A motif on a full square, for places that crop to a circle. */
+export function tile(
+  name: Motif,
+  main: Paint,
+  second: Paint,
+  theme: ThemeName,
+  size = 60,
+  share = 0.62,
+): Picture {
+  return {
+    width: size,
+    height: size,
+    content: ground(theme) + at(size / 2, size / 2, size * share, motif(name, main, second)),
+  };
+}
