@@ -1,0 +1,69 @@
+import type { Dispatch } from 'redux';
+import { attribution } from '@/platform/attribution';
+import { setBranchParams } from '@/store/actions';
+import { withoutLinkSecrets } from '@/utils/linkSecrets';
+import { EventName, emitEvent, type LinkParams } from './eventBus';
+import { logError, logInfo } from './logger';
+import { extractAndStoreAttributionInfo } from './marketingAttribution';
+import { errorText, failureJson } from './redact';
+
+/** The service's standard names of the events that the app logs. */
+export const BranchEvent = { Purchase: 'PURCHASE', CompleteRegistration: 'COMPLETE_REGISTRATION' } as const;
+
+/** Each text with commas becomes the list of its parts. */
+export function formatParams(params: LinkParams): LinkParams {
+  return Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [
+      name,
+      typeof value === 'string' && value.includes(',') ? value.split(',') : value,
+    ]),
+  );
+}
+
+function openLink(params: LinkParams | undefined, dispatch: Dispatch) {
+  const text = withoutLinkSecrets(JSON.stringify(params ?? {}));
+  const safe: LinkParams = JSON.parse(text);
+  logInfo(`branch params: ${text}`);
+  if (params) dispatch(setBranchParams(text));
+  extractAndStoreAttributionInfo(safe);
+  // Changing the phone number needs its token; it travels in this event and nowhere else.
+  const jwtToken = params?.jwtToken;
+  emitEvent({
+    name: EventName.DEEP_LINK,
+    data: {
+      params: formatParams(jwtToken === undefined ? safe : { ...safe, jwtToken }),
+      source: 'branch',
+      url: safe['~referring_link'] as string | undefined,
+    },
+  });
+}
+
+let stop: (() => void) | undefined;
+
+/** Links that open the app, and the service that tells where they came from. */
+export const branch = {
+  /** Every opening of the app is reported, also one without a link. A second call takes the first one's place. */
+  initiateBranchSDK(dispatch: Dispatch): void {
+    stop?.();
+    stop = attribution.subscribe(({ error, params }) => {
+      if (error) logError(`Error from Branch: ${failureJson(error)}`);
+      else openLink(params, dispatch);
+    });
+  },
+  setIdentity(userId: string): void {
+    try {
+      attribution.setIdentity(userId);
+    } catch (error) {
+      logError(error, { fileName: 'branch', functionName: 'setIdentity' });
+    }
+  },
+  async logout(): Promise<void> {
+    try {
+      await attribution.logout();
+    } catch (error) {
+      logError(errorText(error), { fileName: 'branch', functionName: 'logout' });
+    }
+  },
+  /** The caller logs events on the object and releases it. */
+  createBranchUniversalObject: (identifier: string) => attribution.createObject(identifier),
+};
