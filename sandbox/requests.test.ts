@@ -11,6 +11,14 @@ beforeAll(async () => {
 beforeEach(() => sandbox.reset());
 afterAll(() => sandbox.stop());
 
+async function seatOf(accessToken: string) {
+  const { getSeatsByAccount } = await client.read<{ getSeatsByAccount: [{ seatId: string }] }>(
+    '{ getSeatsByAccount { seatId } }',
+    accessToken,
+  );
+  return getSeatsByAccount[0].seatId;
+}
+
 const ADD_ADDRESS = `mutation ($input: CreateUserAddressInput!) {
   createUserAddress(input: $input) { userAddresses { addressId } }
 }`;
@@ -28,9 +36,11 @@ test('one idempotency key does one thing, also after a lost answer and for repea
   const add = (key: string, changes = {}) =>
     client.query(ADD_ADDRESS, accessToken, { input: { ...input, ...changes } }, { 'idempotency-key': key });
   const count = async () => {
-    const { body } = await client.query('{ getUserAddresses { userAddresses { city } } }', accessToken);
-    return (body.data as { getUserAddresses: { userAddresses: unknown[] } }).getUserAddresses.userAddresses
-      .length;
+    const { getUserAddresses } = await client.read<{ getUserAddresses: { userAddresses: unknown[] } }>(
+      '{ getUserAddresses { userAddresses { city } } }',
+      accessToken,
+    );
+    return getUserAddresses.userAddresses.length;
   };
 
   await sandbox.fault({ on: 'createUserAddress', happened: true });
@@ -50,8 +60,7 @@ test('one idempotency key does one thing, also after a lost answer and for repea
 test('no id of another member is accepted', async () => {
   const ben = await sandbox.signIn('ben@zelto.test');
   const ada = await sandbox.signIn('ada@zelto.test');
-  const seats = await client.query('{ getSeatsByAccount { seatId } }', ben.accessToken);
-  const [{ seatId }] = (seats.body.data as { getSeatsByAccount: [{ seatId: string }] }).getSeatsByAccount;
+  const seatId = await seatOf(ben.accessToken);
 
   const documents = [
     `{ userByUserId(userId: "${ben.userId}") { phoneNumber } }`,
@@ -85,4 +94,35 @@ test('a document that asks for a field of the app’s own is a bad request', asy
   const { accessToken, userId } = await sandbox.signIn('ada@zelto.test');
   const query = `{ userByUserId(userId: "${userId}") { userId isKycVerified } }`;
   expect((await client.query(query, accessToken)).status).toBe(400);
+});
+
+test('the account set-up pays its five dollars once, and believes only what the phone can know', async () => {
+  await sandbox.changeMember('ada@zelto.test', {
+    createdAt: new Date().toISOString(),
+    kycStatus: 'NOT_REQUIRED',
+  });
+  const { accessToken, accountId } = await sandbox.signIn('ada@zelto.test');
+  const cash = async () => {
+    const { getAccountBalance } = await client.read<{
+      getAccountBalance: { availableCashBalance: number };
+    }>(
+      `{
+        getMaximizeUserChallenges { liveUserChallenges { order } }
+        getAccountBalance(input: {}) { availableCashBalance }
+      }`,
+      accessToken,
+    );
+    return getAccountBalance.availableCashBalance;
+  };
+
+  const complete = `mutation ($input: FiveDollarMilestoneCompleteInput!) {
+    fiveDollarMilestoneComplete(input: $input) { challengeId }
+  }`;
+  const seatId = await seatOf(accessToken);
+  for (const milestoneType of ['LOCATION_AND_PUSH', 'SHARE_CONTACTS', 'PUSH_NOTIFICATION', 'KYC_COMPLETE']) {
+    await client.query(complete, accessToken, { input: { seatId, accountId, milestoneType } });
+  }
+  expect(await cash()).toBe(120.5);
+  await sandbox.changeMember('ada@zelto.test', { kycStatus: 'PASS' });
+  expect([await cash(), await cash()]).toEqual([125.5, 125.5]);
 });

@@ -26,12 +26,15 @@ export function clientOf({ url }: TestSandbox) {
     });
     return { status: answer.status, body: await answer.json() };
   };
+  const query = (document: string, token: string, variables = {}, headers = {}) =>
+    send('POST', '/api/v2/graphql', token, { query: document, variables }, headers);
+
   return {
     /** Without a token the request carries the app's own credential. */
     post: (path: string, body: unknown, token?: string) => send('POST', `/api/v2${path}`, token, body),
     patch: (path: string, body: unknown, token?: string) => send('PATCH', `/api/v2${path}`, token, body),
     get: (path: string, token?: string) => send('GET', `/api/v2${path}`, token),
-    query: (query: string, token: string, variables = {}, headers = {}) =>
-      send('POST', '/api/v2/graphql', token, { query, variables }, headers),
+    query,
+    read: async <Data>(document: string, token: string) => (await query(document, token)).body.data as Data,
   };
 }

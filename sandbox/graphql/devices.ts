@@ -1,7 +1,6 @@
 import { Refusal } from '../refusal.ts';
-import { seatsOf } from '../world/accounts.ts';
 import { type Device, findDevice, rememberDevice } from '../world/devices.ts';
-import { notYours, ownAccountId, ownSeat } from '../world/ownership.ts';
+import { notYours } from '../world/ownership.ts';
 import { endSession } from '../world/sessions.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
@@ -25,12 +24,6 @@ export const devices: Resolvers = {
       const device = ownDevice(context, input);
       device.softwareVersion = input.softwareVersion;
       return { version: input.softwareVersion };
-    },
-    locationAndPushEnabled: (_, { input }, { world, member }) => {
-      const accountId = ownAccountId(member, input.accountId);
-      const seat = ownSeat(world, member, input.seatId);
-      if (!seatsOf(world, accountId).includes(seat)) throw notYours();
-      return { challengeId: null };
     },
   },
 };

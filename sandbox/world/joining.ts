@@ -66,6 +66,8 @@ export function addMember(world: World, details: NewMember, referrerSeatId?: str
     addresses: [],
     notifications: choicesOf('ALL'),
     inbox: [],
+    setUpSteps: [],
+    setUpPaidAt: null,
     pin: { digits: null, wrongTries: 0, provenUntil: 0 },
     signedOutAt: 0,
     deletionRequestedAt: null,

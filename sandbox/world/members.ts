@@ -36,6 +36,9 @@ export interface Member {
   addresses: Address[];
   notifications: NotificationChoices;
   inbox: PendingAction[];
+  /** Steps of the account set-up that the app reported. */
+  setUpSteps: string[];
+  setUpPaidAt: string | null;
   /** Sessions opened before this moment cannot be refreshed. */
   signedOutAt: number;
   /** The account that the member last acted as. */
@@ -137,6 +140,7 @@ export function asSeenByOthers(member: Member): Member {
     businesses: [],
     addresses: [],
     inbox: [],
+    setUpSteps: [],
     pin: { digits: null, wrongTries: 0, provenUntil: 0 },
     trustStatus: 'PASS',
     kycStatus: 'NOT_REQUIRED',

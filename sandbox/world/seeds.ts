@@ -16,6 +16,8 @@ interface Seed {
 
 const pin = (digits: string) => ({ digits, wrongTries: 0, provenUntil: 0 });
 
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+
 /** Everyone's password is the same; the e-mail address is the first name at zelto.test. */
 export const seeds: Seed[] = [
   {
@@ -57,8 +59,8 @@ export const seeds: Seed[] = [
     firstName: 'Finn',
     lastName: 'Castillo',
     phoneNumber: '+12135550106',
-    goodFor: 'No PIN yet, invited by Ada, e-mail address not verified',
-    with: { knownEverywhere: true, emailAddressVerified: false },
+    goodFor: 'New here: no PIN yet, invited by Ada, e-mail address not verified, account set-up open',
+    with: { knownEverywhere: true, emailAddressVerified: false, createdAt: daysAgo(2) },
   },
   {
     firstName: 'Gia',
