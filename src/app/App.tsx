@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { graphqlClient } from '@/api/graphql/client';
+import { Alerts } from '@/components/alerts/Alerts';
 import { BottomSheetV2 } from '@/components/appSheet/BottomSheetV2';
 import { OfflineNotice } from '@/components/overlays/OfflineNotice';
 import { OverlayLoaderProvider } from '@/components/overlays/OverlayLoaderProvider';
@@ -50,6 +51,7 @@ function Screens() {
   return (
     <View style={styles.fill}>
       <OverlayLoaderProvider>
+        <Alerts />
         <RootNavigator />
       </OverlayLoaderProvider>
       <OfflineNotice />

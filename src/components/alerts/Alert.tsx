@@ -1,0 +1,134 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { resolveAlertButtonOnPress } from '@/api/alerts';
+import type { AlertButton, InAppAlert } from '@/store/records/alerts';
+import { dismissAlert } from '@/store/slices/alerts';
+import { store } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { IS_IOS } from '@/utils/device';
+import { RoundedButton } from '../buttons/RoundedButton';
+import { Icon } from '../icons/Icon';
+import { SlidingModal } from '../modals/SlidingModal';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+import { alertLevelColors } from './alertLevelColors';
+import { TopWindow } from './TopWindow';
+
+export { NotificationButtonDestinationType } from '@/constants/appEnums';
+
+export interface AlertProps extends InAppAlert {
+  id: string;
+}
+
+/** A status bar higher than this stands beside a notch or an island. */
+const PLAIN_STATUS_BAR = 24;
+
+function useTopEdge() {
+  const { top } = useSafeAreaInsets();
+  if (!IS_IOS) return top + 12;
+  return top > PLAIN_STATUS_BAR ? 66 : 12;
+}
+
+/** The banner at the top of the screen. It closes itself, unless told not to. */
+export function Alert({
+  id,
+  level = 'info',
+  icon,
+  title,
+  message,
+  onPress,
+  onDismiss,
+  autoDismiss = true,
+  manualDismiss = true,
+  duration = 5000,
+  buttons,
+  isTransparent = false,
+}: AlertProps) {
+  const marginTop = useTopEdge();
+
+  const dismiss = (byUser: boolean) => {
+    onDismiss?.(byUser);
+    store.dispatch(dismissAlert(id));
+  };
+  const dismissByUser = () => dismiss(true);
+
+  // Only another alert starts the time anew, not another drawing of this one.
+  const runOut = useEffectEvent(() => dismiss(false));
+  useEffect(() => {
+    if (!autoDismiss) return;
+    const timer = setTimeout(runOut, duration);
+    return () => clearTimeout(timer);
+  }, [id]);
+
+  const press = (button: AlertButton) => {
+    resolveAlertButtonOnPress(button.onPress, button.destination)();
+    dismiss(false);
+  };
+
+  return (
+    <SlidingModal
+      isVisible
+      edge="top"
+      Window={TopWindow}
+      backdropOpacity={0}
+      onBackdropPress={dismissByUser}
+      onBackButtonPress={dismissByUser}
+      hasClose={manualDismiss}
+      style={{ marginTop, marginHorizontal: size.fixed.extraSmall }}
+    >
+      <View
+        role="alert"
+        accessibilityLiveRegion="assertive"
+        style={[
+          styles.card,
+          { backgroundColor: alertLevelColors[level] ?? alertLevelColors.info, opacity: isTransparent ? 0 : 1 },
+        ]}
+      >
+        <Touchable keepsTouches onPress={onPress} style={styles.body}>
+          {icon && <View style={styles.icon}>{icon}</View>}
+          <View style={styles.texts}>
+            <Text style={typo.caption1}>{title}</Text>
+            <Text style={[typo.caption2, !!title && styles.underTitle]}>{message}</Text>
+            {!!buttons?.length && (
+              <View style={styles.buttons}>
+                {buttons.map((button) => (
+                  <RoundedButton
+                    key={button.text}
+                    size="button4"
+                    presentation="heavy"
+                    buttonText={button.text}
+                    onPress={() => press(button)}
+                  />
+                ))}
+              </View>
+            )}
+          </View>
+        </Touchable>
+        {manualDismiss && (
+          <Icon
+            type="AntDesign"
+            name="close"
+            size={24}
+            color={colors.quarla.functional.black_100}
+            containerStyle={styles.close}
+            aria-label="Close"
+            onPress={dismissByUser}
+          />
+        )}
+      </View>
+    </SlidingModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'flex-start', width: '100%', padding: 16, borderRadius: 15 },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'flex-start' },
+  icon: { marginRight: 8 },
+  texts: { flex: 1 },
+  underTitle: { marginTop: 4 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, marginTop: 9 },
+  close: { marginLeft: 8 },
+});
