@@ -6,9 +6,11 @@ const sandboxPort = await freePort(4600);
 const appPort = await freePort(8081);
 const sandboxUrl = `http://localhost:${sandboxPort}`;
 
-const sandbox = run('node', ['sandbox/main.ts', '--port', String(sandboxPort)], {
-  stdio: ['ignore', 'ignore', 'inherit'],
-});
+const sandbox = run(
+  'node',
+  ['sandbox/main.ts', '--port', String(sandboxPort), '--app', `http://localhost:${appPort}`],
+  { stdio: ['ignore', 'ignore', 'inherit'] },
+);
 const app = run('expo', ['start', '--port', String(appPort)], {
   stdio: 'inherit',
   env: { EXPO_PUBLIC_API_HOST: sandboxUrl, ...environment },
