@@ -165,3 +165,30 @@ test('nobody can ask in bulk who is a member', async () => {
     429,
   ]);
 });
+
+test('a member acts as one of the own accounts, and sees its money', async () => {
+  const gia = await sandbox.signIn('gia@zelto.test');
+  const ada = await sandbox.signIn('ada@zelto.test');
+  const cash = async (token: unknown) => {
+    const { getAccountBalance } = await client.read<{ getAccountBalance: { availableCashBalance: number } }>(
+      '{ getAccountBalance(input: {}) { availableCashBalance } }',
+      String(token),
+    );
+    return getAccountBalance.availableCashBalance;
+  };
+  const switchTo = async (sessionContextId: string) => {
+    const context = { userId: gia.userId, sessionContext: 'BUSINESS', sessionContextId, refreshToken: '' };
+    return (await client.post('/user/change-context', { context }, gia.accessToken)).body;
+  };
+
+  const { userByUserId } = await client.read<{
+    userByUserId: { businessAccountsByUserIdList: [{ accountId: string }] };
+  }>(
+    `{ userByUserId(userId: "${gia.userId}") { businessAccountsByUserIdList(first: 20) { accountId } } }`,
+    gia.accessToken,
+  );
+  expect(await cash(gia.accessToken)).toBe(120.5);
+  expect(await switchTo(ada.accountId)).toEqual({ success: false, msg: expect.any(String) });
+  const bakery = await switchTo(userByUserId.businessAccountsByUserIdList[0].accountId);
+  expect(await cash(bakery.accessToken)).toBe(2500);
+});

@@ -32,6 +32,11 @@ export function requireApp(c: Call): void {
 export const recordOf = (value: unknown): Record<string, unknown> =>
   typeof value === 'object' && value !== null ? { ...value } : {};
 
+/** Empty for an upload: reading it as text would spoil it for whoever takes the file. */
+export async function bodyText(c: Call): Promise<string> {
+  return c.req.header('content-type')?.startsWith('multipart/') ? '' : c.req.text();
+}
+
 /** The body as a record; an empty or unreadable one has no fields. */
 export async function fieldsOf(c: Call): Promise<Record<string, unknown>> {
   return recordOf(await c.req.json().catch(() => null));

@@ -2,11 +2,11 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { operationOf, parseBody } from '../recorder.ts';
 import { type Refusal, refuse } from '../refusal.ts';
 import { graphqlRefusal, restRefusal } from './answers.ts';
-import type { Call, Middleware } from './env.ts';
+import { bodyText, type Call, type Middleware } from './env.ts';
 
 /** Lets go wrong what a test or a person asked for. */
 export const applyFaults: Middleware = async (c, next) => {
-  const operation = operationOf(c.req.path, parseBody(await c.req.text()));
+  const operation = operationOf(c.req.path, parseBody(await bodyText(c)));
   const fault = c.get('sandbox').faults.take(c.req.path, operation);
   if (!fault) return next();
 

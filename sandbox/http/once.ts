@@ -1,6 +1,6 @@
 import { Refusal } from '../refusal.ts';
 import type { Answer } from '../world/keyedRequests.ts';
-import { type Middleware, requireMember } from './env.ts';
+import { bodyText, type Middleware, requireMember } from './env.ts';
 
 /**
  * A request with an `Idempotency-Key` is carried out once: a repeat, also one that comes while the first is still
@@ -13,7 +13,7 @@ export const carryOutOnce: Middleware = async (c, next) => {
   const { keyedRequests } = c.get('sandbox').world;
   const { member } = await requireMember(c);
   const id = `${member.userId} ${key}`;
-  const request = `${c.req.path} ${await c.req.text()}`;
+  const request = `${c.req.path} ${await bodyText(c)}`;
 
   for (let earlier = keyedRequests.get(id); earlier; earlier = keyedRequests.get(id)) {
     if (earlier.request !== request) throw new Refusal(422, 'This key belongs to another request.');

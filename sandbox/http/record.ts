@@ -1,9 +1,9 @@
 import { MOST_KEPT_REQUESTS, operationOf, parseBody, type RecordedRequest } from '../recorder.ts';
-import type { Middleware } from './env.ts';
+import { bodyText, type Middleware } from './env.ts';
 
 export const recordRequests: Middleware = async (c, next) => {
   const { requests } = c.get('sandbox');
-  const body = parseBody(await c.req.text());
+  const body = parseBody(await bodyText(c));
   const request: RecordedRequest = {
     at: new Date().toISOString(),
     method: c.req.method,
