@@ -1,0 +1,109 @@
+import { useSelector } from 'react-redux';
+import { logError } from '@/api/logger';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { permissions } from '@/platform/permissions';
+import type { PermissionState } from '@/platform/permissions/types';
+import { system } from '@/platform/system';
+import { type RootState, store } from '@/store/store';
+
+/** The states, for callers' comparisons. */
+export const RESULTS = {
+  UNAVAILABLE: 'unavailable',
+  DENIED: 'denied',
+  LIMITED: 'limited',
+  GRANTED: 'granted',
+  BLOCKED: 'blocked',
+} as const satisfies Record<string, PermissionState>;
+
+const recorded = {
+  SET_LOCATION_PERMISSION: 'locationPermission',
+  SET_PUSH_PERMISSION: 'pushPermission',
+  SET_CONTACT_READ_PERMISSION: 'contactReadPermission',
+} as const;
+
+function record(type: keyof typeof recorded, status: PermissionState) {
+  if (store.getState().privacy[recorded[type]] !== status) store.dispatch({ type, status });
+}
+
+const isIos = () => deviceInfo.os === 'ios';
+const contacts = () => (isIos() ? 'ios.contacts' : 'android.readContacts');
+const isThere = (state: PermissionState) => state === 'granted' || state === 'unavailable';
+
+/** Cashback near the member needs the position also while the app is closed. */
+async function locationState(): Promise<PermissionState> {
+  if (isIos()) return permissions.check('ios.locationAlways');
+  const inUse = await permissions.check('android.fineLocation');
+  const inBackground = await permissions.check('android.backgroundLocation');
+  return inUse === 'granted' && isThere(inBackground) ? 'granted' : 'blocked';
+}
+
+async function checkPermissions(): Promise<void> {
+  record('SET_LOCATION_PERMISSION', await locationState());
+  record('SET_PUSH_PERMISSION', (await permissions.checkNotifications()) ?? 'denied');
+  record('SET_CONTACT_READ_PERMISSION', await permissions.check(contacts()));
+}
+
+async function requestPushPermission(): Promise<PermissionState> {
+  const state = (await permissions.requestNotifications()) ?? 'denied';
+  record('SET_PUSH_PERMISSION', state);
+  return state;
+}
+
+async function requestInUse(): Promise<PermissionState> {
+  try {
+    const state = await permissions.request(isIos() ? 'ios.locationAlways' : 'android.fineLocation');
+    return isThere(state) ? 'granted' : state;
+  } catch (error) {
+    logError(error, { fileName: 'usePermissions', functionName: 'requestLocationPermission' });
+    return 'denied';
+  }
+}
+
+async function requestLocationPermission(): Promise<void> {
+  let state = await requestInUse();
+  if (!isIos() && state === 'granted') {
+    const inBackground = await permissions.request('android.backgroundLocation');
+    state = isThere(inBackground) ? 'granted' : inBackground;
+  }
+  record('SET_LOCATION_PERMISSION', state);
+}
+
+async function requestContactReadPermission(): Promise<PermissionState> {
+  const state = await permissions.request(contacts());
+  record('SET_CONTACT_READ_PERMISSION', state);
+  return state;
+}
+
+async function requestCalendarPermission(): Promise<boolean> {
+  if (isIos()) return (await permissions.request('ios.calendars')) === 'granted';
+  const answers = await permissions.requestMany(['android.readCalendar', 'android.writeCalendar']);
+  return Object.values(answers).every((answer) => answer === 'granted');
+}
+
+/** Asks the phone for its permissions and keeps what it last said in the store. */
+export function usePermissions() {
+  const hasBeenDenied = useSelector(
+    ({ privacy }: RootState) =>
+      privacy.locationPermission === 'blocked' || privacy.pushPermission === 'blocked',
+  );
+
+  async function enablePermissions(): Promise<void> {
+    await requestPushPermission();
+    await requestLocationPermission();
+    // The phone asks only once; after a refusal the member has to go to its settings.
+    if (hasBeenDenied && isIos()) await system.openSettings();
+  }
+
+  return {
+    checkPermissions,
+    enablePermissions,
+    requestPushPermission,
+    requestLocationPermission,
+    requestContactReadPermission,
+    checkContactReadPermission: () => permissions.check(contacts()),
+    requestCalendarPermission,
+    hasBeenDenied,
+    openSettings: () => system.openSettings(),
+    RESULTS,
+  };
+}
