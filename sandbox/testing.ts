@@ -12,7 +12,7 @@ import type { Member } from './world/members.ts';
 import type { OutboxMessage } from './world/outbox.ts';
 import type { World } from './world/world.ts';
 
-export interface SignedInMember {
+interface SignedInMember {
   userId: string;
   accountId: string;
   accessToken: string;

@@ -1,6 +1,6 @@
 import { newId } from './ids.ts';
 
-export type Pocket = 'rewards' | 'cash' | 'giftCard';
+type Pocket = 'rewards' | 'cash' | 'giftCard';
 
 export interface LedgerState {
   ledger: Entry[];

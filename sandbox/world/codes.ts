@@ -15,7 +15,7 @@ export interface CodesState {
  * What a code proves. The app says only "send a code to this number"; whose number it is decides whether the code
  * can serve a sign-up ("phone") or a member's PIN reset ("pin").
  */
-export type Purpose = 'device' | 'password' | 'new-password' | 'phone' | 'email' | 'pin' | 'new-phone';
+type Purpose = 'device' | 'password' | 'new-password' | 'phone' | 'email' | 'pin' | 'new-phone';
 
 /** A two-factor token together with what it stands for. */
 export interface Proof {

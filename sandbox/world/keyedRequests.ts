@@ -4,7 +4,7 @@ export interface Answer {
 }
 
 /** A request under an idempotency key, and its answer once it has one. */
-export interface KeyedRequest {
+interface KeyedRequest {
   request: string;
   answer: Promise<Answer | undefined>;
 }

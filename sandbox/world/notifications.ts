@@ -1,6 +1,6 @@
 import { seedId } from './ids.ts';
 
-export type NotificationGroup = 'ALL' | 'IMPORTANT' | 'MINIMUM';
+type NotificationGroup = 'ALL' | 'IMPORTANT' | 'MINIMUM';
 export type Medium = 'email' | 'push';
 
 interface Kind {
@@ -29,7 +29,7 @@ const loudness: NotificationGroup[] = ['MINIMUM', 'IMPORTANT', 'ALL'];
 export const isGroup = (value: unknown): value is NotificationGroup =>
   loudness.includes(value as NotificationGroup);
 
-export interface NotificationSetting {
+interface NotificationSetting {
   notification_setting_id: string;
   name: string;
   channel_type: string;
