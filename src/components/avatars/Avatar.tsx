@@ -94,8 +94,8 @@ export function Avatar({
 const initial = (name: string | null | undefined) => Array.from(name ?? '')[0] ?? '';
 
 const defaultPictures = {
-  member: () => undefined,
-  brand: () => undefined,
+  member: () => require('../../../assets/social_network/avatar-default.png'),
+  brand: () => require('../../../assets/zelto-avatar-default.png'),
 };
 
 const { lineHeight: _lineHeightOfTheFont, ...initialsFont } = typo.title2;

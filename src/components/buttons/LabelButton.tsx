@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { colors } from '@/theme/colors';
 import { type ThemeChoice, useResolvedTheme } from '@/theme/themes';
 import type { TouchableProps } from '../primitives/Touchable';
 import { kitSizes } from './kitSizes';
@@ -65,7 +64,7 @@ export function LabelButton({
         rightElement={rightElement}
         rightElementStyle={sizes.rightElement}
         loading={loading}
-        spinnerColor={resolvedTheme.primaryColor || colors.quarla.functional.black_100}
+        spinnerColor={look.spinnerColor || resolvedTheme.primaryColor}
         style={sizes.textWrapper}
       >
         {children}

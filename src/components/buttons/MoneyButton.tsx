@@ -34,7 +34,7 @@ export function MoneyButton({ amount, hasBorder = true, textStyle, style, ...res
       bodyStyle={[styles.body, style, sizes.wrapper]}
     >
       <View style={[styles.row, sizes.textWrapper]}>
-        <Text style={[typo.title7, textStyle, styles.text]}>$</Text>
+        {isKnown && <Text style={[typo.title7, textStyle, styles.text]}>$</Text>}
         <Text style={[typo.title4, textStyle, styles.text]}>{text}</Text>
       </View>
     </Pill>

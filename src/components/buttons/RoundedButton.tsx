@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { type ThemeChoice, useResolvedTheme } from '@/theme/themes';
 import { IS_IOS } from '@/utils/device';
@@ -57,7 +56,7 @@ export function RoundedButton({
   const resolvedTheme = useResolvedTheme(theme, 'dual2');
   const sizes = kitSizes.RoundedButton[size] ?? kitSizes.RoundedButton.button3;
   const look = pillLook(presentation, backgroundColor, textColor);
-  const tint = resolvedTheme.primaryColor || colors.quarla.functional.black_100;
+  const tint = look.spinnerColor || resolvedTheme.primaryColor;
 
   return (
     <Pill

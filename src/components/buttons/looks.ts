@@ -13,6 +13,8 @@ export interface PillLook {
   fill?: string;
   body?: ViewStyle;
   textColor?: string;
+  /** Where the theme's own colour would not show. */
+  spinnerColor?: string;
 }
 
 const looks = {
@@ -26,7 +28,7 @@ const looks = {
   },
   /** The caller's own colour. */
   dynamic: {},
-  heavy: { body: { backgroundColor: black_100 }, textColor: white },
+  heavy: { body: { backgroundColor: black_100 }, textColor: white, spinnerColor: white },
   subtle: { body: { backgroundColor: black_500 } },
   light: {
     body: { backgroundColor: white, borderWidth: 1.5, borderStyle: 'solid', borderColor: black_400 },

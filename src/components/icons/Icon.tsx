@@ -31,7 +31,9 @@ function Mark({
     return <Drawing {...rest} style={{ width: size, height: size }} />;
   }
   const found = findGlyph(type, name);
-  return found ? <found.Glyph {...rest} name={found.glyph} size={size} style={style} /> : null;
+  if (!found) return null;
+  // A glyph is a letter of its font, which would be read out as part of a button's name.
+  return <found.Glyph aria-hidden {...rest} name={found.glyph} size={size} style={style} />;
 }
 
 export function Icon({ containerStyle, onPress, disabled, 'aria-label': label, ...mark }: IconProps) {

@@ -16,6 +16,7 @@ type IconSet = ComponentType<{
   size?: number;
   color?: ColorValue;
   style?: StyleProp<TextStyle>;
+  'aria-hidden'?: boolean;
 }> & { getRawGlyphMap(): Record<string, unknown> };
 
 let ownSet: IconSet | undefined;
@@ -30,6 +31,7 @@ function custom() {
 /** Names that the publishers have since changed. */
 const renamed: Record<string, string> = {
   'AntDesign/checkcircle': 'check-circle',
+  'AntDesign/questioncircleo': 'question-circle',
   'Octicons/primitive-dot': 'dot-fill',
 };
 

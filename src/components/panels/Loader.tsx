@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { colors } from '@/theme/colors';
+import { fontFamilies } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 import { Icon } from '../icons/Icon';
@@ -41,22 +42,34 @@ export function Loader({
   const content = children || null;
   if (!loading) {
     if (renderOnLoading || !hasError) return content;
-    return <Icon type="Feather" name="frown" size={20} />;
+    return (
+      <View role="img" aria-label="Loading failed">
+        <Icon type="Feather" name="frown" size={20} />
+      </View>
+    );
   }
   return (
     <>
       <View
-        accessibilityRole="progressbar"
-        accessibilityState={{ busy: true }}
-        accessibilityLabel={[title, text].filter(Boolean).join('. ') || 'Loading'}
+        role="progressbar"
+        aria-busy
+        aria-label={[title, text].filter(Boolean).join('. ') || 'Loading'}
         style={[applyDefaultStyle && [{ flex: 1 }, layout.center], style]}
         {...rest}
       >
         <Spinner size={size} color={color} type={type} />
         {!!title && <Text style={[typo.h8, { marginTop: 8 }]}>{title}</Text>}
-        {!!text && <Text style={{ marginTop: 8, height: 36 }}>{text}</Text>}
+        {!!text && (
+          <Text center style={styles.text}>
+            {text}
+          </Text>
+        )}
       </View>
       {renderOnLoading && content}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  text: { fontFamily: fontFamilies.area.regular, marginTop: 8, height: 36 },
+});

@@ -29,20 +29,28 @@ export function Touchable({
   busy = false,
   keepsTouches = false,
   activeOpacity = 0.8,
+  role,
   accessibilityRole = 'button',
-  accessibilityState,
+  accessibilityState: state,
   style,
   ref,
   ...rest
 }: TouchableProps) {
   if (onPress || rest.onLongPress) {
-    const isWebButton = Platform.OS === 'web' && accessibilityRole === 'button';
+    const isButton = role ? role === 'button' : accessibilityRole === 'button';
+    const isWebButton = isButton && Platform.OS === 'web';
     return (
       <TouchableOpacity
+        // The browser reads the states one by one, the phone both ways.
+        aria-checked={state?.checked}
+        aria-expanded={state?.expanded}
+        aria-selected={state?.selected}
         {...rest}
+        aria-busy={busy}
+        aria-disabled={disabled || busy}
         ref={isWebButton ? markAsButton(ref) : ref}
+        role={isWebButton ? undefined : role}
         accessibilityRole={isWebButton ? undefined : accessibilityRole}
-        accessibilityState={{ disabled: disabled || busy, busy, ...accessibilityState }}
         disabled={disabled || busy}
         activeOpacity={activeOpacity}
         onPress={onPress}
@@ -50,7 +58,7 @@ export function Touchable({
       />
     );
   }
-  if (!keepsTouches) return <View {...rest} ref={ref} style={style} />;
+  if (!keepsTouches) return <View {...rest} role={role} ref={ref} style={style} />;
   return (
     <TouchableOpacity
       accessible={false}

@@ -74,7 +74,7 @@ export function Ring({
           </LinearGradient>
         </Defs>
       )}
-      {!!trackColor && (
+      {!!trackColor && !indeterminate && (
         <Circle cx={middle} cy={middle} r={radius} stroke={trackColor} strokeWidth={thickness} fill={fill} />
       )}
       {borderWidth > 0 && isFlat && !indeterminate && (
