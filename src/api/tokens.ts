@@ -71,16 +71,17 @@ export async function saveToken(refreshToken: string, accessToken: string): Prom
   }
 }
 
-function expiryOf(accessToken: string): unknown {
+/** What the token says. Throws when it is none. */
+export function tokenPayload(accessToken: string): Record<string, unknown> {
   const payload = accessToken.split('.')[1] ?? '';
   const base64 = payload.replace(/-/g, '+').replace(/_/g, '/');
-  return JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '='))).exp;
+  return JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '=')));
 }
 
 export function isTokenValid(accessToken = getAccessToken()): boolean {
   if (!accessToken) return false;
   try {
-    const expiry = expiryOf(accessToken);
+    const expiry = tokenPayload(accessToken).exp;
     return typeof expiry === 'number' && expiry - SECONDS_TO_SPARE > Date.now() / 1000;
   } catch {
     return false;

@@ -45,6 +45,12 @@ async function deviceFacts(): Promise<DeviceDetails> {
   };
 }
 
+/** The same facts under the names that the sign-in portal knows. */
+export async function getDeviceV2() {
+  const { interface: deviceInterface, operationSystem, device, ...facts } = await deviceFacts();
+  return { ...facts, deviceInterface, os: operationSystem, type: device };
+}
+
 /** Rejects only when the phone cannot tell its id or whether it is an emulator. */
 export async function getDevice(extra: Record<string, unknown> = {}): Promise<DeviceDetails> {
   const { phoneNumberVerified: _, ...details } = { ...(await deviceFacts()), ...extra } as DeviceDetails & {

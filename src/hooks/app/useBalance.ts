@@ -1,7 +1,8 @@
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { RootState, store } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { formatCurrency, truncateDecimals } from '@/utils/money';
 import { AccountBalance, type BalanceFigures, balanceFigures, mapFigures } from './balance';
 
@@ -11,6 +12,17 @@ type Figures<Value> = Record<keyof BalanceFigures, Value> & {
 };
 
 const variables = { input: {} };
+
+/** Loads the balances of whoever is signed in. Settles either way. */
+export async function loadBalance(client: ApolloClient): Promise<void> {
+  store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: true });
+  try {
+    await client.query({ query: AccountBalance, variables, fetchPolicy: 'network-only' });
+  } catch {
+    // The client has reported it, and the last known figures stay.
+  }
+  store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: false });
+}
 
 /**
  * Loads the member's balances when the account becomes known, and keeps the `wallet` slice up to date with them.
@@ -29,14 +41,7 @@ export function useBalance(formatted = true) {
   const answer = accountId ? data : undefined;
 
   async function refreshBalance(): Promise<void> {
-    if (!accountId) return;
-    dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: true });
-    try {
-      await client.query({ query: AccountBalance, variables, fetchPolicy: 'network-only' });
-    } catch {
-      // The client has reported it, and the last known figures stay.
-    }
-    dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: false });
+    if (accountId) await loadBalance(client);
   }
 
   useEffect(() => {

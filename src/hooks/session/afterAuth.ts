@@ -1,0 +1,72 @@
+import { hideAlert, showAlert } from '@/api/alerts';
+import { logError } from '@/api/logger';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { ClientError } from '@/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { store } from '@/store/store';
+import type { AuthPayload } from './authRequest';
+import { setLoginData, storeTokens } from './openSession';
+import { saveMFAToken } from './twoFactorToken';
+
+export interface AuthReply {
+  payload?: AuthPayload;
+  /** What the code is asked for. Only a new phone and an e-mail address have a screen of their own. */
+  mfaType?: 'password' | 'phone' | 'pin' | 'email';
+  /** What a social provider told, for the sign-up. */
+  registrationData?: object;
+  /** Kept for the password manager when a new password is set. */
+  username?: string;
+}
+
+async function askForCode(token: string, mfaType: AuthReply['mfaType']) {
+  await saveMFAToken(token);
+  if (mfaType === 'password' || mfaType === 'phone' || mfaType === 'pin') return;
+  await NavigationService.navigate('EmailVerification', { type: mfaType ?? 'device' });
+}
+
+function refuse(payload: AuthPayload | undefined): never {
+  const { success, msg } = payload ?? {};
+  if (msg) {
+    showAlert({
+      level: ZeltoNotificationLevel.DANGER,
+      title: 'Request failed.',
+      message: msg,
+      duration: 5000,
+      isTransparent: true,
+    });
+  }
+  throw new ClientError(`Auth not successful:: ${JSON.stringify({ success, msg })}`);
+}
+
+async function interpret(reply: AuthReply, loadSession: () => Promise<void>): Promise<void> {
+  const { payload, mfaType, registrationData, username } = reply;
+  const { success, accessToken, refreshToken, msg, token } = payload ?? {};
+  if (success === true && accessToken && refreshToken) {
+    hideAlert();
+    store.dispatch({ type: 'RESET_RATE_SERVICE_DATA' });
+    await storeTokens(accessToken, refreshToken);
+    await loadSession();
+  } else if (msg === '2fa' && token) {
+    await askForCode(token, mfaType);
+  } else if (msg === 'change-password' && token) {
+    await saveMFAToken(token);
+    await NavigationService.navigate('ResetPasswordConfirm', { username });
+  } else if (msg === 'Register') {
+    await NavigationService.navigate('Registration', {
+      isSocialAuth: true,
+      socialAuthObject: registrationData,
+    });
+  } else if (success !== true) {
+    refuse(payload);
+  }
+}
+
+/** Takes the step that a reply of the sign-in service asks for: a session, a code, a new password, a sign-up. */
+export async function afterAuth(reply: AuthReply, loadSession = setLoginData): Promise<void> {
+  try {
+    await interpret(reply, loadSession);
+  } catch (error) {
+    logError(error, { fileName: 'useAuth', functionName: 'afterAuth' });
+    throw error;
+  }
+}

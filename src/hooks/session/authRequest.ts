@@ -1,0 +1,45 @@
+import { appClientAuthorization } from '@/api/appClient';
+import fetchRest from '@/api/rest';
+import { settings } from '@/constants/settings';
+
+/** What the sign-in calls answer. */
+export interface AuthPayload {
+  success?: boolean;
+  accessToken?: string;
+  refreshToken?: string;
+  /** "2fa", "change-password" or "Register" name the next step; any other text is for the member's eyes. */
+  msg?: string;
+  /** Allows the next step. */
+  token?: string;
+  /** What a social provider knows of somebody who is no member yet. */
+  socialAuth?: Record<string, unknown>;
+}
+
+interface AuthRequest {
+  body?: object;
+  /** A token in place of the app's own credential. */
+  bearer?: string | null;
+  /** Asks the server not to log the request: for passwords, codes and credentials. */
+  omitLogging?: boolean;
+  retryLimit?: number;
+}
+
+/** One POST to the sign-in service, with headers of its own: no call's authorisation reaches the next. */
+export async function authRequest(path: string, request: AuthRequest = {}): Promise<AuthPayload> {
+  const { body, bearer, omitLogging, retryLimit } = request;
+  const response = await fetchRest(
+    `${settings.apiHost}/api/v2${path}`,
+    {
+      method: 'POST',
+      cache: 'no-cache',
+      headers: {
+        'Content-Type': 'application/json',
+        Authorization: bearer === undefined ? appClientAuthorization() : `Bearer ${bearer}`,
+        ...(omitLogging && { 'omit-logging': 'true' }),
+      },
+      ...(body && { body: JSON.stringify(body) }),
+    },
+    retryLimit,
+  );
+  return response.json();
+}

@@ -1,0 +1,61 @@
+import type { SelectableAccount, User } from '@/store/records/member';
+import { resetBiometrySession } from '@/store/slices/biometry';
+import { store } from '@/store/store';
+import { clearBankVerification, refreshUserData } from '../funding/bankData';
+import { fetchQuery } from '../generic/fetchQuery';
+import { USER_BY_USER_ID } from './memberDocuments';
+
+/** The accounts that the member may act as. */
+function selectableAccountsOf(user: User) {
+  const businessAccounts: SelectableAccount[] = (user.businessAccountsByUserIdList ?? []).map((account) => ({
+    isBusiness: true,
+    accountId: account.accountId,
+    account,
+    business: account.businessByBusinessId,
+  }));
+  const own = user.accountByOwnedAccountId;
+  const customerAccounts: SelectableAccount[] = [
+    { isBusiness: false, accountId: own?.accountId, account: own },
+  ];
+  return { businessAccounts, customerAccounts };
+}
+
+const passedStatuses = ['PASS', 'PASS_INTERNATIONAL'];
+
+/** The backend's record with what only the phone knows or works out. */
+export function completeMember(user: User, selectedAccountId: string | null): User {
+  const selectableAccounts = selectableAccountsOf(user);
+  const { businessAccounts, customerAccounts } = selectableAccounts;
+  const selected = [...customerAccounts, ...businessAccounts].find(
+    ({ accountId }) => accountId === selectedAccountId,
+  );
+  const displayName = selected?.business?.businessName || `${user.firstName} ${user.lastName}`;
+  return {
+    ...user,
+    selectableAccounts,
+    ...(selectedAccountId && { selectedAccount: { ...selected, displayName } }),
+    ...(user.kycStatus && { isKycVerified: passedStatuses.includes(user.kycStatus) }),
+  };
+}
+
+/** The stored member when no other is named. Nothing when nobody is signed in or no answer came. */
+export async function getUserByAuth(userId = store.getState().user.user.userId): Promise<User | undefined> {
+  const answer = userId ? await fetchQuery(USER_BY_USER_ID, { userId }) : undefined;
+  return answer?.userByUserId ?? undefined;
+}
+
+/** Replaces the stored member whole. */
+export function updateUserDataToRedux(user?: User | null): void {
+  if (!user?.userId) return;
+  clearBankVerification();
+  // What changed may be the member's rights: the next step that moves money asks for them anew.
+  store.dispatch(resetBiometrySession());
+  store.dispatch({ type: 'SET_USER', user });
+  void refreshUserData();
+}
+
+/** Loads the signed-in member afresh. Without an answer everything stays as it was; it never rejects. */
+export async function getAndUpdateUserToRedux(): Promise<void> {
+  const user = await getUserByAuth();
+  if (user) updateUserDataToRedux(completeMember(user, store.getState().selectedAccount.selectedAccountId));
+}

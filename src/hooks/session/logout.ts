@@ -1,0 +1,89 @@
+import { branch } from '@/api/attributionLinks';
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import graphqlClient from '@/api/graphql/client';
+import { intercom } from '@/api/helpCentre';
+import { logError } from '@/api/logger';
+import { whileLoggingOut } from '@/api/sessionState';
+import { getToken, isRefreshTokenMissing, isTokenValid, removeAccessToken, resetToken } from '@/api/tokens';
+import { NavigationService } from '@/navigation/NavigationService';
+import { localNotifications } from '@/platform/localNotifications';
+import { sessionReplay } from '@/platform/sessionReplay';
+import {
+  removeIdempotentTransactionKey,
+  resetAuth,
+  resetLocationPermissionState,
+  resetPendingActionDefaults,
+  resetValidationErrors,
+} from '@/store/actions';
+import { resetBiometrySession } from '@/store/slices/biometry';
+import { store } from '@/store/store';
+import { delay } from '@/utils/dates';
+import { removeMFAToken } from './twoFactorToken';
+import { updateInactiveDeviceStatus } from './useDevice';
+
+/** A dead network must not keep the member's data on the phone. */
+const LONGEST_WAIT_MS = 3000;
+
+/** Every step by itself: what fails is logged, and the member is still logged out. */
+async function attempt(step: () => unknown): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    logError(error, { fileName: 'useAuth', functionName: 'logout' });
+  }
+}
+
+async function releaseDevice(): Promise<void> {
+  const mayAsk = isTokenValid() || (!(await isRefreshTokenMissing()) && (await getToken()));
+  if (mayAsk) await updateInactiveDeviceStatus();
+}
+
+const resets = () =>
+  [
+    { type: 'RESET_SOCIAL_USER' },
+    { type: 'RESET_PAYMENT_STATE' },
+    { type: 'RESET_USER' },
+    { type: 'RESET_ACCOUNT_SEATS' },
+    { type: 'RESET_REFERRAL' },
+    { type: 'RESET_ACCOUNT_RESOLUTION_CENTER_STATE' },
+    { type: 'RESET_DOCUMENT_VERIFICATION' },
+    resetPendingActionDefaults(),
+    resetValidationErrors(),
+    resetBiometrySession(),
+    resetLocationPermissionState(),
+    resetAuth(),
+    removeIdempotentTransactionKey(),
+  ] as const;
+
+/** Clears the member's data and signs them out of the outside services. Never rejects. */
+export async function logoutUserData(keepAttribution = true): Promise<void> {
+  await attempt(() => Promise.race([releaseDevice(), delay(LONGEST_WAIT_MS)]));
+  await attempt(() => riskifiedLogRequest(RISKIFIED_ACTION.LOGOUT));
+  for (const action of resets()) await attempt(() => store.dispatch(action));
+  if (!keepAttribution) void branch.logout();
+  void intercom.logout();
+}
+
+async function endSession(): Promise<void> {
+  await logoutUserData();
+  await attempt(resetToken);
+  await attempt(removeAccessToken);
+  await attempt(removeMFAToken);
+  await attempt(() => graphqlClient.clearStore());
+  await attempt(() => localNotifications.setBadge(0));
+  await attempt(() => sessionReplay.anonymize());
+}
+
+let running: Promise<void> | undefined;
+
+/** Whoever is about to store tokens waits for this: the rest of a logout would take them away again. */
+export const logoutFinished = (): Promise<void> => running ?? Promise.resolve();
+
+/** Shows the walkthrough at once and clears everything behind it. Never rejects. */
+export function logoutUser(): Promise<void> {
+  void NavigationService.reset('Entry');
+  running ??= whileLoggingOut(endSession).finally(() => {
+    running = undefined;
+  });
+  return running;
+}

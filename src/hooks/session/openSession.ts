@@ -1,0 +1,112 @@
+import graphqlClient from '@/api/graphql/client';
+import { logError } from '@/api/logger';
+import { failureJson } from '@/api/redact';
+import fetchRest from '@/api/rest';
+import { currentSession } from '@/api/sessionState';
+import { getToken, saveToken } from '@/api/tokens';
+import { TrustStatus } from '@/constants/appEnums';
+import { settings } from '@/constants/settings';
+import { ClientError } from '@/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import {
+  setActionSelectedAccountId,
+  setActionShowAccountSwitcher,
+  setNavigationReady,
+} from '@/store/actions';
+import type { Account, Seat, User } from '@/store/records/member';
+import { store } from '@/store/store';
+import { loadBalance } from '../app/useBalance';
+import { identifyUser } from './identifyUser';
+import { updateUserDataToRedux } from './loadMember';
+import { logoutFinished } from './logout';
+import { GET_ACCOUNT_USER_SEATS } from './memberDocuments';
+import { removeMFAToken } from './twoFactorToken';
+import { updateAccountDataToRedux, updateAllSeatsDataToRedux } from './useAccountSeats';
+import { triggerAppOpen } from './useAppOpen';
+
+interface Profile {
+  user_profile?: { session_context_id?: string | null };
+  has_account_switcher?: unknown;
+}
+
+interface SessionRecords {
+  user: User;
+  account: Account;
+  allSeats: Seat[];
+}
+
+/** Stores a new pair of tokens. The records of an earlier account never stand beside them, not even after a crash. */
+export async function storeTokens(accessToken: string, refreshToken: string): Promise<void> {
+  await logoutFinished();
+  store.dispatch({ type: 'RESET_PAYMENT_STATE' });
+  store.dispatch({ type: 'SET_PINAUTH_TOKEN' });
+  store.dispatch({ type: 'RESET_ACCOUNT_SEATS' });
+  await saveToken(refreshToken, accessToken);
+  await removeMFAToken();
+}
+
+async function loadProfile(): Promise<Profile> {
+  const response = await fetchRest(`${settings.apiHost}/api/v2/user/profile`, {
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${await getToken()}` },
+  });
+  return response.json();
+}
+
+async function loadRecords(): Promise<SessionRecords> {
+  const { data } = await graphqlClient.query({
+    query: GET_ACCOUNT_USER_SEATS,
+    variables: { input: { orderSeats: 'ASC' } },
+    fetchPolicy: 'network-only',
+  });
+  if (!data?.getAccountUserSeats) throw new ClientError('Get query not successful:: no records');
+  return data.getAccountUserSeats;
+}
+
+async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords): Promise<void> {
+  try {
+    identifyUser(user, true);
+    updateAccountDataToRedux(account);
+    updateUserDataToRedux(user);
+    updateAllSeatsDataToRedux(allSeats);
+    if (user.trustStatus === TrustStatus.FAIL) {
+      const returnRoute = { route: 'loginWithEmail', params: {} };
+      await NavigationService.reset('FailedAccountScreen', { returnRoute });
+      return;
+    }
+    void triggerAppOpen();
+    await NavigationService.navigate('HomePageLoadingAnimation');
+    store.dispatch(setNavigationReady());
+  } catch (failure) {
+    logError(`User SignIn Error: ${failureJson(failure)}`);
+    throw failure;
+  }
+}
+
+/** Loads all that the member's session starts with, or nothing of it, and leads to the home page. */
+export async function setLoginData(): Promise<void> {
+  const session = currentSession();
+  try {
+    const [records, profile] = await Promise.all([loadRecords(), loadProfile(), loadBalance(graphqlClient)]);
+    // The member logged out, or signed in anew, while this was loading.
+    if (session !== currentSession()) return;
+    const accountId = profile.user_profile?.session_context_id;
+    if (accountId) store.dispatch(setActionSelectedAccountId(accountId));
+    store.dispatch(setActionShowAccountSwitcher(!!profile.has_account_switcher));
+    await dispatchLoginPayload(records);
+  } catch (error) {
+    logError(error, { fileName: 'useAuth', functionName: 'setLoginData' });
+    throw error;
+  }
+}
+
+/** Opens a session from the tokens that the sign-in portal gave. Does nothing unless both are there. */
+export async function setToken(accessToken?: string, refreshToken?: string): Promise<void> {
+  if (!accessToken || !refreshToken) return;
+  try {
+    await storeTokens(accessToken, refreshToken);
+    await setLoginData();
+  } catch (error) {
+    logError(error, { fileName: 'useAuth', functionName: 'setToken' });
+    throw error;
+  }
+}

@@ -1,0 +1,89 @@
+import { BranchEvent, branch } from '@/api/attributionLinks';
+import { errorInstanceOf, parseError } from '@/api/errorHandling';
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { logDebug, logError } from '@/api/logger';
+import { tokenPayload } from '@/api/tokens';
+import { BackendErrorCode } from '@/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { fingerprint } from '@/platform/fingerprint';
+import { store } from '@/store/store';
+import { getDevice } from '@/utils/deviceDetails';
+import { afterAuth } from './afterAuth';
+import { authRequest } from './authRequest';
+import { getMFAToken } from './twoFactorToken';
+
+/** The facts of the phone that go with every sign-in. One without a fingerprint still counts. */
+export async function phoneFacts(functionName: string) {
+  const deviceDetails = await getDevice();
+  try {
+    return { deviceDetails, fingerprintData: await fingerprint.collect() };
+  } catch (error) {
+    logError(error, { fileName: 'useAuth', functionName });
+    return { deviceDetails };
+  }
+}
+
+/** Reports a failed sign-in and blocks a member whose phone number was never verified. */
+export function onSignInFailure(error: unknown, functionName: string): void {
+  parseError(error, { loggerDetails: { fileName: 'useAuth', functionName } });
+  if (errorInstanceOf(error, BackendErrorCode.Auth.UNVERIFIED_PHONE_NUMBER)) {
+    void NavigationService.reset('PhoneNumberNotVerified');
+  }
+}
+
+export async function login(userLogin: string, password: string): Promise<void> {
+  try {
+    const payload = await authRequest('/user/login/traditional', {
+      omitLogging: true,
+      body: { credentials: { userLogin, password }, ...(await phoneFacts('login')) },
+    });
+    riskifiedLogRequest(RISKIFIED_ACTION.LOGIN);
+    logDebug('User logged in with traditional auth.');
+    await afterAuth({ payload });
+  } catch (error) {
+    onSignInFailure(error, 'login');
+    throw error;
+  }
+}
+
+async function reportRegistration(userId: string): Promise<void> {
+  try {
+    const member = await branch.createBranchUniversalObject(`user:${userId}`);
+    await member.logEvent(BranchEvent.CompleteRegistration, { customData: { userId } });
+    member.release();
+  } catch (error) {
+    logError(error, { fileName: 'useAuth', functionName: 'register' });
+  }
+}
+
+/** Creates the member. */
+export async function register(fields: object): Promise<void> {
+  const payload = await authRequest('/user/register', {
+    omitLogging: true,
+    body: { ...fields, ...(await phoneFacts('register')) },
+    // Sent again after a lost answer, it would find its own phone number taken.
+    retryLimit: 0,
+  });
+  riskifiedLogRequest(RISKIFIED_ACTION.SIGNUP);
+  if (payload.success && payload.accessToken) {
+    store.dispatch({ type: 'SET_USER_STATUS', status: 'NEW_USER' });
+    void reportRegistration(String(tokenPayload(payload.accessToken).user_id));
+  }
+  store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: true });
+  await afterAuth({ payload });
+}
+
+/** Starts a password reset. The calling screen moves on by itself. */
+export async function forgotPassword(body: object): Promise<void> {
+  await afterAuth({ payload: await authRequest('/user/forgot-password', { body }), mfaType: 'password' });
+}
+
+/** Ends a password reset. */
+export async function changePassword(password: string): Promise<void> {
+  const payload = await authRequest('/user/change-password', {
+    body: { password },
+    bearer: (await getMFAToken()) ?? null,
+    omitLogging: true,
+  });
+  await afterAuth({ payload });
+}

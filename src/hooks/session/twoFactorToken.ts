@@ -1,0 +1,27 @@
+import { logError } from '@/api/logger';
+import { failureJson } from '@/api/redact';
+import { secureStore } from '@/platform/secureStore';
+
+const SERVICE = 'zeltoMFAToken';
+
+/** What allows the next step after a reply that asked for a code or a new password. */
+export async function getMFAToken(): Promise<string | undefined> {
+  return (await secureStore.get(SERVICE))?.password;
+}
+
+export async function saveMFAToken(token: string): Promise<void> {
+  try {
+    await secureStore.set(SERVICE, SERVICE, token);
+  } catch (failure) {
+    logError(`Error Saving MFA Token: ${failureJson(failure)}`);
+  }
+}
+
+/** It has served once a session opens or ends. */
+export async function removeMFAToken(): Promise<void> {
+  try {
+    await secureStore.remove(SERVICE);
+  } catch (error) {
+    logError(error, { fileName: 'twoFactorToken', functionName: 'removeMFAToken' });
+  }
+}

@@ -1,0 +1,50 @@
+import type { Account, Seat } from '@/store/records/member';
+import { store } from '@/store/store';
+import { fetchQuery } from '../generic/fetchQuery';
+import { ACCOUNT_BY_AUTH, SEAT_BY_AUTH, SEATS_BY_AUTH } from './memberDocuments';
+
+async function getAccountByAuth() {
+  return (await fetchQuery(ACCOUNT_BY_AUTH))?.getAccount ?? undefined;
+}
+
+export function updateAccountDataToRedux(account?: Account | null): void {
+  if (account?.accountId) store.dispatch({ type: 'SET_ACCOUNT', account });
+}
+
+async function getAndUpdateAccountToRedux(): Promise<void> {
+  updateAccountDataToRedux(await getAccountByAuth());
+}
+
+export function updateAllSeatsDataToRedux(allSeats?: Seat[] | null): void {
+  if (allSeats?.length) store.dispatch({ type: 'SET_ALL_SEATS', allSeats });
+}
+
+async function getAndUpdateSeatsToRedux(): Promise<void> {
+  updateAllSeatsDataToRedux((await fetchQuery(SEATS_BY_AUTH))?.getSeatsByAccount);
+}
+
+function selectSeat(selectedSeat?: Seat | null): void {
+  if (selectedSeat?.seatId) store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat });
+}
+
+/** Loads the selected seat afresh. */
+async function updateUserSeatToRedux(): Promise<void> {
+  const { seatId } = store.getState().accountSeats.selectedSeat;
+  const answer = seatId ? await fetchQuery(SEAT_BY_AUTH, { seatId }) : undefined;
+  // Another seat may have been chosen while this one loaded.
+  if (seatId === store.getState().accountSeats.selectedSeat.seatId)
+    selectSeat(answer?.getSeatsByAccount?.[0]);
+}
+
+const operations = {
+  getAccountByAuth,
+  updateAccountDataToRedux,
+  getAndUpdateAccountToRedux,
+  updateAllSeatsDataToRedux,
+  getAndUpdateSeatsToRedux,
+  selectSeat,
+  updateUserSeatToRedux,
+};
+
+/** The account that the member acts as, and its seats in the referral network. */
+export const useAccountSeats = () => operations;
