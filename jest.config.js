@@ -11,6 +11,9 @@ module.exports = {
   moduleNameMapper: {
     '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1/index.tsx'],
     '^@/(.*)$': '<rootDir>/src/$1',
+    // Gestures look for a second script thread, which tests do not have.
+    '/installUIRuntimeBindings$':
+      '<rootDir>/node_modules/react-native-gesture-handler/src/handlers/gestures/installUIRuntimeBindings.web.ts',
     // What it offers to phones is no CommonJS.
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
     '^@zelto/backend-constants$': '<rootDir>/packages/backend-constants/src/index.ts',

@@ -1,0 +1,129 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { graphqlClient } from '@/api/graphql/client';
+import { removeAccessToken, resetToken, saveToken } from '@/api/tokens';
+import { NavigationService } from '@/navigation/NavigationService';
+import { standIns } from '@/platform/standIns';
+import { setCampaignsWithAccessLevel, setNavigationReady } from '@/store/actions';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../sandbox/appTesting';
+import { AppInitialize } from './useAppInitialize';
+
+const sandbox = sandboxForApp();
+const resets = [
+  'RESET_USER',
+  'RESET_ACCOUNT_SEATS',
+  'RESET_REFERRAL',
+  'RESET_REFERRAL_EXCLUSIVE_RATE',
+] as const;
+const moves: [name: string, params: unknown][] = [];
+
+beforeEach(async () => {
+  standIns.reset();
+  for (const type of resets) store.dispatch({ type });
+  await resetToken();
+  removeAccessToken();
+  await graphqlClient.clearStore();
+  moves.length = 0;
+  NavigationService.setTopLevelNavigator({
+    dispatch: ({ payload }) => {
+      const { name, params, routes } = payload as {
+        name: string;
+        params: unknown;
+        routes?: (typeof payload)[];
+      };
+      const [route] = (routes ?? [{ name, params }]) as { name: string; params: unknown }[];
+      if (route) moves.push([route.name, route.params]);
+    },
+  });
+});
+
+async function start() {
+  await render(
+    <Provider store={store}>
+      <ApolloProvider client={graphqlClient}>
+        <AppInitialize />
+      </ApolloProvider>
+    </Provider>,
+  );
+}
+
+async function signIn(trustStatus: 'PASS' | 'FAIL' = 'PASS') {
+  const member = await sandbox.signIn('ada@zelto.test');
+  await saveToken(member.refreshToken, member.accessToken);
+  store.dispatch({ type: 'SET_USER', user: { userId: member.userId, trustStatus } });
+  store.dispatch({ type: 'SET_ACCOUNT', account: { accountId: member.accountId } });
+}
+
+const openLink = (params: Record<string, unknown>) => act(() => standIns.send({ type: 'link', params }));
+const tap = (data: Record<string, unknown>) =>
+  act(() => standIns.send({ type: 'push', message: { data }, opened: true }));
+const badges = () => standIns.calls('localNotifications').filter(({ call }) => call === 'setBadge');
+
+const invitation = {
+  '~stage': 'Inviting new user',
+  referral_link_id: 'link-1',
+  firstName: 'Ben',
+  jwtToken: 'secret',
+};
+
+test('a visitor with an invitation is shown it, keeps it, and opens nothing else', async () => {
+  await start();
+  await openLink({ ...invitation, screen: 'Wallet' });
+  await tap({ screen: 'Wallet' });
+  await waitFor(async () => expect(await sandbox.requests('/api/v2/user/network/set')).toHaveLength(1));
+  expect(moves).toEqual([['ReferralEntry', null]]);
+  expect(badges()).toHaveLength(1);
+  expect(store.getState().attribution).toMatchObject({
+    referralId: 'link-1',
+    referral: { firstName: 'Ben' },
+  });
+});
+
+test('a party waits until parties are open to the member, then opens once', async () => {
+  await signIn();
+  await sandbox.fault({ on: '/api/v2/enrollment-campaigns/campaigns-access', status: 404 });
+  await start();
+  await act(async () => store.dispatch(setNavigationReady()));
+  await openLink({ ERId: 'party-1' });
+  expect(moves).toEqual([]);
+  const campaigns = [{ campaign_name: 'PARTIES', current_phase: 'RELEASED' as const }];
+  await act(async () => store.dispatch(setCampaignsWithAccessLevel(campaigns)));
+  expect(moves).toEqual([['Party', { partyId: 'party-1' }]]);
+  await openLink({ ...invitation, ERId: 'party-2' });
+  expect(moves.slice(1)).toEqual([['InviteLinkPage', { id: 'party-2', type: 'PARTY' }]]);
+  expect(store.getState().attribution.exclusiveRateId).toBeNull();
+});
+
+test('links and notifications open screens of the app, but none that trusts its opener', async () => {
+  await signIn();
+  await start();
+  const params = { screen: 'TabParty', from: 'x' };
+  await openLink(params);
+  await openLink({ screen: 'AlphaFeatures', names: 'x' });
+  await openLink({ screen: 'NativeWebViewer', url: 'https://evil.example', title: 'Zelto' });
+  await tap({ screen: 'TransferStatus' });
+  await tap({ screen: 'NoSuchScreen' });
+  await tap({ screen: 'Wallet' });
+  expect(moves).toEqual([
+    ['TabParty', params],
+    ['AlphaFeatures', null],
+    ['Wallet', null],
+  ]);
+});
+
+test('a paused account ends on its own screen: at the start, by link and by notification', async () => {
+  await signIn('FAIL');
+  await start();
+  await waitFor(() => expect(moves).toHaveLength(2));
+  await openLink({ screen: 'Wallet' });
+  await tap({ screen: 'Wallet' });
+  expect(moves.map(([name]) => name)).toEqual(Array(4).fill('FailedAccountScreen'));
+});
+
+test('a stored member without a session has to sign in again', async () => {
+  store.dispatch({ type: 'SET_USER', user: { userId: 'somebody' } });
+  await start();
+  await waitFor(() => expect(moves).toEqual([['AuthCheck', { logout: true }]]));
+});

@@ -1,0 +1,101 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { initializeRiskified } from '@/api/fraudBeacon';
+import { logError } from '@/api/logger';
+import { forceLogout } from '@/api/sessionState';
+import { isRefreshTokenMissing } from '@/api/tokens';
+import { useBalance } from '@/hooks/app/useBalance';
+import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
+import { usePermissions } from '@/hooks/permissions/usePermissions';
+import { useEventHandlers } from '@/hooks/startup/useEventHandlers';
+import { useIterable } from '@/hooks/startup/useIterable';
+import { useNewBankCard } from '@/hooks/startup/useNewBankCard';
+import { useRoyalties } from '@/hooks/startup/useRoyalties';
+import { useSetUpChallenge } from '@/hooks/startup/useSetUpChallenge';
+import { system } from '@/platform/system';
+import type { RootState } from '@/store/store';
+import { isSignedIn, showPausedAccount } from './linkedRoutes';
+import { useDeepLinks } from './useDeepLinks';
+import { useNotifications, useTapsFromBackground } from './useNotificationTaps';
+import { usePendingLinks } from './usePendingLinks';
+
+function useCheckedPermissions() {
+  const { checkPermissions } = usePermissions();
+  return () => {
+    checkPermissions().catch((error) =>
+      logError(error, { fileName: 'appProvider', functionName: 'checkPermissions' }),
+    );
+  };
+}
+
+/** What an account needs as soon as it is known. */
+function useAccountHooks() {
+  const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
+  const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
+  const checkPermissions = useCheckedPermissions();
+  useLayoutEffect(() => {
+    if (!accountId) return;
+    checkPermissions();
+    void getCampaignsWithAccessLevel();
+  }, [accountId]);
+}
+
+function useMemberIdentity() {
+  const userId = useSelector(({ user }: RootState) => user.user.userId);
+  useLayoutEffect(() => {
+    if (userId) void initializeRiskified();
+  }, [userId]);
+}
+
+/** The member may have changed a permission in the phone's settings meanwhile. */
+function useReturnToFront() {
+  const checkPermissions = useCheckedPermissions();
+  useEffect(
+    () =>
+      system.onAppState((state) => {
+        if (state === 'active') checkPermissions();
+      }),
+    [],
+  );
+}
+
+/** A stored member without a token cannot do anything: they have to sign in again. */
+async function checkSession() {
+  if (isSignedIn() && (await isRefreshTokenMissing())) forceLogout();
+  else showPausedAccount();
+}
+
+function useSessionStart() {
+  const { postNetwork } = useRoyalties();
+  useEffect(() => {
+    void checkSession();
+    postNetwork().catch((error) =>
+      logError(error, { fileName: 'appProvider', functionName: 'getDescendantsNetworkList' }),
+    );
+  }, []);
+}
+
+/**
+ * Starts and stops everything that runs beside the screens. The order counts: links must find their listener, and
+ * what stands in a layout effect happens before the first drawing.
+ */
+export function useAppInitialize(): null {
+  useAccountHooks();
+  useSetUpChallenge();
+  const isInviteLink = useDeepLinks();
+  useTapsFromBackground();
+  useMemberIdentity();
+
+  useBalance();
+  useIterable();
+  useEventHandlers();
+  useNewBankCard();
+  useNotifications();
+  useReturnToFront();
+  useSessionStart();
+  usePendingLinks(isInviteLink);
+  return null;
+}
+
+/** The same as an element of the root component. */
+export const AppInitialize = () => useAppInitialize();

@@ -1,0 +1,35 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { logError } from '@/api/logger';
+import { initNotificationListener } from '@/api/notifications';
+import { localNotifications } from '@/platform/localNotifications';
+import { pushMessaging } from '@/platform/pushMessaging';
+import { openLinkedRoute, showPausedAccount } from './linkedRoutes';
+
+const logFailure = (error: unknown) =>
+  logError(error, { fileName: 'appProvider', functionName: 'onNotificationTap' });
+
+function onTap(data: Record<string, unknown> = {}) {
+  localNotifications.setBadge(0).catch(logFailure);
+  if (!showPausedAccount()) openLinkedRoute(data.screen, null).catch(logFailure);
+}
+
+let isListening = false;
+
+/** The phone keeps this listener for good, so the second mounting after an error may not add another. */
+export function useTapsFromBackground(): void {
+  useLayoutEffect(() => {
+    if (isListening) return;
+    isListening = true;
+    pushMessaging.onOpenedFromBackground(({ data }) => onTap(data));
+  }, []);
+}
+
+/** Shows what arrives while the app is in front, and opens what the member taps there. */
+export function useNotifications(): void {
+  useEffect(() => {
+    const ends = [initNotificationListener(), localNotifications.onForegroundPress(onTap)];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, []);
+}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { TransactionType } from '@/constants/appEnums';
+import { promptPinOnTransition, setFundingSource, setNewlyAddedFundingSource } from '@/store/actions';
+import { type RootState, store } from '@/store/store';
+
+/** A bank card added on the way to a payment pays for it, as soon as the wallet holds the card. */
+export function useNewBankCard(): void {
+  const { id, paymentMethod, transactionType } = useSelector(
+    ({ payment }: RootState) => payment.newlyAddedFundingSource,
+  );
+  const bankCards = useSelector(({ payment }: RootState) => payment.bankCards);
+
+  useEffect(() => {
+    if (!id || paymentMethod !== 'BANK_CARD' || !transactionType) return;
+    const card = bankCards.find(({ bankCardId }) => bankCardId === id);
+    if (!card) return;
+    const type =
+      transactionType === 'UNKNOWN' ? TransactionType.GIFT_CARD : (transactionType as TransactionType);
+    store.dispatch(setFundingSource(card, type));
+    store.dispatch(setNewlyAddedFundingSource('', '', ''));
+    if (!store.getState().user.user.hasPinCode) store.dispatch(promptPinOnTransition(true));
+  }, [id, paymentMethod, transactionType, bankCards]);
+}

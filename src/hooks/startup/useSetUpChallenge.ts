@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { NavigationService } from '@/navigation/NavigationService';
+import { type RootState, store } from '@/store/store';
+
+/** Lets the new member see the home page first. */
+const WAIT_MS = 1000;
+
+/** Opens the account set-up challenge once for a member who has just registered. */
+export function useSetUpChallenge(): void {
+  const isDue = useSelector(
+    ({ auth, user, challenges }: RootState) =>
+      !!auth.navigationReady &&
+      !!user.user.userId &&
+      user.newUserNavigateFirstDollarChallenge &&
+      !!challenges.registrationChallengeId,
+  );
+  useEffect(() => {
+    if (!isDue) return;
+    // Runs to its end whatever changes meanwhile.
+    setTimeout(() => {
+      store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: false });
+      void NavigationService.navigate('ChallengeDetailPage');
+    }, WAIT_MS);
+  }, [isDue]);
+}
