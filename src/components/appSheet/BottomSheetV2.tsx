@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { system } from '@/platform/system';
 import { scaleWidth } from '@/theme/scale';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
-import { BottomSheetV2Components, type BottomSheetName } from './BottomSheetV2Components';
+import { type BottomSheetName, BottomSheetV2Components } from './BottomSheetV2Components';
 import { type BottomSheetHandle, bottomSheetRef } from './bottomSheetRef';
 
 const KEYBOARD_MS = 200;
@@ -72,15 +72,20 @@ export function BottomSheetV2() {
       enableDynamicSizing
       handleComponent={null}
       style={styles.sheet}
-      backdropComponent={(props) => (
-        <BottomSheetBackdrop
-          {...props}
-          closeBottomSheet={() => {
-            handle.close();
-            reportClosed();
-          }}
-        />
-      )}
+      // An empty sheet has no height, so it counts as open at the bottom edge: its backdrop would take every touch.
+      backdropComponent={
+        content
+          ? (props) => (
+              <BottomSheetBackdrop
+                {...props}
+                closeBottomSheet={() => {
+                  handle.close();
+                  reportClosed();
+                }}
+              />
+            )
+          : undefined
+      }
       onChange={(index) => {
         if (index === -1) reportClosed();
         else system.dismissKeyboard();
