@@ -125,5 +125,6 @@ test('a paused account ends on its own screen: at the start, by link and by noti
 test('a stored member without a session has to sign in again', async () => {
   store.dispatch({ type: 'SET_USER', user: { userId: 'somebody' } });
   await start();
-  await waitFor(() => expect(moves).toEqual([['AuthCheck', { logout: true }]]));
+  await waitFor(() => expect(store.getState().user.user.userId).toBeNull());
+  await waitFor(() => expect(moves).toEqual([['Entry', null]]));
 });

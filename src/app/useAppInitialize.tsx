@@ -1,17 +1,20 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { initializeRiskified } from '@/api/fraudBeacon';
 import { logError } from '@/api/logger';
-import { forceLogout } from '@/api/sessionState';
 import { isRefreshTokenMissing } from '@/api/tokens';
 import { useBalance } from '@/hooks/app/useBalance';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { usePermissions } from '@/hooks/permissions/usePermissions';
+import { useAppOpen } from '@/hooks/session/useAppOpen';
+import { useAuth } from '@/hooks/session/useAuth';
 import { useEventHandlers } from '@/hooks/startup/useEventHandlers';
+import { useFirstSeat } from '@/hooks/startup/useFirstSeat';
 import { useIterable } from '@/hooks/startup/useIterable';
+import { useMemberIdentity } from '@/hooks/startup/useMemberIdentity';
 import { useNewBankCard } from '@/hooks/startup/useNewBankCard';
 import { useRoyalties } from '@/hooks/startup/useRoyalties';
 import { useSetUpChallenge } from '@/hooks/startup/useSetUpChallenge';
+import { useUpdateRefresh } from '@/hooks/startup/useUpdateRefresh';
 import { system } from '@/platform/system';
 import type { RootState } from '@/store/store';
 import { isSignedIn, showPausedAccount } from './linkedRoutes';
@@ -40,13 +43,6 @@ function useAccountHooks() {
   }, [accountId]);
 }
 
-function useMemberIdentity() {
-  const userId = useSelector(({ user }: RootState) => user.user.userId);
-  useLayoutEffect(() => {
-    if (userId) void initializeRiskified();
-  }, [userId]);
-}
-
 /** The member may have changed a permission in the phone's settings meanwhile. */
 function useReturnToFront() {
   const checkPermissions = useCheckedPermissions();
@@ -59,15 +55,18 @@ function useReturnToFront() {
   );
 }
 
-/** A stored member without a token cannot do anything: they have to sign in again. */
-async function checkSession() {
-  if (isSignedIn() && (await isRefreshTokenMissing())) forceLogout();
-  else showPausedAccount();
-}
-
 function useSessionStart() {
+  const { triggerAppOpen } = useAppOpen();
+  const { logoutUser } = useAuth();
   const { postNetwork } = useRoyalties();
+
   useEffect(() => {
+    /** A stored member without a token cannot do anything: they have to sign in again. */
+    async function checkSession() {
+      if (isSignedIn() && (await isRefreshTokenMissing())) await logoutUser();
+      else showPausedAccount();
+    }
+    if (isSignedIn()) void triggerAppOpen();
     void checkSession();
     postNetwork().catch((error) =>
       logError(error, { fileName: 'appProvider', functionName: 'getDescendantsNetworkList' }),
@@ -82,6 +81,7 @@ function useSessionStart() {
 export function useAppInitialize(): null {
   useAccountHooks();
   useSetUpChallenge();
+  useUpdateRefresh();
   const isInviteLink = useDeepLinks();
   useTapsFromBackground();
   useMemberIdentity();
@@ -93,6 +93,7 @@ export function useAppInitialize(): null {
   useNotifications();
   useReturnToFront();
   useSessionStart();
+  useFirstSeat();
   usePendingLinks(isInviteLink);
   return null;
 }
