@@ -45,6 +45,32 @@ const faces = [
   ['Greed-CondensedSemiBold', 'Greed Condensed', 'barlow-condensed/600SemiBold/BarlowCondensed_600SemiBold'],
 ] as const;
 
+/**
+ * Headings are set in lines as tall as their letters. Part of an em by which these faces must stand higher, or a
+ * line would cut off the feet of g and p.
+ */
+const raised: Record<string, number> = { 'Greed-SemiBold': 0.045, 'Greed-CondensedSemiBold': 0.1 };
+
+function raise(tables: Map<string, Buffer>, share: number) {
+  const unitsPerEm = (tables.get('head') as Buffer).readUInt16BE(18);
+  const step = Math.round(unitsPerEm * share);
+  const shift = (table: string, offset: number, by: number) => {
+    const changed = Buffer.from(tables.get(table) as Buffer);
+    changed.writeInt16BE(changed.readInt16BE(offset) + by, offset);
+    tables.set(table, changed);
+  };
+  for (const [table, ascent, descent] of [
+    ['hhea', 4, 6],
+    ['OS/2', 68, 70],
+  ] as const) {
+    shift(table, ascent, -step);
+    shift(table, descent, -step);
+  }
+  // These two count the descent downwards.
+  shift('OS/2', 74, -step);
+  shift('OS/2', 76, step);
+}
+
 const { resolve } = createRequire(import.meta.url);
 for (const [face, family, source] of faces) {
   const tables = tablesOf(readFileSync(resolve(`@expo-google-fonts/${source}.ttf`)));
@@ -53,5 +79,6 @@ for (const [face, family, source] of faces) {
   names.set(1, `${family} ${style}`).set(2, 'Regular').set(3, face).set(4, `${family} ${style}`).set(6, face);
   names.set(16, family).set(17, style);
   tables.set('name', nameTable(names));
+  raise(tables, raised[face] ?? 0);
   writeFileSync(file(face), fontFile(tables));
 }

@@ -33,5 +33,5 @@ export function LinearTextGadient({
 
 const styles = StyleSheet.create({
   outer: { alignItems: 'baseline' },
-  masked: { alignSelf: 'flex-start', flexShrink: 1 },
+  masked: { alignSelf: 'flex-start', flexShrink: 1, maxWidth: '100%' },
 });

@@ -3,10 +3,12 @@ import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
+import { icons } from '@/components/icons/icons';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { standIns } from '@/platform/standIns';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
+import { loadFonts } from '@/theme/loadFonts';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { SectionBoundary } from './SectionBoundary';
@@ -36,14 +38,23 @@ function useSection() {
 /** The kit's catalogue in development builds: every component in its main states. */
 export function Gallery() {
   const [section, open] = useSection();
+  useEffect(() => {
+    void loadFonts();
+  }, []);
   return (
     <GestureHandlerRootView style={styles.screen}>
       <SafeAreaProvider>
         <View style={styles.column}>
           <Header title={section?.name} onBack={() => open()} />
-          <ScrollView key={section?.name} contentContainerStyle={styles.content}>
-            {section ? <SectionPage section={section} /> : <Index onOpen={open} />}
-          </ScrollView>
+          {section?.fillsScreen ? (
+            <View style={styles.page}>
+              <SectionPage section={section} />
+            </View>
+          ) : (
+            <ScrollView key={section?.name} contentContainerStyle={styles.content}>
+              {section ? <SectionPage section={section} /> : <Index onOpen={open} />}
+            </ScrollView>
+          )}
         </View>
       </SafeAreaProvider>
     </GestureHandlerRootView>
@@ -60,7 +71,7 @@ function Header({ title, onBack }: { title?: string; onBack: () => void }) {
           onPress={onBack}
           hitSlop={size.fixed.extraSmall}
         >
-          <Text style={styles.back}>‹</Text>
+          <icons.navigation.ArrowLeft />
         </Pressable>
       ) : null}
       <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
@@ -101,7 +112,7 @@ function PlatformSwitch() {
 
 function Index({ onOpen }: { onOpen: (section: Section) => void }) {
   return (
-    <View style={styles.index}>
+    <View>
       <GradientBackground theme="multi2" direction="vertical" style={styles.band} />
       {sections.map((section) => (
         <Pressable key={section.name} role="link" onPress={() => onOpen(section)} style={styles.entry}>
@@ -109,7 +120,7 @@ function Index({ onOpen }: { onOpen: (section: Section) => void }) {
             <Text style={styles.entryName}>{section.name}</Text>
             <Text style={styles.entryAbout}>{section.about}</Text>
           </View>
-          <Text style={styles.entryArrow}>›</Text>
+          <icons.navigation.ChevronRight width={18} height={18} color={black_200} />
         </Pressable>
       ))}
     </View>
@@ -136,15 +147,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: size.fixed.regular,
     paddingVertical: size.fixed.small,
   },
-  back: { ...typo.h5, color: black_100 },
   title: { ...typo.h6, flex: 1, color: black_100 },
   switch: { ...layout.row.init, padding: 3, borderRadius: 100, backgroundColor: black_500 },
   option: { paddingVertical: 5, paddingHorizontal: size.fixed.extraSmall, borderRadius: 100 },
   chosen: { backgroundColor: black_100 },
   optionText: { ...typo.title7, color: black_200 },
   chosenText: { color: white },
+  page: { flex: 1 },
   content: { padding: size.fixed.regular, paddingTop: size.fixed.extraSmall },
-  index: { gap: 0 },
   band: { height: 6, borderRadius: 3, marginBottom: size.fixed.extraSmall },
   entry: {
     ...layout.row.init,
@@ -156,5 +166,4 @@ const styles = StyleSheet.create({
   entryTexts: { flex: 1 },
   entryName: { ...typo.title4, color: black_100 },
   entryAbout: { ...typo.cardBody3, color: black_200 },
-  entryArrow: { ...typo.h6, color: black_200 },
 });

@@ -1,8 +1,14 @@
 import { type ComponentType, lazy } from 'react';
 
 /** One page of the gallery. Its code is loaded when it opens, so a broken section leaves the others usable. */
-function section(name: string, about: string, load: () => Promise<ComponentType>) {
-  return { name, about, Page: lazy(async () => ({ default: await load() })) };
+function section(
+  name: string,
+  about: string,
+  load: () => Promise<ComponentType>,
+  /** It scrolls by itself, or not at all. */
+  fillsScreen = false,
+) {
+  return { name, about, fillsScreen, Page: lazy(async () => ({ default: await load() })) };
 }
 
 /** In the order of the index. `/gallery?section=Colours` opens one directly. */
@@ -10,11 +16,24 @@ export const sections = [
   section('Colours', 'The palette, and the scales of the first generation', async () => {
     return (await import('./sections/Colours')).Colours;
   }),
+  section('Gradients', 'The 32 themes, each in its two directions', async () => {
+    return (await import('./sections/Gradients')).Gradients;
+  }),
+  section('Text styles', 'All sizes and weights, with their short names', async () => {
+    return (await import('./sections/TextStyles')).TextStyles;
+  }),
+  section('Icons', 'Own drawings, the icon font, published fonts', async () => {
+    return (await import('./sections/Icons')).Icons;
+  }),
+  section('Pictures', 'By family', async () => (await import('./sections/Pictures')).Pictures),
+  section('Gradient effects', 'Frames, text and the loading shimmer', async () => {
+    return (await import('./sections/GradientEffects')).GradientEffects;
+  }),
   section('Buttons', 'The current family: pills, circles, labels and steppers', async () => {
     return (await import('./sections/Buttons')).Buttons;
   }),
-  section('First-generation buttons', 'In 42 colour themes', async () => {
-    return (await import('./sections/FirstButtons')).FirstButtons;
+  section('Older buttons', 'The first generation, in 42 colour themes', async () => {
+    return (await import('./sections/OlderButtons')).OlderButtons;
   }),
   section('Labels', 'Badges in theme and status colours', async () => {
     return (await import('./sections/Labels')).Labels;
@@ -25,11 +44,39 @@ export const sections = [
   section('Progress', 'Bars and rings', async () => {
     return (await import('./sections/Progress')).Progress;
   }),
-  section('Waiting and panels', 'Spinners, loaders, notices and check lists', async () => {
-    return (await import('./sections/Waiting')).Waiting;
+  section('Panels', 'Spinners, loaders, notices and check lists', async () => {
+    return (await import('./sections/Panels')).Panels;
   }),
   section('Pages', 'The page frame, cards, dividers and tabs', async () => {
     return (await import('./sections/Pages')).Pages;
+  }),
+  section(
+    'Long list',
+    '2,000 rows under a fading header',
+    async () => (await import('./sections/LongList')).LongList,
+    true,
+  ),
+  section('Rows', 'List rows and menu items', async () => (await import('./sections/Rows')).Rows),
+  section('Cards', 'Banners, content cards and bank cards', async () => {
+    return (await import('./sections/Cards')).Cards;
+  }),
+  section('Inputs', 'A form with errors, a one-time code, search', async () => {
+    return (await import('./sections/Inputs')).Inputs;
+  }),
+  section(
+    'Amounts',
+    'An amount typed on the keypad',
+    async () => (await import('./sections/Amounts')).Amounts,
+    true,
+  ),
+  section('Widgets', 'Countdown, ticker, tabs, tags and notes', async () => {
+    return (await import('./sections/Widgets')).Widgets;
+  }),
+  section('Sheets', 'Everything that opens above a page', async () => {
+    return (await import('./sections/Sheets')).Sheets;
+  }),
+  section('Alerts', 'The banner at each level, the full-screen page', async () => {
+    return (await import('./sections/Alerts')).Alerts;
   }),
 ];
 
