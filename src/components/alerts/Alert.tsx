@@ -12,6 +12,7 @@ import { IS_IOS } from '@/utils/device';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { Icon } from '../icons/Icon';
 import { SlidingModal } from '../modals/SlidingModal';
+import { useHasNotch } from '../modals/useHasNotch';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import { alertLevelColors } from './alertLevelColors';
@@ -21,15 +22,6 @@ export { NotificationButtonDestinationType } from '@/constants/appEnums';
 
 export interface AlertProps extends InAppAlert {
   id: string;
-}
-
-/** A status bar higher than this stands beside a notch or an island. */
-const PLAIN_STATUS_BAR = 24;
-
-function useTopEdge() {
-  const { top } = useSafeAreaInsets();
-  if (!IS_IOS) return top + 12;
-  return top > PLAIN_STATUS_BAR ? 66 : 12;
 }
 
 /** The banner at the top of the screen. It closes itself, unless told not to. */
@@ -47,7 +39,9 @@ export function Alert({
   buttons,
   isTransparent = false,
 }: AlertProps) {
-  const marginTop = useTopEdge();
+  const { top } = useSafeAreaInsets();
+  const hasNotch = useHasNotch();
+  const marginTop = IS_IOS ? (hasNotch ? 66 : 12) : top + 12;
 
   const dismiss = (byUser: boolean) => {
     onDismiss?.(byUser);
@@ -84,7 +78,10 @@ export function Alert({
         accessibilityLiveRegion="assertive"
         style={[
           styles.card,
-          { backgroundColor: alertLevelColors[level] ?? alertLevelColors.info, opacity: isTransparent ? 0 : 1 },
+          {
+            backgroundColor: alertLevelColors[level] ?? alertLevelColors.info,
+            opacity: isTransparent ? 0 : 1,
+          },
         ]}
       >
         <Touchable keepsTouches onPress={onPress} style={styles.body}>

@@ -2,7 +2,6 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import {
   KeyboardAvoidingView,
   type ModalProps,
-  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -18,8 +17,11 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { colors } from '@/theme/colors';
+import { LeaveButton } from './LeaveButton';
 import { ModalWindow } from './ModalWindow';
 import { TapArea } from './TapArea';
+
+export type SwipeDirection = 'up' | 'down';
 
 export interface SlidingModalProps {
   isVisible: boolean;
@@ -34,7 +36,8 @@ export interface SlidingModalProps {
   /** Android's back button, the Escape key and what screen readers offer for leaving. */
   onBackButtonPress?: () => void;
   /** Without it the content cannot be swiped away. Lists inside keep their own swipes. */
-  onSwipeComplete?: () => void;
+  onSwipeComplete?: (swipe: { swipingDirection: SwipeDirection }) => void;
+  swipeDirection?: SwipeDirection | SwipeDirection[];
   /** A swipe counts only when it starts in a band of this height along the top of the content. */
   swipeArea?: number;
   /** Once the content has left the screen, whatever closed it. */
@@ -74,8 +77,8 @@ export function SlidingModal({
   );
 }
 
-const SWIPE_DISTANCE = 100;
-const SWIPE_VELOCITY = 800;
+const SWIPE_DISTANCE = 70;
+const SWIPE_VELOCITY = 500;
 /** More than a scroll view needs to claim a drag, so that lists inside come first. */
 const SWIPE_START = 20;
 /** When the caller does not hide the content after a swipe, it comes back. */
@@ -95,6 +98,7 @@ function Slide({
   onBackdropPress,
   onBackButtonPress,
   onSwipeComplete,
+  swipeDirection = 'down',
   swipeArea,
   hasClose = false,
   onHidden,
@@ -119,18 +123,22 @@ function Slide({
     );
   }, [isVisible]);
 
+  const canGoUp = swipeDirection.includes('up');
+  const canGoDown = swipeDirection.includes('down');
   const swipe = usePanGesture({
     enabled: !!onSwipeComplete,
-    activeOffsetY: SWIPE_START,
+    activeOffsetY: [canGoUp ? -SWIPE_START : -height, canGoDown ? SWIPE_START : height],
     hitSlop: swipeArea === undefined ? undefined : { top: 0, height: swipeArea },
     onUpdate: ({ translationY }) => {
-      drag.set(Math.max(0, translationY - SWIPE_START));
+      drag.set(translationY);
     },
     onDeactivate: ({ translationY, velocityY, canceled }) => {
-      const isFarEnough = translationY > SWIPE_DISTANCE || velocityY > SWIPE_VELOCITY;
-      if (!canceled && isFarEnough && onSwipeComplete) {
+      const isFarEnough = Math.abs(translationY) > SWIPE_DISTANCE || Math.abs(velocityY) > SWIPE_VELOCITY;
+      const swipingDirection = translationY < 0 ? 'up' : 'down';
+      const isAllowed = swipingDirection === 'up' ? canGoUp : canGoDown;
+      if (!canceled && isFarEnough && isAllowed && onSwipeComplete) {
         drag.set(withDelay(RETURN_AFTER_MS, withTiming(0)));
-        scheduleOnRN(onSwipeComplete);
+        scheduleOnRN(onSwipeComplete, { swipingDirection });
       } else {
         drag.set(withTiming(0));
       }
@@ -138,9 +146,10 @@ function Slide({
   });
 
   const backdrop = useAnimatedStyle(() => ({ opacity: openness.get() * backdropOpacity }));
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: drag.get() + direction * (1 - openness.get()) * distance.get() }],
-  }));
+  const slide = useAnimatedStyle(() => {
+    const dragged = Math.max(canGoUp ? -height : 0, Math.min(canGoDown ? height : 0, drag.get()));
+    return { transform: [{ translateY: dragged + direction * (1 - openness.get()) * distance.get() }] };
+  });
   const leave = onBackButtonPress ?? onBackdropPress;
 
   return (
@@ -152,7 +161,7 @@ function Slide({
         behavior="padding"
         style={[styles.fill, edge === 'bottom' && styles.atBottom, styles.passTouches]}
       >
-        <GestureDetector gesture={swipe} touchAction="pan-y">
+        <GestureDetector gesture={swipe}>
           <Animated.View
             accessibilityViewIsModal
             onAccessibilityEscape={leave}
@@ -160,9 +169,7 @@ function Slide({
             style={[slide, style]}
           >
             {children}
-            {leave && !hasClose && (
-              <Pressable role="button" aria-label="Dismiss" onPress={leave} style={styles.leave} />
-            )}
+            {!hasClose && <LeaveButton onPress={leave} />}
           </Animated.View>
         </GestureDetector>
       </KeyboardAvoidingView>
@@ -175,6 +182,4 @@ const styles = StyleSheet.create({
   passTouches: { pointerEvents: 'box-none' },
   atBottom: { justifyContent: 'flex-end' },
   backdrop: { backgroundColor: colors.quarla.functional.pure_black },
-  // For screen readers and the keyboard; a finger has the backdrop.
-  leave: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 1 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { type GestureResponderEvent, View, type ViewProps } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { type GestureResponderEvent, View, type ViewProps } from 'react-native';
 
 interface TapAreaProps extends Omit<ViewProps, 'style'> {
   /** Runs for a tap that no pressable element inside has taken. */

@@ -1,0 +1,186 @@
+import { type ReactNode, useState } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { Icon } from '../icons/Icon';
+import { SlidingModal, type SlidingModalProps } from './SlidingModal';
+import { TapArea } from './TapArea';
+
+interface SheetProps {
+  children?: ReactNode;
+  withHandle?: boolean;
+  /** Above and below the body; never scrolled. */
+  fixedHeader?: ReactNode;
+  fixedFooter?: ReactNode;
+  /** May grow to the whole window instead of 90% of it, and has no handle. */
+  coverScreen?: boolean;
+  resetTop?: boolean;
+  /** Cuts content that is too high instead of scrolling it. */
+  setFixedView?: boolean;
+  showScrollIndicator?: boolean;
+  scrollContainerStyle?: StyleProp<ViewStyle>;
+  safeAreaViewStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export interface BottomSheetProps extends SheetProps, Omit<Partial<SlidingModalProps>, 'children' | 'style'> {
+  isVisible: boolean;
+  /**
+   * Called when the member closes the sheet, and once more when the sheet has left the screen, whatever hid
+   * it. Two sheets that follow each other therefore need a state of their own each.
+   */
+  onClose: () => void;
+  modalContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A sheet as high as its content, which scrolls when it would not fit. */
+export function BottomSheet({
+  isVisible,
+  onClose,
+  modalContainerStyle,
+  children,
+  withHandle,
+  hasClose = false,
+  safeAreaViewStyle,
+  fixedHeader,
+  fixedFooter,
+  coverScreen,
+  resetTop,
+  setFixedView,
+  showScrollIndicator,
+  scrollContainerStyle,
+  containerStyle,
+  ...modal
+}: BottomSheetProps) {
+  return (
+    <SlidingModal
+      isVisible={isVisible}
+      backdropOpacity={0.5}
+      animationOutTiming={150}
+      onSwipeComplete={onClose}
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+      onModalHide={onClose}
+      hasClose={hasClose}
+      style={modalContainerStyle}
+      {...modal}
+    >
+      <Sheet
+        onClose={hasClose ? onClose : undefined}
+        withHandle={withHandle}
+        safeAreaViewStyle={safeAreaViewStyle}
+        fixedHeader={fixedHeader}
+        fixedFooter={fixedFooter}
+        coverScreen={coverScreen}
+        resetTop={resetTop}
+        setFixedView={setFixedView}
+        showScrollIndicator={showScrollIndicator}
+        scrollContainerStyle={scrollContainerStyle}
+        containerStyle={containerStyle}
+      >
+        {children}
+      </Sheet>
+    </SlidingModal>
+  );
+}
+
+/** Mounted anew each time the sheet opens, so that each time it is measured anew. */
+function Sheet({
+  onClose,
+  children,
+  withHandle = true,
+  safeAreaViewStyle,
+  fixedHeader,
+  fixedFooter,
+  coverScreen = false,
+  resetTop = false,
+  setFixedView = false,
+  showScrollIndicator = false,
+  scrollContainerStyle,
+  containerStyle,
+}: SheetProps & { onClose?: () => void }) {
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const [measured, setMeasured] = useState(0);
+
+  const limit = coverScreen ? height : 0.9 * height;
+  const isScrolling = !setFixedView && measured >= limit;
+  // Only a sheet over the whole window reaches the status bar.
+  const statusBar = isScrolling && coverScreen ? top : 0;
+  const inset = {
+    padding: INSET,
+    paddingTop: (resetTop ? 0 : INSET) + statusBar,
+    paddingBottom: Math.max(INSET, bottom),
+  };
+
+  return (
+    <View style={[styles.sheet, !coverScreen && styles.rounded, safeAreaViewStyle]}>
+      {!coverScreen && withHandle && <View style={styles.handle} />}
+      {isScrolling ? (
+        <View style={[inset, { height: limit }, containerStyle]}>
+          <View>{fixedHeader}</View>
+          <ScrollView
+            showsVerticalScrollIndicator={showScrollIndicator}
+            contentContainerStyle={scrollContainerStyle}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+          >
+            <TapArea>{children}</TapArea>
+          </ScrollView>
+          <View>{fixedFooter}</View>
+        </View>
+      ) : (
+        <View
+          onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.height + 20)}
+          style={[inset, containerStyle, { maxHeight: limit }]}
+        >
+          <View>{fixedHeader}</View>
+          {children}
+          <View>{fixedFooter}</View>
+        </View>
+      )}
+      {onClose && (
+        <Icon
+          type="AntDesign"
+          name="close"
+          size={18}
+          color={colors.basic.white}
+          containerStyle={[styles.close, { top: 20 + statusBar }]}
+          aria-label="Close"
+          onPress={onClose}
+        />
+      )}
+    </View>
+  );
+}
+
+const INSET = size.fixed.medium;
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: colors.basic.white },
+  rounded: { borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
+  handle: {
+    alignSelf: 'center',
+    width: '27%',
+    height: 5,
+    marginTop: 5,
+    borderRadius: 10,
+    backgroundColor: colors.gray.medium,
+  },
+  close: {
+    position: 'absolute',
+    right: 22,
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    backgroundColor: colors.black_100,
+  },
+});

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import type { ModalProps as PlatformModalProps } from 'react-native';
+import { FadingModal } from './FadingModal';
+
+export interface ModalProps extends Omit<PlatformModalProps, 'style'> {
+  onBackgroundPress?: () => void;
+  children?: ReactNode;
+}
+
+/** A window over the darkened screen, with its content at the bottom. */
+export function Modal({ onBackgroundPress, ...rest }: ModalProps) {
+  return (
+    <FadingModal
+      {...rest}
+      onTap={onBackgroundPress}
+      style={{ justifyContent: 'flex-end' }}
+      pressedStyle={{ backgroundColor: 'rgba(0, 0, 0, 0.5)' }}
+    />
+  );
+}
