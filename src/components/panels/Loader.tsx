@@ -43,7 +43,7 @@ export function Loader({
   if (!loading) {
     if (renderOnLoading || !hasError) return content;
     return (
-      <View role="img" aria-label="Loading failed">
+      <View accessible role="img" aria-label="Loading failed">
         <Icon type="Feather" name="frown" size={20} />
       </View>
     );
@@ -51,6 +51,7 @@ export function Loader({
   return (
     <>
       <View
+        accessible
         role="progressbar"
         aria-busy
         aria-label={[title, text].filter(Boolean).join('. ') || 'Loading'}

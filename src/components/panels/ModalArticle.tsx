@@ -25,9 +25,11 @@ export function ModalArticle({ visible = true, close, image, title, children }: 
         <SafeAreaView style={styles.page}>
           <ScrollView showsVerticalScrollIndicator={false}>
             <View style={styles.column}>
-              <View style={styles.picture}>
-                {!!image && <Image source={image} style={styles.image} resizeMode="cover" />}
-              </View>
+              {!!image && (
+                <View style={styles.picture}>
+                  <Image source={image} style={styles.image} resizeMode="cover" />
+                </View>
+              )}
               {Children.map(children, (child) =>
                 isValidElement<{ close?: () => void }>(child) ? cloneElement(child, { close }) : child,
               )}

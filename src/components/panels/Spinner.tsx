@@ -43,14 +43,11 @@ const endless = (frames: CSSAnimationProperties['animationName'], seconds: numbe
     animationTimingFunction: 'ease-in-out',
   }) as CSSAnimationProperties;
 
-const bounce = {
-  '0%': { transform: [{ scale: 0.3 }], opacity: 0.4 },
-  '40%': { transform: [{ scale: 1 }], opacity: 1 },
-  '80%': { transform: [{ scale: 0.3 }], opacity: 0.4 },
-  '100%': { transform: [{ scale: 0.3 }], opacity: 0.4 },
-};
+const small = { transform: [{ scale: 0.45 }], opacity: 0.5 };
+const bounce = { '0%': small, '30%': { transform: [{ scale: 1 }], opacity: 1 }, '60%': small, '100%': small };
 
-const bounces = [0, 0.16, 0.32].map((delay) => endless(bounce, 1.3, delay));
+// A third of the time apart: one of the dots is always large.
+const bounces = [0, 0.35, 0.7].map((delay) => endless(bounce, 1.05, delay));
 
 function ThreeBounce({ size, color }: DrawingProps) {
   const dot = { width: size * 0.28, height: size * 0.28, borderRadius: size * 0.14, backgroundColor: color };
@@ -63,14 +60,10 @@ function ThreeBounce({ size, color }: DrawingProps) {
   );
 }
 
-const stretch = {
-  '0%': { transform: [{ scaleY: 0.4 }] },
-  '20%': { transform: [{ scaleY: 1 }] },
-  '40%': { transform: [{ scaleY: 0.4 }] },
-  '100%': { transform: [{ scaleY: 0.4 }] },
-};
+const low = { transform: [{ scaleY: 0.4 }] };
+const stretch = { '0%': low, '30%': { transform: [{ scaleY: 1 }] }, '60%': low, '100%': low };
 
-const stretches = [0, 0.1, 0.2, 0.3, 0.4].map((delay) => endless(stretch, 1.2, delay));
+const stretches = [0, 0.15, 0.3, 0.45, 0.6].map((delay) => endless(stretch, 1.2, delay));
 
 function Wave({ size, color }: DrawingProps) {
   const bar = { width: size * 0.12, height: size * 0.8, borderRadius: size * 0.06, backgroundColor: color };

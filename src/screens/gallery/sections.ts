@@ -72,6 +72,12 @@ export const sections = [
   section('Widgets', 'Countdown, ticker, tabs, tags and notes', async () => {
     return (await import('./sections/Widgets')).Widgets;
   }),
+  section(
+    'Headers',
+    'Navigation bars and page headers',
+    async () => (await import('./sections/Headers')).Headers,
+    true,
+  ),
   section('Sheets', 'Everything that opens above a page', async () => {
     return (await import('./sections/Sheets')).Sheets;
   }),

@@ -14,7 +14,7 @@ import { Group, Specimen } from '../Specimens';
 
 const spinners: SpinnerType[] = ['ThreeBounce', 'Wave', 'Circle', 'Arc', 'ArcAlt', 'Pulse'];
 
-export function Waiting() {
+export function Panels() {
   const [notice, setNotice] = useState(false);
   return (
     <>
@@ -59,6 +59,7 @@ export function Waiting() {
         <CardArticle
           title="How to earn vouchers"
           subtitle="Three ways that work every week"
+          thumbnail={require('../../../../assets/shop/vouchers.jpg')}
           renderContent={<Text style={typo.p3}>Invite a friend, pay with a gift card, or join a party.</Text>}
         />
       </Group>

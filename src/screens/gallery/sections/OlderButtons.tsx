@@ -6,6 +6,7 @@ import { ButtonChevron } from '@/components/buttons/ButtonChevron';
 import { ButtonCircle } from '@/components/buttons/ButtonCircle';
 import { ButtonClose } from '@/components/buttons/ButtonClose';
 import { ButtonFloating } from '@/components/buttons/ButtonFloating';
+import { ButtonSocialNetwork } from '@/components/buttons/ButtonSocialNetwork';
 import { buttonSizes } from '@/components/buttons/buttonSizes';
 import { buttonThemes } from '@/components/buttons/buttonThemes';
 import { Text } from '@/components/primitives/Text';
@@ -16,7 +17,7 @@ import { Group, Specimen } from '../Specimens';
 
 const heart = { type: 'FontAwesome', name: 'heart' } as const;
 
-export function FirstButtons() {
+export function OlderButtons() {
   const [choice, setChoice] = useState('Weekly');
   const [presses, setPresses] = useState(0);
   const press = () => setPresses((count) => count + 1);
@@ -67,6 +68,11 @@ export function FirstButtons() {
             />
           </Specimen>
         ))}
+      </Group>
+      <Group title="ButtonSocialNetwork">
+        <ButtonSocialNetwork onPress={press} />
+        <ButtonSocialNetwork type="google" onPress={press} />
+        <ButtonSocialNetwork type="apple" onPress={press} />
       </Group>
       <Group row title="ButtonActive">
         {['Weekly', 'Monthly', 'Never'].map((text) => (
