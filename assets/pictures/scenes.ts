@@ -197,17 +197,17 @@ export function stars(width: number, height: number): Picture {
   };
 }
 
-/** A brand that is not ours: its name in plain letters, no logo. */
+/** A brand that is not ours: its name in plain letters, no logo. `letters` is for places that crop it. */
 export function badge(
   text: string,
   color: string,
-  { width = 24, height }: { width?: number; height?: number } = {},
+  { width = 24, height, letters }: { width?: number; height?: number; letters?: number } = {},
 ): Picture {
-  return nameplate(text, color, width, height ?? width);
+  return nameplate(text, color, width, height ?? width, letters);
 }
 
-function nameplate(text: string, color: string, width: number, height: number): Picture {
-  const size = Math.min(height * 0.6, (width * 1.3) / Math.max(text.length, 3));
+function nameplate(text: string, color: string, width: number, height: number, letters?: number): Picture {
+  const size = letters ?? Math.min(height * 0.6, (width * 1.3) / Math.max(text.length, 3));
   return {
     width,
     height,
