@@ -134,20 +134,22 @@ export const pictures: Record<string, Folder> = {
     ]),
   },
   images: {
-    'apple-logo.png': badge('Apple', functional.pure_black, { width: 64 }),
+    'apple-logo.png': badge('Apple', functional.pure_black, { width: 64, letters: 13 }),
     'network_voucher_banner_2.jpg': banner('ticket', 'rose', 'gold', [hue.blue_100, hue.purple_100], 128),
     'network_top_banner.jpg': banner('gift', 'mint', 'gold', [hue.blue_100, hue.pink_100], 146),
   },
   'images/session': {
-    'login-graphic.jpg': drifting(390, 844, 'multi1', 0.3, [
-      ['cloud', 'paper', 'paper', 12, 62, 46],
-      ['cloud', 'paper', 'paper', 90, 92, 54],
-      ['coin', 'gold', 'gold', 24, 44, 20],
-      ['gift', 'purple', 'gold', 76, 40, 24, 8],
-      ['rocket', 'rose', 'blue', 52, 72, 34],
-      ['card', 'blue', 'gold', 22, 98, 26],
-      ['heart', 'rose', 'rose', 78, 110, 14, 10],
-      ['star', 'gold', 'pink', 50, 32, 9],
+    // Words and a button lie over its lower half.
+    'login-graphic.jpg': drifting(390, 844, 'multi1', 0.35, [
+      ['cloud', 'paper', 'paper', 10, 112, 62],
+      ['cloud', 'paper', 'paper', 92, 120, 70],
+      ['phone', 'blue', 'sky', 50, 86, 66, -6],
+      ['coin', 'gold', 'gold', 19, 62, 23],
+      ['gift', 'purple', 'gold', 82, 60, 25, 8],
+      ['heart', 'rose', 'rose', 84, 90, 16, 12],
+      ['rocket', 'rose', 'blue', 16, 92, 22],
+      ['star', 'paper', 'paper', 50, 44, 9],
+      ['cloud', 'paper', 'paper', 52, 124, 46],
     ]),
     'load-registration.jpg': hills(390, 844, 'multi1'),
     'stop-hand.png': tile('hand', 'paper', 'paper', 'dual4', 112, 0.6),
@@ -157,7 +159,7 @@ export const pictures: Record<string, Folder> = {
     'finger-print-logo.png': spot('fingerprint', 'blue', 'blue', 90),
     'red-bell.png': spot('bell', 'rose', 'gold', 60),
   },
-  social_network: { 'avatar-default.png': tile('person', 'peach', 'periwinkle', 'simple4', 64, 0.86) },
+  social_network: { 'avatar-default.png': tile('person', 'peach', 'paper', 'simple4', 64, 0.86) },
   '.': {
     'zelto-avatar-default.png': tile('star', 'paper', 'paper', 'multi2', 64),
     'face-id-logo.png': spot('faceId', 'blue', 'blue', 60),
@@ -243,7 +245,7 @@ export const pictures: Record<string, Folder> = {
       width: 160,
       height: 100,
     }),
-    'medal.jpg': tile('medal', 'gold', 'rose', 'simple1', 60),
+    'medal.jpg': tile('medal', 'gold', 'rose', 'simple4', 60),
   },
   support: {
     'question.png': spot('question', 'blue', 'gold', 40),
