@@ -10,7 +10,7 @@ function inPage({ title, body, picture }: Banner, press: () => void) {
   const banner = document.createElement('button');
   banner.dataset.standIn = 'notification';
   banner.style.cssText =
-    'position:fixed;top:12px;left:12px;right:12px;max-width:420px;margin:0 auto;z-index:2147482000;padding:14px 16px;' +
+    'position:fixed;top:12px;left:12px;right:12px;width:calc(100% - 24px);max-width:420px;margin:0 auto;z-index:2147482000;padding:14px 16px;' +
     'border:0;border-radius:16px;background:#fff;box-shadow:0 4px 24px rgba(0,0,0,.3);text-align:left;cursor:pointer;' +
     'font:15px/1.4 system-ui,sans-serif;color:#111';
   const head = document.createElement('strong');
