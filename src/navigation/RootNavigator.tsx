@@ -43,12 +43,14 @@ export default function RootNavigator() {
     <NavigationContainer
       ref={(handle) => {
         container.current = handle;
-        NavigationService.setTopLevelNavigator(handle);
+        // It drops what it is told before it is ready.
+        if (!handle) NavigationService.setTopLevelNavigator(null);
       }}
       linking={linking}
       // Names that only a nested navigator knows are found there too.
       navigationInChildEnabled
       onReady={() => {
+        NavigationService.setTopLevelNavigator(container.current);
         previousScreen.current = container.getCurrentRoute()?.name;
         monitoring.trackNavigation(container);
       }}

@@ -1,4 +1,7 @@
+import { AuthCheck } from '@/screens/session/AuthCheck';
 import { HomePageLoadingAnimation } from '@/screens/session/HomePageLoadingAnimation';
+import { Walkthrough } from '@/screens/session/Walkthrough';
+import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
 import { DrawerNavigator } from './DrawerNavigator';
 import { type Route, risesFromBottom, withoutAnimation } from './routes';
 import { missing } from './StandInScreen';
@@ -9,8 +12,8 @@ interface TransactionDetailParams { transaction?: { transactionId?: string } }
 export const mainRoutes: Route[] = [
   { name: 'Wallet', getComponent: missing('Wallet') },
   { name: 'TransactionDetail', getComponent: missing('TransactionDetail'), getId: ({ params }) => (params as TransactionDetailParams)?.transaction?.transactionId },
-  { name: 'AuthCheck', getComponent: missing('AuthCheck') },
-  { name: 'Entry', getComponent: missing('Entry'), options: withoutAnimation },
+  { name: 'AuthCheck', getComponent: () => AuthCheck },
+  { name: 'Entry', getComponent: () => Walkthrough, options: withoutAnimation },
   { name: 'ReferralEntry', getComponent: missing('ReferralEntry'), options: withoutAnimation },
   { name: 'AccountResolutionCenter', getComponent: missing('AccountResolutionCenter') },
   { name: 'LimitsAndVerifications', getComponent: missing('LimitsAndVerifications') },
@@ -39,7 +42,7 @@ export const mainRoutes: Route[] = [
   { name: 'REGDateOfBirth', getComponent: missing('REGDateOfBirth') },
   { name: 'REGReferralCode', getComponent: missing('REGReferralCode') },
   { name: 'REGConsent', getComponent: missing('REGConsent') },
-  { name: 'FailedAccountScreen', getComponent: missing('FailedAccountScreen') },
+  { name: 'FailedAccountScreen', getComponent: () => FailedAccountScreen },
   { name: 'VideoPlayer', getComponent: missing('VideoPlayer') },
   { name: 'NewPhoneNumberStack', getComponent: missing('NewPhoneNumberStack') },
   { name: 'PhoneNumberNotVerified', getComponent: missing('PhoneNumberNotVerified') },

@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+import { randomId } from '@/platform/randomId';
 import { standIns } from '../standIns';
 import { storage } from '../standIns/storage';
 import type { DeviceInfo } from './types';
@@ -10,11 +11,6 @@ const phones = {
 
 const phone = () => phones[standIns.get('os')];
 const area = storage('device');
-
-function randomId() {
-  const bytes = crypto.getRandomValues(new Uint8Array(16));
-  return Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
-}
 
 export const deviceInfo: DeviceInfo = {
   get os() {

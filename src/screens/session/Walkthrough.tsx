@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState } from 'react';
+import { ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { logError } from '@/api/logger';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { CoinLoadingIndicator } from '@/components/overlays/CoinLoadingIndicator';
+import { Text } from '@/components/primitives/Text';
+import { useAuth } from '@/hooks';
+import { openSignInPortal, readPortalReturn } from '@/hooks/session/signInPortal';
+import { NavigationService } from '@/navigation/NavigationService';
+import { authBrowser } from '@/platform/authBrowser';
+import { system } from '@/platform/system';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { WalkthroughHeader } from './WalkthroughHeader';
+
+const background = require('../../../assets/images/session/login-graphic.jpg') as ImageSourcePropType;
+
+const LOADING_BLUR = 18;
+
+/** The address that started the app never goes away, but it is obeyed once. */
+let obeyedLaunchUrl: string | null = null;
+
+async function obeyLaunchUrl() {
+  const url = await system.launchUrl();
+  if (!url || url === obeyedLaunchUrl) return;
+  obeyedLaunchUrl = url;
+  if (readPortalReturn(url)?.loginWithPassword) await NavigationService.navigate('loginWithEmail');
+}
+
+/** The signed-out front door. Everybody comes in through the sign-in portal. */
+export function Walkthrough() {
+  const { setToken } = useAuth();
+  const [isLoading, setIsLoading] = useState(false);
+  const isOpen = useRef(false);
+
+  useEffect(() => {
+    obeyLaunchUrl().catch((error) =>
+      logError(error, { fileName: 'Walkthrough', functionName: 'obeyLaunchUrl' }),
+    );
+  }, []);
+
+  async function signIn() {
+    if (isOpen.current) return;
+    isOpen.current = true;
+    const answer = await openSignInPortal(true);
+    if (answer) {
+      setIsLoading(true);
+      const { accessToken, refreshToken, loginWithPassword, loginWithApple } = answer;
+      if (loginWithPassword) void NavigationService.navigate('loginWithEmail', { loginWithApple });
+      // A session that could not be opened has been logged, and the member is still here to try again.
+      await setToken(accessToken, refreshToken).catch(() => authBrowser.close());
+      setIsLoading(false);
+    }
+    isOpen.current = false;
+  }
+
+  return (
+    <ImageBackground
+      source={background}
+      resizeMode="cover"
+      blurRadius={isLoading ? LOADING_BLUR : 0}
+      style={styles.screen}
+      imageStyle={styles.picture}
+    >
+      {!isLoading && (
+        <SafeAreaView style={styles.content}>
+          <WalkthroughHeader />
+          <View style={styles.pitch}>
+            <Text role="heading" style={typo.h2}>
+              Your money on max
+            </Text>
+            <Text style={typo.p1}>
+              Who wants to spend without getting anything back? Not us. Zelto is where spending = earning, and
+              where you and your friends all help each other get richer.
+            </Text>
+            <RoundedButton
+              buttonText="Continue"
+              size="button1"
+              presentation="gradient-horizontal"
+              theme="dual6"
+              isFullWidth
+              onPress={signIn}
+            />
+          </View>
+        </SafeAreaView>
+      )}
+      <CoinLoadingIndicator isVisible={isLoading} text="Logging in..." />
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
+  content: { flex: 1, justifyContent: 'space-between', padding: size.fixed.medium },
+  pitch: { gap: size.fixed.regular },
+});

@@ -1,0 +1,37 @@
+import { createElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { logos } from '@/components/images';
+import { Text } from '@/components/primitives/Text';
+import type { RootState } from '@/store/store';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+/** Who invited the visitor, or else the logo. */
+export function WalkthroughHeader() {
+  const referral = useSelector(({ attribution }: RootState) => attribution.referral);
+  if (!referral) return createElement(logos.Zelto, { width: 70, height: 50, style: styles.logo });
+
+  const { account_avatar_url, business_name, firstName, lastName, seat_id } = referral;
+  const referrer = business_name || [firstName, lastName].filter(Boolean).join(' ');
+  return (
+    <View style={styles.referrer}>
+      <SocialAvatar
+        size={20}
+        primaryUrl={account_avatar_url}
+        primaryName={business_name || firstName}
+        primaryUserId={seat_id}
+      />
+      <Text style={typo.title5}>{`Referred by ${referrer}`}</Text>
+    </View>
+  );
+}
+
+/** The drawing keeps this much free beside the letters, which stand in line with the text below. */
+const LOGO_INSET = 7;
+
+const styles = StyleSheet.create({
+  logo: { marginLeft: -LOGO_INSET },
+  referrer: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
+});
