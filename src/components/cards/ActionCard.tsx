@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Thumbnail, type ThumbnailProps } from '@/components/avatars/Thumbnail';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
+import { bodyFont } from '@/components/lists/bodyFont';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
   column: { flexShrink: 1 },
   thumbnail: { marginRight: 15 },
   title: { marginBottom: 3 },
-  subTitle: { fontSize: 16, letterSpacing: -0.51, color: colors.black_200 },
+  subTitle: { ...bodyFont, fontSize: 16, letterSpacing: -0.51, color: colors.black_200 },
   buttons: { ...layout.row.init, ...layout.row.vCenter, marginTop: 15 },
   button: { minWidth: 95, marginRight: 10 },
   rim: { borderWidth: 1, borderColor: colors.gray.medium },

@@ -1,5 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { logError } from '@/api/logger';
+import { bodyFont } from '@/components/lists/bodyFont';
 import { Image, type ImageProps } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { helpCentre } from '@/platform/helpCentre';
@@ -84,6 +85,6 @@ const styles = StyleSheet.create({
   first: { marginLeft: 20 },
   texts: { paddingLeft: 10, paddingRight: 30 },
   title: { ...typo.title3, marginBottom: 3 },
-  subTitle: { color: colors.black_100 },
+  subTitle: { ...bodyFont, color: colors.black_100 },
   learn: { color: colors.purple_100 },
 });

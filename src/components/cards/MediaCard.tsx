@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Thumbnail, type ThumbnailProps } from '@/components/avatars/Thumbnail';
 import { StatusLabel } from '@/components/labels/StatusLabel';
+import { bodyFont } from '@/components/lists/bodyFont';
 import { Slot } from '@/components/lists/Slot';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -106,11 +107,27 @@ export function MediaCard({
 const styles = StyleSheet.create({
   thumbnail: { alignItems: 'center' },
   noBorder: { borderWidth: 0 },
-  label: { width: 44, borderRadius: 4, alignSelf: 'center', marginTop: 10, marginBottom: -8, zIndex: 1 },
+  label: {
+    justifyContent: 'center',
+    width: 44,
+    borderRadius: 4,
+    alignSelf: 'center',
+    marginTop: 10,
+    marginBottom: -8,
+    zIndex: 1,
+  },
   // The style's own line is drawn for letters more than twice as high.
   title: { ...typo.h1, fontSize: 22, lineHeight: 26, color: colors.black_100, paddingVertical: 10 },
-  subTitle: { fontSize: 15, lineHeight: 16, letterSpacing: -0.29, color: colors.gray.dark, marginTop: 2 },
+  subTitle: {
+    ...bodyFont,
+    fontSize: 15,
+    lineHeight: 16,
+    letterSpacing: -0.29,
+    color: colors.gray.dark,
+    marginTop: 2,
+  },
   description: {
+    ...bodyFont,
     fontSize: 16,
     lineHeight: 21,
     letterSpacing: -0.31,

@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { images } from '@/components/images';
 import { Label } from '@/components/labels/Label';
 import { Loader } from '@/components/panels/Loader';
-import { Image } from '@/components/primitives/Image';
+import { Image, type ImageProps } from '@/components/primitives/Image';
 import { platformShadow } from '@/components/primitives/platformShadow';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -30,7 +30,7 @@ export type PlasticCardProps<Card extends PlasticCardRecord> = Card & {
   onPress?: (card: PlasticCardProps<Card>) => void;
 };
 
-const logos: Record<string, (typeof images.logos)[keyof typeof images.logos]> = {
+const logos: Record<string, ImageProps['source']> = {
   VISA: images.logos.Visa,
   MASTERCARD: images.logos.Mastercard,
   AMERICAN_EXPRESS: images.logos.Amex,
@@ -90,8 +90,8 @@ const styles = StyleSheet.create({
     width: 144,
     borderRadius: 15,
   },
-  rim: { width: 144, borderRadius: 15, justifyContent: 'space-between' },
-  panel: { margin: 2, padding: 16, borderRadius: 15, backgroundColor: black_500 },
+  rim: { width: 144, flexGrow: 1, borderRadius: 15, justifyContent: 'space-between' },
+  panel: { flexGrow: 1, margin: 2, padding: 16, borderRadius: 15, backgroundColor: black_500 },
   top: { ...layout.row.init, justifyContent: 'space-between', marginBottom: 24 },
   logo: { width: 24, height: 24 },
   backup: { ...typo.label5, color: black_200, textTransform: 'uppercase' },

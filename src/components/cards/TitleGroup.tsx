@@ -6,6 +6,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { bodyFont } from '@/components/lists/bodyFont';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { colors } from '@/theme/colors';
@@ -53,7 +54,7 @@ export function TitleGroup({
     <View style={[reverse && layout.column.reverse, style]} {...rest}>
       {superTitle ? (
         <View style={superTitleContainerStyle}>
-          <Text right={alignRight} style={superTitleStyle}>
+          <Text right={alignRight} style={[styles.superTitle, superTitleStyle]}>
             {superTitle}
           </Text>
         </View>
@@ -83,7 +84,8 @@ export function TitleGroup({
 }
 
 const styles = StyleSheet.create({
-  subTitle: { fontSize: 14, letterSpacing: -0.33, flex: 1 },
+  superTitle: bodyFont,
+  subTitle: { ...bodyFont, fontSize: 14, letterSpacing: -0.33, flex: 1 },
   terms: { ...layout.row.init, ...layout.row.vCenter },
   termsText: { ...typo.label2, color: colors.primary.color1, textDecorationLine: 'underline' },
   separator: {

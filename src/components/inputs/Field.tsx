@@ -4,6 +4,7 @@ import {
   type TextInputProps as PlatformTextInputProps,
   StyleSheet,
 } from 'react-native';
+import { colors } from '@/theme/colors';
 
 export type FieldRef = ComponentRef<typeof PlatformTextInput>;
 
@@ -16,6 +17,7 @@ export function Field({ style, ...rest }: FieldProps) {
   return (
     <PlatformTextInput
       underlineColorAndroid="transparent"
+      placeholderTextColor={colors.black_300}
       allowFontScaling={false}
       style={[styles.field, style]}
       {...rest}
@@ -36,5 +38,5 @@ export const fieldRow = {
 
 const styles = StyleSheet.create({
   // The caret shows where the focus is; the browser's ring would not follow a rounded field.
-  field: { outlineWidth: 0 },
+  field: { outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -18,7 +18,6 @@ export function TextInput({
 }: TextInputProps) {
   return (
     <Field
-      placeholderTextColor={colors.black_300}
       autoCapitalize="none"
       autoCorrect={false}
       autoComplete="off"

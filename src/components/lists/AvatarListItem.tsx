@@ -52,14 +52,14 @@ export function AvatarListItem({
         </View>
       }
       right={
-        <>
+        <View style={styles.end}>
           {rightElement}
           {onPress ? (
             <View style={styles.circle}>
               <ForwardCircle size={iconSize} style={button} />
             </View>
           ) : null}
-        </>
+        </View>
       }
     >
       {leftElement}
@@ -68,8 +68,9 @@ export function AvatarListItem({
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'space-between', borderRadius: 15 },
+  row: { borderRadius: 15 },
   column: { ...layout.row.init, flexWrap: 'wrap', maxWidth: '76%' },
   avatar: { marginRight: 10 },
+  end: { ...layout.row.init, ...layout.row.vCenter, marginLeft: 'auto' },
   circle: { marginLeft: 10, marginRight: 16 },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import {
   type ImageStyle,
   type StyleProp,
@@ -17,6 +17,7 @@ import { replayTag } from '@/components/replayPrivacy';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
+import { bodyFont } from './bodyFont';
 import { Row } from './Row';
 import { Slot } from './Slot';
 
@@ -196,10 +197,10 @@ interface SubTitleProps {
 function SubTitle({ entries, message, lines, style, lineStyle }: SubTitleProps) {
   const texts = entries.map((entry, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: two entries may read the same
-    <Text key={`list-sub-title-${entry}-${index}`}>
+    <Fragment key={`list-sub-title-${entry}-${index}`}>
       {index > 0 ? ' • ' : ''}
       <Text style={[styles.subTitle, style]}>{entry}</Text>
-    </Text>
+    </Fragment>
   ));
   if (!message) {
     return (
@@ -240,14 +241,14 @@ const styles = StyleSheet.create({
   title: { ...typo.cardTitle1, paddingBottom: 5 },
   subTitle: { ...typo.cardBody1, color: colors.black_200 },
   blocks: { ...layout.row.init, flexWrap: 'wrap' },
-  message: { ...typo.cardBody3, color: colors.black_200, paddingTop: 10 },
+  message: { ...typo.cardBody3, color: colors.black_200, paddingTop: 10, paddingRight: 5 },
   superTitle: { ...typo.title7, color: colors.primary.color1 },
-  superSubTitle: { fontSize: 13, lineHeight: 12, letterSpacing: -0.24, color: colors.gray.dark },
-  label: { width: 80, marginBottom: 5 },
+  superSubTitle: { ...bodyFont, fontSize: 13, lineHeight: 12, letterSpacing: -0.24, color: colors.gray.dark },
+  label: { width: 80, marginBottom: 5, justifyContent: 'center' },
   thumbnail: { marginRight: 10 },
   stack: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between' },
   stackedElement: { marginRight: 10 },
   stackedTitle: { fontSize: 13, letterSpacing: -0.33, textAlign: 'center', marginTop: 3 },
   infoIcon: { paddingBottom: 5, paddingLeft: 2 },
-  definition: { marginTop: -5, marginBottom: 10 },
+  definition: { ...bodyFont, marginTop: -5, marginBottom: 10 },
 });

@@ -13,6 +13,7 @@ import { Text, type TextProps } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
+import { bodyFont } from './bodyFont';
 import { ForwardCircle } from './ForwardCircle';
 import { Row } from './Row';
 
@@ -117,6 +118,6 @@ const styles = StyleSheet.create({
   discImage: { width: 22, height: 22 },
   title: { ...typo.title6, maxWidth: '100%', flexShrink: 1 },
   infoIcon: { marginLeft: 2, marginTop: 2 },
-  subtitle: { marginTop: 4, color: black_200, maxWidth: 250 },
+  subtitle: { ...bodyFont, marginTop: 4, color: black_200, maxWidth: 250 },
   circle: { marginLeft: 10 },
 });

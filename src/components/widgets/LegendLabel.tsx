@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { bodyFont } from '@/components/lists/bodyFont';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -25,5 +26,5 @@ export function LegendLabel({ title, value = 0, color = colors.primary.color1, s
 const styles = StyleSheet.create({
   row: { ...layout.row.init, ...layout.row.vCenter },
   dot: { width: 10, height: 10, borderRadius: 5 },
-  title: { letterSpacing: -0.23, marginLeft: 5, marginRight: 2 },
+  title: { ...bodyFont, letterSpacing: -0.23, marginLeft: 5, marginRight: 2 },
 });

@@ -50,8 +50,11 @@ export class TextTicker extends Component<TextTickerProps> {
   }
 }
 
-/** The last digit stands slightly low in its window, as a share of its size. */
-const restingShift = 0.2;
+/**
+ * The last digit stands slightly low in its window, as a share of its size. Any lower, and with the app's faces
+ * the foot of the digit before it shows at the top.
+ */
+export const restingShift = 0.1;
 const easeOutCubic = cubicBezier(0.33, 1, 0.68, 1);
 
 const styles = StyleSheet.create({
