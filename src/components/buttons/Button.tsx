@@ -10,7 +10,7 @@ import { ProgressCircle } from '../progress/ProgressCircle';
 import { buttonSizes } from './buttonSizes';
 import { type ButtonThemeName, buttonThemes } from './buttonThemes';
 
-export interface ButtonProps extends Omit<TouchableProps, 'busy' | 'keepsTouches' | 'style'> {
+export interface ButtonProps extends Omit<TouchableProps, 'busy' | 'keepsTouches'> {
   title?: string;
   titleProps?: Omit<TextProps, 'children'>;
   textStyle?: StyleProp<TextStyle>;
@@ -65,6 +65,7 @@ export function Button({
   widthAuto = false,
   hasShadow = false,
   containerStyle,
+  style,
   ...rest
 }: ButtonProps) {
   const sizes = buttonSizes[size] ?? buttonSizes.large;
@@ -114,6 +115,7 @@ export function Button({
         styles.button,
         containerStyle,
         hasShadow && styles.shadow,
+        style,
       ]}
     >
       {side('left')}

@@ -4,6 +4,7 @@ import { colors } from '@/theme/colors';
 import { fontFamilies } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
+import { IS_IOS } from '@/utils/device';
 import { Icon } from '../icons/Icon';
 import { Text } from '../primitives/Text';
 import { Spinner, type SpinnerType } from './Spinner';
@@ -23,6 +24,9 @@ export interface LoaderProps extends ViewProps {
   /** The spinner takes all free space and stands in its middle. */
   applyDefaultStyle?: boolean;
 }
+
+/** Android draws no turning arcs. */
+const onThisPlatform = (type: SpinnerType) => (!IS_IOS && type.startsWith('Arc') ? 'Pulse' : type);
 
 /** Wraps a section: a spinner while its data loads, a sad face after a failure, then the content. */
 export function Loader({
@@ -58,7 +62,7 @@ export function Loader({
         style={[applyDefaultStyle && [{ flex: 1 }, layout.center], style]}
         {...rest}
       >
-        <Spinner size={size} color={color} type={type} />
+        <Spinner size={size} color={color} type={onThisPlatform(type)} />
         {!!title && <Text style={[typo.h8, { marginTop: 8 }]}>{title}</Text>}
         {!!text && (
           <Text center style={styles.text}>

@@ -33,8 +33,6 @@ export function GradientProgressCircle({
   return (
     <Ring
       {...percentRole(percent)}
-      // What stands inside, such as a button, has to stay within reach of screen readers.
-      accessible={!children}
       size={size}
       thickness={borderWidth}
       fraction={percent / 100}

@@ -100,8 +100,11 @@ export function Ring({
   );
 
   return (
-    <View {...rest} style={[layout.center, { width: size, height: size }, style]}>
-      <Animated.View style={[StyleSheet.absoluteFill, indeterminate && turning]}>{drawing}</Animated.View>
+    <View style={[layout.center, { width: size, height: size }, style]}>
+      {/* Not around the children: a progress indicator would hide a button in its middle from screen readers. */}
+      <Animated.View {...rest} style={[StyleSheet.absoluteFill, indeterminate && turning]}>
+        {drawing}
+      </Animated.View>
       {children}
     </View>
   );

@@ -40,7 +40,7 @@ export function Labels() {
               presentation="gradient"
               theme="dual6"
               text="Live"
-              rightElement="now"
+              rightElement=" now"
             />
           </Specimen>
         ))}
