@@ -81,9 +81,12 @@ export const sections = [
   section('Sheets', 'Everything that opens above a page', async () => {
     return (await import('./sections/Sheets')).Sheets;
   }),
-  section('Alerts', 'The banner at each level, the full-screen page', async () => {
-    return (await import('./sections/Alerts')).Alerts;
-  }),
+  section(
+    'Alerts',
+    'The banner at each level, the full-screen page',
+    async () => (await import('./sections/Alerts')).Alerts,
+    true,
+  ),
 ];
 
 export type Section = (typeof sections)[number];

@@ -1,0 +1,131 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { Button, type ButtonProps } from '../buttons/Button';
+import { ButtonSize, CircleButton } from '../buttons/CircleButton';
+import { icons } from '../icons/icons';
+import { type Accessory, TopNavigation, type TopNavigationProps } from './TopNavigation';
+
+export interface NavBarTopProps extends Omit<TopNavigationProps, 'title' | 'subtitle'> {
+  /** A text stays on one line. Shown only without a centre accessory. */
+  title?: ReactNode;
+  titleStyle?: StyleProp<TextStyle>;
+  /** "center" leaves less room for the title, and more for what stands beside it. */
+  alignment?: string;
+  subtitle?: string;
+  subtitleStyle?: StyleProp<TextStyle>;
+  accessoryLeftStyle?: StyleProp<ViewStyle>;
+  /** What the back button does instead of going back. */
+  goBackAction?: unknown;
+  /** A small button on the right. */
+  buttonAction?: ButtonProps;
+  hasHelp?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Has no effect. */
+  iconStyle?: StyleProp<ViewStyle>;
+}
+
+/** The bar of pushed screens: back, a title, and room for one action. */
+export function NavBarTop({
+  title,
+  titleStyle,
+  alignment,
+  subtitle,
+  subtitleStyle,
+  accessoryLeft,
+  accessoryLeftStyle,
+  goBackAction,
+  accessoryCenter,
+  accessoryRight,
+  buttonAction,
+  hasHelp = false,
+  containerStyle,
+  iconStyle: _noEffect,
+  ...rest
+}: NavBarTopProps) {
+  const maxWidth = alignment === 'center' ? 175 : 250;
+  const showsTitle = !accessoryCenter;
+  return (
+    <TopNavigation
+      accessoryLeft={accessoryLeft ?? <BackButton onPress={goBackAction} style={accessoryLeftStyle} />}
+      accessoryCenter={title || subtitle ? undefined : accessoryCenter}
+      accessoryRight={accessoryRight ?? <Action hasHelp={hasHelp} action={buttonAction} />}
+      title={
+        showsTitle &&
+        (typeof title === 'string' && title ? (
+          <Text
+            accessibilityRole="header"
+            numberOfLines={1}
+            ellipsizeMode="tail"
+            style={[styles.title, { maxWidth }, titleStyle]}
+          >
+            {title}
+          </Text>
+        ) : (
+          title
+        ))
+      }
+      subtitle={
+        showsTitle &&
+        !!subtitle && (
+          <Text
+            numberOfLines={1}
+            ellipsizeMode="middle"
+            style={[styles.subtitle, { maxWidth }, subtitleStyle]}
+          >
+            {subtitle}
+          </Text>
+        )
+      }
+      style={[styles.bar, containerStyle]}
+      {...rest}
+    />
+  );
+}
+
+export function BackButton({ onPress, style }: { onPress?: unknown; style?: StyleProp<ViewStyle> }) {
+  const navigation = useNavigation();
+  const goBack = () => (typeof onPress === 'function' ? onPress() : navigation.goBack());
+  return (
+    <CircleButton
+      size={ButtonSize.md}
+      hasBackground
+      accessibilityLabel="Back"
+      onPress={goBack}
+      style={[styles.back, style]}
+    >
+      <icons.navigation.ArrowLeft width="100%" height="100%" color={colors.quarla.functional.black_100} />
+    </CircleButton>
+  );
+}
+
+function Action({ hasHelp, action }: { hasHelp: boolean; action?: ButtonProps }) {
+  const navigation = useNavigation<{ navigate: (name: string) => void }>();
+  if (hasHelp) {
+    return (
+      <Button
+        widthAuto
+        size="small"
+        theme="black_500_bg"
+        title="Help"
+        textStyle={typo.b3}
+        onPress={() => navigation.navigate('Support')}
+      />
+    );
+  }
+  if (action?.icon) return <Button isRound widthAuto size="small" {...action} />;
+  if (action?.title) return <Button widthAuto size="small" theme="black" {...action} />;
+  return null;
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: size.fixed.regular, backgroundColor: colors.quarla.functional.white },
+  title: { ...typo.h8, color: colors.quarla.functional.black_100 },
+  subtitle: { ...typo.h4, marginLeft: 5, color: colors.quarla.functional.black_300 },
+  back: { padding: 7 },
+});
+
+export type { Accessory };

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { PageSafeArea } from '../page/PageSafeArea';
+import { TopNavigation, type TopNavigationProps } from './TopNavigation';
+
+type StickyNavBarProps = Pick<TopNavigationProps, 'accessoryLeft' | 'accessoryCenter' | 'accessoryRight'>;
+
+/** The bar that fades in over a long page whose own bar has scrolled away. */
+export function StickyNavBar({ accessoryLeft, accessoryCenter, accessoryRight }: StickyNavBarProps) {
+  return (
+    <PageSafeArea style={styles.bar}>
+      <TopNavigation
+        accessoryLeft={accessoryLeft}
+        accessoryCenter={accessoryCenter}
+        accessoryRight={accessoryRight}
+      />
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: size.fixed.large,
+    paddingBottom: size.fixed.regular,
+    paddingHorizontal: size.fixed.regular,
+    backgroundColor: colors.quarla.functional.white,
+  },
+});

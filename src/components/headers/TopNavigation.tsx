@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+/** An element, or a function that makes one at each drawing. */
+export type Accessory = ReactNode | (() => ReactNode);
+
+export interface TopNavigationProps {
+  title?: ReactNode;
+  subtitle?: ReactNode;
+  accessoryLeft?: Accessory;
+  accessoryCenter?: Accessory;
+  accessoryRight?: Accessory;
+  style?: StyleProp<ViewStyle>;
+}
+
+const draw = (accessory: Accessory) => (typeof accessory === 'function' ? accessory() : accessory);
+
+/** The bare layout of a bar. The title lies beneath the accessories, centred on the whole width. */
+export function TopNavigation({
+  title,
+  subtitle,
+  accessoryLeft,
+  accessoryCenter,
+  accessoryRight,
+  style,
+}: TopNavigationProps) {
+  return (
+    <View style={[styles.bar, style]}>
+      {(title || subtitle) && (
+        <View style={[style, StyleSheet.absoluteFill, styles.title]}>
+          {title}
+          {subtitle}
+        </View>
+      )}
+      <View style={[styles.box, !!accessoryCenter && styles.third]}>{draw(accessoryLeft)}</View>
+      {accessoryCenter && <View style={[styles.box, styles.centre]}>{draw(accessoryCenter)}</View>}
+      <View style={[styles.box, !!accessoryCenter && [styles.third, styles.atEnd]]}>
+        {draw(accessoryRight)}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  box: { flexDirection: 'row', zIndex: 1 },
+  third: { width: '33%' },
+  centre: { width: '36%', justifyContent: 'center' },
+  atEnd: { justifyContent: 'flex-end' },
+});

@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/store/store';
+import { MoneyButton } from '../buttons/MoneyButton';
+import { PlaceholderGraidnet } from '../gradients/PlaceholderGraidnet';
+import { Touchable } from '../primitives/Touchable';
+
+interface WalletBalanceProps {
+  theme?: { buttonStyle?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
+}
+
+/** The member's balance, which opens the wallet. */
+export function WalletBalance({ theme = {} }: WalletBalanceProps) {
+  const totalBalance = useSelector((state: RootState) => state.wallet.totalBalance);
+  const isLoading = useSelector((state: RootState) => state.wallet.isLoading);
+  const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>();
+
+  if (isLoading) {
+    return (
+      <Touchable accessibilityLabel="Balance" onPress={() => navigation.navigate('Wallet')}>
+        <PlaceholderGraidnet style={styles.placeholder} />
+      </Touchable>
+    );
+  }
+  return (
+    <MoneyButton
+      amount={Number(totalBalance)}
+      onPress={() => navigation.navigate('Wallet', { screen: 'Wallet', params: { totalBalance } })}
+      style={theme.buttonStyle}
+      textStyle={theme.textStyle}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { width: 50, height: 28, padding: 15, borderRadius: 15 },
+});

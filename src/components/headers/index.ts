@@ -1,0 +1,2 @@
+export { NavBarTop } from './NavBarTop';
+export { StickyNavBar } from './StickyNavBar';
