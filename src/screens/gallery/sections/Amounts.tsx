@@ -37,7 +37,9 @@ export function Amounts() {
         />
       </View>
       <View style={styles.foot}>
-        <NumPadQuickTabs limits={[50, limit]} onPress={enter} />
+        <View style={styles.bleed}>
+          <NumPadQuickTabs limits={[50, limit]} onPress={enter} />
+        </View>
         <View style={isDark && styles.dark}>
           <Numpad darkMode={isDark} externalInput={{ input: amount }} maxCharacters={6} onPress={enter} />
         </View>
@@ -57,6 +59,7 @@ export function Amounts() {
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'space-between', padding: size.fixed.regular, paddingTop: 0 },
   foot: { gap: size.fixed.regular },
+  bleed: { marginHorizontal: -size.fixed.regular },
   dark: {
     backgroundColor: colors.black_100,
     marginHorizontal: -size.fixed.regular,

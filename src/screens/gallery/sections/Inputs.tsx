@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { CodeInput } from '@/components/inputs/CodeInput';
 import { PasteValue } from '@/components/inputs/PasteValue';
+import { PhoneInput } from '@/components/inputs/PhoneInput';
 import { RowInput } from '@/components/inputs/RowInput';
 import { SearchInput } from '@/components/inputs/SearchInput';
 import { SocialFormEntry } from '@/components/inputs/SocialFormEntry';
@@ -12,6 +13,7 @@ import { TextInput } from '@/components/inputs/TextInput';
 import { TextInputForAmount } from '@/components/inputs/TextInputForAmount';
 import { VolumeInput } from '@/components/inputs/VolumeInput';
 import { ZeltoTextInput } from '@/components/inputs/ZeltoTextInput';
+import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
 import { Group } from '../Specimens';
 
 interface Profile {
@@ -97,6 +99,18 @@ function OneTimeCode() {
   );
 }
 
+function Phone() {
+  const phone = usePhoneNumber();
+  return (
+    <Group
+      title="PhoneInput"
+      note={phone.login ?? 'Not yet a valid number. The flag opens the CountryPicker.'}
+    >
+      <PhoneInput phone={phone} autoFocus={false} />
+    </Group>
+  );
+}
+
 export function Inputs() {
   const [search, setSearch] = useState('');
   const [amount, setAmount] = useState('');
@@ -106,6 +120,7 @@ export function Inputs() {
         <ProfileForm />
       </Group>
       <OneTimeCode />
+      <Phone />
       <Group title="SearchInput" note={search ? `Searched for "${search}"` : 'Searches when you pause'}>
         <SearchInput autoFocus={false} placeholder="Search merchants" onSubmit={setSearch} />
         <SearchInput autoFocus={false} searching lazy placeholder="While it searches" />

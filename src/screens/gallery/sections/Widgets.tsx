@@ -113,8 +113,11 @@ export function Widgets() {
         <LegendLabel title="Your network" value={12} />
         <ShadowIcon />
         <SortableDots onPress={() => {}} />
-        <Title>{'Title'}</Title>
-        <Title size="small">{'Small title'}</Title>
+        {(['normal', 'small'] as const).map((name) => (
+          <Title key={name} size={name}>
+            {name}
+          </Title>
+        ))}
       </Group>
       <Group title="OverlayLoader">
         <View style={styles.covered}>
