@@ -2,8 +2,6 @@ import * as LocalAuthentication from 'expo-local-authentication';
 import { Platform } from 'react-native';
 import type { Biometrics, Sensor } from './types';
 
-const { AuthenticationType } = LocalAuthentication;
-
 /** The member's own doing, as opposed to a sensor that does not work. */
 const refusals: string[] = [
   'user_cancel',
@@ -17,11 +15,14 @@ const refusals: string[] = [
 
 export const biometrics: Biometrics = {
   async sensor(): Promise<Sensor | null> {
+    if (Platform.OS !== 'ios') {
+      // A weak sensor takes a photograph for the face: nothing to pay with.
+      const level = await LocalAuthentication.getEnrolledLevelAsync();
+      return level === LocalAuthentication.SecurityLevel.BIOMETRIC_STRONG ? 'Biometrics' : null;
+    }
     if (!(await LocalAuthentication.isEnrolledAsync())) return null;
     const types = await LocalAuthentication.supportedAuthenticationTypesAsync();
-    if (types.length === 0) return null;
-    if (Platform.OS !== 'ios') return 'Biometrics';
-    return types.includes(AuthenticationType.FACIAL_RECOGNITION) ? 'FaceID' : 'TouchID';
+    return types.includes(LocalAuthentication.AuthenticationType.FACIAL_RECOGNITION) ? 'FaceID' : 'TouchID';
   },
   async prompt(message) {
     const result = await LocalAuthentication.authenticateAsync({

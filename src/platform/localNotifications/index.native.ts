@@ -1,6 +1,11 @@
 import * as Notifications from 'expo-notifications';
 import type { LocalNotifications } from './types';
 
+/** The push service brings these; the app shows a notification of its own in their place. */
+function isPush({ request }: Notifications.Notification): boolean {
+  return !!request.trigger && 'type' in request.trigger && request.trigger.type === 'push';
+}
+
 let presenting = false;
 
 /** Without a handler the phone keeps silent while the app is in front. */
@@ -8,12 +13,15 @@ function present() {
   if (presenting) return;
   presenting = true;
   Notifications.setNotificationHandler({
-    handleNotification: async () => ({
-      shouldShowBanner: true,
-      shouldShowList: true,
-      shouldPlaySound: true,
-      shouldSetBadge: false,
-    }),
+    handleNotification: async (notification) => {
+      const isOurs = !isPush(notification);
+      return {
+        shouldShowBanner: isOurs,
+        shouldShowList: isOurs,
+        shouldPlaySound: isOurs,
+        shouldSetBadge: false,
+      };
+    },
   });
 }
 
@@ -46,10 +54,8 @@ export const localNotifications: LocalNotifications = {
   },
   onForegroundPress(handler) {
     const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
-      const { trigger, content } = notification.request;
       // The push service reports the taps on its own notifications itself.
-      if (trigger && 'type' in trigger && trigger.type === 'push') return;
-      handler(textFields(content.data));
+      if (!isPush(notification)) handler(textFields(notification.request.content.data));
     });
     return () => subscription.remove();
   },
