@@ -125,9 +125,9 @@ export const pictures: Record<string, Folder> = {
   'images/quarla/illustrations': {
     // The middle stays free for the words that the error screen lays over it.
     'whoops_page.png': drifting(390, 844, undefined, 0, [
-      ['smilingCloud', 'paper', 'paper', 50, 36, 62],
-      ['star', 'gold', 'pink', 82, 16, 12],
-      ['plane', 'blue', 'blue', 17, 20, 18],
+      ['sorryCloud', 'paper', 'paper', 50, 44, 62],
+      ['star', 'gold', 'pink', 82, 24, 12],
+      ['plane', 'blue', 'blue', 17, 28, 18],
       ['cloud', 'paper', 'paper', 6, 196, 60],
       ['cloud', 'paper', 'paper', 52, 206, 74],
       ['cloud', 'paper', 'paper', 98, 196, 60],
@@ -273,7 +273,7 @@ export const pictures: Record<string, Folder> = {
     'no-vouchers.jpg': scene('cloud', 'periwinkle', 'gold', { theme: 'simple2', width: 160, height: 100 }),
   },
   missedEarnings: {
-    'connection-issue.png': spot('smilingCloud', 'periwinkle', 'gold', 60),
+    'connection-issue.png': spot('sorryCloud', 'periwinkle', 'gold', 60),
     'missed-earnings-banner.png': spot('hourglass', 'purple', 'gold', 60),
     'missed-earnings-loading.jpg': scene('hourglass', 'purple', 'gold', {
       theme: 'simple3',

@@ -74,6 +74,12 @@ const face = (x: number, y: number, size = 1, color = ink) =>
     2.6 * size,
   );
 
+/** For pages that bring bad news. */
+const sorryFace = (x: number, y: number) =>
+  circle(x - 7, y - 3, 2.1, ink) +
+  circle(x + 7, y - 3, 2.1, ink) +
+  line(`M${x - 4} ${y + 6}a4.6 4.6 0 0 1 8 0`, ink, 2.6);
+
 const coin = (x: number, y: number, r: number, { lit, plain, shaded }: Tones) =>
   circle(x + r * 0.1, y + r * 0.1, r, shaded) +
   circle(x - r * 0.04, y - r * 0.04, r, plain) +
@@ -147,6 +153,10 @@ export const motifs = {
     area(cloudPath, main.shaded) +
     `<g transform="translate(-2 -3)">${area(cloudPath, main.lit)}</g>` +
     face(47, 56),
+  sorryCloud: (main: Tones) =>
+    area(cloudPath, main.shaded) +
+    `<g transform="translate(-2 -3)">${area(cloudPath, main.lit)}</g>` +
+    sorryFace(47, 57),
   bell: (main: Tones, second: Tones) =>
     box(14, 74, 72, 11, 5.5, second.plain) +
     area('M20 72a30 31 0 0 1 60 0z', main.plain) +

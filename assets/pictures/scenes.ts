@@ -95,7 +95,7 @@ export function banner(
   height: number,
 ): Picture {
   const width = 390;
-  const x = width - height * 0.46;
+  const x = width - height * 0.62;
   const [from, to] = colors.map((color, index) => mix(color, functional.black_100, index ? 0.12 : 0.4));
   return {
     width,

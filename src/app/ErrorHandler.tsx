@@ -50,6 +50,9 @@ function WhoopsPage({ onTryAgain }: { onTryAgain: () => void }) {
 const styles = StyleSheet.create({
   page: {
     flex: 1,
+    // Without them the browser lays the picture out at its own size.
+    width: '100%',
+    height: '100%',
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.quarla.functional.stone,

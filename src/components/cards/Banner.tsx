@@ -99,7 +99,8 @@ export function Banner({
 }
 
 const styles = StyleSheet.create({
-  picture: { overflow: 'hidden' },
+  // Without a width the browser lays the picture out at its own size.
+  picture: { width: '100%', overflow: 'hidden' },
   superTitle: { ...typo.title6, color: colors.primary.color1 },
   white: { color: colors.basic.white },
 });
