@@ -2,10 +2,12 @@ import type { ViewProps } from 'react-native';
 
 /**
  * Spread over an element whose content session replay must never record: codes, PINs, card numbers, names.
- * The replay service reads `fsClass`; the browser build shows the same mark as a data attribute.
+ * The replay service reads `fsClass`; the browser build shows the same mark as a data attribute. Monitoring would
+ * report each tap under the label of the pressed key, and takes the name given here instead.
  */
 export const replayPrivate = {
   fsClass: 'zelto-private',
+  'dd-action-name': 'private',
   dataSet: { replay: 'zelto-private' },
 } as ViewProps;
 

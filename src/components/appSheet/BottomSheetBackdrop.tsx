@@ -38,6 +38,7 @@ export function BottomSheetBackdrop({ animatedPosition, animatedIndex, style, cl
       role="button"
       aria-label="Close"
       aria-hidden={!active}
+      focusable={active}
       onPress={closeBottomSheet}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shade]} />

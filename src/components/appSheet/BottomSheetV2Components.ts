@@ -1,7 +1,13 @@
 import type { ComponentType } from 'react';
-
-export type BottomSheetName = 'MoveFasterWithBiometrics' | 'RateApp' | 'NotificationPrompt';
+import type { BottomSheetName } from '@/hooks/security/bottomSheetRef';
+import { MoveFasterWithBiometrics } from './MoveFasterWithBiometrics';
+import { NotificationPrompt } from './NotificationPrompt';
+import { RateApp } from './RateApp';
 
 /** The sheets that the app-wide bottom sheet can show. */
 // biome-ignore lint/suspicious/noExplicitAny: each sheet has properties of its own
-export const BottomSheetV2Components: Partial<Record<BottomSheetName, ComponentType<any>>> = {};
+export const BottomSheetV2Components: Record<BottomSheetName, ComponentType<any>> = {
+  MoveFasterWithBiometrics,
+  RateApp,
+  NotificationPrompt,
+};

@@ -12,8 +12,10 @@ export interface AuthState {
   manualLogin: boolean;
   /** The main navigation has been reached, so deep links can be routed. */
   navigationReady: boolean;
-  /** The token of the last PIN command. */
+  /** The token of the last PIN command. Ask `heldPinToken` whether it still counts. */
   pin: string;
+  /** When it came, in milliseconds since the epoch. */
+  pinSince: number;
   /** The digits entered for it. */
   inputPin: string;
   /** The funding-source selector must ask for a new PIN the next time it opens. */
@@ -24,6 +26,7 @@ const initialState = (): AuthState => ({
   manualLogin: false,
   navigationReady: false,
   pin: '',
+  pinSince: 0,
   inputPin: '',
   showPromptOnTransaction: false,
 });
@@ -33,7 +36,7 @@ const replace = replacer<AuthState>();
 export default createReducer(initialState, {
   [SET_MANUAL_LOGIN]: replace('manualLogin'),
   [SET_NAVIGATION_READY]: (state) => ({ ...state, navigationReady: true }),
-  [SET_PIN]: replace('pin'),
+  [SET_PIN]: (state, { pin, pinSince }: Pick<AuthState, 'pin' | 'pinSince'>) => ({ ...state, pin, pinSince }),
   [SET_INPUT_PIN]: replace('inputPin'),
   [SET_PROMPT_ON_TRANSACTION]: replace('showPromptOnTransaction', 'showPrompt'),
   [RESET_AUTH]: initialState,
@@ -41,7 +44,7 @@ export default createReducer(initialState, {
 
 export const setManualLogin = (manualLogin: boolean) => ({ type: SET_MANUAL_LOGIN, manualLogin }) as const;
 export const setNavigationReady = () => ({ type: SET_NAVIGATION_READY }) as const;
-export const setPIN = (pin = '') => ({ type: SET_PIN, pin }) as const;
+export const setPIN = (pin = '') => ({ type: SET_PIN, pin, pinSince: Date.now() }) as const;
 export const setInputPIN = (inputPin: string) => ({ type: SET_INPUT_PIN, inputPin }) as const;
 export const promptPinOnTransition = (showPrompt: boolean) =>
   ({ type: SET_PROMPT_ON_TRANSACTION, showPrompt }) as const;

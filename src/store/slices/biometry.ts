@@ -34,8 +34,8 @@ export const biometryReducer = createReducer(initialState, {
   },
 });
 
-export const setBiometrySession = (token: string) =>
-  ({ type: SET_BIOMETRY_SESSION, payload: { success: true, startTime: new Date(), token } }) as const;
+export const setBiometrySession = (token: string, startTime = new Date()) =>
+  ({ type: SET_BIOMETRY_SESSION, payload: { success: true, startTime, token } }) as const;
 
 export const resetBiometrySession = () => ({ type: SET_BIOMETRY_SESSION, payload: null }) as const;
 

@@ -1,7 +1,9 @@
 import { createRef } from 'react';
-import type { BottomSheetName } from './BottomSheetV2Components';
+
+export type BottomSheetName = 'MoveFasterWithBiometrics' | 'RateApp' | 'NotificationPrompt';
 
 export interface BottomSheetHandle {
+  /** `onClose` runs once, whatever closes the sheet; never when another sheet takes its place. */
   open(name: BottomSheetName, props?: object, onClose?: () => void): void;
   /** Expands at once instead of after the usual pause. */
   forceOpen(): void;

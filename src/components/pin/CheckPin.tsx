@@ -1,0 +1,71 @@
+import type { RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { startBiometrySession } from '@/hooks/security/heldToken';
+import { NavigationService } from '@/navigation/NavigationService';
+import { colors } from '@/theme/colors';
+import type { PinNavigation } from './forgotPin';
+import { Pin, type PinProps } from './Pin';
+import type { SetBusy } from './usePinPad';
+
+type OnToken = (token: string | undefined) => void;
+
+interface CheckPinParams {
+  description?: string;
+  /** Called when the page has closed itself. */
+  onSuccess?: OnToken;
+  onCancelGoBack?: boolean;
+}
+
+type PassedOn = Pick<
+  PinProps,
+  | 'forcePin'
+  | 'loading'
+  | 'loadingText'
+  | 'showOnSuccessLoadingIndicator'
+  | 'hideX'
+  | 'transactionType'
+  | 'description'
+>;
+
+export interface CheckPinProps extends PassedOn {
+  navigation: PinNavigation;
+  /** Only as a page of its own. What a surrounding screen passes as a property wins. */
+  route?: RouteProp<{ CheckPin: CheckPinParams | undefined }>;
+  onSuccess?: OnToken;
+  onCancel?: () => void;
+}
+
+/**
+ * Proves the member's PIN and hands on the token that money-moving requests carry. A page of its own, or part of the
+ * screen that confirms a payment.
+ */
+export function CheckPin({ navigation, route, description, onSuccess, onCancel, ...rest }: CheckPinProps) {
+  const params = route?.params ?? {};
+
+  function succeed(setBusy: SetBusy, token: string | undefined) {
+    setBusy(false);
+    if (token) startBiometrySession(token);
+    if (onSuccess) {
+      onSuccess(token);
+    } else if (params.onSuccess) {
+      NavigationService.pop();
+      params.onSuccess(token);
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      <Pin
+        {...rest}
+        command="check"
+        navigation={navigation}
+        description={description ?? params.description}
+        onSuccess={succeed}
+        onFailure={(_message, setBusy) => setBusy(false)}
+        onCancel={onCancel ?? (params.onCancelGoBack ? NavigationService.goBack : undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

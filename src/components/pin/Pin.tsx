@@ -1,0 +1,174 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { ButtonClose } from '@/components/buttons/ButtonClose';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PinLoader } from '@/components/panels/PinLoader';
+import { Text } from '@/components/primitives/Text';
+import { replayPrivate } from '@/components/replayPrivacy';
+import { hocify } from '@/hooks/generic/hocify';
+import { sensorPictures } from '@/hooks/security/sensors';
+import { usePinAuth } from '@/hooks/security/usePinAuth';
+import { useUser } from '@/hooks/session/useUser';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { goToResetPin, type PinNavigation } from './forgotPin';
+import { PinBadge } from './PinBadge';
+import { PinKeypad } from './PinKeypad';
+import { SimpleLoadingIndicator } from './SimpleLoadingIndicator';
+import { PIN_LENGTH } from './usePinEntry';
+import { type PinPadOptions, type PinPadServices, usePinPad } from './usePinPad';
+
+export interface PinProps extends PinPadOptions {
+  /** These two replace the pad's own texts. */
+  title?: string;
+  description?: string;
+  loadingText?: string;
+  /** Covers the pad while the PIN is on its way. */
+  showOnSuccessLoadingIndicator?: boolean;
+  manyAttempts?: boolean;
+  pinColor?: string;
+  noBackButton?: boolean;
+  hideX?: boolean;
+}
+
+/** The 4-digit pad that stands before every movement of money. */
+function PinPad(props: PinProps & PinPadServices) {
+  const {
+    command,
+    navigation,
+    onCancel,
+    title,
+    description,
+    loading = false,
+    loadingText,
+    showOnSuccessLoadingIndicator = true,
+    manyAttempts = false,
+    pinColor = colors.black_100,
+    noBackButton = true,
+    hideX = false,
+  } = props;
+  const { first, current, press, erase, cancel, isBusy, errorText, offer, texts } = usePinPad(props);
+  const isCheck = command === 'check';
+
+  return (
+    <View {...replayPrivate} style={styles.pad}>
+      {!noBackButton && (
+        <View style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
+          <NavBarTop goBackAction={cancel} />
+        </View>
+      )}
+      <View style={styles.header}>
+        {offer.isOffered && (
+          <RoundedButton
+            size="button4"
+            presentation="light"
+            buttonText={`Enable ${offer.name}`}
+            onPress={offer.accept}
+          />
+        )}
+        {onCancel && !hideX && <ButtonClose size={25} onPress={cancel} style={styles.close} />}
+      </View>
+
+      <View style={styles.entry}>
+        <PinBadge
+          step={isCheck ? undefined : first.length + current.length}
+          picture={offer.isAccepted && offer.sensor ? sensorPictures[offer.sensor] : undefined}
+        />
+        <Text center accessibilityRole="header" style={styles.title}>
+          {title || texts.title}
+        </Text>
+        <Text center style={styles.description}>
+          {description || texts.description}
+        </Text>
+      </View>
+
+      <View style={styles.dots}>
+        {loading ? (
+          <PinLoader loading text={loadingText} />
+        ) : (
+          <View
+            role="img"
+            aria-label={`${current.length} of ${PIN_LENGTH} digits entered`}
+            accessibilityLiveRegion="polite"
+            style={styles.dotRow}
+          >
+            {Array.from({ length: PIN_LENGTH }, (_, place) => (
+              <View
+                // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+                key={place}
+                style={[styles.dot, place < current.length && { backgroundColor: pinColor }]}
+              />
+            ))}
+          </View>
+        )}
+      </View>
+
+      <PinKeypad onDigit={press} onErase={erase} onCancel={cancel} />
+      {isCheck && (
+        <View style={styles.forgot}>
+          <RoundedButton
+            size="button3"
+            presentation="subtle"
+            buttonText="Forgot PIN?"
+            onPress={() => goToResetPin(navigation)}
+          />
+        </View>
+      )}
+
+      <SimpleLoadingIndicator isVisible={isBusy && showOnSuccessLoadingIndicator} />
+      <SimpleLoadingIndicator
+        isVisible={isCheck && manyAttempts}
+        text="Too many wrong attempts. Logging out…"
+        textStyle={styles.notice}
+      />
+      <SimpleLoadingIndicator isVisible={errorText !== ''} text={errorText} textStyle={styles.notice} />
+    </View>
+  );
+}
+
+function usePinServices(): PinPadServices {
+  return {
+    navigation: useNavigation() as unknown as PinNavigation,
+    pinAuth: usePinAuth().pinAuth,
+    getAndUpdateUserToRedux: useUser().getAndUpdateUserToRedux,
+  };
+}
+
+export const Pin = hocify(usePinServices)(PinPad);
+
+const DOT = 16;
+
+const styles = StyleSheet.create({
+  pad: { flex: 1, backgroundColor: colors.white },
+  header: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    minHeight: 50,
+    paddingHorizontal: size.fixed.extraSmall,
+  },
+  close: { marginLeft: 'auto' },
+  entry: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: size.fixed.extraSmall,
+    paddingHorizontal: size.fixed.large,
+  },
+  title: { ...typo.h6, marginTop: size.fixed.extraSmall },
+  description: { ...typo.cardBody1, color: colors.quarla.functional.black_200, maxWidth: 300 },
+  dots: { ...layout.center, height: size.fixed.extraLarge },
+  dotRow: { ...layout.row.init, gap: size.fixed.regular },
+  dot: {
+    width: DOT,
+    height: DOT,
+    borderRadius: DOT / 2,
+    borderWidth: 1.5,
+    borderColor: colors.quarla.functional.black_100,
+    backgroundColor: colors.white,
+  },
+  forgot: { alignItems: 'center', paddingVertical: size.fixed.extraSmall },
+  notice: { ...typo.title3, color: colors.darkGrey, letterSpacing: 0 },
+});

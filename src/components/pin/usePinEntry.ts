@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+
+export const PIN_LENGTH = 4;
+const PAUSE_MS = 300;
+
+interface Entry {
+  /** The completed first entry of a new PIN. */
+  first: string;
+  current: string;
+}
+
+const empty: Entry = { first: '', current: '' };
+
+interface PinEntryOptions {
+  /** A new PIN is typed twice. */
+  isNewPin: boolean;
+  /** Digits are taken, but a full entry leads nowhere. */
+  isPaused: boolean;
+  onFirstEntry: () => void;
+  onMismatch: () => void;
+  /** No key counts from here on until `start`. */
+  onComplete: (pin: string) => void;
+}
+
+/** The typing of a PIN. Two keys may come between two drawings, so the entry is kept beside what is drawn. */
+export function usePinEntry({ isNewPin, isPaused, onFirstEntry, onMismatch, onComplete }: PinEntryOptions) {
+  const [drawn, setDrawn] = useState(empty);
+  const entry = useRef(empty);
+  const isLocked = useRef(false);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function change(next: Entry) {
+    entry.current = next;
+    setDrawn(next);
+  }
+
+  const clear = () => change(empty);
+
+  /** Takes a first entry, with whatever keys come next. */
+  function start() {
+    isLocked.current = false;
+    clear();
+  }
+
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  // What was typed blindly while the caller was busy must neither be sent nor block the keys.
+  useEffect(() => {
+    const isStuck = !isPaused && !isLocked.current && entry.current.current.length === PIN_LENGTH;
+    if (isStuck) change({ ...entry.current, current: '' });
+  }, [isPaused]);
+
+  function takeFirstEntry(first: string) {
+    isLocked.current = true;
+    onFirstEntry();
+    // Long enough to see the fourth dot.
+    pause.current = setTimeout(() => {
+      isLocked.current = false;
+      change({ first, current: '' });
+    }, PAUSE_MS);
+  }
+
+  function press(digit: string) {
+    const { first, current } = entry.current;
+    if (isLocked.current || current.length === PIN_LENGTH) return;
+    const typed = current + digit;
+    change({ first, current: typed });
+    if (typed.length < PIN_LENGTH || isPaused) return;
+    if (isNewPin && !first) takeFirstEntry(typed);
+    else if (isNewPin && typed !== first) onMismatch();
+    else {
+      isLocked.current = true;
+      onComplete(typed);
+    }
+  }
+
+  function erase() {
+    const { first, current } = entry.current;
+    if (!isLocked.current) change({ first, current: current.slice(0, -1) });
+  }
+
+  return { ...drawn, press, erase, clear, start };
+}

@@ -1,0 +1,39 @@
+import { isTokenValid } from '@/api/tokens';
+import { setPIN } from '@/store/slices/auth';
+import { resetBiometrySession, setBiometrySession } from '@/store/slices/biometry';
+import { store } from '@/store/store';
+
+const LIFETIME_MS = 300_000;
+
+/** What a PIN or a sensor proved counts for a while. A clock that was set back must not make it last. */
+function isYoung(since: number): boolean {
+  const age = Date.now() - since;
+  return age >= 0 && age < LIFETIME_MS && isTokenValid();
+}
+
+/** The token of the last typed PIN while nobody has to type it again. */
+export function heldPinToken(): string | null {
+  const { pin, pinSince } = store.getState().auth;
+  return pin && isYoung(pinSince) ? pin : null;
+}
+
+/** The token of the running biometric session. One that is over is forgotten here. */
+export function sessionToken(): string | null {
+  const session = store.getState().biometry.isBiometrySession || null;
+  if (session?.token && isYoung(new Date(session.startTime).getTime())) return session.token;
+  store.dispatch(resetBiometrySession());
+  return null;
+}
+
+/** Spares the member the next question. A token that was held already does not get any younger by this. */
+export function startBiometrySession(token: string): void {
+  const { pin, pinSince } = store.getState().auth;
+  store.dispatch(setBiometrySession(token, new Date(token === pin ? pinSince : Date.now())));
+}
+
+/** After a refused prompt only a PIN typed from now on may count. */
+export function forgetHeldTokens(): void {
+  store.dispatch(resetBiometrySession());
+  store.dispatch(setPIN());
+  store.dispatch({ type: 'SET_PINAUTH_TOKEN' });
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { showAlert } from '@/api/alerts';
+import { logError } from '@/api/logger';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
+import { store } from '@/store/store';
+import { askSensor, BioAuthTypeMapping } from './sensors';
+import { useBioAuth } from './useBioAuth';
+
+/** The button of an offer to pay with the phone's sensor. A cancel or a refusal leaves the offer open. */
+export function useEnableBiometrics() {
+  const { biometryType, updateBiometricAuthStatus } = useBioAuth();
+  const [isSwitching, setIsSwitching] = useState(false);
+
+  async function askAndSwitch(type: keyof typeof BioAuthTypeMapping): Promise<boolean> {
+    if (!(await askSensor(type)) || !(await updateBiometricAuthStatus(true))) return false;
+    const message = `${BioAuthTypeMapping[type]} has been enabled`;
+    showAlert({ level: ZeltoNotificationLevel.SUCCESS, message });
+    store.dispatch(setBioAuthPermissionCheckCompleted(true));
+    return true;
+  }
+
+  /** Answers whether biometrics are on now. */
+  async function enable(): Promise<boolean> {
+    if (!biometryType || biometryType === 'NONE' || isSwitching) return false;
+    setIsSwitching(true);
+    try {
+      return await askAndSwitch(biometryType);
+    } catch (error) {
+      logError(error, { fileName: 'useEnableBiometrics', functionName: 'enable' });
+      return false;
+    } finally {
+      setIsSwitching(false);
+    }
+  }
+
+  return { biometryType, isSwitching, enable };
+}

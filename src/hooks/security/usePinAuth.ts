@@ -1,0 +1,83 @@
+import { showAlert } from '@/api/alerts';
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { parseError } from '@/api/parseError';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { ClientErrorCode, RozazEzuzodError } from '@/errors';
+import { store } from '@/store/store';
+import { useUser } from '../session/useUser';
+import { securityRequest } from './securityRequest';
+
+export type PinCommand = 'check' | 'create' | 'update' | 'reset';
+
+export interface PinRequest {
+  command?: PinCommand;
+  /** The typed PIN; for "create" and the end of a reset, the new one. */
+  pin?: string;
+  password?: string;
+  newPin?: string;
+  /** Stands in for the PIN after the phone's own check of face or finger, and only then. */
+  deviceId?: string;
+  authCode?: string;
+  mfaToken?: string;
+}
+
+interface PinAnswer {
+  token?: string;
+  success?: boolean;
+  msg?: string;
+}
+
+const loggerDetails = { fileName: 'usePinAuth', functionName: 'pinAuth', loggerMsg: 'user-pin-auth.' };
+
+/** Tells the member, and gives what the caller gets to see. */
+function reportFailure(cause: unknown): RozazEzuzodError {
+  const { msg, message } = (cause ?? {}) as { msg?: string; message?: string };
+  const pinError = new RozazEzuzodError(ClientErrorCode.Pin.UNABLE_TO_VERIFY_PIN, {
+    overrideMessage: msg || message,
+  });
+  if (cause instanceof Error) parseError(cause, { fallbackError: pinError, loggerDetails });
+  else parseError(pinError, { loggerDetails });
+  return pinError;
+}
+
+/** The one way to the member's PIN on the server. */
+export function usePinAuth() {
+  const { getAndUpdateUserToRedux } = useUser();
+
+  async function sendPin({ command = 'check', ...fields }: PinRequest): Promise<string | undefined> {
+    const { pin, password, newPin, deviceId, authCode, mfaToken } = fields;
+    const answer = await securityRequest<PinAnswer>(`pin-code/${command}`, 'POST', {
+      pin,
+      password,
+      newPin,
+      deviceId,
+      authCode,
+      mfaToken,
+    });
+    if (answer.token) {
+      if (command === 'check') riskifiedLogRequest(RISKIFIED_ACTION.PIN_CODE_CHECK);
+      store.dispatch({ type: 'SET_PINAUTH_TOKEN', pinAuthToken: answer.token });
+      return answer.token;
+    }
+    if (answer.success !== true) throw answer;
+    if (answer.msg) {
+      if (command !== 'reset') {
+        const message = answer.msg.replace('passcode', 'PIN');
+        showAlert({ level: ZeltoNotificationLevel.SUCCESS, message });
+      }
+      if (command !== 'check') await getAndUpdateUserToRedux();
+    }
+    return undefined;
+  }
+
+  /** Answers the token that money-moving requests carry, where the command brings one. */
+  async function pinAuth(request: PinRequest): Promise<string | undefined> {
+    try {
+      return await sendPin(request);
+    } catch (cause) {
+      throw reportFailure(cause);
+    }
+  }
+
+  return { pinAuth };
+}

@@ -1,0 +1,34 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { PinNavigation } from '@/components/pin/forgotPin';
+import { Pin } from '@/components/pin/Pin';
+import { useEnableBiometrics } from '@/hooks/security/useEnableBiometrics';
+import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
+import { store } from '@/store/store';
+import { pageStyle } from './pageStyle';
+
+/** Switches biometrics on for a member who proves the PIN. A link can open it, so a held token never counts. */
+export function CheckPinBiometrics({ navigation }: { navigation: PinNavigation }) {
+  const { enable } = useEnableBiometrics();
+
+  function finish() {
+    store.dispatch(setBioAuthPermissionCheckCompleted(true));
+    navigation.goBack();
+  }
+
+  return (
+    <SafeAreaView style={pageStyle}>
+      <Pin
+        command="check"
+        updatePin
+        navigation={navigation}
+        description="Enter your PIN to manage Face ID."
+        onSuccess={async (setBusy) => {
+          setBusy(false);
+          await enable();
+          finish();
+        }}
+        onCancel={finish}
+      />
+    </SafeAreaView>
+  );
+}

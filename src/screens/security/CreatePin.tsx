@@ -1,0 +1,46 @@
+import type { RouteProp } from '@react-navigation/native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import type { PinNavigation } from '@/components/pin/forgotPin';
+import { Pin } from '@/components/pin/Pin';
+import { useBioAuth } from '@/hooks/security/useBioAuth';
+import { NavigationService } from '@/navigation/NavigationService';
+import { leavePinPages } from './leavePinPages';
+import { pageStyle } from './pageStyle';
+
+interface CreatePinProps {
+  navigation: PinNavigation;
+  route: RouteProp<{ CreatePin: { command?: string; onSuccess?: () => void } | undefined }>;
+}
+
+const OFFER_OUTSIDE_DRAWER = 'BiometricPromptOutsideDrawer';
+
+/** A first PIN, or the new one after a reset. A failure moves nobody; success ends where the member came from. */
+export function CreatePin({ navigation, route }: CreatePinProps) {
+  const { command, onSuccess } = route.params ?? {};
+  const { isBiometryEnabled, navigateToBiometricPrompt } = useBioAuth();
+
+  function leave() {
+    const isWatched = navigation.isFocused();
+    const isOutsideDrawer = navigation.getState().routeNames.includes(OFFER_OUTSIDE_DRAWER);
+    leavePinPages(navigation);
+    if (isWatched && !isBiometryEnabled) navigateToBiometricPrompt(NavigationService.goBack, isOutsideDrawer);
+  }
+
+  return (
+    <SafeAreaView edges={['top']} style={pageStyle}>
+      <Pin
+        command="create"
+        navigation={navigation}
+        onSuccess={(setBusy) => {
+          setBusy(false);
+          riskifiedLogRequest(RISKIFIED_ACTION.PIN_CODE_CREATE);
+          leave();
+          if (typeof onSuccess === 'function') onSuccess();
+        }}
+        onFailure={(_message, setBusy) => setBusy(false)}
+        onCancel={() => navigation.pop(command === 'reset' ? 3 : 1)}
+      />
+    </SafeAreaView>
+  );
+}

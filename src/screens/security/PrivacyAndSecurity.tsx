@@ -1,0 +1,89 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import type { PinNavigation } from '@/components/pin/forgotPin';
+import { Text } from '@/components/primitives/Text';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { ChangePinModal } from './ChangePinModal';
+import { CheckPinModal } from './CheckPinModal';
+import { barStyle, pageStyle } from './pageStyle';
+import { type MenuEntry, usePrivacyAndSecurityMenuOptions } from './usePrivacyAndSecurityMenuOptions';
+
+interface PrivacyAndSecurityProps {
+  navigation: PinNavigation;
+  route: RouteProp<{ PrivacyAndSecurity: { wasChangePinModalOpen?: boolean } | undefined }>;
+}
+
+export function PrivacyAndSecurity({ navigation, route }: PrivacyAndSecurityProps) {
+  const { wasChangePinModalOpen = false } = route.params ?? {};
+  const [isChangingPin, setIsChangingPin] = useState(wasChangePinModalOpen);
+  const [isCheckingPin, setIsCheckingPin] = useState(false);
+  const closeCheckPinModal = () => setIsCheckingPin(false);
+
+  const { securityOptions, privacyOptions, onPinProven } = usePrivacyAndSecurityMenuOptions({
+    openChangePinModal: () => setIsChangingPin(true),
+    openCheckPinModal: () => setIsCheckingPin(true),
+    closeCheckPinModal,
+  });
+
+  useEffect(() => riskifiedLogRequest(RISKIFIED_VIEW.PRIVACY_SECURITY), []);
+
+  // The PIN reset has taken the pages away that led here.
+  const goToShop = () =>
+    navigation.navigate('BottomTabNavigator', { screen: 'TabPay', params: { screen: 'Shop' } });
+
+  return (
+    <PageSafeArea style={pageStyle}>
+      <NavBarTop
+        title="Privacy & Security"
+        alignment="center"
+        containerStyle={barStyle}
+        goBackAction={wasChangePinModalOpen ? goToShop : undefined}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <MenuSection title="Security" entries={securityOptions} />
+        <MenuSection title="Privacy" entries={privacyOptions} />
+      </ScrollView>
+      <ChangePinModal
+        isOpen={isChangingPin}
+        navigation={navigation}
+        onRequestModalClose={() => setIsChangingPin(false)}
+      />
+      <CheckPinModal
+        isOpen={isCheckingPin}
+        navigation={navigation}
+        onRequestModalClose={closeCheckPinModal}
+        onSuccess={onPinProven}
+        onFailure={closeCheckPinModal}
+      />
+    </PageSafeArea>
+  );
+}
+
+function MenuSection({ title, entries }: { title: string; entries: MenuEntry[] }) {
+  return (
+    <View>
+      <Text accessibilityRole="header" style={typo.h7}>
+        {title}
+      </Text>
+      {entries.map(({ id, rightElement, ...entry }) => (
+        <MenuButtonItem
+          key={entry.title}
+          {...entry}
+          borderBottom
+          rightElement={rightElement}
+          showRightActionIcon={!rightElement}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: size.fixed.large, padding: size.fixed.regular, paddingBottom: size.fixed.extraLarge },
+});

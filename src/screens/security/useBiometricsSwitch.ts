@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { showAlert } from '@/api/alerts';
+import { logError } from '@/api/logger';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { heldPinToken } from '@/hooks/security/heldToken';
+import { askSensor } from '@/hooks/security/sensors';
+import { useBioAuth } from '@/hooks/security/useBioAuth';
+import { setBioAuthPermissionCheckCompleted, setBiometryStatus } from '@/store/memberActions';
+import { store } from '@/store/store';
+
+interface PinCheck {
+  open: () => void;
+  close: () => void;
+}
+
+const markOfferAnswered = () => store.dispatch(setBioAuthPermissionCheckCompleted(true));
+
+/** The settings page's switch for paying with face or finger. It asks for the PIN unless that was just typed. */
+export function useBiometricsSwitch(pinCheck: PinCheck) {
+  const { biometryType, isBiometryEnabled, updateBiometricAuthStatus } = useBioAuth();
+  const isWanted = !isBiometryEnabled;
+  const [isSaving, setIsSaving] = useState(false);
+
+  /** Switching off needs no face. */
+  async function isConfirmed(): Promise<boolean> {
+    if (!isWanted) return true;
+    try {
+      return await askSensor(biometryType);
+    } catch (error) {
+      logError(error, { fileName: 'PrivacyAndSecurity', functionName: 'confirmBiometrics' });
+      return false;
+    }
+  }
+
+  /** The switch moves at once, and back when the server refuses. */
+  async function save() {
+    const { userId } = store.getState().user.user;
+    setIsSaving(true);
+    store.dispatch(setBiometryStatus(isWanted));
+    const isAccepted = await updateBiometricAuthStatus(isWanted);
+    setIsSaving(false);
+    if (isAccepted || userId !== store.getState().user.user.userId) return;
+    store.dispatch(setBiometryStatus(!isWanted));
+    showAlert({
+      level: ZeltoNotificationLevel.DANGER,
+      message: 'Something went wrong, please try again.',
+    });
+  }
+
+  async function toggle() {
+    if (!heldPinToken()) {
+      pinCheck.open();
+    } else {
+      if (!(await isConfirmed())) return;
+      void save();
+    }
+    markOfferAnswered();
+  }
+
+  async function onPinProven() {
+    if (!(await isConfirmed())) return;
+    void save();
+    pinCheck.close();
+    markOfferAnswered();
+  }
+
+  return { biometryType, isBiometryEnabled, isSaving, toggle, onPinProven };
+}
