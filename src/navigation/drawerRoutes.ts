@@ -1,3 +1,10 @@
+import { CheckPin } from '@/components/pin/CheckPin';
+import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
+import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
+import { CheckPinBiometrics } from '@/screens/security/CheckPinBiometrics';
+import { CreatePin } from '@/screens/security/CreatePin';
+import { PrivacyAndSecurity } from '@/screens/security/PrivacyAndSecurity';
+import { ResetPinPasswordClass } from '@/screens/security/ResetPinPasswordClass';
 import BottomTabNavigator from './BottomTabNavigator';
 import { type Route, risesFromBottom, verticalCard } from './routes';
 import { missing } from './StandInScreen';
@@ -10,13 +17,13 @@ export const drawerRoutes: Route[] = [
   { name: 'TransferStatus', getComponent: missing('TransferStatus') },
   { name: 'TransferConfirmation', getComponent: missing('TransferConfirmation') },
   { name: 'DepositConfirmation', getComponent: missing('DepositConfirmation') },
-  { name: 'CheckPin', getComponent: missing('CheckPin') },
+  { name: 'CheckPin', getComponent: () => CheckPin },
   { name: 'CheckPinVirtualCard', getComponent: missing('CheckPinVirtualCard') },
-  { name: 'CheckPinBiometrics', getComponent: missing('CheckPinBiometrics') },
-  { name: 'ResetPinPassword', getComponent: missing('ResetPinPassword') },
-  { name: 'CreatePin', getComponent: missing('CreatePin') },
-  { name: 'ResetPinAuthCode', getComponent: missing('ResetPinAuthCode') },
-  { name: 'BiometricPrompt', getComponent: missing('BiometricPrompt') },
+  { name: 'CheckPinBiometrics', getComponent: () => CheckPinBiometrics },
+  { name: 'ResetPinPassword', getComponent: () => ResetPinPasswordClass },
+  { name: 'CreatePin', getComponent: () => CreatePin },
+  { name: 'ResetPinAuthCode', getComponent: () => AuthCodeValidation },
+  { name: 'BiometricPrompt', getComponent: () => BiometricPrompt },
   { name: 'GiftCardAmountEntry', getComponent: missing('GiftCardAmountEntry') },
   { name: 'MerchantDetails', getComponent: missing('MerchantDetails') },
   { name: 'GiftCardHowItWorks', getComponent: missing('GiftCardHowItWorks') },
@@ -24,7 +31,7 @@ export const drawerRoutes: Route[] = [
   { name: 'GiftCardApplyVoucher', getComponent: missing('GiftCardApplyVoucher') },
   { name: 'SetGoalUserinputs', getComponent: missing('SetGoalUserinputs') },
   { name: 'SetGoalGraph', getComponent: missing('SetGoalGraph') },
-  { name: 'PrivacyAndSecurity', getComponent: missing('PrivacyAndSecurity') },
+  { name: 'PrivacyAndSecurity', getComponent: () => PrivacyAndSecurity },
   { name: 'RemoveAccounts', getComponent: missing('RemoveAccounts') },
   { name: 'GetPermissions', getComponent: missing('GetPermissions') },
   { name: 'Network', getComponent: missing('Network') },

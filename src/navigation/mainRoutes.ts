@@ -1,3 +1,9 @@
+import { FullScreenAlert } from '@/components/alerts/FullScreenAlert';
+import { VideoPlayer } from '@/components/media/VideoPlayer';
+import { NativeWebViewer } from '@/components/web/NativeWebViewer';
+import { CheckPin } from '@/components/pin/CheckPin';
+import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
+import { CreatePin } from '@/screens/security/CreatePin';
 import { AuthCheck } from '@/screens/session/AuthCheck';
 import { HomePageLoadingAnimation } from '@/screens/session/HomePageLoadingAnimation';
 import { Walkthrough } from '@/screens/session/Walkthrough';
@@ -25,11 +31,11 @@ export const mainRoutes: Route[] = [
   { name: 'ResetPasswordConfirm', getComponent: missing('ResetPasswordConfirm') },
   { name: 'DrawerNav', getComponent: () => DrawerNavigator, options: withoutAnimation },
   { name: 'SeatSelector', getComponent: missing('SeatSelector') },
-  { name: 'NativeWebViewer', getComponent: missing('NativeWebViewer') },
-  { name: 'CreatePin', getComponent: missing('CreatePin'), options: { gestureEnabled: false } },
-  { name: 'CheckPin', getComponent: missing('CheckPin') },
+  { name: 'NativeWebViewer', getComponent: () => NativeWebViewer },
+  { name: 'CreatePin', getComponent: () => CreatePin, options: { gestureEnabled: false } },
+  { name: 'CheckPin', getComponent: () => CheckPin },
   { name: 'GiftCardInWallet', getComponent: missing('GiftCardInWallet') },
-  { name: 'BiometricPromptOutsideDrawer', getComponent: missing('BiometricPromptOutsideDrawer') },
+  { name: 'BiometricPromptOutsideDrawer', getComponent: () => BiometricPrompt },
   { name: 'VisaPrepaidIntermediate', getComponent: missing('VisaPrepaidIntermediate') },
   { name: 'Registration', getComponent: missing('Registration') },
   { name: 'Support', getComponent: missing('Support') },
@@ -43,13 +49,13 @@ export const mainRoutes: Route[] = [
   { name: 'REGReferralCode', getComponent: missing('REGReferralCode') },
   { name: 'REGConsent', getComponent: missing('REGConsent') },
   { name: 'FailedAccountScreen', getComponent: () => FailedAccountScreen },
-  { name: 'VideoPlayer', getComponent: missing('VideoPlayer') },
+  { name: 'VideoPlayer', getComponent: () => VideoPlayer },
   { name: 'NewPhoneNumberStack', getComponent: missing('NewPhoneNumberStack') },
   { name: 'PhoneNumberNotVerified', getComponent: missing('PhoneNumberNotVerified') },
   { name: 'NotificationSettingsStack', getComponent: missing('NotificationSettingsStack') },
   { name: 'EnablePushNotifications', getComponent: missing('EnablePushNotifications') },
   { name: 'EnableLocationAccess', getComponent: missing('EnableLocationAccess') },
-  { name: 'FullscreenAlert', getComponent: missing('FullscreenAlert') },
+  { name: 'FullscreenAlert', getComponent: () => FullScreenAlert },
   { name: 'HowReturnsWork', getComponent: missing('HowReturnsWork') },
   { name: 'MyCards', getComponent: missing('MyCards') },
   { name: 'VirtualCardEditBalance', getComponent: missing('VirtualCardEditBalance') },
