@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Counts down to 0, once a second. The wait before another code may be asked for. */
+/** Counts down to 0, once a second. The wait before another code may be asked for; `restart(0)` ends it. */
 export function useSecondsLeft(from: number) {
   const [secondsLeft, setSecondsLeft] = useState(from);
 
@@ -10,5 +10,5 @@ export function useSecondsLeft(from: number) {
     return () => clearTimeout(timer);
   }, [secondsLeft]);
 
-  return { secondsLeft, restart: () => setSecondsLeft(from) };
+  return { secondsLeft, restart: (seconds = from) => setSecondsLeft(seconds) };
 }
