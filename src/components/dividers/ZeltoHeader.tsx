@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   left: { flex: 1 },
   centre: { flex: 2, alignItems: 'center' },
   right: { flex: 1, alignItems: 'flex-end', justifyContent: 'center' },
-  hugging: { alignSelf: 'flex-start' },
+  hugging: { alignSelf: 'flex-start', marginTop: 0 },
   title: { color: colors.darkGrey, paddingTop: fontScale(IS_IOS ? 4.5 : 3.5) },
 });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { ZeltoHeader } from '@/components/dividers/ZeltoHeader';
 import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageHeader } from '@/components/headers/PageHeader';
@@ -51,6 +52,10 @@ function HeadersPage() {
         <HeaderNavigation />
         <HeaderNavigation isGoBack title="A title too long for the room it has" hasHelp />
         <HeaderNavigation hideWallet leftElement={<Text style={typo.h8}>Left</Text>} title="Centre" />
+      </Group>
+      <Group title="ZeltoHeader">
+        <ZeltoHeader title="Terms" />
+        <ZeltoHeader title="A long page title" hideRight />
       </Group>
       <Group title="NavBarTop">
         <NavBarTop title="Settings" hasHelp />
