@@ -18,6 +18,7 @@ import { ErrorHandler } from './ErrorHandler';
 import { datadogConfig } from './monitoringConfig';
 import { runMountSteps } from './mountSteps';
 import { PersistGate } from './PersistGate';
+import { AppInitialize } from './useAppInitialize';
 
 export function App() {
   const [appReady, setAppReady] = useState(false);
@@ -37,7 +38,10 @@ export function App() {
           <ErrorHandler>
             <Provider store={store}>
               <PersistGate>
-                <ApolloProvider client={graphqlClient}>{appReady && <Screens />}</ApolloProvider>
+                <ApolloProvider client={graphqlClient}>
+                  <AppInitialize />
+                  {appReady && <Screens />}
+                </ApolloProvider>
               </PersistGate>
             </Provider>
           </ErrorHandler>

@@ -3,10 +3,12 @@ import type { ComponentType } from 'react';
 export interface UpdatePolicy {
   /** How long the app must have been away before a downloaded update is installed, mandatory ones too. */
   minimumBackgroundSeconds: number;
-  rollbackRetry: { delayHours: number; maxAttempts: number };
 }
 
-/** Over-the-air script updates. Only bundles signed with the key in the build are ever installed. */
+/**
+ * Over-the-air script updates. Only bundles signed with the key in the build are ever installed. One that failed to
+ * start is rolled back and, by the library's own rule, never tried again: it takes a new one to mend it.
+ */
 export interface Updates {
   /** Looks for updates each time the app resumes and installs them at a later suspend. */
   wrap<P extends object>(root: ComponentType<P>, policy: UpdatePolicy): ComponentType<P>;
