@@ -11,6 +11,8 @@ const sizes = kitSizes.LabelButton.button1;
 
 export interface LabelButtonProps extends Omit<TouchableProps, 'busy' | 'keepsTouches' | 'style'> {
   theme?: ThemeChoice;
+  /** There is only one. */
+  size?: 'button1';
   presentation?: Presentation;
   buttonText?: string | null;
   leftElement?: ReactNode;
@@ -40,6 +42,7 @@ export function LabelButton({
   backgroundColor,
   textColor,
   style,
+  size: _onlyOne,
   ...rest
 }: LabelButtonProps) {
   const resolvedTheme = useResolvedTheme(theme, 'dual2');
