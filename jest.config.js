@@ -14,6 +14,8 @@ module.exports = {
     // Gestures look for a second script thread, which tests do not have.
     '/installUIRuntimeBindings$':
       '<rootDir>/node_modules/react-native-gesture-handler/src/handlers/gestures/installUIRuntimeBindings.web.ts',
+    // Draws one line of text in place of the page.
+    '^react-native-webview$': '<rootDir>/node_modules/react-native-webview/lib/WebView.js',
     // What it offers to phones is no CommonJS.
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
     '^@zelto/backend-constants$': '<rootDir>/packages/backend-constants/src/index.ts',

@@ -4,8 +4,9 @@ import { Provider } from 'react-redux';
 import { graphqlClient } from '@/api/graphql/client';
 import { removeAccessToken, resetToken, saveToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
+import { permissions } from '@/platform/permissions';
 import { standIns } from '@/platform/standIns';
-import { setCampaignsWithAccessLevel, setNavigationReady } from '@/store/actions';
+import { setCampaignsWithAccessLevel, setNavigationReady, setNewlyAddedFundingSource } from '@/store/actions';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../sandbox/appTesting';
 import { AppInitialize } from './useAppInitialize';
@@ -40,7 +41,7 @@ beforeEach(async () => {
 });
 
 async function start() {
-  await render(
+  return render(
     <Provider store={store}>
       <ApolloProvider client={graphqlClient}>
         <AppInitialize />
@@ -127,4 +128,39 @@ test('a stored member without a session has to sign in again', async () => {
   await start();
   await waitFor(() => expect(store.getState().user.user.userId).toBeNull());
   await waitFor(() => expect(moves).toEqual([['Entry', null]]));
+});
+
+test('after an error the app starts again, and each link and tap still counts once', async () => {
+  await signIn();
+  await (await start()).unmount();
+  await start();
+  await openLink({ screen: 'Wallet' });
+  await tap({ screen: 'Party' });
+  expect(moves.map(([name]) => name)).toEqual(['Wallet', 'Party']);
+  expect(badges()).toHaveLength(1);
+});
+
+test('a message of the in-app service may ask for the location until it is granted', async () => {
+  const asked = jest.spyOn(permissions, 'request');
+  await start();
+  await waitFor(() => expect(standIns.calls('inAppMessaging').at(-1)?.call).toBe('setEmail'));
+  expect(asked).not.toHaveBeenCalled();
+  for (const answer of ['blocked', 'granted']) {
+    standIns.next('permissions', answer);
+    await act(async () => standIns.send({ type: 'inApp', action: { type: 'request-location-permission' } }));
+  }
+  await act(async () => standIns.send({ type: 'inApp', action: { type: 'request-location-permission' } }));
+  expect(asked).toHaveBeenCalledTimes(2);
+});
+
+test('a new bank card pays as soon as the wallet holds it, and a member without a PIN is asked for one', async () => {
+  await start();
+  await act(async () => store.dispatch(setNewlyAddedFundingSource('card-2', 'BANK_CARD', 'UNKNOWN')));
+  const selection = () => store.getState().payment.fundingSources.GIFT_CARD.selectedFundingSource;
+  expect(selection()).toBeNull();
+  const bankCards = [{ bankCardId: 'card-1' }, { bankCardId: 'card-2' }];
+  await act(async () => store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', bankCards }));
+  expect(selection()).toEqual({ bankCardId: 'card-2' });
+  expect(store.getState().auth.showPromptOnTransaction).toBe(true);
+  expect(store.getState().payment.newlyAddedFundingSource.id).toBe('');
 });
