@@ -146,6 +146,11 @@ export function Cards() {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', gap: size.fixed.small, paddingBottom: size.fixed.extraSmall },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: size.fixed.small,
+    paddingBottom: size.fixed.extraSmall,
+  },
   footer: { alignItems: 'center', marginTop: size.fixed.small },
 });

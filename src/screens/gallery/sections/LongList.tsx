@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ComponentRef, type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
@@ -6,6 +6,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { ScrollToTop } from '@/components/scrolling/ScrollToTop';
 import { SmartScroll, type SmartScrollHandle } from '@/components/scrolling/SmartScroll';
+import { useScrollIntoView } from '@/components/scrolling/scrollIntoView';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -19,10 +20,12 @@ const merchants = ['Bluebird Coffee', 'Maple Grocery', 'Northside Books', 'Harbo
 /** A history of 2,000 purchases that loads itself page by page, or all at once. */
 export function LongList() {
   const page = useRef<SmartScrollHandle>(null);
+  const earlier = useRef<ComponentRef<typeof View>>(null);
   const [shown, setShown] = useState(pageLength);
   return (
     <SmartScroll
       ref={page}
+      isScrollIntoView
       showHeaderAfter={120}
       header={
         <View style={styles.header}>
@@ -34,11 +37,16 @@ export function LongList() {
     >
       <View style={styles.intro}>
         <Text style={typo.h4}>Purchases</Text>
-        <RoundedButton presentation="light" buttonText="Load all 2,000" onPress={() => setShown(total)} />
+        <View style={styles.buttons}>
+          <RoundedButton presentation="light" buttonText="Load all 2,000" onPress={() => setShown(total)} />
+          <JumpTo target={earlier} />
+        </View>
       </View>
       {Array.from({ length: shown }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows only ever grow at the end
-        <Purchase key={index} index={index} />
+        <View key={index} ref={index === 12 ? earlier : undefined}>
+          <Purchase index={index} />
+        </View>
       ))}
       {shown < total ? (
         <Loader applyDefaultStyle={false} style={styles.more} />
@@ -47,6 +55,11 @@ export function LongList() {
       )}
     </SmartScroll>
   );
+}
+
+function JumpTo({ target }: { target: RefObject<ComponentRef<typeof View> | null> }) {
+  const scrollIntoView = useScrollIntoView();
+  return <RoundedButton presentation="light" buttonText="Go to 13" onPress={() => scrollIntoView(target)} />;
 }
 
 function Purchase({ index }: { index: number }) {
@@ -74,6 +87,7 @@ const styles = StyleSheet.create({
   },
   count: { ...typo.cardBody3, color: black_200 },
   intro: { padding: size.fixed.regular, gap: size.fixed.small, alignItems: 'flex-start' },
+  buttons: { ...layout.row.init, gap: size.fixed.extraSmall },
   row: {
     marginHorizontal: size.fixed.regular,
     paddingVertical: size.fixed.small,
