@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LeaveButton } from './LeaveButton';
+import { HiddenButton } from './HiddenButton';
 import { ModalWindow } from './ModalWindow';
 import { TapArea } from './TapArea';
 
@@ -29,7 +29,7 @@ export function FadingModal({ onTap, hasClose, style, pressedStyle, children, ..
         {children}
         {!hasClose && (
           <View style={styles.leave}>
-            <LeaveButton onPress={onTap} />
+            <HiddenButton onPress={onTap} />
           </View>
         )}
       </TapArea>

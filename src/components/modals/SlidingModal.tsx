@@ -17,7 +17,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { colors } from '@/theme/colors';
-import { LeaveButton } from './LeaveButton';
+import { HiddenButton } from './HiddenButton';
 import { ModalWindow } from './ModalWindow';
 import { TapArea } from './TapArea';
 
@@ -169,7 +169,7 @@ function Slide({
             style={[slide, style]}
           >
             {children}
-            {!hasClose && <LeaveButton onPress={leave} />}
+            {!hasClose && <HiddenButton onPress={leave} />}
           </Animated.View>
         </GestureDetector>
       </KeyboardAvoidingView>

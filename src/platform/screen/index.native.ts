@@ -11,6 +11,7 @@ export const screen: Screen = {
     StatusBar.setBarStyle('dark-content');
   },
   lockPortrait: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP),
+  lockLandscape: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE),
   unlockOrientation: () => ScreenOrientation.unlockAsync(),
   async requestTracking() {
     if (Platform.OS === 'ios') await requestTrackingPermissionsAsync();

@@ -6,6 +6,7 @@ export const screen: Screen = {
   hideStatusBar: () => record('screen', 'hideStatusBar'),
   showStatusBar: (background) => record('screen', 'showStatusBar', background),
   lockPortrait: async () => record('screen', 'lockPortrait'),
+  lockLandscape: async () => record('screen', 'lockLandscape'),
   unlockOrientation: async () => record('screen', 'unlockOrientation'),
   requestTracking: async () => record('screen', 'requestTracking'),
 };

@@ -4,6 +4,7 @@ export interface Screen {
   /** Dark content; the background applies where the platform has one. */
   showStatusBar(background?: string): void;
   lockPortrait(): Promise<void>;
+  lockLandscape(): Promise<void>;
   unlockOrientation(): Promise<void>;
   /** The app-tracking question, asked on iOS only. */
   requestTracking(): Promise<void>;

@@ -82,9 +82,21 @@ export const sections = [
     return (await import('./sections/Sheets')).Sheets;
   }),
   section(
+    'Prompt sheets',
+    'What the app-wide sheet asks the member for',
+    async () => (await import('./sections/PromptSheets')).PromptSheets,
+    true,
+  ),
+  section(
     'Alerts',
     'The banner at each level, the full-screen page',
     async () => (await import('./sections/Alerts')).Alerts,
+    true,
+  ),
+  section(
+    'Stories, video and web pages',
+    'What plays or loads over the whole screen',
+    async () => (await import('./sections/Media')).Media,
     true,
   ),
 ];

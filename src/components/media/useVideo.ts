@@ -1,0 +1,35 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer } from 'expo-video';
+import { useEffect } from 'react';
+
+interface VideoEvents {
+  /** Told the playback position in seconds. */
+  onProgress?: (seconds: number) => void;
+  onLoad?: () => void;
+  onEnd?: () => void;
+  onError?: (error: unknown) => void;
+}
+
+/** A player for one address. It waits to be played. */
+export function useVideo(
+  address: string,
+  { onProgress, onLoad, onEnd, onError }: VideoEvents,
+  { muted = false } = {},
+) {
+  const player = useVideoPlayer(address || null, (fresh) => {
+    fresh.muted = muted;
+    if (onProgress) fresh.timeUpdateEventInterval = 0.25;
+  });
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status === 'readyToPlay') onLoad?.();
+    if (status === 'error') onError?.(error);
+  });
+  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
+
+  // A stored video may be ready before anybody listens.
+  useEffect(() => {
+    if (player.status === 'readyToPlay') onLoad?.();
+  }, [player]);
+  return player;
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { WebView, type WebViewProps } from 'react-native-webview';
+import { openExternal } from '@/api/openExternal';
+import { isSitePage } from './siteAddress';
+
+export interface PageViewProps extends Omit<WebViewProps, 'source' | 'onError'> {
+  address: string;
+  onTitle?: (title: string) => void;
+  /** Without it the view shows its own message. */
+  onError?: () => void;
+}
+
+/**
+ * One of our own web pages. Links to anywhere else leave the app. What decides about addresses, files and
+ * scripts comes after the caller's properties, so that none of them can loosen it.
+ */
+export function PageView({ address, onTitle, onError, ...rest }: PageViewProps) {
+  // A redirect may arrive at a foreign page without asking first.
+  const [strayed, setStrayed] = useState(false);
+  if (strayed || !isSitePage(address)) return null;
+
+  const stay = (url: string) => {
+    if (isSitePage(url)) return true;
+    void openExternal(url);
+    return false;
+  };
+  return (
+    <WebView
+      {...rest}
+      source={{ uri: address }}
+      // The view would hand addresses outside this list to the phone by itself, whatever their scheme.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || stay(url)}
+      onNavigationStateChange={({ url, title }) => {
+        if (url && url !== 'about:blank' && !isSitePage(url)) setStrayed(true);
+        else onTitle?.(title);
+      }}
+      onError={onError}
+      setSupportMultipleWindows={false}
+      allowFileAccess={false}
+      allowFileAccessFromFileURLs={false}
+      allowUniversalAccessFromFileURLs={false}
+      injectedJavaScript={undefined}
+      injectedJavaScriptBeforeContentLoaded={undefined}
+      injectedJavaScriptObject={undefined}
+      onMessage={undefined}
+    />
+  );
+}
