@@ -1,9 +1,6 @@
 import { FullScreenAlert } from '@/components/alerts/FullScreenAlert';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { NativeWebViewer } from '@/components/web/NativeWebViewer';
-import { FullScreenAlert } from '@/components/alerts/FullScreenAlert';
-import { VideoPlayer } from '@/components/media/VideoPlayer';
-import { NativeWebViewer } from '@/components/web/NativeWebViewer';
 import { CheckPin } from '@/components/pin/CheckPin';
 import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
 import { CreatePin } from '@/screens/security/CreatePin';
