@@ -25,6 +25,7 @@ export {
   validateDateOfBirth,
   yearsAgo,
 } from '@/utils/dates';
+export { type DeviceDetails, getDevice, getDeviceV2, isAndroid } from '@/utils/deviceDetails';
 export { getDistanceFromLatLonInKm } from '@/utils/distance';
 export { addAmounts, formatCurrency, formatRoyaltyAmount } from '@/utils/money';
 export { formatPersonName, getShortName, isPrivate } from '@/utils/names';
@@ -32,3 +33,4 @@ export { formatNumber, formatRate, roundNumberToNextLowest5 } from '@/utils/numb
 export { initializeObjectWithKeysArray, isError } from '@/utils/records';
 export { abbreviateMerchantName, toCapitalCase, toUnderscore } from '@/utils/text';
 export { hideAlert, resolveAlertButtonOnPress, showAlert } from './alerts';
+export { getDeviceLocation } from './deviceLocation';

@@ -17,6 +17,8 @@ export interface DeviceDetails {
   softwareVersion: string;
 }
 
+export const isAndroid = deviceInfo.systemName() === 'Android';
+
 const IP_TIMEOUT_MS = 5000;
 
 async function network() {

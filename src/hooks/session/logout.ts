@@ -17,12 +17,19 @@ import {
 } from '@/store/actions';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
-import { delay } from '@/utils/dates';
 import { removeMFAToken } from './twoFactorToken';
 import { updateInactiveDeviceStatus } from './useDevice';
 
-/** A dead network must not keep the member's data on the phone. */
 const LONGEST_WAIT_MS = 3000;
+
+/** A dead network must not keep the member's data on the phone. */
+function notForLong(work: Promise<void>): Promise<void> {
+  let timer: ReturnType<typeof setTimeout>;
+  const limit = new Promise<void>((resolve) => {
+    timer = setTimeout(resolve, LONGEST_WAIT_MS);
+  });
+  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
+}
 
 /** Every step by itself: what fails is logged, and the member is still logged out. */
 async function attempt(step: () => unknown): Promise<void> {
@@ -57,7 +64,7 @@ const resets = () =>
 
 /** Clears the member's data and signs them out of the outside services. Never rejects. */
 export async function logoutUserData(keepAttribution = true): Promise<void> {
-  await attempt(() => Promise.race([releaseDevice(), delay(LONGEST_WAIT_MS)]));
+  await attempt(() => notForLong(releaseDevice()));
   await attempt(() => riskifiedLogRequest(RISKIFIED_ACTION.LOGOUT));
   for (const action of resets()) await attempt(() => store.dispatch(action));
   if (!keepAttribution) void branch.logout();

@@ -1,4 +1,5 @@
 import { store } from '@/store/store';
+import { socialLogin } from '../signIn/socialLogin';
 import { afterAuth } from './afterAuth';
 import { changeSessionContext } from './changeSessionContext';
 import { logoutUser } from './logout';
@@ -14,6 +15,7 @@ export function getBranchParams(): Record<string, unknown> | undefined {
 
 const operations = {
   login,
+  socialLogin,
   forgotPassword,
   changePassword,
   register,

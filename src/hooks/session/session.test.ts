@@ -1,0 +1,233 @@
+import { hideAlert } from '@/api/alerts';
+import { getAccessToken, getRefreshToken } from '@/api/tokens';
+import { NavigationService } from '@/navigation/NavigationService';
+import { pushMessaging } from '@/platform/pushMessaging';
+import { secureStore } from '@/platform/secureStore';
+import { standIns } from '@/platform/standIns';
+import { resetAuth, setActionSelectedAccountId } from '@/store/actions';
+import { store } from '@/store/store';
+import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
+import { seedId } from '../../../sandbox/world/ids.ts';
+import { afterAuth } from './afterAuth';
+import { changeSessionContext } from './changeSessionContext';
+import { getAndUpdateUserToRedux } from './loadMember';
+import { logoutUser } from './logout';
+import { setToken } from './openSession';
+import { changePassword, login, register } from './signIn';
+import { getMFAToken, saveMFAToken } from './twoFactorToken';
+import { updateDeviceToken } from './updateDeviceToken';
+import { useUser } from './useUser';
+
+const sandbox = sandboxForApp();
+const moves: [name: string, params: unknown][] = [];
+
+beforeEach(async () => {
+  standIns.reset();
+  NavigationService.setTopLevelNavigator({
+    dispatch: ({ payload }) => {
+      const { routes, ...route } = payload as { name: string; params: unknown; routes?: (typeof route)[] };
+      const { name, params } = routes?.[0] ?? route;
+      moves.push([name, params]);
+    },
+  });
+  await logoutUser();
+  store.dispatch(resetAuth());
+  hideAlert();
+  store.dispatch(setActionSelectedAccountId(null));
+  await sandbox.forgetRequests();
+  moves.length = 0;
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function signIn(name: string) {
+  const member = await sandbox.signIn(`${name}@zelto.test`);
+  await setToken(member.accessToken, member.refreshToken);
+  return member;
+}
+
+const alertText = () => store.getState().alerts.alert?.message;
+
+test('a sign-in stores the member, the account and the seats, and leads to the home page', async () => {
+  const { userId, accountId } = await signIn('ada');
+  const { user, accountSeats, selectedAccount, auth } = store.getState();
+  expect(user.user).toMatchObject({ userId, firstName: 'Ada', trustStatus: 'PASS' });
+  expect(accountSeats.account.accountId).toBe(accountId);
+  expect(accountSeats.selectedSeat.seatId).toBe(accountSeats.allSeats[0]?.seatId);
+  expect(selectedAccount).toEqual({ selectedAccountId: accountId, hasAccountSwitcher: false });
+  expect(auth.navigationReady).toBe(true);
+  expect(moves).toEqual([['HomePageLoadingAnimation', null]]);
+});
+
+test('a paused member is stored and sees the paused account, never the home page', async () => {
+  await signIn('cleo');
+  expect(moves).toEqual([['FailedAccountScreen', { returnRoute: { route: 'loginWithEmail', params: {} } }]]);
+  expect(store.getState().user.user.firstName).toBe('Cleo');
+  expect(store.getState().auth.navigationReady).toBe(false);
+  expect(await sandbox.requests('/api/v2/app-client/app-open-trigger')).toEqual([]);
+
+  const step = jest.fn();
+  await useUser().checkUserStatus(step);
+  expect(step).not.toHaveBeenCalled();
+});
+
+test('when a part of the session does not load, nothing of it is stored', async () => {
+  await sandbox.fault({ on: '/api/v2/user/profile', status: 400 });
+  await expect(signIn('ada')).rejects.toThrow();
+  expect(store.getState().accountSeats.account).toEqual({});
+  expect(store.getState().user.user.userId).toBeNull();
+  expect(moves).toEqual([]);
+});
+
+test.each([
+  ['a new phone', { success: true, msg: '2fa' }, undefined, ['EmailVerification', { type: 'device' }]],
+  ['an e-mail address', { success: true, msg: '2fa' }, 'email', ['EmailVerification', { type: 'email' }]],
+  ['a phone number', { success: true, msg: '2fa' }, 'phone', undefined],
+  ['a new password', { msg: 'change-password' }, undefined, ['ResetPasswordConfirm', { username: 'ada' }]],
+] as const)(
+  'a reply that asks to confirm %s keeps its token for the next step',
+  async (_, reply, mfaType, move) => {
+    await afterAuth({ payload: { ...reply, token: 'next step' }, mfaType, username: 'ada' });
+    expect(await getMFAToken()).toBe('next step');
+    expect(moves).toEqual(move ? [move] : []);
+  },
+);
+
+test('a refusal tells the member why, and the log no more than that', async () => {
+  const payload = { success: false, msg: 'Not today.', token: 'secret' };
+  await expect(afterAuth({ payload })).rejects.toThrow(
+    'Auth not successful:: {"success":false,"msg":"Not today."}',
+  );
+  expect(alertText()).toBe('Not today.');
+});
+
+test('a password sign-in asks for a code on a new phone and is refused before the number is verified', async () => {
+  await login('ben@zelto.test', 'sandbox1');
+  expect(moves).toEqual([['EmailVerification', { type: 'device' }]]);
+  const [request] = await sandbox.requests('/api/v2/user/login/traditional');
+  expect(request?.headers).toMatchObject({
+    'omit-logging': 'true',
+    authorization: expect.stringMatching(/^Basic /),
+  });
+
+  moves.length = 0;
+  await expect(login('dan@zelto.test', 'sandbox1')).rejects.toThrow();
+  expect(moves).toEqual([['PhoneNumberNotVerified', null]]);
+});
+
+test('a new password goes out under the two-factor token and is not logged', async () => {
+  await saveMFAToken('second token');
+  await expect(changePassword('longer than six')).rejects.toThrow();
+  const [request] = await sandbox.requests('/api/v2/user/change-password');
+  expect(request?.headers).toMatchObject({ 'omit-logging': 'true', authorization: 'Bearer second token' });
+});
+
+test('a lost answer to a registration is not asked for again', async () => {
+  await sandbox.fault({ on: '/api/v2/user/register', status: 503, times: 9 });
+  skipWaits();
+  await expect(register({ userDetails: {} })).rejects.toThrow();
+  expect(await sandbox.requests('/api/v2/user/register')).toHaveLength(1);
+});
+
+function expectSignedOut() {
+  const { user, accountSeats } = store.getState();
+  expect([user.user, accountSeats.account, getAccessToken()]).toEqual([{ userId: null }, {}, null]);
+}
+
+test('a logout releases the phone and leaves nothing of the member', async () => {
+  await signIn('ada');
+  await saveMFAToken('old');
+  moves.length = 0;
+  await logoutUser();
+  expect(moves).toEqual([['Entry', null]]);
+  expect(await sandbox.requests('updateDeviceStatus')).toHaveLength(1);
+  expectSignedOut();
+  expect([await getRefreshToken(), await getMFAToken()]).toEqual([null, undefined]);
+});
+
+test.each([
+  ['a network that does not answer', () => sandbox.fault({ on: 'updateDeviceStatus', delay: 2000 })],
+  ['a session that the backend has ended', () => sandbox.fault({ on: 'updateDeviceStatus', status: 401 })],
+  [
+    'a keychain that refuses',
+    async () => jest.spyOn(secureStore, 'remove').mockRejectedValue(new Error('No.')),
+  ],
+])('%s keeps nobody signed in', async (_, trouble) => {
+  await signIn('ada');
+  await trouble();
+  moves.length = 0;
+  const waits = skipWaits();
+  await logoutUser();
+  expectSignedOut();
+  expect(waits).toContain(3000);
+  expect(moves).toEqual([['Entry', null]]);
+  expect(alertText()).toBeUndefined();
+});
+
+test('who signs in while the last logout still runs stays signed in', async () => {
+  await signIn('ada');
+  await sandbox.fault({ on: 'updateDeviceStatus', delay: 300 });
+  const logout = logoutUser();
+  const { userId, accessToken } = await signIn('gia');
+  await logout;
+  expect(store.getState().user.user.userId).toBe(userId);
+  expect(getAccessToken()).toBe(accessToken);
+});
+
+describe('a change of account', () => {
+  const userId = seedId('Gia');
+  const own = seedId(`account of ${userId}`);
+  const bakery = seedId('account of the bakery');
+  const toBakery = {
+    userId,
+    sessionContext: 'BUSINESS',
+    sessionContextId: bakery,
+    refreshToken: '',
+  } as const;
+  const acting = () => {
+    const { accountSeats, selectedAccount } = store.getState();
+    return [selectedAccount.selectedAccountId, accountSeats.account.accountId];
+  };
+
+  test('takes the tokens and records of the other account', async () => {
+    const { accountId } = await signIn('gia');
+    expect(acting()).toEqual([accountId, accountId]);
+    await changeSessionContext(toBakery);
+    expect(acting()).toEqual([bakery, bakery]);
+    await getAndUpdateUserToRedux();
+    const { selectedAccount, selectableAccounts, isKycVerified } = store.getState().user.user;
+    expect(selectedAccount).toMatchObject({ isBusiness: true, displayName: 'North Bay Bakery' });
+    expect(selectableAccounts?.customerAccounts.map((account) => account.accountId)).toEqual([accountId]);
+    expect(isKycVerified).toBe(true);
+  });
+
+  test('that is refused leaves the member where they were', async () => {
+    const { accountId } = await signIn('gia');
+    await expect(changeSessionContext({ ...toBakery, sessionContextId: own })).rejects.toThrow();
+    expect(acting()).toEqual([accountId, accountId]);
+  });
+
+  test('never shows the old account under the new tokens', async () => {
+    await signIn('gia');
+    await sandbox.fault({ on: 'getAccountUserSeats', status: 400, times: 2 });
+    standIns.next('dialog', 'Try again');
+    standIns.next('dialog', 'Try again');
+    const ownToken = getAccessToken();
+    const shown = new Set<unknown>();
+    const stop = store.subscribe(() => {
+      if (getAccessToken() !== ownToken) shown.add(store.getState().accountSeats.account.accountId);
+    });
+    await changeSessionContext(toBakery);
+    stop();
+    expect([...shown]).toEqual([undefined, bakery]);
+    expect(standIns.calls('system').filter(({ call }) => call === 'dialog')).toHaveLength(2);
+  });
+});
+
+test('a phone without a push token registers nothing', async () => {
+  await signIn('ada');
+  jest.spyOn(pushMessaging, 'getToken').mockResolvedValue(null);
+  await updateDeviceToken({ userId: seedId('Ada') });
+  expect(await sandbox.requests('updateDeviceToken')).toEqual([]);
+  await updateDeviceToken({ deviceToken: 'from the push service' });
+  expect(await sandbox.requests('updateDeviceToken')).toHaveLength(1);
+});

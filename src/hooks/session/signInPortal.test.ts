@@ -1,0 +1,40 @@
+import { settings } from '@/constants/settings';
+import { authBrowser } from '@/platform/authBrowser';
+import { standIns } from '@/platform/standIns';
+import { setBranchParams } from '@/store/actions';
+import { store } from '@/store/store';
+import { openSignInPortal } from './signInPortal';
+
+beforeEach(() => standIns.reset());
+afterEach(() => jest.restoreAllMocks());
+
+const opened = () => new URL(String(standIns.calls('authBrowser')[0]?.args[0]));
+
+test('the portal is told about the phone and the link, and its answer brings the tokens', async () => {
+  store.dispatch(setBranchParams('{"referral_link_id":"a & b","jwtToken":"secret"}'));
+  standIns.next('authBrowser', 'zelto://?accessToken=a%2Bb&refreshToken=c');
+  expect(await openSignInPortal(true)).toMatchObject({ accessToken: 'a+b', refreshToken: 'c' });
+
+  const address = opened();
+  expect(address.href).toContain(settings.signInPortalUrl);
+  const query = Object.fromEntries(address.searchParams);
+  expect(Object.keys(query)).toEqual(['isPower', 'mobileDeviceDetails', 'branchParams', 't', 'state']);
+  expect(query.branchParams).toBe('{"referral_link_id":"a & b"}');
+  expect(JSON.parse(query.mobileDeviceDetails ?? '')).toMatchObject({
+    deviceInterface: 'IOS',
+    type: 'MOBILE',
+  });
+});
+
+test.each([
+  ['somebody else’s request', 'zelto://?accessToken=a&refreshToken=b&state=other'],
+  ['another address', 'https://example.com/?next=zelto://?accessToken=a&refreshToken=b'],
+])('an answer to %s brings nothing', async (_, answer) => {
+  standIns.next('authBrowser', answer);
+  expect(await openSignInPortal()).toBeUndefined();
+});
+
+test('a portal that does not know the state may leave it out', async () => {
+  jest.spyOn(authBrowser, 'open').mockResolvedValue({ type: 'success', url: 'zelto://?accessToken=a' });
+  expect(await openSignInPortal()).toEqual({ accessToken: 'a' });
+});
