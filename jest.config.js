@@ -4,9 +4,11 @@
  */
 module.exports = {
   preset: 'jest-expo',
+  // A file's first press loads half of the toolkit, which takes seconds on a busy machine.
+  testTimeout: 20_000,
   // Animations run on the script thread in tests.
   resolver: 'react-native-reanimated/jest/resolver.js',
-  setupFiles: ['<rootDir>/sandbox/realFetch.ts'],
+  setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/sandbox/realFetch.ts'],
   testMatch: ['<rootDir>/(src|packages|services|sandbox)/**/*.test.(ts|tsx)'],
   moduleNameMapper: {
     '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1/index.tsx'],
