@@ -1,8 +1,9 @@
 import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '@/theme/colors';
 import { ButtonClose } from '../buttons/ButtonClose';
+import { ModalWindow } from '../modals/ModalWindow';
 import { Image, type ImageProps } from '../primitives/Image';
 
 export interface ModalArticleProps {
@@ -20,7 +21,7 @@ export interface ModalArticleProps {
 /** A full-screen article that slides in from the bottom. */
 export function ModalArticle({ visible = true, close, image, title, children }: ModalArticleProps) {
   return (
-    <Modal visible={visible} animationType="slide" onRequestClose={close} aria-label={title}>
+    <ModalWindow visible={visible} animationType="slide" onRequestClose={close} aria-label={title}>
       <SafeAreaProvider>
         <SafeAreaView style={styles.page}>
           <ScrollView showsVerticalScrollIndicator={false}>
@@ -38,7 +39,7 @@ export function ModalArticle({ visible = true, close, image, title, children }: 
           </ScrollView>
         </SafeAreaView>
       </SafeAreaProvider>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type ImageStyle, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontFamilies } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
@@ -7,6 +7,7 @@ import { typo } from '@/theme/typo';
 import { Button } from '../buttons/Button';
 import { ButtonClose } from '../buttons/ButtonClose';
 import type { ButtonThemeName } from '../buttons/buttonThemes';
+import { ModalWindow } from '../modals/ModalWindow';
 import { Image, type ImageProps } from '../primitives/Image';
 import { Text } from '../primitives/Text';
 
@@ -39,7 +40,7 @@ export function ModalNotice({
   close,
 }: ModalNoticeProps) {
   return (
-    <Modal visible={!!visible} transparent animationType="none" onRequestClose={close}>
+    <ModalWindow visible={!!visible} transparent animationType="none" onRequestClose={close}>
       <View style={styles.backdrop}>
         <View style={[styles.box, { paddingTop: logo ? 22 : 32 }]}>
           {!!logo && (
@@ -55,7 +56,7 @@ export function ModalNotice({
           {!logo && <ButtonClose size={28} onPress={close} style={styles.close} />}
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -93,6 +93,9 @@ export const sections = [
     async () => (await import('./sections/Alerts')).Alerts,
     true,
   ),
+  section('Tips and folds', 'Tooltips, a folding section, turning pages', async () => {
+    return (await import('./sections/Tips')).Tips;
+  }),
   section(
     'Stories, video and web pages',
     'What plays or loads over the whole screen',
