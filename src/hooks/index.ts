@@ -21,4 +21,5 @@ export { useAuth } from './session/useAuth';
 export { useDevice } from './session/useDevice';
 export { useIsBusinessAccount } from './session/useIsBusinessAccount';
 export { useUser } from './session/useUser';
+export { useMFA } from './signIn/useMFA';
 export { useEventHandlers } from './startup/useEventHandlers';

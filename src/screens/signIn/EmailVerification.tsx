@@ -1,0 +1,152 @@
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { showAlert } from '@/api/alerts';
+import { parseError } from '@/api/parseError';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
+import { CodeInput } from '@/components/inputs/CodeInput';
+import { LoadingIndicator, type LoadingIndicatorHandle } from '@/components/overlays/LoadingIndicator';
+import { Page } from '@/components/page/Page';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { Routes } from '@/constants/routeNames';
+import { useMFA, useNavigation, useRoute, useUser } from '@/hooks';
+import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
+import { NavigationService } from '@/navigation/NavigationService';
+import { system } from '@/platform/system';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+const CODE_LENGTH = 6;
+const WAIT_SECONDS = 10;
+
+/** Asks for the code that was sent to a member on a new phone, or to a new e-mail address. */
+export function EmailVerification() {
+  const { type } = (useRoute().params ?? {}) as { type?: string };
+  const navigation = useNavigation();
+  const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
+  const { verifyCode, resendCode } = useMFA();
+  const { getAndUpdateUserToRedux } = useUser();
+  const { secondsLeft, restart } = useSecondsLeft(WAIT_SECONDS);
+  const overlay = useRef<LoadingIndicatorHandle>(null);
+  const [code, setCode] = useState('');
+  const isComplete = code.length === CODE_LENGTH;
+  const isEmail = type === 'email';
+
+  useEffect(() => {
+    if (type) return;
+    showAlert({
+      title: 'Sorry',
+      message: 'No verification type is set.',
+      buttons: [{ text: 'OK', onPress: () => navigation.goBack() }],
+    });
+  }, []);
+
+  // Leaving by accident would lose the code that is on its way. The header still leads back.
+  useEffect(() => system.onHardwareBack(() => navigation.isFocused()), [navigation]);
+
+  async function resend() {
+    restart();
+    try {
+      await resendCode();
+      showAlert({
+        level: ZeltoNotificationLevel.SUCCESS,
+        title: 'New verification code sent.',
+        message: 'Please check the email associated with your Zelto account.',
+      });
+    } catch (error) {
+      restart(0);
+      parseError(error, {
+        loggerDetails: { fileName: 'EmailVerification', functionName: 'resendVerificationCode' },
+      });
+    }
+    setCode('');
+  }
+
+  async function openAccountInfo() {
+    await getAndUpdateUserToRedux();
+    await NavigationService.navigate(Routes.DRAWER_NAV, {
+      screen: 'DrawerNavStack',
+      params: { screen: Routes.ACCOUNT_INFO, initial: false },
+    });
+  }
+
+  async function submit() {
+    if (!isComplete) return;
+    overlay.current?.show();
+    try {
+      await verifyCode(code);
+      if (isEmail) await openAccountInfo();
+      // The code counted, but no session came of it: the member signs in once more.
+      else if (navigation.isFocused()) await NavigationService.navigate('loginWithEmail');
+    } catch (error) {
+      parseError(error, { loggerDetails: { fileName: 'EmailVerification', functionName: 'handleSubmit' } });
+    }
+    overlay.current?.hide();
+  }
+
+  return (
+    <Page>
+      <RegistrationHeader />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <Text center role="heading" style={typo.h5}>
+            Enter 6-digit code
+          </Text>
+          <CodeInput
+            autoFocused
+            codeLength={CODE_LENGTH}
+            value={code}
+            onChangeText={setCode}
+            onFilled={submit}
+          />
+          <Text center style={styles.text}>
+            {isEmail && emailAddress
+              ? `We sent a one-time PIN to ${emailAddress}. Please enter the 6-digit code on the screen above.`
+              : 'We noticed you are logging in from a new device. Before you can access your account, we need you to please verify yourself.'}
+          </Text>
+          {secondsLeft > 0 ? (
+            <Text center style={[styles.text, styles.resend]}>
+              Didn’t receive code?<Text style={typo.p3Bold}>{` Please wait ${secondsLeft}s`}</Text>
+            </Text>
+          ) : (
+            <Touchable onPress={resend} style={styles.resend}>
+              <Text center style={styles.link}>
+                Resend code
+              </Text>
+            </Touchable>
+          )}
+          <View style={styles.button}>
+            <RoundedButton
+              isFullWidth
+              size="button1"
+              presentation="gradient-horizontal"
+              theme="dual6"
+              buttonText="Submit"
+              disabled={!isComplete}
+              onPress={submit}
+            />
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <LoadingIndicator persist ref={overlay} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
+  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  resend: { alignSelf: 'center', paddingVertical: size.fixed.extraSmall },
+  link: { ...typo.p3Bold, textDecorationLine: 'underline' },
+  button: { marginTop: 'auto' },
+});

@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { parseError } from '@/api/parseError';
+import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
+import { CoinLoadingIndicator } from '@/components/overlays/CoinLoadingIndicator';
+import { Page } from '@/components/page/Page';
+import { getErrorStatus } from '@/errors/errorRecords';
+import { useAuth, useNavigation, useRoute } from '@/hooks';
+import { openSignInPortal } from '@/hooks/session/signInPortal';
+import { LoginForm } from './LoginForm';
+
+interface Params {
+  userLogin?: string;
+  /** Any text counts as set. */
+  openAuthPortal?: unknown;
+  loginWithApple?: unknown;
+}
+
+/** A password manager fills both fields at once, and the password may come first. */
+const FILLED_TOGETHER_MS = 500;
+
+/** Signs in with a password, on iPhones also with Apple. */
+export function LoginWithEmail() {
+  const params = (useRoute().params ?? {}) as Params;
+  const navigation = useNavigation();
+  const { login, socialLogin, setToken } = useAuth();
+  const [userLogin, setUserLogin] = useState(params.userLogin ?? '');
+  const [password, setPassword] = useState({ text: '', since: 0 });
+  const [isLoading, setIsLoading] = useState(false);
+
+  /** Whatever fails has been reported where it failed, and is reported here once more. */
+  async function signIn(functionName: string, loggerMsg: string, work: () => Promise<void>) {
+    setIsLoading(true);
+    try {
+      await work();
+    } catch (error) {
+      parseError(error, { loggerDetails: { fileName: 'loginWithEmail', functionName, loggerMsg } });
+      if (functionName === 'handleSubmit' && getErrorStatus(error) === 401) changePassword('');
+    }
+    setIsLoading(false);
+  }
+
+  const changePassword = (text: string) => setPassword({ text, since: Date.now() });
+
+  function changeLogin(text: string) {
+    setUserLogin(text);
+    // It belongs to the login that stood there before.
+    if (Date.now() - password.since > FILLED_TOGETHER_MS) changePassword('');
+  }
+
+  const signInWithPassword = () =>
+    signIn('handleSubmit', 'Traditional auth error.', () => login(userLogin.toLowerCase(), password.text));
+
+  const signInWithApple = () => signIn('loginWithSocial', 'Social auth error.', () => socialLogin('apple'));
+
+  async function signInThroughPortal() {
+    const answer = await openSignInPortal();
+    if (!answer) return;
+    await signIn('handleMoreOptionSubmit', 'New registration auth error.', () =>
+      setToken(answer.accessToken, answer.refreshToken),
+    );
+  }
+
+  function resetPassword() {
+    riskifiedLogRequest(RISKIFIED_ACTION.FORGOT_PASSWORD);
+    navigation.navigate('ResetPassword');
+  }
+
+  useEffect(() => {
+    if (params.openAuthPortal) void signInThroughPortal();
+    if (params.loginWithApple) void signInWithApple();
+  }, []);
+
+  return (
+    <Page>
+      <RegistrationHeader />
+      <LoginForm
+        userLogin={userLogin}
+        password={password.text}
+        isLoading={isLoading}
+        onChangeLogin={changeLogin}
+        onChangePassword={changePassword}
+        onSubmit={signInWithPassword}
+        onApple={signInWithApple}
+        onReset={resetPassword}
+      />
+      <CoinLoadingIndicator isVisible={isLoading} text="Logging in..." />
+    </Page>
+  );
+}

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
+import { CoinLoadingIndicator } from '@/components/overlays/CoinLoadingIndicator';
+import { Page } from '@/components/page/Page';
+import { Text } from '@/components/primitives/Text';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+interface ResetFormProps {
+  title: string;
+  /** The one field of this step. */
+  input: ReactNode;
+  subTitle: string;
+  /** Below the subtitle: the way to another code. */
+  resend?: ReactNode;
+  buttonText: string;
+  isValid: boolean;
+  isLoading: boolean;
+  onSubmit: () => void;
+}
+
+/** One step on the way to a new password. */
+export function ResetForm({
+  title,
+  input,
+  subTitle,
+  resend,
+  buttonText,
+  isValid,
+  isLoading,
+  onSubmit,
+}: ResetFormProps) {
+  return (
+    <Page>
+      <RegistrationHeader />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <Text center role="heading" style={typo.h5}>
+            {title}
+          </Text>
+          {input}
+          <Text center style={styles.subTitle}>
+            {subTitle}
+          </Text>
+          {resend}
+          <View style={styles.button}>
+            <RoundedButton
+              isFullWidth
+              size="button1"
+              presentation="gradient-horizontal"
+              theme="dual6"
+              buttonText={buttonText}
+              disabled={!isValid}
+              onPress={onSubmit}
+            />
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <CoinLoadingIndicator isVisible={isLoading} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
+  subTitle: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  button: { marginTop: 'auto' },
+});

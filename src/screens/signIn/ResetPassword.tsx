@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { parseError } from '@/api/parseError';
+import { PhoneInput } from '@/components/inputs/PhoneInput';
+import { useAuth, useNavigation, useRoute } from '@/hooks';
+import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
+import { ResetForm } from './ResetForm';
+
+/** Asks for the phone number to which the code for a new password goes. */
+export function ResetPassword() {
+  const params = useRoute().params as { phoneNumber?: string } | null | undefined;
+  const navigation = useNavigation();
+  const { forgotPassword } = useAuth();
+  const phone = usePhoneNumber(params?.phoneNumber);
+  const [isLoading, setIsLoading] = useState(false);
+
+  async function submit() {
+    const phoneNumber = phone.login;
+    if (!phoneNumber || isLoading) return;
+    setIsLoading(true);
+    try {
+      await forgotPassword({ phoneNumber });
+      navigation.navigate('ResetPasswordCode', { phoneNumber: true, username: phoneNumber });
+    } catch (error) {
+      parseError(error, { loggerDetails: { fileName: 'ResetPassword', functionName: 'handleSubmit' } });
+    }
+    setIsLoading(false);
+  }
+
+  return (
+    <ResetForm
+      title="Forgot your password?"
+      input={<PhoneInput phone={phone} />}
+      subTitle="Enter the phone number you used to sign-up and we'll send you a code to create a new password"
+      buttonText="Reset"
+      isValid={!!phone.login}
+      isLoading={isLoading}
+      onSubmit={submit}
+    />
+  );
+}

@@ -1,0 +1,162 @@
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { parseError } from '@/api/parseError';
+import { Button } from '@/components/buttons/Button';
+import { PageHeader } from '@/components/headers/PageHeader';
+import { TextInput } from '@/components/inputs/TextInput';
+import { legacyImages } from '@/components/legacyImages';
+import { Page } from '@/components/page/Page';
+import { PageFooter } from '@/components/page/PageFooter';
+import { Image } from '@/components/primitives/Image';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { replayPrivate } from '@/components/replayPrivacy';
+import { useMFA, useNavigation, useRoute } from '@/hooks';
+import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
+import { leaveSession } from '@/hooks/signIn/leaveSession';
+import { NavigationService } from '@/navigation/NavigationService';
+import { system } from '@/platform/system';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+const FIRST_WAIT_SECONDS = 45;
+const NEXT_WAIT_SECONDS = 60;
+const SHORTEST_CODE = 4;
+const LONGEST_CODE = 8;
+
+const isNumber = (text: string) => /^-?\d*\.?\d*$/.test(text);
+
+/** Takes the code that was sent to the new number, and leads to the login screen. */
+export function UpdatePhoneNumberConfirm() {
+  const { phoneNumber = '' } = (useRoute().params ?? {}) as { phoneNumber?: string };
+  const navigation = useNavigation();
+  const { verifyCode, resendCode } = useMFA();
+  const { secondsLeft, restart } = useSecondsLeft(FIRST_WAIT_SECONDS);
+  const [code, setCode] = useState('');
+  const [isChecking, setIsChecking] = useState(false);
+  const [isVerified, setIsVerified] = useState(false);
+
+  // The number has changed: there is nothing to go back to.
+  useEffect(
+    () => system.onHardwareBack(() => isVerified && navigation.isFocused()),
+    [isVerified, navigation],
+  );
+
+  async function verifyAuthCode() {
+    setIsChecking(true);
+    try {
+      await verifyCode(code);
+      setIsVerified(true);
+    } catch (error) {
+      parseError(error, {
+        loggerDetails: { fileName: 'UpdatePhoneNumberConfirm', functionName: 'verifyAuthCode' },
+      });
+      setCode('');
+    }
+    setIsChecking(false);
+  }
+
+  async function resendPhoneCode() {
+    restart(NEXT_WAIT_SECONDS);
+    try {
+      await resendCode();
+    } catch (error) {
+      restart(0);
+      parseError(error, {
+        loggerDetails: { fileName: 'UpdatePhoneNumberConfirm', functionName: 'resendPhoneCode' },
+      });
+    }
+  }
+
+  function openLogin() {
+    leaveSession();
+    void NavigationService.reset('loginWithEmail', { userLogin: phoneNumber });
+  }
+
+  const isWaiting = secondsLeft > 0;
+  return (
+    <Page>
+      <PageHeader isGoBack={!isVerified} hideWallet hasDrawer={false} navigationTitle="Verify number" />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, isVerified && layout.center]}
+        >
+          {isVerified ? (
+            <>
+              <Image source={legacyImages.earn.successAvatar} style={styles.success} />
+              <Text center style={typo.title3}>
+                Your phone number has been successfully verified.
+              </Text>
+            </>
+          ) : (
+            <>
+              <Text style={typo.p2}>{'Enter the 6-digit code that was sent to '}</Text>
+              <View {...replayPrivate}>
+                <Text style={typo.h6}>{phoneNumber}</Text>
+              </View>
+              <View {...replayPrivate} style={styles.box}>
+                <Text style={styles.caption}>SECRET CODE</Text>
+                <TextInput
+                  autoFocus
+                  defaultStyle={false}
+                  accessibilityLabel="Secret code"
+                  keyboardType="numeric"
+                  textContentType="oneTimeCode"
+                  autoComplete="one-time-code"
+                  maxLength={LONGEST_CODE}
+                  value={code}
+                  onChangeText={(text) => isNumber(text) && setCode(text)}
+                  style={styles.field}
+                />
+              </View>
+              <Touchable
+                disabled={isWaiting}
+                onPress={resendPhoneCode}
+                style={[styles.resend, isWaiting && styles.waiting]}
+              >
+                <Text style={styles.link}>{`Resend code (${secondsLeft})`}</Text>
+              </Touchable>
+            </>
+          )}
+        </ScrollView>
+        <PageFooter>
+          {isVerified ? (
+            <Button title="Continue" theme="primary2" onPress={openLogin} />
+          ) : (
+            <Button
+              title="Verify code"
+              theme="primary1"
+              disabled={code.length < SHORTEST_CODE}
+              isLoading={isChecking}
+              onPress={verifyAuthCode}
+            />
+          )}
+        </PageFooter>
+      </KeyboardAvoidingView>
+    </Page>
+  );
+}
+
+const SUCCESS = 110;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, gap: size.fixed.small, padding: size.fixed.small },
+  success: { width: SUCCESS, height: SUCCESS },
+  box: {
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.quarla.functional.black_400,
+    paddingHorizontal: size.fixed.small,
+    paddingTop: size.fixed.extraSmall,
+  },
+  caption: { ...typo.caption3, color: colors.quarla.functional.black_200 },
+  field: { ...typo.subtitle1, height: 44, padding: 0 },
+  resend: { alignSelf: 'flex-start', paddingVertical: size.fixed.extraSmall },
+  waiting: { opacity: 0.5 },
+  link: { ...typo.p3, color: colors.quarla.functional.black_200, textDecorationLine: 'underline' },
+});
