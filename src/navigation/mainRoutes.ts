@@ -1,34 +1,64 @@
 import { FullScreenAlert } from '@/components/alerts/FullScreenAlert';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
-import { NativeWebViewer } from '@/components/web/NativeWebViewer';
 import { CheckPin } from '@/components/pin/CheckPin';
+import { NativeWebViewer } from '@/components/web/NativeWebViewer';
 import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
+import {
+  Consent,
+  DateOfBirth,
+  EmailAddress,
+  FirstName,
+  LastName,
+  Password,
+  PhoneNumber,
+  PhoneNumberVerification,
+  ReferralCode,
+} from '@/screens/registration';
+import { Registration } from '@/screens/registration/Registration';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { AuthCheck } from '@/screens/session/AuthCheck';
 import { HomePageLoadingAnimation } from '@/screens/session/HomePageLoadingAnimation';
+import { ReferralEntry } from '@/screens/session/ReferralEntry';
 import { Walkthrough } from '@/screens/session/Walkthrough';
 import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
+import { EmailVerification } from '@/screens/signIn/EmailVerification';
+import { LoginWithEmail } from '@/screens/signIn/LoginWithEmail';
+import { NewPhoneNumberStack } from '@/screens/signIn/NewPhoneNumberStack';
+import { PhoneNumberNotVerified } from '@/screens/signIn/PhoneNumberNotVerified';
+import { ResetCode } from '@/screens/signIn/ResetCode';
+import { ResetConfirm } from '@/screens/signIn/ResetConfirm';
+import { ResetPassword } from '@/screens/signIn/ResetPassword';
 import { DrawerNavigator } from './DrawerNavigator';
 import { type Route, risesFromBottom, withoutAnimation } from './routes';
 import { missing } from './StandInScreen';
 
-interface TransactionDetailParams { transaction?: { transactionId?: string } }
+interface TransactionDetailParams {
+  transaction?: { transactionId?: string };
+}
 
 /** The root stack: what runs before the drawer exists, the drawer itself, and what covers it. */
 export const mainRoutes: Route[] = [
   { name: 'Wallet', getComponent: missing('Wallet') },
-  { name: 'TransactionDetail', getComponent: missing('TransactionDetail'), getId: ({ params }) => (params as TransactionDetailParams)?.transaction?.transactionId },
+  {
+    name: 'TransactionDetail',
+    getComponent: missing('TransactionDetail'),
+    getId: ({ params }) => (params as TransactionDetailParams)?.transaction?.transactionId,
+  },
   { name: 'AuthCheck', getComponent: () => AuthCheck },
   { name: 'Entry', getComponent: () => Walkthrough, options: withoutAnimation },
-  { name: 'ReferralEntry', getComponent: missing('ReferralEntry'), options: withoutAnimation },
+  { name: 'ReferralEntry', getComponent: () => ReferralEntry, options: withoutAnimation },
   { name: 'AccountResolutionCenter', getComponent: missing('AccountResolutionCenter') },
   { name: 'LimitsAndVerifications', getComponent: missing('LimitsAndVerifications') },
   { name: 'ReviewAndVerifications', getComponent: missing('ReviewAndVerifications') },
-  { name: 'EmailVerification', getComponent: missing('EmailVerification'), options: { gestureEnabled: false } },
-  { name: 'loginWithEmail', getComponent: missing('loginWithEmail') },
-  { name: 'ResetPassword', getComponent: missing('ResetPassword') },
-  { name: 'ResetPasswordCode', getComponent: missing('ResetPasswordCode') },
-  { name: 'ResetPasswordConfirm', getComponent: missing('ResetPasswordConfirm') },
+  {
+    name: 'EmailVerification',
+    getComponent: () => EmailVerification,
+    options: { gestureEnabled: false },
+  },
+  { name: 'loginWithEmail', getComponent: () => LoginWithEmail },
+  { name: 'ResetPassword', getComponent: () => ResetPassword },
+  { name: 'ResetPasswordCode', getComponent: () => ResetCode },
+  { name: 'ResetPasswordConfirm', getComponent: () => ResetConfirm },
   { name: 'DrawerNav', getComponent: () => DrawerNavigator, options: withoutAnimation },
   { name: 'SeatSelector', getComponent: missing('SeatSelector') },
   { name: 'NativeWebViewer', getComponent: () => NativeWebViewer },
@@ -37,21 +67,21 @@ export const mainRoutes: Route[] = [
   { name: 'GiftCardInWallet', getComponent: missing('GiftCardInWallet') },
   { name: 'BiometricPromptOutsideDrawer', getComponent: () => BiometricPrompt },
   { name: 'VisaPrepaidIntermediate', getComponent: missing('VisaPrepaidIntermediate') },
-  { name: 'Registration', getComponent: missing('Registration') },
+  { name: 'Registration', getComponent: () => Registration },
   { name: 'Support', getComponent: missing('Support') },
-  { name: 'REGPhoneNumber', getComponent: missing('REGPhoneNumber') },
-  { name: 'REGPhoneNumberVerification', getComponent: missing('REGPhoneNumberVerification') },
-  { name: 'REGEmailAddress', getComponent: missing('REGEmailAddress') },
-  { name: 'REGFirstName', getComponent: missing('REGFirstName') },
-  { name: 'REGLastName', getComponent: missing('REGLastName') },
-  { name: 'REGPassword', getComponent: missing('REGPassword') },
-  { name: 'REGDateOfBirth', getComponent: missing('REGDateOfBirth') },
-  { name: 'REGReferralCode', getComponent: missing('REGReferralCode') },
-  { name: 'REGConsent', getComponent: missing('REGConsent') },
+  { name: 'REGPhoneNumber', getComponent: () => PhoneNumber },
+  { name: 'REGPhoneNumberVerification', getComponent: () => PhoneNumberVerification },
+  { name: 'REGEmailAddress', getComponent: () => EmailAddress },
+  { name: 'REGFirstName', getComponent: () => FirstName },
+  { name: 'REGLastName', getComponent: () => LastName },
+  { name: 'REGPassword', getComponent: () => Password },
+  { name: 'REGDateOfBirth', getComponent: () => DateOfBirth },
+  { name: 'REGReferralCode', getComponent: () => ReferralCode },
+  { name: 'REGConsent', getComponent: () => Consent },
   { name: 'FailedAccountScreen', getComponent: () => FailedAccountScreen },
   { name: 'VideoPlayer', getComponent: () => VideoPlayer },
-  { name: 'NewPhoneNumberStack', getComponent: missing('NewPhoneNumberStack') },
-  { name: 'PhoneNumberNotVerified', getComponent: missing('PhoneNumberNotVerified') },
+  { name: 'NewPhoneNumberStack', getComponent: () => NewPhoneNumberStack },
+  { name: 'PhoneNumberNotVerified', getComponent: () => PhoneNumberNotVerified },
   { name: 'NotificationSettingsStack', getComponent: missing('NotificationSettingsStack') },
   { name: 'EnablePushNotifications', getComponent: missing('EnablePushNotifications') },
   { name: 'EnableLocationAccess', getComponent: missing('EnableLocationAccess') },
@@ -76,12 +106,19 @@ export const mainRoutes: Route[] = [
   { name: 'Giveaways', getComponent: missing('Giveaways') },
   { name: 'BalanceBreakdown', getComponent: missing('BalanceBreakdown') },
   { name: 'DigitalWalletModal', getComponent: missing('DigitalWalletModal') },
-  { name: 'NotificationAdvancedSettingsOutsideDrawer', getComponent: missing('NotificationAdvancedSettingsOutsideDrawer') },
+  {
+    name: 'NotificationAdvancedSettingsOutsideDrawer',
+    getComponent: missing('NotificationAdvancedSettingsOutsideDrawer'),
+  },
   { name: 'Party', getComponent: missing('Party'), options: risesFromBottom },
   { name: 'InfoDrawer', getComponent: missing('InfoDrawer') },
   { name: 'PartyAttendeesPage', getComponent: missing('PartyAttendeesPage') },
   { name: 'FullPartyDetailsPage', getComponent: missing('FullPartyDetailsPage') },
   { name: 'PartyMembers', getComponent: missing('PartyMembers') },
   { name: 'PurchasePartyGiftCard', getComponent: missing('PurchasePartyGiftCard') },
-  { name: 'HomePageLoadingAnimation', getComponent: () => HomePageLoadingAnimation, options: withoutAnimation },
+  {
+    name: 'HomePageLoadingAnimation',
+    getComponent: () => HomePageLoadingAnimation,
+    options: withoutAnimation,
+  },
 ];

@@ -7,20 +7,22 @@ import { Text } from '@/components/primitives/Text';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { linkText } from './referrer';
 
 /** Who invited the visitor, or else the logo. */
 export function WalkthroughHeader() {
   const referral = useSelector(({ attribution }: RootState) => attribution.referral);
   if (!referral) return createElement(logos.Zelto, { width: 70, height: 50, style: styles.logo });
 
-  const { account_avatar_url, business_name, firstName, lastName, seat_id } = referral;
-  const referrer = business_name || [firstName, lastName].filter(Boolean).join(' ');
+  const { account_avatar_url, firstName, lastName, seat_id } = referral;
+  const businessName = linkText(referral.business_name);
+  const referrer = businessName || [firstName, lastName].filter(Boolean).join(' ');
   return (
     <View style={styles.referrer}>
       <SocialAvatar
         size={20}
         primaryUrl={account_avatar_url}
-        primaryName={business_name || firstName}
+        primaryName={businessName || linkText(firstName)}
         primaryUserId={seat_id}
       />
       <Text style={typo.title5}>{`Referred by ${referrer}`}</Text>

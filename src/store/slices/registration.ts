@@ -2,6 +2,8 @@ import { createReducer, replacer } from '../createReducer';
 
 /** The fields entered so far, named as the sign-up request names them. */
 export interface RegistrationObject {
+  /** The country of the phone number, in two letters. */
+  cca2?: string | null;
   phoneNumber?: string | null;
   phoneNumberVerified?: boolean | null;
   emailAddress?: string | null;
@@ -9,12 +11,14 @@ export interface RegistrationObject {
   lastName?: string | null;
   dateOfBirth?: string | null;
   referralCode?: string | null;
+  referralLinkId?: string | null;
   consent?: boolean | null;
   /** Never stored. */
   password?: string | null;
   googleId?: string | null;
   facebookId?: string | null;
   appleId?: string | null;
+  accountAvatarUrl?: string | null;
   /** These three are kept in the keychain, never in the key-value store. */
   authToken?: string | null;
   authorizationCode?: string | null;

@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { replayPrivate } from '@/components/replayPrivacy';
+import type { RootState } from '@/store/store';
+import { layout } from '@/theme/layout';
+import { type DateOfBirthCheck, validateDateOfBirth, yearsAgo } from '@/utils/dates';
+import { Wheel } from './Wheel';
+
+interface Props {
+  /** Nothing counts as valid until the member has moved the picker. */
+  setValidation?: (check: DateOfBirthCheck) => void;
+  /** Told the date on show, as MM/DD/YYYY. */
+  setDateOfBirth: (text: string) => void;
+}
+
+/** A calendar day without a time zone; months count from 0. */
+interface Day {
+  year: number;
+  month: number;
+  day: number;
+}
+
+const ADULT_AGE = 18;
+/** Older than anybody: what is wrong with such a year is said, not hidden. */
+const FIRST_YEAR = 1890;
+
+const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+const numbers = (from: number, to: number) =>
+  Array.from({ length: to - from + 1 }, (_, index) => String(from + index));
+const daysIn = ({ year, month }: Day) => new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
+
+function startDay(stored: unknown): Day {
+  const born = new Date(String(stored || NaN));
+  const date = Number.isNaN(born.getTime()) ? yearsAgo(ADULT_AGE).toDate() : born;
+  return { year: date.getUTCFullYear(), month: date.getUTCMonth(), day: date.getUTCDate() };
+}
+
+const textOf = ({ year, month, day }: Day) =>
+  [month + 1, day, year].map((part) => String(part).padStart(2, '0')).join('/');
+
+/** Asks for a birthday. Starts at the member's own, or else at the youngest that is allowed. */
+export function DateOfBirthPicker({ setValidation, setDateOfBirth }: Props) {
+  const stored = useSelector(({ user }: RootState) => user.user.dateOfBirth);
+  const [shown, setShown] = useState(() => startDay(stored));
+  const [isMoved, setIsMoved] = useState(false);
+  const text = textOf(shown);
+  const moved = isMoved ? text : '';
+
+  useEffect(() => setDateOfBirth(text), [text]);
+  useEffect(() => setValidation?.(validateDateOfBirth(moved)), [moved]);
+
+  const move = (change: Partial<Day>) => {
+    setIsMoved(true);
+    setShown((current) => {
+      const next = { ...current, ...change };
+      return { ...next, day: Math.min(next.day, daysIn(next)) };
+    });
+  };
+
+  return (
+    <View {...replayPrivate} style={styles.wheels}>
+      <Wheel label="Month" values={months} selected={shown.month} onSelect={(month) => move({ month })} />
+      <Wheel
+        label="Day"
+        values={numbers(1, daysIn(shown))}
+        selected={shown.day - 1}
+        onSelect={(index) => move({ day: index + 1 })}
+      />
+      <Wheel
+        label="Year"
+        values={numbers(FIRST_YEAR, new Date().getFullYear())}
+        selected={shown.year - FIRST_YEAR}
+        onSelect={(index) => move({ year: FIRST_YEAR + index })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ wheels: layout.row.init });

@@ -1,0 +1,29 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Text } from '@/components/primitives/Text';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { registrationNotice, signatureNotice, termsText } from './agreementTexts';
+
+/** All that a new member agrees to. */
+export function ConsentText() {
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Text center role="heading" style={typo.h6}>
+        Electronic Agreement
+      </Text>
+      <Text style={styles.text}>
+        {signatureNotice}
+        {'\n\n'}
+        <Text style={styles.heading}>Registration</Text>
+        {`\n${registrationNotice}\n\n${termsText}`}
+      </Text>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: size.fixed.regular, padding: size.fixed.regular },
+  text: { ...typo.p5, color: colors.quarla.functional.black_150 },
+  heading: typo.p5Bold,
+});

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { DateOfBirthPicker } from '@/components/inputs/DateOfBirthPicker';
+import { ClientError } from '@/errors';
+import { validateDateOfBirth } from '@/utils/dates';
+import { RegistrationField } from './RegistrationField';
+
+export function DateOfBirth() {
+  const [dateOfBirth, setDateOfBirth] = useState('');
+
+  async function validateDOB() {
+    const { isValid, errorMsg } = validateDateOfBirth(dateOfBirth);
+    return isValid ? { dateOfBirth } : new ClientError(errorMsg ?? '', { user_friendly: true });
+  }
+
+  return (
+    <RegistrationField
+      name="REGDateOfBirth"
+      title="Enter your birthday"
+      input={<DateOfBirthPicker setDateOfBirth={setDateOfBirth} />}
+      text="You must be over the age of 18 to use Zelto."
+      isLocalValidated={!!dateOfBirth}
+      beforeDispatch={validateDOB}
+      setPercent={75}
+      goBackButton
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { useIsFocused } from '@/hooks';
+import { registrationError } from '@/hooks/registration/registrationErrors';
+import { RegistrationField } from './RegistrationField';
+import { RegistrationInput } from './RegistrationInput';
+
+const SHORTEST_PASSWORD = 6;
+
+export function Password() {
+  const isFocused = useIsFocused();
+  const [password, setPassword] = useState('');
+  const [isHidden, setIsHidden] = useState(true);
+  // It never waits in a screen that nobody looks at.
+  useEffect(() => setPassword(''), [isFocused]);
+
+  const assertPassword = async () =>
+    password.length < SHORTEST_PASSWORD ? registrationError('PasswordError') : { password };
+
+  return (
+    <RegistrationField
+      name="REGPassword"
+      title="Set your password"
+      input={
+        <RegistrationInput
+          autoFocus
+          privacy
+          secureIcon
+          placeHolder="Your Password"
+          inputText={password}
+          handleInputChange={setPassword}
+          secureTextEntry={isHidden}
+          passwordVisibility={() => setIsHidden(!isHidden)}
+          textContentType="newPassword"
+          autoCompleteType="password"
+        />
+      }
+      text="Must be at least 6 characters"
+      isLocalValidated={password.length >= SHORTEST_PASSWORD}
+      beforeDispatch={assertPassword}
+      setPercent={100}
+      goBackButton
+    />
+  );
+}

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { logError } from '@/api/logger';
+import { parseError } from '@/api/parseError';
+import { CodeInput } from '@/components/inputs/CodeInput';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { replayPrivate } from '@/components/replayPrivacy';
+import { useMFA, useNavigation } from '@/hooks';
+import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
+import { registrationError } from '@/hooks/registration/registrationErrors';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { RegistrationField } from './RegistrationField';
+
+const CODE_LENGTH = 6;
+/** The server decides how long a code really is. */
+const SHORTEST_CODE = 4;
+const WAIT_SECONDS = 60;
+
+const isNumber = (text: string) => /^-?\d*\.?\d*$/.test(text);
+
+export function PhoneNumberVerification() {
+  const navigation = useNavigation();
+  const { verifyCode, resendCode } = useMFA();
+  const phoneNumber = useSelector(
+    ({ registration }: RootState) => registration.registrationObject.phoneNumber,
+  );
+  const { secondsLeft, restart } = useSecondsLeft(WAIT_SECONDS);
+  const [code, setCode] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const mayResend = secondsLeft === 0 && !isSending;
+
+  async function resendPhoneCode() {
+    setIsSending(true);
+    try {
+      await resendCode();
+      restart();
+    } catch (error) {
+      parseError(error, {
+        loggerDetails: { fileName: 'PhoneNumberVerification', functionName: 'resendPhoneCode' },
+      });
+    }
+    setIsSending(false);
+  }
+
+  async function verifyAuthCode() {
+    try {
+      await verifyCode(code);
+    } catch (error) {
+      logError(error, { fileName: 'PhoneNumberVerification', functionName: 'verifyAuthCode' });
+      return registrationError('AuthCodeError');
+    }
+    riskifiedLogRequest(RISKIFIED_ACTION.PHONE_VERIFY);
+    return { phoneNumberVerified: true };
+  }
+
+  return (
+    <RegistrationField
+      name="REGPhoneNumberVerification"
+      title="Enter 6-digit code"
+      input={
+        <CodeInput
+          autoFocused
+          codeLength={CODE_LENGTH}
+          value={code}
+          onChangeText={(text) => isNumber(text) && setCode(text)}
+        />
+      }
+      text={
+        <>
+          <Text center style={styles.text}>
+            {'A 6-digit verification code has been sent to\n'}
+            <Text {...(replayPrivate as object)}>{phoneNumber}</Text>. Please enter it here to proceed.
+          </Text>
+          <View style={styles.resend}>
+            <Text style={styles.text}>Didn’t receive code?</Text>
+            <Touchable
+              disabled={!mayResend}
+              hitSlop={size.fixed.extraSmall}
+              onPress={resendPhoneCode}
+              style={!mayResend && styles.waiting}
+            >
+              <Text style={typo.p3Bold}>{`Please wait (${secondsLeft})`}</Text>
+            </Touchable>
+          </View>
+          <Touchable
+            hitSlop={size.fixed.extraSmall}
+            onPress={() => navigation.goBack()}
+            style={styles.change}
+          >
+            <Text style={styles.link}>Change your number</Text>
+          </Touchable>
+        </>
+      }
+      isLocalValidated={code.length >= SHORTEST_CODE}
+      beforeDispatch={verifyAuthCode}
+      setPercent={15}
+      goBackButton
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  resend: { ...layout.row.init, ...layout.row.hCenter, gap: 5 },
+  waiting: { opacity: 0.5 },
+  change: { alignSelf: 'center' },
+  link: { ...typo.p3Bold, textDecorationLine: 'underline' },
+});

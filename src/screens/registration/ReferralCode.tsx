@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { checkReferralCode } from '@/hooks/members/existenceChecks';
+import { registrationError } from '@/hooks/registration/registrationErrors';
+import { store } from '@/store/store';
+import { RegistrationField } from './RegistrationField';
+import { RegistrationInput } from './RegistrationInput';
+
+const SHORTEST_CODE = 2;
+
+export function ReferralCode() {
+  const [code, setCode] = useState(() => store.getState().registration.registrationObject.referralCode ?? '');
+
+  async function validateReferralCode() {
+    const referralCode = code.toUpperCase();
+    return (await checkReferralCode(referralCode))
+      ? { referralCode }
+      : registrationError('ReferralCodeNoMatch');
+  }
+
+  return (
+    <RegistrationField
+      name="REGReferralCode"
+      title="Got a friend on Zelto? Enter their refer code to earn a boost."
+      input={
+        <RegistrationInput
+          autoFocus
+          placeHolder="Enter refer code..."
+          inputText={code}
+          handleInputChange={setCode}
+          textContentType="none"
+        />
+      }
+      isLocalValidated={code.length >= SHORTEST_CODE}
+      beforeDispatch={validateReferralCode}
+      goNextButton={false}
+      getBoost
+      buttonText="Get a boost"
+      hasSkip
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { Loader } from '@/components/panels/Loader';
+import { useNavigation, useRoute } from '@/hooks';
+import { updates } from '@/platform/updates';
+import type { RegistrationObject } from '@/store/slices/registration';
+import { store } from '@/store/store';
+import { planSteps } from './steps';
+
+interface Params {
+  isSocialAuth?: boolean;
+  /** What a social provider told. It holds credentials, and is gone from the history as soon as the steps open. */
+  socialAuthObject?: RegistrationObject;
+  emailSignUp?: boolean;
+}
+
+/** Where every sign-up starts, and where an interrupted one goes on. */
+export function Registration() {
+  const navigation = useNavigation();
+  const { isSocialAuth, socialAuthObject = {}, emailSignUp } = (useRoute().params ?? {}) as Params;
+
+  useEffect(() => {
+    // Until the home page has been reached.
+    updates.forbidRestart();
+    const { registrationObject: answers, socialAuth } = store.getState().registration;
+    const isSocial = !emailSignUp && (!!isSocialAuth || socialAuth);
+
+    if (isSocialAuth) store.dispatch({ type: 'SOCIAL_AUTH', socialAuthObject });
+    if (emailSignUp) {
+      store.dispatch({ type: 'EMAIL_AUTH' });
+      store.dispatch({ type: 'RESET_SCREENS' });
+    }
+    const { registration, attribution } = store.getState();
+    const { newScreens, resumeAt } = planSteps({
+      steps: registration.screens,
+      // As they were before the provider's profile came in: what it fills in is still shown to the person.
+      answers,
+      isSocial,
+      isInvited: !!attribution.referralId,
+    });
+    store.dispatch({ type: 'SET_SCREENS', newScreens });
+    const routes = ['Entry', ...newScreens.slice(0, resumeAt + 1)].map((name) => ({ name }));
+    navigation.reset({ index: routes.length - 1, routes });
+  }, []);
+
+  return <Loader />;
+}

@@ -1,0 +1,172 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '@/components/buttons/Button';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
+import { Page } from '@/components/page/Page';
+import { Text } from '@/components/primitives/Text';
+import type { RegistrationError } from '@/store/slices/registration';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { AgreementSheet } from './AgreementSheet';
+import { RegistrationOutro } from './RegistrationOutro';
+import { StepButtons } from './StepButtons';
+import { useStepAlert } from './useStepAlert';
+
+/** What a step shows. */
+export interface PageLook {
+  title?: string;
+  input?: ReactElement;
+  /** Under the input. */
+  text?: ReactNode;
+  /** In place of the title, input and text. */
+  page?: ReactElement;
+  /** Whether the input is acceptable. */
+  isLocalValidated?: boolean;
+  /** How far the sign-up has come, from 0 to 100. */
+  setPercent?: number;
+  goBackButton?: boolean;
+  goNextButton?: boolean;
+  getBoost?: boolean;
+  hasSkip?: boolean;
+  readAndAcceptButton?: boolean;
+  buttonText?: string;
+  agreementText?: ReactElement;
+}
+
+interface Props extends PageLook {
+  isBusy: boolean;
+  isRunning: boolean;
+  error?: RegistrationError;
+  onDismissError: () => void;
+  goOn: () => void;
+  /** Resolves to whether the account was created. */
+  signUp: () => Promise<boolean>;
+  skip: () => void;
+}
+
+const wide = {
+  isFullWidth: true,
+  size: 'button1',
+  presentation: 'gradient-horizontal',
+  theme: 'dual6',
+} as const;
+
+/** One page of the sign-up: a question, its field, and the way on. */
+export function RegistrationPageTemplate({
+  title,
+  input,
+  text,
+  page,
+  isLocalValidated = false,
+  setPercent = 0,
+  goBackButton = false,
+  goNextButton = true,
+  getBoost = false,
+  hasSkip = false,
+  readAndAcceptButton = false,
+  buttonText,
+  agreementText,
+  isRunning,
+  error,
+  onDismissError,
+  goOn,
+  signUp,
+  skip,
+  ...step
+}: Props) {
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isAlerting = useStepAlert(error, onDismissError);
+  const isBusy = step.isBusy || isAlerting;
+
+  /** The outro covers the page until the app has moved on, or until there is something to mend here. */
+  async function leave() {
+    setIsLeaving(true);
+    if (!(await signUp())) setIsLeaving(false);
+  }
+
+  if (isLeaving) return <RegistrationOutro />;
+  return (
+    <Page>
+      <RegistrationHeader />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        {page ? (
+          <View style={styles.fill}>{page}</View>
+        ) : (
+          <ScrollView
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.fill}
+            contentContainerStyle={styles.content}
+          >
+            <Text center role="heading" style={typo.h6}>
+              {title}
+            </Text>
+            {input}
+            {typeof text === 'string' ? (
+              <Text center style={styles.text}>
+                {text}
+              </Text>
+            ) : (
+              text
+            )}
+          </ScrollView>
+        )}
+        <SafeAreaView edges={['bottom']} style={styles.footer}>
+          <StepButtons
+            goBackButton={goBackButton}
+            goNextButton={goNextButton}
+            percent={setPercent}
+            isBusy={isBusy}
+            isRunning={isRunning}
+            isReady={isLocalValidated}
+            onNext={goOn}
+          />
+          {getBoost && (
+            <RoundedButton
+              {...wide}
+              buttonText={buttonText}
+              disabled={!isLocalValidated || isBusy}
+              onPress={() => {
+                void goOn();
+                setIsSheetOpen(true);
+              }}
+            />
+          )}
+          {readAndAcceptButton && (
+            <RoundedButton {...wide} buttonText={buttonText} disabled={isBusy} onPress={leave} />
+          )}
+          {hasSkip && (
+            <Button title="Skip" theme="white" disabled={isBusy} onPress={() => setIsSheetOpen(true)} />
+          )}
+          {agreementText}
+        </SafeAreaView>
+      </KeyboardAvoidingView>
+      {hasSkip && (
+        <AgreementSheet
+          visible={isSheetOpen}
+          isBusy={isBusy}
+          onClose={() => setIsSheetOpen(false)}
+          onReadAll={() => {
+            setIsSheetOpen(false);
+            skip();
+          }}
+          onAccept={() => {
+            setIsSheetOpen(false);
+            void leave();
+          }}
+        />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
+  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  footer: { gap: size.fixed.small, padding: size.fixed.regular },
+});

@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { showAlert } from '@/api/alerts';
+import { AvatarInitials } from '@/components/avatars/AvatarInitials';
+import { Button } from '@/components/buttons/Button';
+import { Banner } from '@/components/cards/Banner';
+import { Image } from '@/components/primitives/Image';
+import { Text } from '@/components/primitives/Text';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useNavigation } from '@/hooks';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { referrerOf } from './referrer';
+import { WalkthroughHeader } from './WalkthroughHeader';
+
+const banner = require('../../../assets/images/network_top_banner.jpg') as ImageSourcePropType;
+
+/** Greets a visitor who was invited. */
+export function ReferralEntry() {
+  const navigation = useNavigation();
+  const referral = useSelector(({ attribution }: RootState) => attribution.referral);
+  const { isKnown, shownName, avatarName, pictureUrl } = referrerOf(referral);
+
+  useEffect(() => {
+    if (isKnown) return;
+    showAlert({
+      level: ZeltoNotificationLevel.WARNING,
+      title: 'Error Processing Referral',
+      message: 'Try the referral link again. Contact support if problem persists',
+      duration: 5000,
+    });
+  }, [isKnown]);
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.header}>
+        <WalkthroughHeader />
+      </View>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <Text style={styles.label}>ACTIVE REFER LINK</Text>
+        <Text center role="heading" style={typo.h4}>
+          You were referred by:
+        </Text>
+        {pictureUrl ? (
+          <Image accessible aria-label={shownName} source={{ uri: pictureUrl }} style={styles.picture} />
+        ) : (
+          <AvatarInitials name={avatarName} containerStyle={styles.initials} textStyle={styles.letters} />
+        )}
+        <Text center style={typo.title2}>
+          {shownName}
+        </Text>
+      </ScrollView>
+      <Banner
+        image={banner}
+        height={146}
+        horizontalAlign="center"
+        noPadding
+        containerStyle={styles.banner}
+        superTitle="Sign-up to get 2 Vouchers for"
+        superTitleStyle={styles.white}
+        title="Up to 25% cashback"
+        titleStyle={styles.offer}
+        subTitle="at select popular stores."
+      />
+      <View style={styles.footer}>
+        <Button title="Start earning" onPress={() => navigation.navigate('Entry')} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const PICTURE = 100;
+
+const circle = { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  header: { padding: size.fixed.medium },
+  content: { flexGrow: 1, ...layout.center, gap: size.fixed.regular, padding: size.fixed.regular },
+  label: { ...typo.label3, color: colors.quarla.functional.black_200 },
+  picture: circle,
+  initials: { ...circle, ...layout.center, paddingTop: 0, borderWidth: 5, borderColor: colors.white },
+  letters: { fontSize: 32, lineHeight: 40 },
+  banner: layout.column.hCenter,
+  white: { color: colors.white },
+  offer: { ...typo.h5, color: colors.white },
+  footer: { padding: size.fixed.regular },
+});
