@@ -2,7 +2,16 @@
  * How the app starts, beside an empty app of the same stack measured in the same run: time to the first usable
  * screen, modules run before it, script size; and the size of the phone bundles.
  */
-import { cpSync, mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { environment, findChromium, installPackages, root, run } from './lib/setup.mjs';
@@ -43,7 +52,12 @@ function emptyApp() {
   writeFileSync(
     join(folder, 'app.json'),
     JSON.stringify({
-      expo: { name: 'empty', slug: 'empty', web: { bundler: 'metro', output: 'single' }, experiments: { reactCompiler: true } },
+      expo: {
+        name: 'empty',
+        slug: 'empty',
+        web: { bundler: 'metro', output: 'single' },
+        experiments: { reactCompiler: true },
+      },
     }),
   );
   writeFileSync(join(folder, 'src', 'index.tsx'), EMPTY_APP);
@@ -79,16 +93,23 @@ function countModules() {
     set: (value) => {
       define = value;
     },
-    get: () => (factory, ...rest) =>
-      define(function counted(...args) {
-        window.zeltoModulesRun++;
-        return factory.apply(this, args);
-      }, ...rest),
+    get:
+      () =>
+      (factory, ...rest) =>
+        define(
+          function counted(...args) {
+            window.zeltoModulesRun++;
+            return factory.apply(this, args);
+          },
+          ...rest,
+        ),
   });
 }
 
 async function firstScreen(browser, web, text) {
-  const server = run('node', ['sandbox/main.ts', '--port', '0', '--web', web], { stdio: ['ignore', 'pipe', 'inherit'] });
+  const server = run('node', ['sandbox/main.ts', '--port', '0', '--web', web], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
   const { url } = JSON.parse(await new Promise((resolve) => server.stdout.once('data', resolve)));
   const times = [];
   let modules = 0;

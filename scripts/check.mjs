@@ -39,7 +39,9 @@ function step(name, command, args, options = {}) {
 }
 
 const bundle = (platform, env) =>
-  step(`bundle for ${platform}`, 'expo', ['export', '-p', platform, '--output-dir', join(work, platform)], { env });
+  step(`bundle for ${platform}`, 'expo', ['export', '-p', platform, '--output-dir', join(work, platform)], {
+    env,
+  });
 
 async function unitTests() {
   const report = join(work, 'unit.json');

@@ -2,7 +2,6 @@ import { ApolloProvider } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { graphqlClient } from '@/api/graphql/client';
 import { Alerts } from '@/components/alerts/Alerts';
@@ -12,6 +11,7 @@ import { OverlayLoaderProvider } from '@/components/overlays/OverlayLoaderProvid
 import RootNavigator from '@/navigation/RootNavigator';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { monitoring } from '@/platform/monitoring';
+import { SafeArea } from '@/platform/safeArea';
 import { screen } from '@/platform/screen';
 import { store } from '@/store/store';
 import { ErrorHandler } from './ErrorHandler';
@@ -34,7 +34,7 @@ export function App() {
   return (
     <monitoring.Provider config={datadogConfig}>
       <GestureHandlerRootView style={styles.fill}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeArea>
           <ErrorHandler>
             <Provider store={store}>
               <PersistGate>
@@ -45,7 +45,7 @@ export function App() {
               </PersistGate>
             </Provider>
           </ErrorHandler>
-        </SafeAreaProvider>
+        </SafeArea>
       </GestureHandlerRootView>
     </monitoring.Provider>
   );

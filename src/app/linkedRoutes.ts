@@ -1,4 +1,5 @@
 import { logError } from '@/api/logger';
+import { isLoggingOut } from '@/api/sessionState';
 import { drawerRoutes } from '@/navigation/drawerRoutes';
 import { mainRoutes } from '@/navigation/mainRoutes';
 import { maximizeRoutes } from '@/navigation/maximizeRoutes';
@@ -36,12 +37,12 @@ const isRegistered = (name: string) =>
   tabs.includes(name) ||
   [mainRoutes, drawerRoutes, maximizeRoutes].some((table) => table.some((route) => route.name === name));
 
-export const isSignedIn = (): boolean => !!store.getState().user.user.userId;
+/** The member's record stays until a logout has finished; nothing may open over the walkthrough for it. */
+export const isSignedIn = (): boolean => !isLoggingOut() && !!store.getState().user.user.userId;
 
 /** A paused account sees one screen, whatever wanted to open another. Answers whether it was shown. */
 export function showPausedAccount(): boolean {
-  const { userId, trustStatus } = store.getState().user.user;
-  if (!userId || trustStatus !== 'FAIL') return false;
+  if (!isSignedIn() || store.getState().user.user.trustStatus !== 'FAIL') return false;
   void NavigationService.reset('FailedAccountScreen', {
     returnRoute: { route: 'loginWithEmail', params: {} },
   });

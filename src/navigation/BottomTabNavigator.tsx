@@ -53,7 +53,11 @@ const darkBar = {
 };
 
 const tabs: { name: string; getComponent: Route['getComponent']; options: TabOptions }[] = [
-  { name: 'TabHome', getComponent: missing('TabHome'), options: { title: 'Home', icon: { name: 'cash', type: 'Custom' } } },
+  {
+    name: 'TabHome',
+    getComponent: missing('TabHome'),
+    options: { title: 'Home', icon: { name: 'cash', type: 'Custom' } },
+  },
   {
     name: 'TabPay',
     getComponent: missing('TabPay'),
@@ -62,7 +66,12 @@ const tabs: { name: string; getComponent: Route['getComponent']; options: TabOpt
   {
     name: 'TabParty',
     getComponent: missing('TabParty'),
-    options: { title: 'Parties', icon: { name: 'parties', type: 'Custom' }, lazy: false, tabBarStyle: darkBar },
+    options: {
+      title: 'Parties',
+      icon: { name: 'parties', type: 'Custom' },
+      lazy: false,
+      tabBarStyle: darkBar,
+    },
   },
   {
     name: 'TabMaximize',
@@ -80,9 +89,11 @@ function useSlideIn() {
   useEffect(() => {
     if (!requested) return;
     dispatch(setHideBottomNavbar(false));
-    Animated.timing(offset, { toValue: 0, duration: SLIDE_MS, useNativeDriver: true }).start(({ finished }) => {
-      if (finished) dispatch(setHasBottomNavbarAnimation(false));
-    });
+    Animated.timing(offset, { toValue: 0, duration: SLIDE_MS, useNativeDriver: true }).start(
+      ({ finished }) => {
+        if (finished) dispatch(setHasBottomNavbarAnimation(false));
+      },
+    );
   }, [requested, dispatch, offset]);
 
   return offset;

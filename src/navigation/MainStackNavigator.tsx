@@ -22,7 +22,11 @@ const options = {
 /** The root navigator. Every reset of the app names one of its routes. */
 export default function MainStack() {
   return (
-    <Stack.Navigator initialRouteName="AuthCheck" screenOptions={options} UNSTABLE_router={returnToOpenRoutes}>
+    <Stack.Navigator
+      initialRouteName="AuthCheck"
+      screenOptions={options}
+      UNSTABLE_router={returnToOpenRoutes}
+    >
       {screensOf(Stack.Screen, mainRoutes)}
     </Stack.Navigator>
   );

@@ -6,7 +6,11 @@ const Stack = createStackNavigator();
 
 export default function MaximizeStack() {
   return (
-    <Stack.Navigator initialRouteName="Maximize" screenOptions={stackOptions} UNSTABLE_router={returnToOpenRoutes}>
+    <Stack.Navigator
+      initialRouteName="Maximize"
+      screenOptions={stackOptions}
+      UNSTABLE_router={returnToOpenRoutes}
+    >
       {screensOf(Stack.Screen, maximizeRoutes)}
     </Stack.Navigator>
   );

@@ -1,8 +1,9 @@
-import { DrawerActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { PageHeader } from '@/components/headers/PageHeader';
+import { heroImages } from '@/components/images';
 import { Text } from '@/components/primitives/Text';
 import { setHasBottomNavbarAnimation } from '@/store/actions';
 import { colors } from '@/theme/colors';
@@ -15,10 +16,19 @@ interface Props {
   route: { name: string };
 }
 
+/** The first pages of the four tabs: there is nothing to go back to, and the member's menu opens from them. */
+const tabPages = new Map([
+  ['TabHome', 'Home'],
+  ['TabPay', 'Discover'],
+  ['TabParty', 'Parties'],
+  ['Maximize', 'Maximize'],
+]);
+
 /** Stands where a screen is still missing: says which, and leads on. */
 function StandInScreen({ navigation, route }: Props) {
   const dispatch = useDispatch();
-  const isTab = route.name.startsWith('Tab');
+  const tabTitle = tabPages.get(route.name);
+  const { Onboarding } = heroImages;
 
   useEffect(() => {
     // The home page brings the tab bar in once it has its data.
@@ -27,14 +37,15 @@ function StandInScreen({ navigation, route }: Props) {
 
   return (
     <View style={styles.page}>
-      <Text style={typo.h4}>{route.name}</Text>
-      <Text style={[typo.p4, styles.note]}>This page is still to come.</Text>
-      {isTab && (
-        <RoundedButton onPress={() => navigation.dispatch(DrawerActions.openDrawer())}>Menu</RoundedButton>
+      {tabTitle ? (
+        <PageHeader title={tabTitle} />
+      ) : (
+        <PageHeader isGoBack navigationTitle={route.name} backAction={() => navigation.goBack()} />
       )}
-      {!isTab && navigation.canGoBack() && (
-        <RoundedButton onPress={() => navigation.goBack()}>Back</RoundedButton>
-      )}
+      <View style={styles.body}>
+        <Onboarding style={styles.drawing} />
+        <Text style={typo.h7}>This page is still to come.</Text>
+      </View>
     </View>
   );
 }
@@ -45,12 +56,7 @@ export function missing(_name: MissingScreen) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: size.fixed.regular,
-    backgroundColor: colors.quarla.functional.stone,
-  },
-  note: { color: colors.quarla.functional.black_200, marginVertical: size.fixed.regular },
+  page: { flex: 1, backgroundColor: colors.quarla.functional.white },
+  body: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: size.fixed.regular },
+  drawing: { width: 120, height: 120, color: colors.quarla.functional.black_200 },
 });

@@ -1,6 +1,6 @@
+import { NestedTabs } from './nestedTabs';
 import { type Route, verticalCard } from './routes';
 import { missing } from './StandInScreen';
-import { NestedTabs } from './nestedTabs';
 
 /** What the Maximize hub leads to, inside its tab. */
 export const maximizeRoutes: Route[] = [

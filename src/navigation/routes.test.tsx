@@ -1,4 +1,8 @@
-import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { drawerRoutes } from './drawerRoutes';
@@ -9,10 +13,14 @@ import { NavigationService } from './NavigationService';
 import { returnToOpenRoutes, screensOf, stackOptions } from './routes';
 import { missing } from './StandInScreen';
 
+const Blank = () => null;
 const tables = { mainRoutes, drawerRoutes, maximizeRoutes };
 
 test('the route tables are complete and name each route once', () => {
-  const counts = Object.entries(tables).map(([name, routes]) => [name, new Set(routes.map((r) => r.name)).size]);
+  const counts = Object.entries(tables).map(([name, routes]) => [
+    name,
+    new Set(routes.map((r) => r.name)).size,
+  ]);
   expect(Object.fromEntries(counts)).toEqual({ mainRoutes: 68, drawerRoutes: 113, maximizeRoutes: 15 });
 });
 
@@ -31,7 +39,6 @@ test('every screen listed as missing still stands in some table', () => {
 describe('moving inside a stack', () => {
   const Stack = createStackNavigator();
   const container = createNavigationContainerRef<ParamListBase>();
-  const Blank = () => null;
   const detail = mainRoutes.find(({ name }) => name === 'TransactionDetail');
   const routes = [
     { name: 'List', getComponent: () => Blank },
@@ -44,7 +51,9 @@ describe('moving inside a stack', () => {
       return transaction ? `${name} ${transaction.transactionId}` : name;
     });
   const show = (name: string, transactionId?: string) =>
-    act(() => NavigationService.navigate(name, transactionId ? { transaction: { transactionId } } : undefined));
+    act(() =>
+      NavigationService.navigate(name, transactionId ? { transaction: { transactionId } } : undefined),
+    );
 
   beforeEach(async () => {
     await render(

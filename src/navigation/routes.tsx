@@ -52,12 +52,12 @@ export function returnToOpenRoutes<Action extends NavigationAction>(
   original: StackRouter<Action>,
 ): Partial<StackRouter<Action>> {
   return {
-    getStateForAction: (state, action, options) =>
-      original.getStateForAction(
-        state,
-        action.type === 'NAVIGATE' ? { ...action, payload: { pop: true, ...action.payload } } : action,
-        options,
-      ),
+    getStateForAction(state, action, options) {
+      const payload = action.payload as { pop?: boolean } | undefined;
+      const asked =
+        action.type === 'NAVIGATE' ? { ...action, payload: { ...payload, pop: payload?.pop ?? true } } : action;
+      return original.getStateForAction(state, asked, options);
+    },
   };
 }
 
@@ -70,7 +70,11 @@ export function screensOf(Screen: StackScreen, routes: Route[]) {
       key={name}
       name={name}
       getComponent={getComponent}
-      options={options as StackNavigationOptions | ((props: { route: RouteProp<ParamListBase> }) => StackNavigationOptions)}
+      options={
+        options as
+          | StackNavigationOptions
+          | ((props: { route: RouteProp<ParamListBase> }) => StackNavigationOptions)
+      }
       getId={getId as never}
     />
   ));
