@@ -1,13 +1,7 @@
 import BottomSheet, { type BottomSheetBackdropProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
-import {
-  type BottomSheetHandle,
-  type BottomSheetName,
-  bottomSheetRef,
-} from '@/hooks/security/bottomSheetRef';
+import { type BottomSheetName, bottomSheetRef } from '@/hooks/security/bottomSheetRef';
 import { system } from '@/platform/system';
 import { scaleWidth } from '@/theme/scale';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';
@@ -18,9 +12,10 @@ const EXPAND_MS = 500;
 const CLEAR_MS = 500;
 const CLOSED = -1;
 
-interface Content {
+interface Opening {
   name: BottomSheetName;
   props?: object;
+  onClose?: () => void;
 }
 
 type Timer = ReturnType<typeof setTimeout>;
@@ -30,80 +25,69 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} closeBottomSheet={() => bottomSheetRef.current?.close()} />
 );
 
-/** Shows one of the registered sheets above every screen. Drawn once, at the root. */
+/**
+ * Shows one of the registered sheets above every screen. Drawn once, at the root. Between two sheets nothing of it is
+ * there: a closed one would still lie over the app, and takes touches when the window changes its size.
+ */
 export function BottomSheetV2() {
   const sheet = useRef<BottomSheet>(null);
-  const [content, setContent] = useState<Content | null>(null);
-  const onClose = useRef<(() => void) | undefined>(undefined);
-  /** Whether the sheet that was asked for last has come up, and has not been dismissed since. */
-  const isUp = useRef(false);
-  const isWanted = useRef(false);
+  const [shown, setShown] = useState<{ opening: Opening; mount: number } | null>(null);
+  /** The opening whose dismissal the caller has not heard of. */
+  const pending = useRef<Opening>(undefined);
   const timers = useRef<{ keyboard?: Timer; expand?: Timer; clear?: Timer }>({});
-  const index = useSharedValue(CLOSED);
 
-  const cancelTimers = () => {
-    for (const timer of Object.values(timers.current)) clearTimeout(timer);
-    timers.current = {};
-  };
-
-  function expand() {
-    if (!isWanted.current) return;
-    isUp.current = true;
-    sheet.current?.expand();
+  function show(opening: Opening) {
+    clearTimeout(timers.current.expand);
+    clearTimeout(timers.current.clear);
+    setShown((last) => ({ opening, mount: (last?.mount ?? 0) + 1 }));
   }
 
-  /** A tap outside, a drag and `close` report one closing several times: the caller hears of it once. */
-  function reportClosed() {
-    const callback = onClose.current;
-    onClose.current = undefined;
-    isUp.current = false;
-    isWanted.current = false;
-    callback?.();
+  /** A tap outside, a drag and `close` may report one dismissal several times, and a replaced sheet its own. */
+  function dismiss(opening: Opening | undefined) {
+    if (!opening || opening !== pending.current) return;
+    pending.current = undefined;
+    clearTimeout(timers.current.expand);
+    timers.current.clear = setTimeout(() => setShown(null), CLEAR_MS);
+    opening.onClose?.();
   }
 
-  /** The sheet may still be on its way down when the next one is asked for. */
-  function reportDragged() {
-    if (isUp.current) reportClosed();
-  }
-
-  const handle: BottomSheetHandle = {
-    open(name, props, callback) {
-      cancelTimers();
-      setContent({ name, props });
-      onClose.current = callback;
-      isWanted.current = true;
-      timers.current.keyboard = setTimeout(() => system.dismissKeyboard(), KEYBOARD_MS);
-      // Also for the sheet that was shown last: it may have been dragged down since.
-      timers.current.expand = setTimeout(expand, EXPAND_MS);
-    },
-    forceOpen: expand,
-    close() {
+  useImperativeHandle(bottomSheetRef, () => ({
+    open(name, props, onClose) {
+      const isReplacing = shown !== null && shown.opening === pending.current;
+      const opening = { name, props, onClose };
+      pending.current = opening;
+      clearTimeout(timers.current.keyboard);
       clearTimeout(timers.current.expand);
-      clearTimeout(timers.current.clear);
-      timers.current.clear = setTimeout(() => setContent(null), CLEAR_MS);
+      timers.current.keyboard = setTimeout(() => system.dismissKeyboard(), KEYBOARD_MS);
+      if (isReplacing) setShown({ ...shown, opening });
+      else timers.current.expand = setTimeout(() => show(opening), EXPAND_MS);
+    },
+    forceOpen() {
+      if (!pending.current) return;
+      if (shown?.opening === pending.current) sheet.current?.expand();
+      else show(pending.current);
+    },
+    close() {
       sheet.current?.close();
-      // Last: the caller may open the next sheet in it.
-      reportClosed();
+      dismiss(pending.current);
     },
-  };
+  }));
 
-  useImperativeHandle(bottomSheetRef, () => handle);
-  useEffect(() => cancelTimers, []);
-
-  useAnimatedReaction(
-    () => index.get() === CLOSED,
-    (isClosed, wasClosed) => {
-      if (isClosed && wasClosed === false) scheduleOnRN(reportDragged);
+  useEffect(
+    () => () => {
+      for (const timer of Object.values(timers.current)) clearTimeout(timer);
     },
+    [],
   );
 
-  const Sheet = content && BottomSheetV2Components[content.name];
-
+  if (!shown) return null;
+  const { opening, mount } = shown;
+  const Sheet = BottomSheetV2Components[opening.name];
   return (
     <BottomSheet
+      key={mount}
       ref={sheet}
-      index={CLOSED}
-      animatedIndex={index}
+      animateOnMount
       enablePanDownToClose
       enableOverDrag={false}
       enableDynamicSizing
@@ -111,13 +95,14 @@ export function BottomSheetV2() {
       style={styles.sheet}
       backdropComponent={Backdrop}
       onAnimate={(_from, to) => {
-        if (to === CLOSED) reportDragged();
+        if (to === CLOSED) dismiss(opening);
       }}
-      onChange={(to) => {
-        if (to !== CLOSED) system.dismissKeyboard();
+      onChange={(index) => {
+        if (index !== CLOSED) system.dismissKeyboard();
       }}
+      onClose={() => dismiss(opening)}
     >
-      <BottomSheetView style={styles.content}>{Sheet && <Sheet {...content.props} />}</BottomSheetView>
+      <BottomSheetView>{Sheet && <Sheet {...opening.props} />}</BottomSheetView>
     </BottomSheet>
   );
 }
@@ -125,6 +110,4 @@ export function BottomSheetV2() {
 const RADIUS = scaleWidth(20);
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS, overflow: 'hidden' },
-  // The library takes an empty sheet without any height for an open one, and its backdrop would cover the app.
-  content: { minHeight: 1 },
 });

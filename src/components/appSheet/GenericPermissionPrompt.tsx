@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   content: { padding: size.fixed.regular },
   description: { marginTop: size.fixed.extraSmall, marginBottom: size.fixed.regular },
   second: { marginTop: 8 },
-  decline: { backgroundColor: 'transparent' },
+  decline: { marginTop: 6, backgroundColor: 'transparent' },
 });
