@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { graphqlClient } from '@/api/graphql/client';
 import { Alerts } from '@/components/alerts/Alerts';
 import { BottomSheetV2 } from '@/components/appSheet/BottomSheetV2';
+import { ModalTurns } from '@/components/modals/ModalTurns';
 import { OfflineNotice } from '@/components/overlays/OfflineNotice';
 import { OverlayLoaderProvider } from '@/components/overlays/OverlayLoaderProvider';
 import RootNavigator from '@/navigation/RootNavigator';
@@ -56,7 +57,9 @@ function Screens() {
     <View style={styles.fill}>
       <OverlayLoaderProvider>
         <Alerts />
-        <RootNavigator />
+        <ModalTurns>
+          <RootNavigator />
+        </ModalTurns>
       </OverlayLoaderProvider>
       <OfflineNotice />
       <BottomSheetV2 />

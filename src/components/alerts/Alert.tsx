@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { resolveAlertButtonOnPress } from '@/api/alerts';
 import type { AlertButton, InAppAlert } from '@/store/records/alerts';
 import { dismissAlert } from '@/store/slices/alerts';
@@ -11,8 +10,8 @@ import { typo } from '@/theme/typo';
 import { IS_IOS } from '@/utils/device';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { Icon } from '../icons/Icon';
+import { useHasNotch, useInsets } from '../modals/insets';
 import { SlidingModal } from '../modals/SlidingModal';
-import { useHasNotch } from '../modals/useHasNotch';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import { alertLevelColors } from './alertLevelColors';
@@ -39,7 +38,7 @@ export function Alert({
   buttons,
   isTransparent = false,
 }: AlertProps) {
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
   const hasNotch = useHasNotch();
   const marginTop = IS_IOS ? (hasNotch ? 66 : 12) : top + 12;
 

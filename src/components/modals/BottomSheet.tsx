@@ -7,10 +7,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { Icon } from '../icons/Icon';
+import { useInsets } from './insets';
 import { SlidingModal, type SlidingModalProps } from './SlidingModal';
 import { TapArea } from './TapArea';
 
@@ -108,7 +108,7 @@ function Sheet({
   containerStyle,
 }: SheetProps & { onClose?: () => void }) {
   const { height } = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useInsets();
   const [measured, setMeasured] = useState(0);
 
   const limit = coverScreen ? height : 0.9 * height;

@@ -4,8 +4,8 @@ import { colors } from '@/theme/colors';
 import { scaleHeight, scaleWidth } from '@/theme/scale';
 import { deviceHeight } from '@/theme/size';
 import { fontScale } from '@/utils/device';
+import { useHasNotch } from './insets';
 import { SlidingModal, type SlidingModalProps } from './SlidingModal';
-import { useHasNotch } from './useHasNotch';
 
 export interface ZeltoDrawerModalHandle {
   show(): void;

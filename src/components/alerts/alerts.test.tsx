@@ -1,0 +1,83 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { hideAlert, showAlert } from '@/api/alerts';
+import { NotificationButtonDestinationType } from '@/constants/appEnums';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { InAppAlert } from '@/store/records/alerts';
+import { getReferenceStoreByKey, ReferenceStoreKey } from '@/store/referenceStore';
+import { store } from '@/store/store';
+import { Alerts } from './Alerts';
+
+const dispatch = jest.fn();
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  dispatch.mockClear();
+  NavigationService.setTopLevelNavigator({ dispatch });
+  await render(
+    <Provider store={store}>
+      <Alerts />
+    </Provider>,
+  );
+});
+afterEach(async () => {
+  await act(async () => hideAlert());
+  jest.useRealTimers();
+});
+
+const raise = (alert: InAppAlert) => act(async () => showAlert(alert));
+const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+const press = async (name: string) => {
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  await user.press(screen.getByRole('button', { name }));
+};
+const isShown = (message: string) => screen.queryByText(message) !== null;
+
+test('a banner closes itself after its time, once, and tells so', async () => {
+  const onDismiss = jest.fn();
+  await raise({ message: 'Saved', duration: 3000, onDismiss });
+  await wait(2900);
+  expect([isShown('Saved'), onDismiss.mock.calls]).toEqual([true, []]);
+  await wait(5000);
+  expect([isShown('Saved'), onDismiss.mock.calls]).toEqual([false, [[false]]]);
+});
+
+test('the cross closes it as the member, and its time no longer counts', async () => {
+  const onDismiss = jest.fn();
+  await raise({ message: 'Saved', onDismiss });
+  await press('Close');
+  await wait(10_000);
+  expect([isShown('Saved'), onDismiss.mock.calls]).toEqual([false, [[true]]]);
+});
+
+test('a second alert takes over the banner for its own full time', async () => {
+  const onDismiss = jest.fn();
+  await raise({ message: 'First', onDismiss });
+  await wait(2000);
+  await raise({ message: 'Second' });
+  await wait(4900);
+  expect([isShown('First'), isShown('Second')]).toEqual([false, true]);
+  await wait(200);
+  expect([isShown('Second'), onDismiss.mock.calls]).toEqual([false, []]);
+});
+
+test('a button runs its function, opens its destination and closes the banner', async () => {
+  const onPress = jest.fn();
+  const onDismiss = jest.fn();
+  const destination = { type: NotificationButtonDestinationType.SCREEN, value: 'back' };
+  await raise({ message: 'Declined', onDismiss, buttons: [{ text: 'Go back', onPress, destination }] });
+  expect(dispatch).not.toHaveBeenCalled();
+  await press('Go back');
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(dispatch.mock.calls).toEqual([[expect.objectContaining({ type: 'GO_BACK' })]]);
+  expect([isShown('Declined'), onDismiss.mock.calls]).toEqual([false, [[false]]]);
+});
+
+test('an alert that code takes away leaves no timer and no functions behind', async () => {
+  const onDismiss = jest.fn();
+  await raise({ message: 'Old', onDismiss });
+  await act(async () => hideAlert());
+  await wait(10_000);
+  expect(onDismiss).not.toHaveBeenCalled();
+  expect(getReferenceStoreByKey(ReferenceStoreKey.ALERTS)).toEqual({});
+});

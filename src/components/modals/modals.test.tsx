@@ -1,0 +1,118 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Dimensions, Text } from 'react-native';
+import { BottomModal } from './BottomModal';
+import { BottomSheet } from './BottomSheet';
+import { Dialog } from './Dialog';
+import { Modal } from './Modal';
+import { ModalPopup } from './ModalPopup';
+import { ModalTurns } from './ModalTurns';
+import { ZeltoDrawerModal, type ZeltoDrawerModalHandle } from './ZeltoDrawerModal';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+type TestInstance = Parameters<typeof fireEvent>[0];
+const touch = async (element: TestInstance) => fireEvent(element, 'responderRelease');
+const body = <Text>Body</Text>;
+
+test('a sheet reports the wish to close at once, and again when it has left', async () => {
+  const onClose = jest.fn();
+  const { rerender } = await render(
+    <BottomSheet isVisible onClose={onClose}>
+      {body}
+    </BottomSheet>,
+  );
+  await wait(500);
+  await touch(screen.getByTestId('backdrop'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Body')).toBeOnTheScreen();
+
+  await rerender(
+    <BottomSheet isVisible={false} onClose={onClose}>
+      {body}
+    </BottomSheet>,
+  );
+  await wait(500);
+  expect(onClose).toHaveBeenCalledTimes(2);
+  expect(screen.queryByText('Body')).toBeNull();
+});
+
+const { height } = Dimensions.get('window');
+test.each([
+  ['short content', {}, 0.5, false],
+  ['content up to the limit', {}, 0.9, true],
+  ['the same with the whole window', { coverScreen: true }, 0.9, false],
+  ['content that must not scroll', { setFixedView: true }, 0.9, false],
+])('a sheet with %s scrolls as it must', async (_case, props, share, scrolls) => {
+  await render(
+    <BottomSheet isVisible onClose={() => {}} {...props}>
+      {body}
+    </BottomSheet>,
+  );
+  const measured = screen.container.queryAll((node) => node.props.onLayout).at(-1);
+  await fireEvent(measured as TestInstance, 'layout', {
+    nativeEvent: { layout: { height: share * height } },
+  });
+  const lists = screen.container.queryAll((node) => node.props.keyboardDismissMode === 'on-drag');
+  expect(lists.length > 0).toBe(scrolls);
+});
+
+test('a sheet that follows another appears once the first has gone', async () => {
+  const sheets = (open: 'first' | 'second') => (
+    <ModalTurns>
+      <BottomModal visible={open === 'first'} onBackgroundPress={() => {}}>
+        <Text>First</Text>
+      </BottomModal>
+      <BottomModal visible={open === 'second'} onBackgroundPress={() => {}}>
+        <Text>Second</Text>
+      </BottomModal>
+    </ModalTurns>
+  );
+  const shown = () => ['First', 'Second'].filter((text) => screen.queryByText(text));
+  const { rerender } = await render(sheets('first'));
+  await wait(500);
+  await rerender(sheets('second'));
+  expect(shown()).toEqual(['First']);
+  await wait(500);
+  await wait(1000);
+  expect(shown()).toEqual(['Second']);
+});
+
+test('a drawer opens and closes through its reference, and tells when it has closed', async () => {
+  const drawer = createRef<ZeltoDrawerModalHandle>();
+  const onModalHide = jest.fn();
+  await render(
+    <ZeltoDrawerModal ref={drawer} height={300} contentComponent={body} onModalHide={onModalHide} />,
+  );
+  expect(screen.queryByText('Body')).toBeNull();
+  await act(async () => drawer.current?.show());
+  await wait(500);
+  expect(screen.getByText('Body')).toBeOnTheScreen();
+  await act(async () => drawer.current?.hide());
+  await wait(500);
+  expect([screen.queryByText('Body'), onModalHide.mock.calls.length]).toEqual([null, 1]);
+});
+
+test('a tap on the content of a modal or dialog closes it, a tap on a button in it does not', async () => {
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  const close = jest.fn();
+  const action = jest.fn();
+  await render(
+    <>
+      <Dialog visible onClose={close}>
+        <Text>In the dialog</Text>
+      </Dialog>
+      <Modal visible onBackgroundPress={close}>
+        <Text>In the modal</Text>
+      </Modal>
+      <ModalPopup visible onCancel={close} actions={[{ title: 'Remove', style: 'danger', action }]} />
+    </>,
+  );
+  await wait(2000);
+  await user.press(screen.getByText('Remove'));
+  expect([action.mock.calls.length, close.mock.calls.length]).toEqual([1, 0]);
+  for (const text of ['Cancel', 'In the dialog', 'In the modal']) await user.press(screen.getByText(text));
+  expect(close).toHaveBeenCalledTimes(3);
+});
