@@ -39,7 +39,10 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const focusedKey = state.routes[state.index]?.key ?? '';
 
   return (
-    <Animated.View style={[styles.bar, { paddingBottom: bottom }, optionsOf(focusedKey).tabBarStyle]}>
+    <Animated.View
+      testID="tab-bar"
+      style={[styles.bar, { paddingBottom: bottom }, optionsOf(focusedKey).tabBarStyle]}
+    >
       <View style={styles.row} role="tablist">
         {state.routes.map((route) => {
           const { icon, title } = optionsOf(route.key);
