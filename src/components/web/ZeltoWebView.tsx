@@ -30,7 +30,9 @@ export function ZeltoWebView({ url, visible, close, ...rest }: ZeltoWebViewProps
             onPress={close}
           />
           <View style={styles.address}>
-            <ZeltoText numberOfLines={1} style={styles.title}>{title}</ZeltoText>
+            <ZeltoText numberOfLines={1} style={styles.title}>
+              {title}
+            </ZeltoText>
           </View>
         </View>
         {!!url && <PageView {...rest} address={withScheme(url)} onTitle={setTitle} />}
