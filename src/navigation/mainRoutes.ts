@@ -2,7 +2,8 @@ import { FullScreenAlert } from '@/components/alerts/FullScreenAlert';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { CheckPin } from '@/components/pin/CheckPin';
 import { NativeWebViewer } from '@/components/web/NativeWebViewer';
-import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
+import { NotificationAdvancedSettings } from '@/screens/notifications/NotificationAdvancedSettings';
+import { NotificationSettingsStack } from '@/screens/notifications/NotificationSettingsStack';
 import {
   Consent,
   DateOfBirth,
@@ -15,12 +16,12 @@ import {
   ReferralCode,
 } from '@/screens/registration';
 import { Registration } from '@/screens/registration/Registration';
+import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { AuthCheck } from '@/screens/session/AuthCheck';
 import { HomePageLoadingAnimation } from '@/screens/session/HomePageLoadingAnimation';
 import { ReferralEntry } from '@/screens/session/ReferralEntry';
 import { Walkthrough } from '@/screens/session/Walkthrough';
-import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
 import { EmailVerification } from '@/screens/signIn/EmailVerification';
 import { LoginWithEmail } from '@/screens/signIn/LoginWithEmail';
 import { NewPhoneNumberStack } from '@/screens/signIn/NewPhoneNumberStack';
@@ -28,6 +29,7 @@ import { PhoneNumberNotVerified } from '@/screens/signIn/PhoneNumberNotVerified'
 import { ResetCode } from '@/screens/signIn/ResetCode';
 import { ResetConfirm } from '@/screens/signIn/ResetConfirm';
 import { ResetPassword } from '@/screens/signIn/ResetPassword';
+import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
 import { DrawerNavigator } from './DrawerNavigator';
 import { type Route, risesFromBottom, withoutAnimation } from './routes';
 import { missing } from './StandInScreen';
@@ -82,7 +84,7 @@ export const mainRoutes: Route[] = [
   { name: 'VideoPlayer', getComponent: () => VideoPlayer },
   { name: 'NewPhoneNumberStack', getComponent: () => NewPhoneNumberStack },
   { name: 'PhoneNumberNotVerified', getComponent: () => PhoneNumberNotVerified },
-  { name: 'NotificationSettingsStack', getComponent: missing('NotificationSettingsStack') },
+  { name: 'NotificationSettingsStack', getComponent: () => NotificationSettingsStack },
   { name: 'EnablePushNotifications', getComponent: missing('EnablePushNotifications') },
   { name: 'EnableLocationAccess', getComponent: missing('EnableLocationAccess') },
   { name: 'FullscreenAlert', getComponent: () => FullScreenAlert },
@@ -108,7 +110,7 @@ export const mainRoutes: Route[] = [
   { name: 'DigitalWalletModal', getComponent: missing('DigitalWalletModal') },
   {
     name: 'NotificationAdvancedSettingsOutsideDrawer',
-    getComponent: missing('NotificationAdvancedSettingsOutsideDrawer'),
+    getComponent: () => NotificationAdvancedSettings,
   },
   { name: 'Party', getComponent: missing('Party'), options: risesFromBottom },
   { name: 'InfoDrawer', getComponent: missing('InfoDrawer') },

@@ -42,10 +42,8 @@ export const missingScreens = {
   ],
   'security and settings': [
     'Support',
-    'NotificationSettingsStack',
     'EnablePushNotifications',
     'EnableLocationAccess',
-    'NotificationAdvancedSettingsOutsideDrawer',
     'RemoveAccounts',
     'GetPermissions',
     'AccountInfo',

@@ -1,0 +1,81 @@
+import { logError } from '@/api/logger';
+import fetchRest from '@/api/rest';
+import { getToken } from '@/api/tokens';
+import { settings } from '@/constants/settings';
+import { ClientError } from '@/errors';
+
+/** How much the member wants to hear. The backend may know more levels than these. */
+export type NotificationGroup = 'ALL' | 'IMPORTANT' | 'MINIMUM' | (string & Record<never, never>);
+
+export type NotificationMedium = 'email' | 'push';
+
+/** One kind of message on one medium, as the backend sends it. Whatever else it holds is kept. */
+export interface NotificationSetting {
+  notification_setting_id?: unknown;
+  name: string;
+  channel_type?: string;
+  subscribed?: boolean;
+  description?: string;
+}
+
+type SettingsByMedium = Partial<Record<NotificationMedium, NotificationSetting[]>>;
+
+interface Answer {
+  notification_group?: NotificationGroup;
+  notification_settings?: SettingsByMedium;
+}
+
+const authorization = async () => ({ Authorization: `Bearer ${await getToken()}` });
+const urlOf = (path: string) => `${settings.apiHost}/api/v2/notifications/settings${path}`;
+
+/** Logs a failure and leaves it to the caller to tell the member. */
+async function logged<Result>(purpose: string, work: () => Promise<Result>): Promise<Result> {
+  try {
+    return await work();
+  } catch (error) {
+    logError(`Received error while trying to ${purpose}! Error: ${error}`);
+    throw error;
+  }
+}
+
+async function read<Field extends keyof Answer>(path: string, field: Field) {
+  const response = await fetchRest(urlOf(path), { headers: await authorization() });
+  const answer: Answer = await response.json();
+  const value = answer[field];
+  if (!value) throw new ClientError(`Missing ${field} in response`);
+  return value;
+}
+
+async function write(path: string, body: object): Promise<unknown> {
+  const response = await fetchRest(urlOf(path), {
+    method: 'POST',
+    cache: 'no-cache',
+    headers: { ...(await authorization()), 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  return response.json();
+}
+
+const operations = {
+  fetchNotificationGroup: () => logged('get notification group', () => read('/group', 'notification_group')),
+
+  fetchNotificationSettings: () =>
+    logged('get notification settings', () => read('', 'notification_settings')),
+
+  updateNotificationGroup: (notificationGroup: NotificationGroup) =>
+    logged('update notification group', () => write('/update-group', { notificationGroup })),
+
+  /** A setting that the backend did not send has no id and no type: the request goes without those fields. */
+  updateNotificationSubscription: (
+    notification_setting_id: unknown,
+    channel_medium: NotificationMedium,
+    channel_type: string | undefined,
+    subscribed: boolean,
+  ) =>
+    logged('update notification subscription', () =>
+      write('/update-subscription', { notification_setting_id, channel_medium, channel_type, subscribed }),
+    ),
+};
+
+/** The member's notification preferences on the backend. Nothing of them is kept on the phone. */
+export const useNotificationSettings = () => operations;

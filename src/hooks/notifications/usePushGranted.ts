@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { logError } from '@/api/logger';
+import { permissions } from '@/platform/permissions';
+import { system } from '@/platform/system';
+import { usePermissions } from '../permissions/usePermissions';
+
+/** Whether the phone shows the app's push messages. Looks again whenever the member comes back to the app. */
+export function usePushGranted() {
+  const { openSettings, requestPushPermission, RESULTS } = usePermissions();
+  const [isGranted, setIsGranted] = useState(false);
+
+  async function guarded(functionName: string, work: () => Promise<unknown>) {
+    try {
+      await work();
+    } catch (error) {
+      logError(error, { fileName: 'NotificationAdvancedSettings', functionName });
+    }
+  }
+
+  const check = () =>
+    guarded('checkNotifications', async () =>
+      setIsGranted((await permissions.checkNotifications()) === RESULTS.GRANTED),
+    );
+
+  useEffect(() => {
+    void check();
+    return system.onAppState((state) => {
+      if (state === 'active') void check();
+    });
+  }, []);
+
+  /** The phone asks only once; after that its settings page has the switch. */
+  const enableNotifications = () =>
+    guarded('enableNotifications', async () => {
+      if ((await permissions.checkNotifications()) === RESULTS.DENIED) {
+        setIsGranted((await requestPushPermission()) === RESULTS.GRANTED);
+      } else await openSettings();
+    });
+
+  return { isGranted, enableNotifications };
+}

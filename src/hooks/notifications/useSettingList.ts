@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { parseError } from '@/api/parseError';
+import { ClientError } from '@/errors';
+import { changeRow, type SettingRow, settingCategories } from './settingRows';
+import { type NotificationMedium, useNotificationSettings } from './useNotificationSettings';
+
+const fileName = 'NotificationSettingList';
+
+/** The member's single settings of one medium. A switch shows its new value before the backend has it. */
+export function useSettingList(medium: NotificationMedium) {
+  const { fetchNotificationSettings, updateNotificationSubscription } = useNotificationSettings();
+  const [categories, setCategories] = useState(() => settingCategories());
+  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  async function load() {
+    try {
+      const sent = (await fetchNotificationSettings())[medium];
+      if (!sent) throw new ClientError(`Missing the settings for "${medium}" in response`);
+      setCategories(settingCategories(sent));
+    } catch (error) {
+      setHasFailed(true);
+      parseError(error, {
+        loggerDetails: {
+          fileName,
+          functionName: 'initUserNotificationSettings',
+          loggerMsg: 'Error fetching user notification settings.',
+        },
+      });
+    }
+    setIsLoading(false);
+  }
+
+  useEffect(() => void load(), []);
+
+  /** Several rows may be on their way at once, so a change touches its own row alone. */
+  async function subscribe({ name, notification_setting_id, channel_type }: SettingRow, subscribed: boolean) {
+    const change = (values: Partial<SettingRow>) => setCategories((held) => changeRow(held, name, values));
+    change({ subscribed, loading: true, error: false });
+    try {
+      await updateNotificationSubscription(notification_setting_id, medium, channel_type, subscribed);
+      change({ loading: false });
+    } catch (error) {
+      change({ subscribed: !subscribed, loading: false, error: true });
+      parseError(error, {
+        loggerDetails: {
+          fileName,
+          functionName: 'updateNotificationSettingSubscription',
+          loggerMsg: 'Error updating notification subscription.',
+        },
+      });
+    }
+  }
+
+  return { categories, isLoading, hasFailed, subscribe };
+}

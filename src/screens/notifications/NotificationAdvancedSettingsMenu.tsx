@@ -1,0 +1,19 @@
+import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
+import { useNavigation } from '@/hooks';
+import { SettingsPage } from './SettingsPage';
+
+export function NotificationAdvancedSettingsMenu() {
+  const navigation = useNavigation();
+  return (
+    <SettingsPage barTitle="Advanced Settings">
+      {['Email', 'Push'].map((notificationMedium) => (
+        <MenuButtonItem
+          key={notificationMedium}
+          borderBottom
+          title={`${notificationMedium} Notifications`}
+          onPress={() => navigation.navigate('NotificationAdvancedSettings', { notificationMedium })}
+        />
+      ))}
+    </SettingsPage>
+  );
+}

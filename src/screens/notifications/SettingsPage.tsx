@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PageHeader } from '@/components/headers/PageHeader';
+import { Page } from '@/components/page/Page';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+interface SettingsPageProps {
+  /** In the bar. */
+  barTitle?: string;
+  title?: string;
+  subTitle?: string;
+  children: ReactNode;
+}
+
+/** The frame of the notification pages: a bar that stays, and under it everything else. */
+export function SettingsPage({ barTitle, title, subTitle, children }: SettingsPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Page>
+      <PageSafeArea>
+        <NavBarTop title={barTitle} alignment="center" containerStyle={styles.bar} />
+        <ScrollView
+          bounces={false}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.extraSmall }]}
+        >
+          {!!title && (
+            <PageHeader escapeSafeArea isHeaderNavigationHidden title={title} subTitle={subTitle} />
+          )}
+          {children}
+        </ScrollView>
+      </PageSafeArea>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingVertical: size.fixed.extraSmall, paddingHorizontal: size.fixed.small },
+  content: { flexGrow: 1, paddingHorizontal: size.fixed.small },
+  subTitle: { ...typo.subtitle2, color: colors.quarla.functional.black_150 },
+});
