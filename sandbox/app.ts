@@ -23,6 +23,7 @@ import { registration } from './rest/registration.ts';
 import { signIn } from './rest/signIn.ts';
 import { startUp } from './rest/startUp.ts';
 import type { Sandbox } from './sandbox.ts';
+import { site } from './site.ts';
 
 /** The REST paths of the main host, by domain. */
 const domains = [account, codes, funding, inbox, notifications, pin, registration, signIn, startUp];
@@ -43,6 +44,7 @@ export function createApp(sandbox: Sandbox, web?: string) {
   for (const domain of domains) app.route('/api/v2', domain());
   app.route('/', neighbours());
   app.route('/portal', portal());
+  app.route('/', site());
   app.route('/', pages(web));
 
   app.notFound((c) => restRefusal(new Refusal(404, `Nothing answers ${c.req.method} ${c.req.path}.`)));

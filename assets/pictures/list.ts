@@ -6,6 +6,7 @@ import {
   cropped,
   drifting,
   hills,
+  openBanner,
   type Picture,
   scene,
   spot,
@@ -136,7 +137,12 @@ export const pictures: Record<string, Folder> = {
   images: {
     'apple-logo.png': badge('Apple', functional.pure_black, { width: 64, letters: 13 }),
     'network_voucher_banner_2.jpg': banner('ticket', 'rose', 'gold', [hue.blue_100, hue.purple_100], 128),
-    'network_top_banner.jpg': banner('gift', 'mint', 'gold', [hue.blue_100, hue.pink_100], 146),
+    'network_top_banner.jpg': openBanner(
+      ['gift', 'mint', 'gold'],
+      ['coin', 'gold', 'gold'],
+      [hue.blue_100, hue.pink_100],
+      146,
+    ),
   },
   'images/session': {
     // Words and a button lie over its lower half.

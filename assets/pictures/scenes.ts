@@ -86,6 +86,16 @@ export function cropped(name: Motif, main: Paint, second: Paint, size = 120): Pi
   };
 }
 
+const BANNER_WIDTH = 390;
+
+function bannerGround(colors: [string, string]): string {
+  const [from, to] = colors.map((color, index) => mix(color, functional.black_100, index ? 0.12 : 0.4));
+  return (
+    `<linearGradient id="ground"><stop offset=".35" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>` +
+    '<rect width="100%" height="100%" fill="url(#ground)"/>'
+  );
+}
+
 /** A strip dark enough for white text; the motif keeps to the right edge. */
 export function banner(
   name: Motif,
@@ -94,17 +104,32 @@ export function banner(
   colors: [string, string],
   height: number,
 ): Picture {
-  const width = 390;
-  const x = width - height * 0.62;
-  const [from, to] = colors.map((color, index) => mix(color, functional.black_100, index ? 0.12 : 0.4));
+  const x = BANNER_WIDTH - height * 0.62;
   return {
-    width,
+    width: BANNER_WIDTH,
     height,
     content:
-      `<linearGradient id="ground"><stop offset=".35" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>` +
-      '<rect width="100%" height="100%" fill="url(#ground)"/>' +
+      bannerGround(colors) +
       glow(x, height / 2, height * 0.62, 0.14) +
       at(x, height * 0.52, height * 0.72, motif(name, main, second), -6),
+  };
+}
+
+/** A banner for words in its middle: a motif looks in from either side. */
+export function openBanner(
+  left: [Motif, Paint, Paint],
+  right: [Motif, Paint, Paint],
+  colors: [string, string],
+  height: number,
+): Picture {
+  const side = height * 0.55;
+  return {
+    width: BANNER_WIDTH,
+    height,
+    content:
+      bannerGround(colors) +
+      at(side * 0.25, height * 0.68, side, motif(...left), 12) +
+      at(BANNER_WIDTH - side * 0.25, height * 0.3, side, motif(...right), -12),
   };
 }
 

@@ -3,7 +3,7 @@ import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { registrationNotice, signatureNotice, termsText } from './agreementTexts';
+import { programTerms, registrationNotice, signatureNotice } from './agreementTexts';
 
 /** All that a new member agrees to. */
 export function ConsentText() {
@@ -16,7 +16,13 @@ export function ConsentText() {
         {signatureNotice}
         {'\n\n'}
         <Text style={styles.heading}>Registration</Text>
-        {`\n${registrationNotice}\n\n${termsText}`}
+        {`\n${registrationNotice}\n\n`}
+        {programTerms.map(([heading, terms]) => (
+          <Text key={heading} style={styles.text}>
+            <Text style={styles.heading}>{heading}</Text>
+            {` ${terms} `}
+          </Text>
+        ))}
       </Text>
     </ScrollView>
   );

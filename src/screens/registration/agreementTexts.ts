@@ -6,7 +6,8 @@ export const signatureNotice =
 export const registrationNotice =
   'THE REWARDS PROGRAM IS NOT OPEN TO PERSONS UNDER THE AGE OF 18, OR TO MEMBERS WHO WERE ONCE SUSPENDED OR REMOVED FROM IT.';
 
-const programTerms = [
+/** Each with its run-in heading. */
+export const programTerms = [
   [
     'Permission to use the program and eligibility.',
     'We grant you a personal, limited and revocable permission to take part in the rewards program. You must live in the United States, give correct information about yourself, keep it up to date, and hold one personal account only.',
@@ -40,5 +41,3 @@ const programTerms = [
     'You may cancel your membership at any time by sending notice to customer service by e-mail. We may end the program, or your part in it, with notice; confirmed credits stay yours.',
   ],
 ] as const;
-
-export const termsText = programTerms.flat().join(' ');
