@@ -1,5 +1,5 @@
-import { type ComponentRef, type RefObject, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentRef, type Ref, type RefObject, useRef, useState } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { Loader } from '@/components/panels/Loader';
@@ -15,16 +15,17 @@ import { typo } from '@/theme/typo';
 const { black_100, black_200, black_400, green, white } = colors.quarla.functional;
 const total = 2000;
 const pageLength = 20;
+const rowsOfPage = [...Array(pageLength).keys()];
 const merchants = ['Bluebird Coffee', 'Maple Grocery', 'Northside Books', 'Harbor Sports', 'Lantern Home'];
 
 /** A history of 2,000 purchases that loads itself page by page, or all at once. */
 export function LongList() {
-  const page = useRef<SmartScrollHandle>(null);
-  const earlier = useRef<ComponentRef<typeof View>>(null);
+  const body = useRef<SmartScrollHandle>(null);
+  const secondPage = useRef<ComponentRef<typeof View>>(null);
   const [shown, setShown] = useState(pageLength);
   return (
     <SmartScroll
-      ref={page}
+      ref={body}
       isScrollIntoView
       showHeaderAfter={120}
       header={
@@ -39,19 +40,17 @@ export function LongList() {
         <Text style={typo.h4}>Purchases</Text>
         <View style={styles.buttons}>
           <RoundedButton presentation="light" buttonText="Load all 2,000" onPress={() => setShown(total)} />
-          <JumpTo target={earlier} />
+          <JumpTo target={secondPage} />
         </View>
       </View>
-      {Array.from({ length: shown }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the rows only ever grow at the end
-        <View key={index} ref={index === 12 ? earlier : undefined}>
-          <Purchase index={index} />
-        </View>
+      {Array.from({ length: shown / pageLength }, (_, page) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the pages only ever grow at the end
+        <PageOfRows key={page} first={page * pageLength} ref={page === 1 ? secondPage : undefined} />
       ))}
       {shown < total ? (
         <Loader applyDefaultStyle={false} style={styles.more} />
       ) : (
-        <ScrollToTop onPress={() => page.current?.scroll()} />
+        <ScrollToTop onPress={() => body.current?.scroll()} />
       )}
     </SmartScroll>
   );
@@ -59,7 +58,17 @@ export function LongList() {
 
 function JumpTo({ target }: { target: RefObject<ComponentRef<typeof View> | null> }) {
   const scrollIntoView = useScrollIntoView();
-  return <RoundedButton presentation="light" buttonText="Go to 13" onPress={() => scrollIntoView(target)} />;
+  return <RoundedButton presentation="light" buttonText="Go to 21" onPress={() => scrollIntoView(target)} />;
+}
+
+function PageOfRows({ first, ref }: { first: number; ref?: Ref<ComponentRef<typeof View>> }) {
+  return (
+    <View ref={ref} style={skippedOffScreen}>
+      {rowsOfPage.map((row) => (
+        <Purchase key={row} index={first + row} />
+      ))}
+    </View>
+  );
 }
 
 function Purchase({ index }: { index: number }) {
@@ -74,6 +83,14 @@ function Purchase({ index }: { index: number }) {
     />
   );
 }
+
+/** A browser, which has no list view of its own, then lays out and searches only the pages in sight. */
+const skippedOffScreen =
+  Platform.OS === 'web' &&
+  ({
+    contentVisibility: 'auto',
+    containIntrinsicHeight: `auto ${75 * pageLength}px`,
+  } as unknown as ViewStyle);
 
 const styles = StyleSheet.create({
   header: {
