@@ -1,9 +1,16 @@
 import { useEffect } from 'react';
+import { TrustStatus } from '@/constants/appEnums';
 import { useAuth, useNavigation, useRoute } from '@/hooks';
 import { setNavigationReady } from '@/store/actions';
 import { store } from '@/store/store';
 
-/** Where the app starts, and where it goes when it has to end a session: to the tabs, or to the walkthrough. */
+function firstRoute() {
+  const { accountSeats, user } = store.getState();
+  if (!accountSeats.account.accountId) return 'Entry';
+  return user.user.trustStatus === TrustStatus.FAIL ? 'FailedAccountScreen' : 'DrawerNav';
+}
+
+/** Where the app starts, and where it goes when it has to end a session. */
 export function AuthCheck() {
   const params = useRoute().params as { logout?: boolean } | null | undefined;
   const isLogout = params?.logout === true;
@@ -14,12 +21,11 @@ export function AuthCheck() {
     if (isLogout) {
       // Shows the walkthrough itself.
       void logoutUser();
-    } else if (store.getState().accountSeats.account.accountId) {
-      navigation.reset({ index: 0, routes: [{ name: 'DrawerNav' }] });
-      store.dispatch(setNavigationReady());
-    } else {
-      navigation.reset({ index: 0, routes: [{ name: 'Entry' }] });
+      return;
     }
+    const name = firstRoute();
+    navigation.reset({ index: 0, routes: [{ name }] });
+    if (name === 'DrawerNav') store.dispatch(setNavigationReady());
   }, [isLogout, logoutUser, navigation]);
 
   return null;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { logError } from '@/api/logger';
@@ -31,8 +31,8 @@ async function obeyLaunchUrl() {
 /** The signed-out front door. Everybody comes in through the sign-in portal. */
 export function Walkthrough() {
   const { setToken } = useAuth();
-  const [isLoading, setIsLoading] = useState(false);
-  const isOpen = useRef(false);
+  const [step, setStep] = useState<'pitch' | 'portal' | 'session'>('pitch');
+  const isLoading = step === 'session';
 
   useEffect(() => {
     obeyLaunchUrl().catch((error) =>
@@ -41,18 +41,16 @@ export function Walkthrough() {
   }, []);
 
   async function signIn() {
-    if (isOpen.current) return;
-    isOpen.current = true;
+    setStep('portal');
     const answer = await openSignInPortal(true);
     if (answer) {
-      setIsLoading(true);
+      setStep('session');
       const { accessToken, refreshToken, loginWithPassword, loginWithApple } = answer;
       if (loginWithPassword) void NavigationService.navigate('loginWithEmail', { loginWithApple });
       // A session that could not be opened has been logged, and the member is still here to try again.
       await setToken(accessToken, refreshToken).catch(() => authBrowser.close());
-      setIsLoading(false);
     }
-    isOpen.current = false;
+    setStep('pitch');
   }
 
   return (
@@ -80,6 +78,7 @@ export function Walkthrough() {
               presentation="gradient-horizontal"
               theme="dual6"
               isFullWidth
+              loading={step === 'portal'}
               onPress={signIn}
             />
           </View>

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 import { intercom } from '@/api/helpCentre';
 import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
@@ -7,6 +9,8 @@ import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
 import { Text } from '@/components/primitives/Text';
 import { useAuth } from '@/hooks';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -17,6 +21,13 @@ const ICON_SIZE = 75;
 /** What a member sees instead of the home page while the account is paused. */
 export function FailedAccountScreen() {
   const { logoutUser } = useAuth();
+  const userId = useSelector(({ user }: RootState) => user.user.userId);
+
+  // Several places open this screen, and one of them may come late: after the member has logged out.
+  useEffect(() => {
+    if (!userId) void NavigationService.reset('Entry');
+  }, [userId]);
+
   return (
     <Page>
       <SafeAreaView style={styles.fill}>
