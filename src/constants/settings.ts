@@ -24,6 +24,12 @@ export const settings = {
   contentCredential: process.env.EXPO_PUBLIC_CONTENT_CREDENTIAL || 'sandbox-content:sandbox-content',
   postalUserId: process.env.EXPO_PUBLIC_POSTAL_USER_ID || 'sandbox-postal',
 
+  /** How a member reaches customer service. The numbers begin with a plus and the country code. */
+  supportPhoneNumber: process.env.EXPO_PUBLIC_SUPPORT_PHONE_NUMBER || '+18005550100',
+  supportSmsNumber: process.env.EXPO_PUBLIC_SUPPORT_SMS_NUMBER || '+18005550101',
+  supportWhatsAppNumber: process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP_NUMBER || '+18005550102',
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@zelto.test',
+
   monitoringApplicationId: process.env.EXPO_PUBLIC_MONITORING_APPLICATION_ID || '',
   monitoringClientToken: process.env.EXPO_PUBLIC_MONITORING_CLIENT_TOKEN || '',
   inAppMessagingKey: process.env.EXPO_PUBLIC_IN_APP_MESSAGING_KEY || '',

@@ -1,4 +1,6 @@
 import { CheckPin } from '@/components/pin/CheckPin';
+import { UpdateDateOfBirth } from '@/screens/account/UpdateDateOfBirth';
+import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
 import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
 import { CheckPinBiometrics } from '@/screens/security/CheckPinBiometrics';
@@ -33,7 +35,7 @@ export const drawerRoutes: Route[] = [
   { name: 'SetGoalGraph', getComponent: missing('SetGoalGraph') },
   { name: 'PrivacyAndSecurity', getComponent: () => PrivacyAndSecurity },
   { name: 'RemoveAccounts', getComponent: missing('RemoveAccounts') },
-  { name: 'GetPermissions', getComponent: missing('GetPermissions') },
+  { name: 'GetPermissions', getComponent: () => GetPermissions },
   { name: 'Network', getComponent: missing('Network') },
   { name: 'PayMerchantsFullList', getComponent: missing('PayMerchantsFullList') },
   { name: 'LimitsAndVerifications', getComponent: missing('LimitsAndVerifications') },
@@ -70,7 +72,7 @@ export const drawerRoutes: Route[] = [
   { name: 'SelectAddress', getComponent: missing('SelectAddress') },
   { name: 'AddressSearchSuggestion', getComponent: missing('AddressSearchSuggestion') },
   { name: 'AddressEntryForm', getComponent: missing('AddressEntryForm') },
-  { name: 'UpdateDateOfBirth', getComponent: missing('UpdateDateOfBirth') },
+  { name: 'UpdateDateOfBirth', getComponent: () => UpdateDateOfBirth },
   { name: 'AccountInfo', getComponent: missing('AccountInfo') },
   { name: 'AccountSettings', getComponent: missing('AccountSettings') },
   { name: 'AccountSelector', getComponent: missing('AccountSelector') },

@@ -4,6 +4,8 @@ import { CheckPin } from '@/components/pin/CheckPin';
 import { NativeWebViewer } from '@/components/web/NativeWebViewer';
 import { NotificationAdvancedSettings } from '@/screens/notifications/NotificationAdvancedSettings';
 import { NotificationSettingsStack } from '@/screens/notifications/NotificationSettingsStack';
+import { EnableLocationAccess } from '@/screens/permissions/EnableLocationAccess';
+import { EnablePushNotifications } from '@/screens/permissions/EnablePushNotifications';
 import {
   Consent,
   DateOfBirth,
@@ -29,6 +31,7 @@ import { PhoneNumberNotVerified } from '@/screens/signIn/PhoneNumberNotVerified'
 import { ResetCode } from '@/screens/signIn/ResetCode';
 import { ResetConfirm } from '@/screens/signIn/ResetConfirm';
 import { ResetPassword } from '@/screens/signIn/ResetPassword';
+import { Support } from '@/screens/support/Support';
 import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
 import { DrawerNavigator } from './DrawerNavigator';
 import { type Route, risesFromBottom, withoutAnimation } from './routes';
@@ -70,7 +73,7 @@ export const mainRoutes: Route[] = [
   { name: 'BiometricPromptOutsideDrawer', getComponent: () => BiometricPrompt },
   { name: 'VisaPrepaidIntermediate', getComponent: missing('VisaPrepaidIntermediate') },
   { name: 'Registration', getComponent: () => Registration },
-  { name: 'Support', getComponent: missing('Support') },
+  { name: 'Support', getComponent: () => Support },
   { name: 'REGPhoneNumber', getComponent: () => PhoneNumber },
   { name: 'REGPhoneNumberVerification', getComponent: () => PhoneNumberVerification },
   { name: 'REGEmailAddress', getComponent: () => EmailAddress },
@@ -85,8 +88,8 @@ export const mainRoutes: Route[] = [
   { name: 'NewPhoneNumberStack', getComponent: () => NewPhoneNumberStack },
   { name: 'PhoneNumberNotVerified', getComponent: () => PhoneNumberNotVerified },
   { name: 'NotificationSettingsStack', getComponent: () => NotificationSettingsStack },
-  { name: 'EnablePushNotifications', getComponent: missing('EnablePushNotifications') },
-  { name: 'EnableLocationAccess', getComponent: missing('EnableLocationAccess') },
+  { name: 'EnablePushNotifications', getComponent: () => EnablePushNotifications },
+  { name: 'EnableLocationAccess', getComponent: () => EnableLocationAccess },
   { name: 'FullscreenAlert', getComponent: () => FullScreenAlert },
   { name: 'HowReturnsWork', getComponent: missing('HowReturnsWork') },
   { name: 'MyCards', getComponent: missing('MyCards') },

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { permissions } from '@/platform/permissions';
-import type { PermissionState } from '@/platform/permissions/types';
+import type { Permission, PermissionState } from '@/platform/permissions/types';
 import { system } from '@/platform/system';
 import { type RootState, store } from '@/store/store';
 
@@ -49,9 +49,9 @@ async function requestPushPermission(): Promise<PermissionState> {
   return state;
 }
 
-async function requestInUse(): Promise<PermissionState> {
+async function requestLocation(permission: Permission): Promise<PermissionState> {
   try {
-    const state = await permissions.request(isIos() ? 'ios.locationAlways' : 'android.fineLocation');
+    const state = await permissions.request(permission);
     return isThere(state) ? 'granted' : state;
   } catch (error) {
     logError(error, { fileName: 'usePermissions', functionName: 'requestLocationPermission' });
@@ -60,11 +60,8 @@ async function requestInUse(): Promise<PermissionState> {
 }
 
 async function requestLocationPermission(): Promise<void> {
-  let state = await requestInUse();
-  if (!isIos() && state === 'granted') {
-    const inBackground = await permissions.request('android.backgroundLocation');
-    state = isThere(inBackground) ? 'granted' : inBackground;
-  }
+  let state = await requestLocation(isIos() ? 'ios.locationAlways' : 'android.fineLocation');
+  if (!isIos() && state === 'granted') state = await requestLocation('android.backgroundLocation');
   record('SET_LOCATION_PERMISSION', state);
 }
 

@@ -8,7 +8,6 @@ import type { NotificationMedium } from '@/hooks/notifications/useNotificationSe
 import { useSettingList } from '@/hooks/notifications/useSettingList';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
-import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { ListLoader, SomethingWentWrong } from './ListStates';
 import { NotificationSettingListItem } from './NotificationSettingListItem';

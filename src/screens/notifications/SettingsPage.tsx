@@ -29,7 +29,14 @@ export function SettingsPage({ barTitle, title, subTitle, children }: SettingsPa
           contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.extraSmall }]}
         >
           {!!title && (
-            <PageHeader escapeSafeArea isHeaderNavigationHidden title={title} subTitle={subTitle} />
+            <PageHeader
+              escapeSafeArea
+              isHeaderNavigationHidden
+              resetHorizontalSpacing
+              title={title}
+              subTitle={subTitle}
+              subTitleStyle={styles.subTitle}
+            />
           )}
           {children}
         </ScrollView>

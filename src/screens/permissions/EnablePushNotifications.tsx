@@ -1,0 +1,59 @@
+import { useSelector } from 'react-redux';
+import { parseError } from '@/api/parseError';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Icon } from '@/components/icons/Icon';
+import { useNavigation, usePermissions } from '@/hooks';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { AskingPage } from './AskingPage';
+
+export function EnablePushNotifications() {
+  const navigation = useNavigation();
+  const pushPermission = useSelector(({ privacy }: RootState) => privacy.pushPermission);
+  const { requestPushPermission, openSettings, RESULTS } = usePermissions();
+
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  /** The phone asks only once; after that its settings page has the switch. */
+  async function enable() {
+    try {
+      if (pushPermission !== RESULTS.DENIED) return await openSettings();
+      await requestPushPermission();
+      leave();
+    } catch (error) {
+      parseError(error, { loggerDetails: { fileName: 'EnablePushNotifications', functionName: 'enable' } });
+    }
+  }
+
+  return (
+    <AskingPage
+      bar={<NavBarTop />}
+      icon={<Icon type="Zelto" name="Bell" size={47} color={colors.green_100} />}
+      title="Enable Push Notifications"
+      subTitle="You can always enable push notifications in Settings ->  Notifications -> Zelto."
+      buttons={
+        <>
+          <RoundedButton
+            isFullWidth
+            size="button1"
+            presentation="gradient-horizontal"
+            theme="dual6"
+            buttonText="Enable notifications"
+            onPress={enable}
+          />
+          <RoundedButton
+            isFullWidth
+            size="button1"
+            presentation="light-no-border"
+            textColor={colors.quarla.functional.black_150}
+            buttonText="Not now"
+            onPress={leave}
+          />
+        </>
+      }
+    />
+  );
+}

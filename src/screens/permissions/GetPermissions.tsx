@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { parseError } from '@/api/parseError';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { legacyImages } from '@/components/legacyImages';
+import { Page } from '@/components/page/Page';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Image } from '@/components/primitives/Image';
+import { Text } from '@/components/primitives/Text';
+import { useNavigation, usePermissions } from '@/hooks';
+import { reportLocationAndPush } from '@/hooks/permissions/reportLocationAndPush';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+const PICTURE_SHARE = 499 / 812;
+
+/** The step of the account set-up that turns on location and push messages. */
+export function GetPermissions() {
+  const navigation = useNavigation();
+  const { width, height } = useWindowDimensions();
+  const { checkPermissions, enablePermissions, hasBeenDenied, RESULTS } = usePermissions();
+  const isGranted = useSelector(
+    ({ privacy }: RootState) =>
+      privacy.locationPermission === RESULTS.GRANTED && privacy.pushPermission === RESULTS.GRANTED,
+  );
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function guarded(functionName: string, work: () => Promise<void>) {
+    try {
+      await work();
+    } catch (error) {
+      parseError(error, { loggerDetails: { fileName: 'GetPermissions', functionName } });
+    }
+  }
+
+  useEffect(() => void guarded('checkPermissions', checkPermissions), []);
+
+  async function finish() {
+    const isReported = await reportLocationAndPush();
+    if (isReported && navigation.isFocused()) navigation.goBack();
+  }
+
+  async function press() {
+    setIsBusy(true);
+    await guarded('press', isGranted ? finish : enablePermissions);
+    setIsBusy(false);
+  }
+
+  return (
+    <Page>
+      <PageSafeArea>
+        <NavBarTop />
+        <View style={styles.texts}>
+          <Text center accessibilityRole="header" style={typo.h5}>
+            Boost your earnings.
+          </Text>
+          <Text center style={styles.subTitle}>
+            {
+              "Set location services to 'Location Always' and enable push\n          notifications to maximize your cashback."
+            }
+          </Text>
+        </View>
+        <Image
+          source={legacyImages.earn.enablePermissions}
+          resizeMode="cover"
+          style={{ width, height: height * PICTURE_SHARE }}
+        />
+      </PageSafeArea>
+      <PageFooter>
+        <RoundedButton
+          isFullWidth
+          size="button1"
+          presentation="gradient-horizontal"
+          theme="dual6"
+          buttonText={isGranted ? 'DONE' : hasBeenDenied ? 'Go to settings' : 'ENABLE'}
+          fullLoading={isBusy}
+          onPress={press}
+        />
+      </PageFooter>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
+  subTitle: { ...typo.p5, color: colors.quarla.functional.black_150 },
+});
