@@ -1,9 +1,8 @@
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { logError } from '@/api/logger';
+import { intercom } from '@/api/helpCentre';
 import { bodyFont } from '@/components/lists/bodyFont';
 import { Image, type ImageProps } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { helpCentre } from '@/platform/helpCentre';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
@@ -52,7 +51,7 @@ export function CardCarousel({
             {helpCenterArticle ? (
               <Text
                 accessibilityRole="link"
-                onPress={() => openArticle(helpCenterArticle)}
+                onPress={() => intercom.showArticle(helpCenterArticle)}
                 style={[styles.subTitle, subTitleStyle, styles.learn]}
               >
                 Learn
@@ -63,12 +62,6 @@ export function CardCarousel({
       ))}
     </ScrollView>
   );
-}
-
-function openArticle(id: string) {
-  helpCentre
-    .showArticle(id)
-    .catch((error) => logError(error, { fileName: 'intercom/help-center', functionName: 'showArticle' }));
 }
 
 const styles = StyleSheet.create({

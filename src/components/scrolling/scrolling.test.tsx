@@ -40,21 +40,23 @@ async function renderPage(props: SmartScrollProps) {
   await act(async () => jest.advanceTimersByTimeAsync(0));
 }
 
+/** Draws itself again each time it asks for more. */
+function GrowingPage({ ask }: { ask: (drawing: number) => void }) {
+  const [drawing, setDrawing] = useState(0);
+  return (
+    <SmartScroll
+      testID="page"
+      onEndReached={() => {
+        ask(drawing);
+        setDrawing(drawing + 1);
+      }}
+    />
+  );
+}
+
 test('more is asked for once in 300 ms, whatever is drawn in between, and by the latest handler', async () => {
   const asked: number[] = [];
-  function Page() {
-    const [drawing, setDrawing] = useState(0);
-    return (
-      <SmartScroll
-        testID="page"
-        onEndReached={() => {
-          asked.push(drawing);
-          setDrawing(drawing + 1);
-        }}
-      />
-    );
-  }
-  await render(<Page />);
+  await render(<GrowingPage ask={(drawing) => asked.push(drawing)} />);
   await act(async () => jest.advanceTimersByTimeAsync(0));
   for (let y = 4400; y < 4410; y++) await scrollTo(y);
   expect(asked).toEqual([0]);

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { logError } from '@/api/logger';
+import { intercom } from '@/api/helpCentre';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { Icon } from '@/components/icons/Icon';
 import { ListItemAdvance, type ListItemAdvanceProps } from '@/components/lists/ListItemAdvance';
 import { Text } from '@/components/primitives/Text';
-import { helpCentre } from '@/platform/helpCentre';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 
@@ -37,7 +36,7 @@ function SupportRow(row: Pick<ListItemAdvanceProps, 'title' | 'subTitle' | 'left
   return (
     <ListItemAdvance
       {...row}
-      onPress={openMessenger}
+      onPress={() => intercom.showMessenger()}
       activeOpacity={0.8}
       containerStyle={styles.card}
       leftThumbnailStyle={styles.picture}
@@ -50,12 +49,6 @@ function SupportRow(row: Pick<ListItemAdvanceProps, 'title' | 'subTitle' | 'left
       }
     />
   );
-}
-
-function openMessenger() {
-  helpCentre
-    .showMessenger()
-    .catch((error) => logError(error, { fileName: 'intercom', functionName: 'showMessenger' }));
 }
 
 const styles = StyleSheet.create({
