@@ -12,6 +12,7 @@ import { RoundedButton } from '../buttons/RoundedButton';
 import { Icon } from '../icons/Icon';
 import { useHasNotch, useInsets } from '../modals/insets';
 import { SlidingModal } from '../modals/SlidingModal';
+import { platformShadow } from '../primitives/platformShadow';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import { alertLevelColors } from './alertLevelColors';
@@ -77,6 +78,7 @@ export function Alert({
         accessibilityLiveRegion="assertive"
         style={[
           styles.card,
+          styles.shadow,
           {
             backgroundColor: alertLevelColors[level] ?? alertLevelColors.info,
             opacity: isTransparent ? 0 : 1,
@@ -120,6 +122,7 @@ export function Alert({
 }
 
 const styles = StyleSheet.create({
+  shadow: platformShadow({ y: 4, radius: 12, elevation: 6 }),
   card: { flexDirection: 'row', alignItems: 'flex-start', width: '100%', padding: 16, borderRadius: 15 },
   body: { flex: 1, flexDirection: 'row', alignItems: 'flex-start' },
   icon: { marginRight: 8 },

@@ -21,7 +21,7 @@ export interface FullScreenAlertParams {
   onDismiss?: () => void;
 }
 
-const { black_100, black_150, red, white } = colors.quarla.functional;
+const { black_100, black_150, red } = colors.quarla.functional;
 
 /** An alert that needs a page of its own. */
 export function FullScreenAlert() {
@@ -68,7 +68,6 @@ export function FullScreenAlert() {
                     size="button1"
                     presentation="dynamic"
                     backgroundColor={red}
-                    textColor={white}
                     buttonText={button.text}
                     onPress={() => press(button)}
                   />

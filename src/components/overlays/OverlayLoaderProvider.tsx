@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, type RefObject, useContext, useRef } from 'react';
+import { TopWindow } from '@/components/alerts/TopWindow';
 import { OverlayLoader, type OverlayLoaderHandle } from '@/components/widgets/OverlayLoader';
 
 interface Loader {
@@ -20,7 +21,7 @@ export function OverlayLoaderProvider({ children }: { children: ReactNode }) {
   return (
     <LoaderContext.Provider value={loader}>
       {children}
-      <OverlayLoader ref={ref} />
+      <OverlayLoader ref={ref} Window={TopWindow} />
     </LoaderContext.Provider>
   );
 }

@@ -1,5 +1,5 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ModalProps, StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/panels/Loader';
 import { colors } from '@/theme/colors';
 
@@ -11,7 +11,14 @@ export interface OverlayLoaderHandle {
 }
 
 /** A translucent layer with a spinner over the whole app. It takes every touch while a request is open. */
-export function OverlayLoader({ ref }: { ref?: Ref<OverlayLoaderHandle> }) {
+export function OverlayLoader({
+  ref,
+  Window,
+}: {
+  ref?: Ref<OverlayLoaderHandle>;
+  /** Without one the layer covers its parent, but not the sheets that lie above it. */
+  Window?: ComponentType<ModalProps>;
+}) {
   // The count is read in the same tick in which it changes, before anything is drawn.
   const openRequests = useRef(0);
   const [isShown, setIsShown] = useState(false);
@@ -29,11 +36,17 @@ export function OverlayLoader({ ref }: { ref?: Ref<OverlayLoaderHandle> }) {
   }, []);
 
   if (!isShown) return null;
-  return (
+  const layer = (
     <View style={styles.layer} accessibilityViewIsModal accessibilityLiveRegion="polite">
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
       <Loader />
     </View>
+  );
+  if (!Window) return layer;
+  return (
+    <Window visible transparent animationType="none" onRequestClose={() => {}}>
+      {layer}
+    </Window>
   );
 }
 
