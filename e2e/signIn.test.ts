@@ -27,7 +27,7 @@ test('a member signs in, stays signed in, and is shown out when the session ends
   await homeTab(page);
   assert.equal(await page.getByRole('tab').count(), 4);
 
-  const picture = `${journey.sandbox.url}/sandbox/picture.png`;
+  const picture = `${journey.sandbox.url}/sandbox/page/picture.png`;
   const message = {
     notification: { title: 'Cashback', body: 'Ben paid for coffee' },
     data: { image: picture },
