@@ -51,7 +51,12 @@ function MediaPage() {
 
   const pictures = () =>
     setStories([
-      { type: 'IMAGE', order: 1, durationMs: 2500, url: picture(require('../../../../assets/shop/vouchers.jpg')) },
+      {
+        type: 'IMAGE',
+        order: 1,
+        durationMs: 2500,
+        url: picture(require('../../../../assets/shop/vouchers.jpg')),
+      },
       {
         type: 'IMAGE',
         order: 2,
