@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { logError } from '@/api/logger';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -54,13 +54,13 @@ export function Walkthrough() {
   }
 
   return (
-    <ImageBackground
-      source={background}
-      resizeMode="cover"
-      blurRadius={isLoading ? LOADING_BLUR : 0}
-      style={styles.screen}
-      imageStyle={styles.picture}
-    >
+    <View style={styles.screen}>
+      <Image
+        source={background}
+        resizeMode="cover"
+        blurRadius={isLoading ? LOADING_BLUR : 0}
+        style={styles.picture}
+      />
       {!isLoading && (
         <SafeAreaView style={styles.content}>
           <WalkthroughHeader />
@@ -85,13 +85,13 @@ export function Walkthrough() {
         </SafeAreaView>
       )}
       <CoinLoadingIndicator isVisible={isLoading} text="Logging in..." />
-    </ImageBackground>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  picture: { width: '100%', height: '100%' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   content: { flex: 1, justifyContent: 'space-between', padding: size.fixed.medium },
   pitch: { gap: size.fixed.regular },
 });

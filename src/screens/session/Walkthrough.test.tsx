@@ -1,0 +1,58 @@
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { getAccessToken } from '@/api/tokens';
+import { NavigationService } from '@/navigation/NavigationService';
+import { standIns } from '@/platform/standIns';
+import { store } from '@/store/store';
+import { Walkthrough } from './Walkthrough';
+
+const moves: unknown[] = [];
+
+beforeEach(() => {
+  standIns.reset();
+  moves.length = 0;
+  NavigationService.setTopLevelNavigator({
+    dispatch: ({ payload }) => {
+      const { name, params } = payload as { name: string; params: unknown };
+      moves.push([name, params]);
+    },
+  });
+});
+
+const show = () =>
+  render(
+    <Provider store={store}>
+      <Walkthrough />
+    </Provider>,
+  );
+
+test('an address that opens the app leads to the password once, and signs nobody in', async () => {
+  standIns.set('launchUrl', 'zelto://?loginWithPassword=true&accessToken=a&refreshToken=b');
+  const first = await show();
+  await waitFor(() => expect(moves).toEqual([['loginWithEmail', null]]));
+  await first.unmount();
+
+  await show();
+  standIns.next('authBrowser', 'cancel');
+  await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await waitFor(() => expect(standIns.calls('authBrowser')).toHaveLength(1));
+  expect(moves).toHaveLength(1);
+  expect(getAccessToken()).toBeNull();
+});
+
+test('the portal sends a member with an Apple account on to the app', async () => {
+  await show();
+  standIns.next('authBrowser', 'zelto://?loginWithPassword=true&loginWithApple=true');
+  await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await waitFor(() => expect(moves).toEqual([['loginWithEmail', { loginWithApple: 'true' }]]));
+  await screen.findByRole('button', { name: 'Continue' });
+});
+
+test.each([
+  [{ business_name: 'North Bay Bakery', firstName: 'Gia' }, 'Referred by North Bay Bakery'],
+  [{ firstName: 'Ada', lastName: 'Moreno' }, 'Referred by Ada Moreno'],
+])('an invited visitor sees who invited them: %p', async (referral, text) => {
+  store.dispatch({ type: 'SET_REFERRAL', referral });
+  await show();
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
