@@ -52,7 +52,7 @@ module.exports = {
     {
       name: 'the-app-does-not-know-the-sandbox',
       severity: 'error',
-      from: { path: '^(src|services)/', pathNot: '\\.test\\.tsx?$' },
+      from: { path: '^(src|services)/', pathNot: '\\.(test|testing)\\.tsx?$' },
       to: { path: '^(sandbox|e2e|scripts)/' },
     },
     {
