@@ -3,8 +3,9 @@ import { addresses } from './addresses.ts';
 import { challenges } from './challenges.ts';
 import { devices } from './devices.ts';
 import { members } from './members.ts';
+import { merchants } from './merchants.ts';
 import { pendingActions } from './pendingActions.ts';
 import { graphqlService } from './service.ts';
 
 export const mainGraphql = () =>
-  graphqlService('main', [accounts, addresses, challenges, devices, members, pendingActions]);
+  graphqlService('main', [accounts, addresses, challenges, devices, members, merchants, pendingActions]);

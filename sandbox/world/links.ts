@@ -2,12 +2,13 @@ import { Refusal } from '../refusal.ts';
 import { linksOfAccount } from './accounts.ts';
 import { seedId } from './ids.ts';
 import { findByLogin, normalPhone } from './members.ts';
+import { merchants } from './merchants.ts';
 import { signPhoneChange } from './sessions.ts';
 import type { World } from './world.ts';
 
 /** The links that reach the app from outside. */
 export interface LinkRequest {
-  kind: 'invite' | 'party' | 'screen' | 'phone-change';
+  kind: 'invite' | 'party' | 'merchant' | 'gift-card' | 'screen' | 'phone-change';
   /** Whose invitation, or whose number changes. */
   login?: string;
   screen?: string;
@@ -35,6 +36,10 @@ export async function linkParams(world: World, request: LinkRequest): Promise<Re
     }
     case 'party':
       return { ERId: seedId('party') };
+    case 'merchant':
+      return { GCMId: merchants[0]?.merchantId };
+    case 'gift-card':
+      return { GCId: seedId('gift card') };
     case 'screen':
       return { screen: request.screen || 'Wallet' };
     case 'phone-change': {

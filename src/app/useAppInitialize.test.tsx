@@ -6,9 +6,15 @@ import { removeAccessToken, resetToken, saveToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
 import { permissions } from '@/platform/permissions';
 import { standIns } from '@/platform/standIns';
-import { setCampaignsWithAccessLevel, setNavigationReady, setNewlyAddedFundingSource } from '@/store/actions';
+import {
+  resetAuth,
+  setCampaignsWithAccessLevel,
+  setNavigationReady,
+  setNewlyAddedFundingSource,
+} from '@/store/actions';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../sandbox/appTesting';
+import { merchants } from '../../sandbox/world/merchants.ts';
 import { AppInitialize } from './useAppInitialize';
 
 const sandbox = sandboxForApp();
@@ -17,12 +23,14 @@ const resets = [
   'RESET_ACCOUNT_SEATS',
   'RESET_REFERRAL',
   'RESET_REFERRAL_EXCLUSIVE_RATE',
+  'RESET_CHALLENGE',
 ] as const;
 const moves: [name: string, params: unknown][] = [];
 
 beforeEach(async () => {
   standIns.reset();
   for (const type of resets) store.dispatch({ type });
+  store.dispatch(resetAuth());
   await resetToken();
   removeAccessToken();
   await graphqlClient.clearStore();
@@ -50,8 +58,8 @@ async function start() {
   );
 }
 
-async function signIn(trustStatus: 'PASS' | 'FAIL' = 'PASS') {
-  const member = await sandbox.signIn('ada@zelto.test');
+async function signIn(trustStatus: 'PASS' | 'FAIL' = 'PASS', login = 'ada@zelto.test') {
+  const member = await sandbox.signIn(login);
   await saveToken(member.refreshToken, member.accessToken);
   store.dispatch({ type: 'SET_USER', user: { userId: member.userId, trustStatus } });
   store.dispatch({ type: 'SET_ACCOUNT', account: { accountId: member.accountId } });
@@ -112,6 +120,66 @@ test('links and notifications open screens of the app, but none that trusts its 
     ['AlphaFeatures', null],
     ['Wallet', null],
   ]);
+});
+
+test('a merchant’s link waits for its member, loads the merchant once and gives it to the open page', async () => {
+  const { merchantId = '' } = merchants[0] ?? {};
+  await start();
+  await openLink({ GCMId: merchantId });
+  expect(moves).toEqual([]);
+
+  await act(() => signIn());
+  await act(async () => store.dispatch(setNavigationReady()));
+  await openLink({ GCMId: merchantId });
+  await waitFor(() => expect(moves).toHaveLength(2));
+  expect(moves).toEqual([
+    ['MerchantDetails', { isLoading: true }],
+    [
+      'MerchantDetails',
+      { merchantData: expect.objectContaining({ name: 'Harbor Coffee' }), isChallengeMerchant: false },
+    ],
+  ]);
+  expect(store.getState().attribution.giftCardMerchantId).toBeNull();
+  expect(store.getState().giftCard.selectedGiftCardMerchant).toMatchObject({ merchantId, type: 'PHYSICAL' });
+});
+
+test('a held gift card’s link asks for the PIN before it shows the card', async () => {
+  await signIn();
+  await start();
+  await openLink({ GCId: 'card-1' });
+  const [name, params] = moves.at(-1) ?? [];
+  expect([name, params]).toEqual(['CheckPin', expect.objectContaining({ onCancelGoBack: true })]);
+  expect(store.getState().giftCard.selectedGiftCard).toEqual({ giftCardId: 'card-1' });
+  (params as { onSuccess: () => void }).onSuccess();
+  expect(moves.at(-1)).toEqual(['GiftCardInWallet', null]);
+});
+
+test('a new member is led to the account set-up once, a second after the home page', async () => {
+  await signIn('PASS', 'finn@zelto.test');
+  store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: true });
+  await start();
+  await waitFor(() => expect(store.getState().challenges.registrationChallengeId).toBeTruthy());
+  expect(moves).toEqual([]);
+  const readySince = Date.now();
+  await act(async () => store.dispatch(setNavigationReady()));
+  await waitFor(() => expect(moves).toEqual([['ChallengeDetailPage', null]]), { timeout: 5000 });
+  expect(Date.now() - readySince).toBeGreaterThan(950);
+  expect(store.getState().user.newUserNavigateFirstDollarChallenge).toBe(false);
+});
+
+test('an account’s challenges, reward status and social profile are asked for once', async () => {
+  await signIn();
+  await start();
+  await waitFor(() => {
+    const { challenges, socialNetwork } = store.getState();
+    expect(socialNetwork.user).toMatchObject({ displayName: 'Ada Moreno' });
+    expect(challenges.rewardStatusUserChallenge.goldGroup).toMatchObject({ name: 'Gold' });
+    expect(Object.values(challenges.list)).toMatchObject([{ name: 'five_dollar_v2' }]);
+  });
+  const requests = await sandbox.requests();
+  const asked = (text: string) => requests.filter(({ body }) => JSON.stringify(body ?? '').includes(text));
+  expect(asked('getMaximizeUserChallenges')).toHaveLength(1);
+  expect(asked('socialUserByUserId')).toHaveLength(1);
 });
 
 test('a paused account ends on its own screen: at the start, by link and by notification', async () => {

@@ -4,14 +4,18 @@ import { logError } from '@/api/logger';
 import { isRefreshTokenMissing } from '@/api/tokens';
 import { useBalance } from '@/hooks/app/useBalance';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
+import { useChallenges } from '@/hooks/challenges/useChallenges';
+import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { useAppOpen } from '@/hooks/session/useAppOpen';
 import { useAuth } from '@/hooks/session/useAuth';
+import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { useEventHandlers } from '@/hooks/startup/useEventHandlers';
 import { useFirstSeat } from '@/hooks/startup/useFirstSeat';
 import { useIterable } from '@/hooks/startup/useIterable';
 import { useMemberIdentity } from '@/hooks/startup/useMemberIdentity';
 import { useNewBankCard } from '@/hooks/startup/useNewBankCard';
+import { usePaymentGateway } from '@/hooks/startup/usePaymentGateway';
 import { useRoyalties } from '@/hooks/startup/useRoyalties';
 import { useSetUpChallenge } from '@/hooks/startup/useSetUpChallenge';
 import { useUpdateRefresh } from '@/hooks/startup/useUpdateRefresh';
@@ -35,11 +39,16 @@ function useCheckedPermissions() {
 function useAccountHooks() {
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
   const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
+  const { loadUserPublicProfile } = useGetSocialUser();
+  const { getChallenges } = useChallenges();
   const checkPermissions = useCheckedPermissions();
   useLayoutEffect(() => {
     if (!accountId) return;
     checkPermissions();
     void getCampaignsWithAccessLevel();
+    // It has logged its failure, and nobody waits for the profile here.
+    loadUserPublicProfile({ skipPublicProfile: true }).catch(() => {});
+    getChallenges();
   }, [accountId]);
 }
 
@@ -82,7 +91,9 @@ export function useAppInitialize(): null {
   useAccountHooks();
   useSetUpChallenge();
   useUpdateRefresh();
-  const isInviteLink = useDeepLinks();
+  // One for both: a link and what it leaves behind name the same merchant, whose page opens once.
+  const { fetchAndSelectMerchantByMerchantId } = useMerchant();
+  const isInviteLink = useDeepLinks(fetchAndSelectMerchantByMerchantId);
   useTapsFromBackground();
   useMemberIdentity();
 
@@ -93,8 +104,9 @@ export function useAppInitialize(): null {
   useNotifications();
   useReturnToFront();
   useSessionStart();
+  usePaymentGateway();
   useFirstSeat();
-  usePendingLinks(isInviteLink);
+  usePendingLinks(isInviteLink, fetchAndSelectMerchantByMerchantId);
   return null;
 }
 

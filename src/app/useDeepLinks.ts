@@ -1,7 +1,8 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { branch } from '@/api/attributionLinks';
 import { type DeepLink, EventName, getStreamForEvent, type LinkParams } from '@/api/eventBus';
 import { logError } from '@/api/logger';
+import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setGiftCardMerchantId } from '@/store/actions';
 import { store } from '@/store/store';
@@ -29,8 +30,13 @@ async function changePhoneNumber(params: LinkParams) {
   if (params.source === 'branch') await branch.logout();
 }
 
+interface Openers {
+  openMerchant: (merchantId: string) => Promise<unknown>;
+  openGiftCard: (giftCardId: string) => Promise<unknown>;
+}
+
 /** The tests are independent: one link may do several of these things. */
-async function openLink(params: LinkParams) {
+async function openLink(params: LinkParams, { openMerchant, openGiftCard }: Openers) {
   if (params['~stage'] === INVITE_STAGE) await storeInvitation(params);
   const partyId = textOf(params.ERId);
   if (partyId) {
@@ -38,23 +44,30 @@ async function openLink(params: LinkParams) {
   }
   await openLinkedRoute(params.screen, params);
   const merchantId = textOf(params.GCMId);
-  if (merchantId) store.dispatch(setGiftCardMerchantId(merchantId));
+  if (merchantId) {
+    store.dispatch(setGiftCardMerchantId(merchantId));
+    if (isSignedIn()) await openMerchant(merchantId);
+  }
+  const giftCardId = textOf(params.GCId);
+  if (giftCardId && isSignedIn()) await openGiftCard(giftCardId);
   if (params['~stage'] === PHONE_CHANGE_STAGE) await changePhoneNumber(params);
 }
 
 /** Acts on every link that reaches the app. Answers whether the last one was an invitation. */
-export function useDeepLinks(): boolean {
+export function useDeepLinks(openMerchant: Openers['openMerchant']): boolean {
   const [isInviteLink, setIsInviteLink] = useState(false);
+  const { selectPurchasedGiftCardByGiftCardId: openGiftCard } = useGiftCard();
+
+  const onDeepLink = useEffectEvent(({ params }: Partial<DeepLink> = {}) => {
+    if (showPausedAccount() || !params) return;
+    setIsInviteLink(params['~stage'] === INVITE_STAGE);
+    openLink(params, { openMerchant, openGiftCard }).catch((error) =>
+      logError(error, { fileName: 'appProvider', functionName: 'onDeepLink' }),
+    );
+  });
 
   useLayoutEffect(() => {
     branch.initiateBranchSDK(store.dispatch);
-    const onDeepLink = ({ params }: Partial<DeepLink> = {}) => {
-      if (showPausedAccount() || !params) return;
-      setIsInviteLink(params['~stage'] === INVITE_STAGE);
-      openLink(params).catch((error) =>
-        logError(error, { fileName: 'appProvider', functionName: 'onDeepLink' }),
-      );
-    };
     const links = getStreamForEvent(EventName.DEEP_LINK).subscribe(({ data }) => onDeepLink(data));
     return () => links.unsubscribe();
   }, []);

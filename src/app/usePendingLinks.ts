@@ -2,18 +2,31 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { NavigationService } from '@/navigation/NavigationService';
+import { resetGiftCardMerchantId } from '@/store/actions';
 import { type RootState, store } from '@/store/store';
 
-/** Opens the party that a link brought, once its member is in and parties are open to them. */
-export function usePendingLinks(isInviteLink: boolean): void {
+/**
+ * Opens what a link left behind once its member is in: the party, when parties are open to them, and the merchant
+ * after it.
+ */
+export function usePendingLinks(
+  isInviteLink: boolean,
+  openMerchant: (merchantId: string) => Promise<unknown>,
+): void {
   const isReady = useSelector(({ auth, user }: RootState) => !!auth.navigationReady && !!user.user.userId);
   const partyId = useSelector(({ attribution }: RootState) => attribution.exclusiveRateId);
+  const merchantId = useSelector(({ attribution }: RootState) => attribution.giftCardMerchantId);
   const hasParties = useCampaignsWithAccessLevel().hasCampaignAccessActive('PARTIES');
 
   useEffect(() => {
-    if (!isReady || !partyId || !hasParties) return;
-    if (isInviteLink) void NavigationService.navigate('InviteLinkPage', { id: partyId, type: 'PARTY' });
-    else void NavigationService.navigate('Party', { partyId });
-    store.dispatch({ type: 'RESET_REFERRAL_EXCLUSIVE_RATE' });
-  }, [isReady, partyId, hasParties, isInviteLink]);
+    if (!isReady) return;
+    if (partyId && hasParties) {
+      if (isInviteLink) void NavigationService.navigate('InviteLinkPage', { id: partyId, type: 'PARTY' });
+      else void NavigationService.navigate('Party', { partyId });
+      store.dispatch({ type: 'RESET_REFERRAL_EXCLUSIVE_RATE' });
+    } else if (merchantId) {
+      store.dispatch(resetGiftCardMerchantId());
+      void openMerchant(merchantId);
+    }
+  }, [isReady, partyId, hasParties, merchantId, isInviteLink]);
 }

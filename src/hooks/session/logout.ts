@@ -48,6 +48,8 @@ async function releaseDevice(): Promise<void> {
 const resets = () =>
   [
     { type: 'RESET_SOCIAL_USER' },
+    { type: 'RESET_CHALLENGE' },
+    { type: 'RESET_STATS' },
     { type: 'RESET_PAYMENT_STATE' },
     { type: 'RESET_USER' },
     { type: 'RESET_ACCOUNT_SEATS' },
@@ -59,6 +61,7 @@ const resets = () =>
     resetBiometrySession(),
     resetLocationPermissionState(),
     resetAuth(),
+    { type: 'SET_PINAUTH_TOKEN' },
     removeIdempotentTransactionKey(),
   ] as const;
 

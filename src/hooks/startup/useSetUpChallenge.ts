@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type RootState, store } from '@/store/store';
@@ -15,7 +15,7 @@ export function useSetUpChallenge(): void {
       user.newUserNavigateFirstDollarChallenge &&
       !!challenges.registrationChallengeId,
   );
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isDue) return;
     // Runs to its end whatever changes meanwhile.
     setTimeout(() => {

@@ -1,0 +1,116 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { logErrorMessage } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
+import {
+  setChallenges,
+  setChallengesLoadingStatus,
+  setCompletedChallengeIds,
+  setExpiredChallengeIds,
+  setIsRegularUser,
+  setLiveChallengeIds,
+  setLockedChallengeIds,
+  setRegistrationChallengeId,
+  setRewardStatusUserChallenge,
+  setTopChallenge,
+  setUcToCIdMap,
+} from '@/store/actions';
+import { type RootState, store } from '@/store/store';
+import { usePromisedQuery } from '../generic/usePromisedQuery';
+import { GET_REWARD_STATUS_USER_CHALLENGE, GET_USER_CHALLENGES } from './challengeDocuments';
+import { type ChallengesAnswer, mapUserChallenges } from './mapUserChallenges';
+import { BUSINESS_GROUP_MAP, CONSUMER_GROUP_MAP } from './rewardGroups';
+
+/** An answer that says nothing new leaves the slice alone: several screens load the same challenges. */
+function storeChallenges(answer: ChallengesAnswer) {
+  const { mappedUserChallenges: list, ...lists } = mapUserChallenges(answer);
+  const isNews = JSON.stringify(list) !== JSON.stringify(store.getState().challenges.list);
+  if (Object.keys(list).length === 0 || !isNews) return;
+  store.dispatch(setChallenges(list));
+  store.dispatch(setLiveChallengeIds(lists.liveUserChallengeIds));
+  store.dispatch(setExpiredChallengeIds(lists.expiredUserChallengeIds));
+  store.dispatch(setCompletedChallengeIds(lists.completedUserChallengeIds));
+  store.dispatch(setLockedChallengeIds(lists.lockedChallengeIds));
+  store.dispatch(setTopChallenge(lists.topChallengeData));
+  store.dispatch(setRegistrationChallengeId(lists.accountSetUpChallengeId));
+  store.dispatch(setIsRegularUser(lists.isRegularUserData));
+  store.dispatch(setUcToCIdMap(lists.ucToCIdMap));
+}
+
+/**
+ * Loads the member's challenges and reward status into the `challenges` slice: when a component that uses it mounts,
+ * and when the member has done something outside the challenges that counts for one.
+ */
+export function useChallenges() {
+  const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
+  const isBusiness = useSelector(({ user }: RootState) => !!user.user.selectedAccount?.isBusiness);
+  const permissionCallBack = useSelector(({ privacy }: RootState) => privacy.permissionCallBack);
+  const networkGoalCallBack = useSelector(({ network }: RootState) => network.networkGoalCallBack);
+  const [askChallenges, { data, loading }] = usePromisedQuery(GET_USER_CHALLENGES, {
+    fetchPolicy: 'network-only',
+  });
+  const [askRewardStatus] = usePromisedQuery(GET_REWARD_STATUS_USER_CHALLENGE, {
+    fetchPolicy: 'network-only',
+  });
+
+  async function loadChallenges() {
+    const session = currentSession();
+    const answer = await askChallenges();
+    // The next member, or another account of this one, may be in by now.
+    if (session !== currentSession()) return;
+    if (answer.error) {
+      logErrorMessage({
+        fileName: 'useChallenges',
+        functionName: 'getChallenges',
+        loggerMsg: 'Unable to get challenges!',
+      });
+    }
+    if (answer.data?.getMaximizeUserChallenges) storeChallenges(answer.data.getMaximizeUserChallenges);
+    store.dispatch(setChallengesLoadingStatus(false));
+  }
+
+  async function loadRewardChallenge(id: string) {
+    const { silver, gold, platinum } = isBusiness ? BUSINESS_GROUP_MAP : CONSUMER_GROUP_MAP;
+    const session = currentSession();
+    const answer = await askRewardStatus({
+      accountId: id,
+      silverGroupName: silver.groupName,
+      goldGroupName: gold.groupName,
+      platinumGroupName: platinum.groupName,
+    });
+    if (session !== currentSession()) return;
+    if (answer.data) {
+      const { getRewardStatusUserChallenge, silverGroup, goldGroup, platinumGroup } = answer.data;
+      store.dispatch(
+        setRewardStatusUserChallenge({
+          ...getRewardStatusUserChallenge,
+          silverGroup,
+          goldGroup,
+          platinumGroup,
+        }),
+      );
+    } else {
+      logErrorMessage({
+        fileName: 'useChallenges',
+        functionName: 'getRewardChallenge',
+        loggerMsg: 'Unable to get reward challenge!',
+      });
+    }
+  }
+
+  /** Returns at once; the answer lands in the slice. */
+  function getChallenges(): void {
+    if (accountId) void loadChallenges();
+  }
+
+  function getRewardChallenge(): void {
+    if (accountId) void loadRewardChallenge(accountId);
+  }
+
+  useEffect(() => {
+    getChallenges();
+    getRewardChallenge();
+  }, [permissionCallBack, networkGoalCallBack]);
+
+  return { getChallenges, getRewardChallenge, isLoading: loading, data };
+}

@@ -1,0 +1,34 @@
+import { useSelector } from 'react-redux';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { GiftCard } from '@/store/records/giftCards';
+import { type RootState, store } from '@/store/store';
+import { useBioAuth } from '../security/useBioAuth';
+
+const openCard = () => void NavigationService.navigate('GiftCardInWallet');
+
+/** The one held gift card that is shown. Nobody sees it without a face, a finger or the PIN. */
+export function useGiftCard() {
+  const selectedGiftCard = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCard);
+  const { isBiometryEnabled, showCheckBioAuthPrompt } = useBioAuth();
+
+  async function selectPurchasedGiftCard(card: GiftCard, open = false): Promise<void> {
+    store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card });
+    if (!open) return;
+    // However the sensor fails, the PIN is still there.
+    const isProven = isBiometryEnabled && (await showCheckBioAuthPrompt().catch(() => null))?.success;
+    if (isProven) {
+      openCard();
+      return;
+    }
+    await NavigationService.navigate('CheckPin', {
+      description: 'Enter your 4-digit secure PIN to show this card.',
+      onCancelGoBack: true,
+      onSuccess: openCard,
+    });
+  }
+
+  const selectPurchasedGiftCardByGiftCardId = (giftCardId: string) =>
+    selectPurchasedGiftCard({ giftCardId }, true);
+
+  return { selectedGiftCard, selectPurchasedGiftCard, selectPurchasedGiftCardByGiftCardId };
+}

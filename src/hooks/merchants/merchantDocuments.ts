@@ -1,0 +1,85 @@
+import { graphql } from '@/api/graphql/graphql';
+
+export const OFFER_FRAGMENT = graphql(`
+  fragment OfferFragment on Offer {
+    vendor {
+      vendorName
+      checkStock
+    }
+    offerRatesByOfferIdList(first: 20, filter: { platformChannel: { equalTo: MOBILE_APP } }) {
+      displayBoostReward
+      denominations
+      maxUserRewardValue
+      boostRewardValue
+      allowedPaymentMethods
+      cashbackVoucherRewardValue
+    }
+    status
+    offerId
+    denominationsType
+    type
+    currency
+    prePurchasePopup
+    barcodeType
+    externalOfferStoreId
+    termsAndConditions
+  }
+`);
+
+export const CARD_LINKED_OFFERS_FRAGMENT = graphql(`
+  fragment CardLinkedOffers on CardLinkedOffer {
+    cardLinkedOfferId
+    highlightedRequirements
+    status
+    isArchived
+    userReward
+    promoBaseReward
+    promoReward
+    promoStatus
+    capType
+    promoMaxCap
+  }
+`);
+
+export const MERCHANT_BY_MERCHANT_ID = graphql(
+  `
+    query merchantByMerchantId($merchantId: UUID!) {
+      merchantByMerchantId(merchantId: $merchantId) {
+        merchantSettingsByMerchantIdList(first: 20, filter: { platformChannel: { equalTo: MOBILE_APP } }) {
+          merchantCategoryCodeDisplayName
+          merchantStatus
+          dailyLimitAmount
+          limitStatus
+          ccGatewayMerchantAccountId
+          merchantCategoryCodeList(first: 1) {
+            displayDescription
+            logoUrl
+            isVisible
+            code
+          }
+        }
+        merchantId
+        name
+        description
+        logoUrl
+        images
+        type
+        primaryColor
+        preferredOfferType
+        fixedOfferDetails: offersByOfferingMerchantIdList(
+          first: 20
+          filter: { status: { equalTo: "ON" }, denominationsType: { equalTo: "FIXED" }, isArchived: { equalTo: false } }
+        ) {
+          ...OfferFragment
+        }
+        offerByActiveOffer {
+          ...OfferFragment
+        }
+        cardLinkedOffersByMerchantIdList(first: 20, orderBy: [CREATED_AT_DESC]) {
+          ...CardLinkedOffers
+        }
+      }
+    }
+  `,
+  [OFFER_FRAGMENT, CARD_LINKED_OFFERS_FRAGMENT],
+);
