@@ -5,6 +5,7 @@ import { type Env, fieldsOf, worldOf } from './http/env.ts';
 import { errorCodes, Refusal } from './refusal.ts';
 import { resetSandbox } from './sandbox.ts';
 import { linksOfAccount } from './world/accounts.ts';
+import { rememberDevice } from './world/devices.ts';
 import { type LinkRequest, linkParams } from './world/links.ts';
 import { findByLogin, type Member } from './world/members.ts';
 import { SEED_PASSWORD, seeds } from './world/seeds.ts';
@@ -45,6 +46,7 @@ export function controls() {
   routes.post('/sessions', async (c) => {
     const { login, deviceId = '' } = await fieldsOf(c);
     const member = requireLogin(worldOf(c), login);
+    if (deviceId) rememberDevice(worldOf(c), member.userId, { deviceId: String(deviceId), name: '' });
     const tokens = await openSession(worldOf(c), member, String(deviceId));
     return c.json({ userId: member.userId, accountId: member.accountId, ...tokens });
   });

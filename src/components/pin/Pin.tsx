@@ -10,6 +10,7 @@ import { hocify } from '@/hooks/generic/hocify';
 import { sensorPictures } from '@/hooks/security/sensors';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { useUser } from '@/hooks/session/useUser';
+import { useMFA } from '@/hooks/signIn/useMFA';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -39,6 +40,7 @@ function PinPad(props: PinProps & PinPadServices) {
   const {
     command,
     navigation,
+    confirmPhone,
     onCancel,
     title,
     description,
@@ -55,12 +57,8 @@ function PinPad(props: PinProps & PinPadServices) {
 
   return (
     <View {...replayPrivate} style={styles.pad}>
-      {!noBackButton && (
-        <View style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
-          <NavBarTop goBackAction={cancel} />
-        </View>
-      )}
-      <View style={styles.header}>
+      <View style={[styles.header, { pointerEvents: isBusy ? 'none' : 'auto' }]}>
+        {!noBackButton && <NavBarTop goBackAction={cancel} containerStyle={styles.bar} />}
         {offer.isOffered && (
           <RoundedButton
             size="button4"
@@ -113,7 +111,7 @@ function PinPad(props: PinProps & PinPadServices) {
             size="button3"
             presentation="subtle"
             buttonText="Forgot PIN?"
-            onPress={() => goToResetPin(navigation)}
+            onPress={() => goToResetPin(navigation, confirmPhone)}
           />
         </View>
       )}
@@ -134,6 +132,7 @@ function usePinServices(): PinPadServices {
     navigation: useNavigation() as unknown as PinNavigation,
     pinAuth: usePinAuth().pinAuth,
     getAndUpdateUserToRedux: useUser().getAndUpdateUserToRedux,
+    confirmPhone: useMFA().confirmPhone,
   };
 }
 
@@ -147,8 +146,10 @@ const styles = StyleSheet.create({
     ...layout.row.init,
     ...layout.row.vCenter,
     minHeight: 50,
+    paddingTop: size.fixed.extraSmall,
     paddingHorizontal: size.fixed.extraSmall,
   },
+  bar: { flex: 1, paddingHorizontal: size.fixed.extraSmall },
   close: { marginLeft: 'auto' },
   entry: {
     flexGrow: 1,

@@ -4,7 +4,10 @@ import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { phoneForReset, sendResetCode } from '@/hooks/security/resetCode';
+import { type PhoneToConfirm, phoneForReset } from '@/hooks/security/phoneForReset';
+
+/** Has the server send a code to the phone. */
+export type ConfirmPhone = (phone: PhoneToConfirm, purpose: 'pin') => Promise<void>;
 
 export type PinNavigation = StackNavigationProp<ParamListBase>;
 
@@ -25,7 +28,7 @@ function openCodeScreen(navigation: PinNavigation) {
   });
 }
 
-export function goToResetPin(navigation: PinNavigation): void {
+export function goToResetPin(navigation: PinNavigation, confirmPhone: ConfirmPhone): void {
   try {
     const phone = phoneForReset();
     if (!phone) {
@@ -37,7 +40,7 @@ export function goToResetPin(navigation: PinNavigation): void {
       return;
     }
     // The member can ask for another code there.
-    sendResetCode(phone).catch((error) => logError(error, loggerDetails));
+    confirmPhone(phone, 'pin').catch((error) => logError(error, loggerDetails));
     openCodeScreen(navigation);
   } catch (error) {
     parseError(error, { loggerDetails });

@@ -12,7 +12,7 @@ import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
 import { setInputPIN, setPIN } from '@/store/slices/auth';
 import { memberPermissions } from '@/store/slices/permissions';
 import { type RootState, store } from '@/store/store';
-import type { PinNavigation } from './forgotPin';
+import type { ConfirmPhone, PinNavigation } from './forgotPin';
 import { confirmTexts, enableTexts, startTexts } from './pinTexts';
 import { usePinEntry } from './usePinEntry';
 
@@ -41,6 +41,7 @@ export interface PinPadServices {
   navigation: PinNavigation;
   pinAuth: (request: PinRequest) => Promise<string | undefined>;
   getAndUpdateUserToRedux: () => Promise<void>;
+  confirmPhone: ConfirmPhone;
 }
 
 const ERROR_SHOWN_MS = 2500;

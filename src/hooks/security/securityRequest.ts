@@ -1,8 +1,12 @@
 import fetchRest from '@/api/rest';
-import { currentSession } from '@/api/sessionState';
+import { currentSession, isLoggingOut } from '@/api/sessionState';
 import { getToken } from '@/api/tokens';
 import { settings } from '@/constants/settings';
-import { ClientError } from '@/errors';
+
+/** The member has left in the meantime: nobody is there to be told. */
+export class SessionOverError extends Error {
+  override readonly name = 'SessionOverError';
+}
 
 /**
  * One request about the member's PIN or sensor, answered with its JSON record. An answer that arrives in another
@@ -21,6 +25,6 @@ export async function securityRequest<Answer>(path: string, method: string, body
     body: body && JSON.stringify(body),
   });
   const answer: Answer = await response.json();
-  if (session !== currentSession()) throw new ClientError('The session of this request is over.');
+  if (session !== currentSession() || isLoggingOut()) throw new SessionOverError();
   return answer;
 }

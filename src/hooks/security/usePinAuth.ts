@@ -5,7 +5,7 @@ import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientErrorCode, RozazEzuzodError } from '@/errors';
 import { store } from '@/store/store';
 import { useUser } from '../session/useUser';
-import { securityRequest } from './securityRequest';
+import { SessionOverError, securityRequest } from './securityRequest';
 
 export type PinCommand = 'check' | 'create' | 'update' | 'reset';
 
@@ -35,8 +35,10 @@ function reportFailure(cause: unknown): RozazEzuzodError {
   const pinError = new RozazEzuzodError(ClientErrorCode.Pin.UNABLE_TO_VERIFY_PIN, {
     overrideMessage: msg || message,
   });
-  if (cause instanceof Error) parseError(cause, { fallbackError: pinError, loggerDetails });
-  else parseError(pinError, { loggerDetails });
+  const showNotification = !(cause instanceof SessionOverError);
+  if (cause instanceof Error) {
+    parseError(cause, { fallbackError: pinError, loggerDetails, showNotification });
+  } else parseError(pinError, { loggerDetails });
   return pinError;
 }
 

@@ -12,9 +12,10 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
-import { phoneForReset, sendResetCode } from '@/hooks/security/resetCode';
+import { phoneForReset } from '@/hooks/security/phoneForReset';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { getMFAToken } from '@/hooks/session/twoFactorToken';
+import { useMFA } from '@/hooks/signIn/useMFA';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -29,6 +30,7 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
   const phoneNumber = useSelector(({ user }: RootState) => user.user.phoneNumber);
   const { secondsLeft, restart } = useSecondsLeft(WAIT_SECONDS);
   const { pinAuth } = usePinAuth();
+  const { confirmPhone } = useMFA();
   const [code, setCode] = useState('');
   const [isSubmitting, setIsSubmitting] = useState(false);
   const isComplete = code.length === CODE_LENGTH;
@@ -38,7 +40,7 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
     if (!phone) return;
     restart();
     try {
-      await sendResetCode(phone);
+      await confirmPhone(phone, 'pin');
     } catch (error) {
       // A refusal in the reply has been shown.
       if (error instanceof ClientError || !(error instanceof Error)) return;

@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, LogBox, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -15,6 +15,9 @@ import { theming } from '@/theme/themes';
 import { typo } from '@/theme/typo';
 import { barStyle, pageStyle } from './pageStyle';
 import { useOneAnswer } from './useOneAnswer';
+
+// The callers of this page and of the PIN check pass functions on purpose.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 interface BiometricPromptParams {
   onFinish?: () => void;

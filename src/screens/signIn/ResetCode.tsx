@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { parseError } from '@/api/parseError';
 import { CodeInput } from '@/components/inputs/CodeInput';
+import { ResetForm } from '@/components/page/ResetForm';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useMFA, useRoute } from '@/hooks';
@@ -9,7 +10,6 @@ import { system } from '@/platform/system';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { ResetForm } from './ResetForm';
 
 const CODE_LENGTH = 6;
 

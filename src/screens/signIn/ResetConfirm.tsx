@@ -2,19 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { parseError } from '@/api/parseError';
-import { securityAndPrivacy } from '@/components/icons/icons';
 import { Field } from '@/components/inputs/Field';
-import { TextInput } from '@/components/inputs/TextInput';
-import { Touchable } from '@/components/primitives/Touchable';
-import { replayPrivate } from '@/components/replayPrivacy';
+import { PasswordField } from '@/components/inputs/PasswordField';
+import { ResetForm } from '@/components/page/ResetForm';
 import { useAuth, useNavigation, useRoute } from '@/hooks';
 import { leaveSession } from '@/hooks/signIn/leaveSession';
 import { system } from '@/platform/system';
-import { layout } from '@/theme/layout';
 import { delay } from '@/utils/dates';
-import { ResetForm } from './ResetForm';
-
-const { CloseEye, Eye } = securityAndPrivacy;
 
 const SHORTEST_PASSWORD = 6;
 
@@ -27,7 +21,6 @@ export function ResetConfirm() {
   const navigation = useNavigation();
   const { changePassword } = useAuth();
   const [password, setPassword] = useState('');
-  const [isHidden, setIsHidden] = useState(true);
   const [isLoading, setIsLoading] = useState(false);
 
   function openLogin() {
@@ -69,7 +62,7 @@ export function ResetConfirm() {
     <ResetForm
       title="Set your new password"
       input={
-        <View {...replayPrivate} style={styles.row}>
+        <View>
           {/* The phone's password manager files the new password under the name that it finds here. */}
           <View aria-hidden pointerEvents="none" style={styles.outside}>
             <Field
@@ -81,26 +74,13 @@ export function ResetConfirm() {
               autoCorrect={false}
             />
           </View>
-          <TextInput
+          <PasswordField
             autoFocus
-            accessibilityLabel="New password"
             placeholder="New password"
-            textContentType="password"
             autoComplete="new-password"
-            secureTextEntry={isHidden}
             value={password}
             onChangeText={setPassword}
-            style={styles.field}
           />
-          {password !== '' && (
-            <Touchable
-              accessibilityLabel={isHidden ? 'Show password' : 'Hide password'}
-              onPress={() => setIsHidden(!isHidden)}
-              style={styles.eye}
-            >
-              {isHidden ? <CloseEye /> : <Eye />}
-            </Touchable>
-          )}
         </View>
       }
       subTitle="Must be at least 6 characters"
@@ -112,11 +92,4 @@ export function ResetConfirm() {
   );
 }
 
-const EYE = 50;
-
-const styles = StyleSheet.create({
-  row: { justifyContent: 'center' },
-  outside: { position: 'absolute', left: -1000 },
-  field: { width: '100%', paddingRight: EYE },
-  eye: { ...layout.center, position: 'absolute', right: 0, width: EYE, height: EYE },
-});
+const styles = StyleSheet.create({ outside: { position: 'absolute', left: -1000 } });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { parseError } from '@/api/parseError';
 import { PhoneInput } from '@/components/inputs/PhoneInput';
+import { ResetForm } from '@/components/page/ResetForm';
 import { useAuth, useNavigation, useRoute } from '@/hooks';
 import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
-import { ResetForm } from './ResetForm';
 
 /** Asks for the phone number to which the code for a new password goes. */
 export function ResetPassword() {

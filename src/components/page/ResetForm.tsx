@@ -22,7 +22,7 @@ interface ResetFormProps {
   onSubmit: () => void;
 }
 
-/** One step on the way to a new password. */
+/** One step on the way to a new password or PIN. */
 export function ResetForm({
   title,
   input,

@@ -1,0 +1,108 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { standIns } from '@/platform/standIns';
+import { setPIN } from '@/store/slices/auth';
+import { setBiometrySession } from '@/store/slices/biometry';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { heldPinToken } from './heldToken';
+import { signInOnPhone } from './signedIn.testing';
+import { useBioAuth } from './useBioAuth';
+import { usePinAuth } from './usePinAuth';
+
+const sandbox = sandboxForApp();
+const CHECK = '/api/v2/user/pin-code/check';
+
+beforeEach(() => signInOnPhone(sandbox, 'ada'));
+afterEach(() => jest.restoreAllMocks());
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+async function bioAuth() {
+  const { result } = await renderHook(useBioAuth, { wrapper });
+  await waitFor(() => expect(result.current.biometryType).toBe('FACE_ID'));
+  return result.current;
+}
+
+const alert = () => store.getState().alerts.alert;
+const secondsAgo = (seconds: number) => new Date(Date.now() - seconds * 1000);
+
+describe('a PIN command', () => {
+  const { pinAuth } = usePinAuth();
+
+  test('a right PIN gives a token, and the request asks not to be logged', async () => {
+    const token = await pinAuth({ pin: '1234' });
+    expect(token).toBeTruthy();
+    expect(store.getState().pay.pinAuthToken).toBe(token);
+    const [request] = await sandbox.requests(CHECK);
+    expect(request).toMatchObject({ body: { pin: '1234' }, headers: { 'omit-logging': 'true' } });
+  });
+
+  test('a wrong PIN rejects with what the server says, and so does a locked one', async () => {
+    await expect(pinAuth({ pin: '0000' })).rejects.toThrow('This PIN is not right.');
+    expect(alert()).toMatchObject({ level: 'danger', message: 'This PIN is not right.' });
+    for (let attempt = 0; attempt < 4; attempt += 1) await pinAuth({ pin: '0000' }).catch(() => {});
+    await expect(pinAuth({ pin: '1234' })).rejects.toThrow();
+    expect(alert()?.message).not.toBe('This PIN is not right.');
+    expect(store.getState().pay.pinAuthToken).toBeUndefined();
+  });
+
+  test('a changed PIN is confirmed in the member’s words', async () => {
+    await pinAuth({ command: 'update', pin: '1234', newPin: '4321' });
+    expect(alert()).toMatchObject({ level: 'success', message: 'Your PIN has been changed.' });
+  });
+});
+
+describe('the biometric gate', () => {
+  test.each([
+    [299, true],
+    [300, false],
+    [-5, false],
+  ])('a session %p seconds old is used again: %p', async (age, isUsed) => {
+    const { showCheckBioAuthPrompt } = await bioAuth();
+    store.dispatch(setBiometrySession('earlier', secondsAgo(age)));
+    standIns.next('biometrics', 'cancel');
+    expect(await showCheckBioAuthPrompt()).toEqual(
+      isUsed ? { success: true, token: 'earlier' } : { success: false, token: null },
+    );
+    expect(await sandbox.requests(CHECK)).toEqual([]);
+  });
+
+  test('the phone stands in for the PIN once the server knows it', async () => {
+    const { showCheckBioAuthPrompt, updateBiometricAuthStatus } = await bioAuth();
+    standIns.next('biometrics', 'succeed');
+    expect(await showCheckBioAuthPrompt()).toEqual({ success: false, token: null });
+
+    await act(async () => {
+      expect(await updateBiometricAuthStatus(true)).toBe(true);
+    });
+    await sandbox.forgetRequests();
+    standIns.next('biometrics', 'succeed');
+    const first = await showCheckBioAuthPrompt();
+    expect(first).toEqual({ success: true, token: expect.any(String) });
+    const [request] = await sandbox.requests(CHECK);
+    expect(request?.body).toEqual({ deviceId: await deviceInfo.uniqueId() });
+
+    standIns.next('biometrics', 'fail');
+    expect(await showCheckBioAuthPrompt()).toEqual(first);
+  });
+
+  test.each(['cancel', 'fail'])('after "%s" no PIN typed earlier counts any more', async (outcome) => {
+    const { showCheckBioAuthPrompt } = await bioAuth();
+    store.dispatch(setPIN('typed earlier'));
+    expect(heldPinToken()).toBe('typed earlier');
+    standIns.next('biometrics', outcome);
+    const result = await showCheckBioAuthPrompt().catch(() => ({ success: false }));
+    expect(result.success).toBe(false);
+    expect(heldPinToken()).toBeNull();
+  });
+
+  test('a status that could not be read is not "off"', async () => {
+    const { getBiometricAuthStatus } = await bioAuth();
+    expect(await getBiometricAuthStatus()).toBe(false);
+    await sandbox.fault({ on: '/api/v2/user/biometric-auth', status: 400 });
+    expect(await getBiometricAuthStatus()).toBeUndefined();
+  });
+});

@@ -1,0 +1,160 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { CheckPin } from '@/components/pin/CheckPin';
+import { goBack, open, pages, showStage, typeFast } from '@/components/pin/stage.testing';
+import { heldPinToken } from '@/hooks/security/heldToken';
+import { signInOnPhone } from '@/hooks/security/signedIn.testing';
+import { standIns } from '@/platform/standIns';
+import { setPIN } from '@/store/slices/auth';
+import { isBiometryEnabledFor } from '@/store/slices/biometry';
+import { memberPermissions } from '@/store/slices/permissions';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { AuthCodeValidation } from './AuthCodeValidation';
+import { BiometricPrompt } from './BiometricPrompt';
+import { CheckPinBiometrics } from './CheckPinBiometrics';
+import { CreatePin } from './CreatePin';
+import { PrivacyAndSecurity } from './PrivacyAndSecurity';
+
+const sandbox = sandboxForApp();
+const drawerPages = {
+  BiometricPrompt,
+  CheckPin,
+  CheckPinBiometrics,
+  CreatePin,
+  PrivacyAndSecurity,
+  ResetPinAuthCode: AuthCodeValidation,
+};
+const Purchase = () => <Text>The purchase</Text>;
+const mainPages = { CreatePin, BiometricPromptOutsideDrawer: BiometricPrompt };
+
+afterEach(() => jest.restoreAllMocks());
+
+const press = (text: string) => userEvent.press(screen.getByText(text));
+const isBiometryOn = () => {
+  const { biometry, user } = store.getState();
+  return isBiometryEnabledFor(biometry, user.user.userId);
+};
+const isOfferAnswered = () => {
+  const { permissions, user } = store.getState();
+  return memberPermissions(permissions, user.user.userId).enableBioAuthCheckCompleted;
+};
+
+async function typeNewPin(pin: string) {
+  await typeFast(pin);
+  await screen.findByLabelText('0 of 4 digits entered');
+  await typeFast(pin);
+}
+
+describe('a first PIN', () => {
+  beforeEach(() => signInOnPhone(sandbox, 'finn'));
+
+  test('is created after a mismatch, and the declined offer ends where the member came from', async () => {
+    await showStage(drawerPages);
+    await open('PrivacyAndSecurity');
+    expect(screen.queryByText('Face ID')).toBeNull();
+    await press('PIN');
+    await typeFast('1234');
+    await screen.findByLabelText('0 of 4 digits entered');
+    await typeFast('1235');
+    await press('OK');
+    await screen.findByText('Create a PIN');
+
+    await typeNewPin('1234');
+    await screen.findByText('Authentically you');
+    expect(store.getState().auth.inputPin).toBe('1234');
+    // The system's back button is an answer too, and closes one page.
+    await goBack();
+    expect(pages()).toEqual(['Home', 'PrivacyAndSecurity']);
+    expect(isOfferAnswered()).toBe(false);
+    await screen.findByText('Face ID');
+  });
+
+  test('in the main stack leaves the purchase below open', async () => {
+    const { CreatePin: _, ...withoutCreation } = drawerPages;
+    await showStage(withoutCreation, { Purchase, ...mainPages });
+    await open('Purchase');
+    await open('CreatePin');
+    await typeNewPin('1234');
+    await screen.findByText('Authentically you');
+    expect(pages()).toEqual(['Home', 'Purchase', 'BiometricPromptOutsideDrawer']);
+    standIns.next('biometrics', 'succeed');
+    await press('Pay faster with Face ID');
+    await screen.findByText('Face ID has been enabled');
+    expect(pages()).toEqual(['Home', 'Purchase']);
+    expect([isBiometryOn(), isOfferAnswered()]).toEqual([true, true]);
+  });
+
+  test('that the server refuses moves nobody', async () => {
+    await showStage(drawerPages);
+    await open('CreatePin');
+    await sandbox.fault({ on: '/api/v2/user/pin-code/create', status: 400 });
+    await typeNewPin('1234');
+    await waitFor(() => expect(store.getState().alerts.alert?.level).toBe('danger'));
+    await screen.findByLabelText('0 of 4 digits entered');
+    expect(pages()).toEqual(['Home', 'CreatePin']);
+  });
+});
+
+describe('a member with a PIN', () => {
+  beforeEach(() => signInOnPhone(sandbox, 'ada'));
+
+  test('resets it with the code from the own phone', async () => {
+    await showStage(drawerPages);
+    await open('CheckPin', {});
+    await press('Forgot PIN?');
+    await waitFor(async () => expect(await sandbox.lastCode('+12135550101')).toBeTruthy());
+    const code = await sandbox.lastCode('+12135550101');
+    await userEvent.type(screen.getByLabelText('Code of 6 digits'), String(code));
+    await press('Continue');
+    await screen.findByText('Create a PIN');
+    await typeNewPin('8642');
+    await screen.findByText('Authentically you');
+    await press('Set up later in Privacy & Security');
+    expect(pages()).toEqual(['Home']);
+  });
+
+  test('changes it: a wrong current PIN goes no further', async () => {
+    await showStage(drawerPages);
+    await open('PrivacyAndSecurity');
+    await press('PIN');
+    await typeFast('9999');
+    await screen.findByText('This PIN is not right.');
+    await screen.findByLabelText('0 of 4 digits entered');
+    await waitFor(() => expect(screen.queryByText('THINKING...')).toBeNull());
+    await typeFast('1234');
+    await screen.findByText('Create a PIN');
+    await typeNewPin('4321');
+    await screen.findByText('Your PIN has been changed.');
+    const changes = await sandbox.requests('/api/v2/user/pin-code/update');
+    expect(changes.map(({ body }) => body)).toEqual([{ pin: '1234', newPin: '4321' }]);
+  });
+
+  test('switches biometrics on after a prompt, and the switch turns back when the server refuses', async () => {
+    await showStage(drawerPages);
+    await open('PrivacyAndSecurity');
+    await act(() => store.dispatch(setPIN('just typed')));
+    const toggle = async () => fireEvent(await screen.findByLabelText('Face ID'), 'valueChange', true);
+
+    standIns.next('biometrics', 'cancel');
+    await toggle();
+    expect(isBiometryOn()).toBe(false);
+
+    standIns.next('biometrics', 'succeed');
+    await sandbox.fault({ on: '/api/v2/user/biometric-auth', status: 400 });
+    await toggle();
+    await screen.findByText('Something went wrong, please try again.');
+    expect(isBiometryOn()).toBe(false);
+  });
+
+  test('is asked for the PIN and the face by a link that would switch biometrics on', async () => {
+    store.dispatch(setPIN('held'));
+    expect(heldPinToken()).toBe('held');
+    await showStage(drawerPages);
+    await open('CheckPinBiometrics');
+    standIns.next('biometrics', 'cancel');
+    await typeFast('1234');
+    await waitFor(() => expect(pages()).toEqual(['Home']));
+    expect(isBiometryOn()).toBe(false);
+  });
+});
