@@ -1,0 +1,27 @@
+import { renderHook } from '@testing-library/react-native';
+import { useNotificationSettings } from './useNotificationSettings';
+
+const operations = async () => (await renderHook(useNotificationSettings)).result.current;
+
+const answer = (body: object) =>
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(body));
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [{ notification_group: '' }, 'Missing notification_group in response'],
+  [{}, 'Missing notification_group in response'],
+])('a group answer of %j is a failure', async (body, message) => {
+  const { fetchNotificationGroup } = await operations();
+  answer(body);
+  await expect(fetchNotificationGroup()).rejects.toThrow(message);
+});
+
+test('levels that the app does not know pass through, and no settings at all are an answer', async () => {
+  const { fetchNotificationGroup, fetchNotificationSettings } = await operations();
+  answer({ notification_group: 'WHISPER', notification_settings: {} });
+  expect(await fetchNotificationGroup()).toBe('WHISPER');
+  expect(await fetchNotificationSettings()).toEqual({});
+  answer({ notification_settings: null });
+  await expect(fetchNotificationSettings()).rejects.toThrow('Missing notification_settings in response');
+});
