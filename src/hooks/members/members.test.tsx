@@ -1,0 +1,120 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { hideAlert } from '@/api/alerts';
+import graphqlClient from '@/api/graphql/client';
+import { logoutUser } from '@/hooks/session/logout';
+import { setToken } from '@/hooks/session/openSession';
+import { NavigationService } from '@/navigation/NavigationService';
+import { system } from '@/platform/system';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { useDocumentVerification } from './useDocumentVerification';
+import { usePendingUserActions } from './usePendingUserActions';
+import { useUpdateUserDetails } from './useUpdateUserDetails';
+import { useUpgradeToBusinessAccount } from './useUpgradeToBusinessAccount';
+import { useUserTags } from './useUserTags';
+
+const sandbox = sandboxForApp();
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
+  </Provider>
+);
+
+beforeAll(() => NavigationService.setTopLevelNavigator({ dispatch: () => {} }));
+
+beforeEach(async () => {
+  const { accessToken, refreshToken } = await sandbox.signIn('finn@zelto.test');
+  await act(() => setToken(accessToken, refreshToken));
+  hideAlert();
+});
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await act(() => logoutUser());
+});
+
+const bodies = async (to: string) => (await sandbox.requests(to)).map(({ body }) => body);
+
+test('what the backend waits for; a failed query leaves nothing of it and stays silent', async () => {
+  const { result } = await renderHook(() => usePendingUserActions(), { wrapper });
+  expect(result.current).toMatchObject({ loading: true, pendingUserActions: undefined });
+  await waitFor(() => expect(result.current.pendingUserActions).toMatchObject([{ itemType: 'EMAIL' }]));
+
+  await sandbox.fault({ on: 'getUserPendingActions', status: 400 });
+  await act(() => result.current.refetchPendingUserActions().catch(() => {}));
+  expect(result.current.pendingUserActions).toBeUndefined();
+  expect(store.getState().alerts.alert).toBeNull();
+});
+
+test('a document capture is reported, and forgotten only once the server has it', async () => {
+  const { result } = await renderHook(() => useDocumentVerification());
+  const submit = (success: boolean) =>
+    act(() => result.current.submitDocumentVerification({ success, shouldResetVerificationState: success }));
+  store.dispatch({ type: 'SET_DOCUMENT_VERIFICATION_JOB_ID', jobId: 'job-1' });
+  const attempt = '/api/v2/user/verification/document/attempt';
+  const submission = '/api/v2/user/verification/document/submit';
+
+  await submit(false);
+  const known = { verificationJobID: 'job-1', documentType: null, idImage: null, selfieImage: null };
+  expect(await bodies(attempt)).toEqual([{ ...known, isSupportedId: null }]);
+
+  await sandbox.fault({ on: submission, status: 400 });
+  await submit(true);
+  expect(store.getState().documentVerification.jobId).toBe('job-1');
+
+  store.dispatch({ type: 'SET_IS_KYC_FLOW', isKYCFlow: true });
+  await submit(true);
+  expect((await bodies(submission)).at(-1)).toEqual({ ...known, isSupportedId: null, isKYCFlow: true });
+  expect(store.getState().documentVerification.jobId).toBeNull();
+});
+
+test('a change of details sends only what is given, and answers nothing when it fails', async () => {
+  const { updateUserDetails } = (await renderHook(() => useUpdateUserDetails())).result.current;
+  expect(await updateUserDetails({ referredLinkParams: {} })).toMatchObject({ firstName: 'Finn' });
+  const { seatId } = store.getState().accountSeats.selectedSeat;
+  expect(await bodies('updateUserDetails')).toMatchObject([
+    { variables: { input: { referredLinkParams: {}, seatId } } },
+  ]);
+  const [{ variables }] = (await bodies('updateUserDetails')) as [{ variables: { input: object } }];
+  expect(Object.keys(variables.input).sort()).toEqual(['referredLinkParams', 'seatId']);
+
+  expect(await updateUserDetails({ emailAddress: 'ada@zelto.test' })).toBeUndefined();
+});
+
+test('the business account is applied for once; a failure is told where a merchant was named', async () => {
+  const dialog = jest.spyOn(system, 'dialog').mockImplementation(() => {});
+  const silent = (await renderHook(() => useUpgradeToBusinessAccount(), { wrapper })).result;
+  const named = (await renderHook(() => useUpgradeToBusinessAccount('Corner Shop'), { wrapper })).result;
+
+  await sandbox.fault({ on: 'upgradeToBusinessAccount', status: 400, times: 2 });
+  await act(() => silent.current.upgradeToBusinessAccount());
+  expect(silent.current).toMatchObject({ isError: true, isUpgraded: false, loading: false });
+  expect(dialog).not.toHaveBeenCalled();
+  await act(() => named.current.upgradeToBusinessAccount());
+  expect(dialog.mock.calls[0]?.[0]).toBe('Server error');
+
+  await act(() => named.current.upgradeToBusinessAccount());
+  expect(silent.current.isUpgraded).toBe(true);
+  await act(() => silent.current.upgradeToBusinessAccount());
+  const sent = await bodies('upgradeToBusinessAccount');
+  expect(sent.map((body) => (body as { variables: unknown }).variables)).toEqual([
+    {},
+    { merchantName: 'Corner Shop' },
+    { merchantName: 'Corner Shop' },
+  ]);
+});
+
+test('tags are found whatever their case', async () => {
+  const { result } = await renderHook(() => useUserTags(), { wrapper });
+  expect(result.current.tags).toEqual([]);
+  const nodes = [{ userTagByUserTagId: { name: 'BUSINESS_ACCOUNT_LEAD' } }];
+  await act(() =>
+    store.dispatch({ type: 'SET_USER', user: { userId: 'finn', userTagsMembershipsByUserId: { nodes } } }),
+  );
+  expect(result.current.currentUserHasTag('business_account_lead')).toBe(true);
+  expect(result.current.currentUserHasTag('ENTERPRISE')).toBe(false);
+});

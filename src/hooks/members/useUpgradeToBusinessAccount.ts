@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import graphqlClient from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { currentSession } from '@/api/sessionState';
+import { system } from '@/platform/system';
+import { type RootState, store } from '@/store/store';
+
+export const UPGRADE_TO_BUSINESS_ACCOUNT = graphql(`
+  mutation upgradeToBusinessAccount($merchantName: String) {
+    upgradeToBusinessAccount(input: { merchantName: $merchantName }) {
+      isLinkedBusinessAccount
+    }
+  }
+`);
+
+const isStoredAsUpgraded = () => store.getState().user.upgradedToBusinessAccount;
+
+/** Applies for a business account, once: the answer stands in the store for every screen. */
+export function useUpgradeToBusinessAccount(ownMerchantName?: string) {
+  const isUpgraded = useSelector(({ user }: RootState) => user.upgradedToBusinessAccount);
+  const [loading, setLoading] = useState(false);
+  const [isError, setIsError] = useState(false);
+
+  async function upgradeToBusinessAccount(merchantName = ownMerchantName): Promise<void> {
+    if (isStoredAsUpgraded()) return;
+    const session = currentSession();
+    setLoading(true);
+    setIsError(false);
+    try {
+      const { data } = await graphqlClient.mutate({
+        mutation: UPGRADE_TO_BUSINESS_ACCOUNT,
+        variables: { merchantName },
+      });
+      const answer = data?.upgradeToBusinessAccount?.isLinkedBusinessAccount ?? false;
+      if (session === currentSession() && answer !== isStoredAsUpgraded()) {
+        store.dispatch({ type: 'UPGRADED_TO_BUSINESS_ACCOUNT', isUpgraded: answer });
+      }
+    } catch {
+      // The client has reported the failure itself.
+      setIsError(true);
+      if (ownMerchantName) tellOfFailure();
+    }
+    setLoading(false);
+  }
+
+  return { upgradeToBusinessAccount, loading, isUpgraded, isError };
+}
+
+function tellOfFailure() {
+  system.dialog(
+    'Server error',
+    'Now we are not able to upgrade to a business account. Please try this operation later.',
+    [{ text: 'OK' }],
+    { cancelable: true },
+  );
+}
