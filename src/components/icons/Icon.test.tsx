@@ -14,7 +14,7 @@ const namesInUse: Record<IconFontName, string> = {
   MaterialCommunityIcons: 'border-color chat-outline close-circle eye-off lock menu pause-circle',
   Octicons: 'primitive-dot',
   Ionicons: 'close-circle paper-plane-outline',
-  MaterialIcons: 'pause-circle-filled toll',
+  MaterialIcons: 'close pause-circle-filled toll',
 };
 
 it.each(Object.entries(namesInUse))('%s holds every glyph that screens ask for', (font, names) => {

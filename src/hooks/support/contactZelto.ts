@@ -24,7 +24,7 @@ export async function textZelto(): Promise<void> {
 }
 
 export async function whatsappZelto(): Promise<void> {
-  // Android's WhatsApp drops the first plus.
+  // On Android the number goes with a second plus.
   const extraPlus = deviceInfo.os === 'ios' ? '' : '+';
   const phone = `${extraPlus}${settings.supportWhatsAppNumber}`;
   const isOpen = await openExternal(`whatsapp://send?text=${encodeURIComponent(greeting)}&phone=${phone}`);
