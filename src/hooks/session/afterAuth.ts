@@ -5,6 +5,7 @@ import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import type { AuthPayload } from './authRequest';
+import { logoutFinished } from './logout';
 import { setLoginData, storeTokens } from './openSession';
 import { saveMFAToken } from './twoFactorToken';
 
@@ -41,6 +42,8 @@ function refuse(payload: AuthPayload | undefined): never {
 async function interpret(reply: AuthReply, loadSession: () => Promise<void>): Promise<void> {
   const { payload, mfaType, registrationData, username } = reply;
   const { success, accessToken, refreshToken, msg, token } = payload ?? {};
+  // The rest of a logout would take this reply's token away again.
+  await logoutFinished();
   if (success === true && accessToken && refreshToken) {
     hideAlert();
     store.dispatch({ type: 'RESET_RATE_SERVICE_DATA' });

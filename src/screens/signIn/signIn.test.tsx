@@ -1,0 +1,263 @@
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type EventMapBase,
+  NavigationContainer,
+  type ParamListBase,
+  type StackNavigationState,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { hideAlert } from '@/api/alerts';
+import { logoutFinished, logoutUser } from '@/hooks/session/logout';
+import { setToken } from '@/hooks/session/openSession';
+import { saveMFAToken } from '@/hooks/session/twoFactorToken';
+import { NavigationService } from '@/navigation/NavigationService';
+import { standIns } from '@/platform/standIns';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { EmailVerification } from './EmailVerification';
+import { LoginWithEmail } from './LoginWithEmail';
+import { NewPhoneNumberStack } from './NewPhoneNumberStack';
+import { PhoneNumberNotVerified } from './PhoneNumberNotVerified';
+import { ResetCode } from './ResetCode';
+import { ResetConfirm } from './ResetConfirm';
+import { ResetPassword } from './ResetPassword';
+
+const sandbox = sandboxForApp();
+
+type StackProps = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  StackNavigationState<ParamListBase>,
+  object,
+  EventMapBase,
+  unknown
+>;
+
+/** The history of a stack without its animations. */
+function PlainStack(props: StackProps) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }, index) => (
+        <View key={key} style={{ display: index === state.index ? 'flex' : 'none' }}>
+          {descriptors[key]?.render()}
+        </View>
+      ))}
+    </NavigationContent>
+  );
+}
+
+const Stack = createNavigatorFactory(PlainStack)();
+const container = createNavigationContainerRef<ParamListBase>();
+const Blank = () => null;
+
+const routes: Record<string, ComponentType> = {
+  Entry: Blank,
+  loginWithEmail: LoginWithEmail,
+  EmailVerification,
+  ResetPassword,
+  ResetPasswordCode: ResetCode,
+  ResetPasswordConfirm: ResetConfirm,
+  NewPhoneNumberStack,
+  PhoneNumberNotVerified,
+  Support: Blank,
+  HomePageLoadingAnimation: Blank,
+  DrawerNav: Blank,
+};
+
+beforeEach(async () => {
+  standIns.reset();
+  NavigationService.setTopLevelNavigator({ dispatch: () => {} });
+  await logoutUser();
+  hideAlert();
+  await render(
+    <Provider store={store}>
+      <NavigationContainer
+        ref={(handle) => {
+          container.current = handle;
+          NavigationService.setTopLevelNavigator(handle);
+        }}
+      >
+        <Stack.Navigator>
+          {Object.entries(routes).map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+const user = userEvent.setup();
+const open = (name: string, params?: object) => act(() => NavigationService.navigate(name, params));
+const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
+const type = async (label: string, text: string) => user.type(await screen.findByLabelText(label), text);
+/** The code is sent before its field shows. */
+async function typeCode(label: string, sentTo: string) {
+  const field = await screen.findByLabelText(label);
+  await user.type(field, (await sandbox.lastCode(sentTo)) ?? '');
+}
+const history = () => (container.getRootState()?.routes ?? []).map(({ name }) => name);
+const alertTitle = () => store.getState().alerts.alert?.title;
+const loginField = () => screen.getByTestId('email-input');
+const passwordField = () => screen.getByTestId('pwd-input');
+
+async function enterSession(name: string) {
+  const member = await sandbox.signIn(`${name}@zelto.test`);
+  await act(() => setToken(member.accessToken, member.refreshToken));
+  return member;
+}
+
+describe('the login screen', () => {
+  test('another login needs another password, unless a password manager filled in both', async () => {
+    const now = jest.spyOn(Date, 'now');
+    now.mockReturnValue(1_000_000);
+    await open('loginWithEmail');
+    await user.paste(passwordField(), 'sandbox1');
+    await user.paste(loginField(), 'ada@zelto.test');
+    expect(passwordField().props.value).toBe('sandbox1');
+
+    now.mockReturnValue(1_002_000);
+    await user.paste(loginField(), 'ben@zelto.test');
+    expect(passwordField().props.value).toBe('');
+    expect(screen.getByRole('button', { name: 'Login' })).toBeDisabled();
+  });
+
+  test('a refused password is emptied, and the login goes out in small letters', async () => {
+    await open('loginWithEmail', { userLogin: 'ADA@zelto.test' });
+    await type('Your password', 'wrong');
+    await press('Login');
+    await waitFor(() => expect(passwordField().props.value).toBe(''));
+    expect(loginField().props.value).toBe('ADA@zelto.test');
+    const [{ body } = {}] = await sandbox.requests('/api/v2/user/login/traditional');
+    expect(body).toMatchObject({ credentials: { userLogin: 'ada@zelto.test', password: 'wrong' } });
+  });
+
+  test('opened for Apple it asks Apple at once', async () => {
+    await sandbox.changeMember('ada@zelto.test', { appleId: 'apple-avery' });
+    await open('loginWithEmail', { loginWithApple: 'true' });
+    await waitFor(() => expect(history()).toContain('HomePageLoadingAnimation'));
+  });
+
+  test('an unverified phone number leads to support only', async () => {
+    await open('loginWithEmail', { userLogin: 'dan@zelto.test' });
+    await type('Your password', 'sandbox1');
+    await press('Login');
+    await press('Contact support');
+    expect(history()).toEqual(['PhoneNumberNotVerified', 'Support']);
+  });
+});
+
+describe('the code of a new phone', () => {
+  const boxes = 'Code of 6 digits';
+
+  async function openCode() {
+    await open('loginWithEmail', { userLogin: 'ben@zelto.test' });
+    await type('Your password', 'sandbox1');
+    await press('Login');
+    await screen.findByLabelText(boxes);
+  }
+
+  test('a wrong code stays on the screen, an expired one leads back', async () => {
+    await openCode();
+    await type(boxes, '000000');
+    await press('Submit');
+    await waitFor(() => expect(alertTitle()).toBe('Wrong code.'));
+    expect(history()).toEqual(['Entry', 'loginWithEmail', 'EmailVerification']);
+
+    await saveMFAToken('expired');
+    await press('Submit');
+    await waitFor(() => expect(history()).toEqual(['Entry', 'loginWithEmail']));
+  });
+
+  test('a code that counts but opens no session leads to the login', async () => {
+    await openCode();
+    // The reply to the confirmation of a number carries no tokens.
+    const { params } = await sandbox.openLink({ kind: 'phone-change', login: 'ben@zelto.test' });
+    const answer = await fetch(`${sandbox.url}/api/v2/user/confirm/update-phone`, {
+      method: 'POST',
+      headers: { Authorization: `Bearer ${params.jwtToken}` },
+    });
+    await saveMFAToken((await answer.json()).token);
+    await typeCode(boxes, String(params.phoneNumber));
+    await press('Submit');
+    await waitFor(() => expect(history()).toEqual(['Entry', 'loginWithEmail']));
+    expect(screen.queryByText('THINKING...')).toBeNull();
+  });
+
+  test('without a kind it says so and can be left', async () => {
+    await open('EmailVerification');
+    expect(store.getState().alerts.alert).toMatchObject({
+      title: 'Sorry',
+      message: 'No verification type is set.',
+      buttons: [{ text: 'OK' }],
+    });
+  });
+});
+
+test('a signed-in member who sets a new password is signed out, and in again with it', async () => {
+  await enterSession('ben');
+  await sandbox.fault({ on: 'updateDeviceStatus', delay: 1500 });
+  await open('ResetPassword', { phoneNumber: store.getState().user.user.phoneNumber });
+  await press('Reset');
+  await typeCode('Code of 6 digits', '+12135550102');
+  await press('Submit');
+  await type('New password', 'secret');
+  standIns.next('dialog', 'OK');
+  await press('Reset password');
+  await waitFor(() => expect(history()).toEqual(['Entry', 'loginWithEmail']));
+
+  // The old session is still being closed while the member signs in.
+  await type('Your email or phone number', 'ben@zelto.test');
+  await type('Your password', 'secret');
+  await press('Login');
+  await act(() => logoutFinished());
+  expect(store.getState().user.user.userId).toBeNull();
+  await typeCode('Code of 6 digits', 'ben@zelto.test');
+  await press('Submit');
+  await waitFor(() => expect(history()).toContain('HomePageLoadingAnimation'));
+});
+
+describe('a phone-change link', () => {
+  async function openLink(login: string) {
+    const { params } = await sandbox.openLink({ kind: 'phone-change', login, phoneNumber: '+14155550177' });
+    await open('NewPhoneNumberStack', { screen: 'UpdatePhoneNumberEnter', params: { data: params } });
+    await press('Begin verification');
+  }
+
+  test('leads by the code sent to the new number to a login with that number', async () => {
+    await enterSession('ada');
+    await openLink('ada@zelto.test');
+    await type('Secret code', '1x2');
+    expect(screen.getByRole('button', { name: 'Verify code' })).toBeDisabled();
+    await type('Secret code', '34');
+    await press('Verify code');
+    await waitFor(() => expect(screen.getByLabelText('Secret code').props.value).toBe(''));
+
+    await typeCode('Secret code', '+14155550177');
+    await press('Verify code');
+    await screen.findByText('Your phone number has been successfully verified.');
+    expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+    await press('Continue');
+    expect(history()).toEqual(['loginWithEmail']);
+    expect(loginField().props.value).toBe('+14155550177');
+    await act(() => logoutFinished());
+    expect(store.getState().user.user.userId).toBeNull();
+  });
+
+  test('of another member is refused while somebody is signed in', async () => {
+    await enterSession('ada');
+    await openLink('ben@zelto.test');
+    await waitFor(() => expect(alertTitle()).toBe("We can't change this phone number."));
+    expect(await sandbox.requests('/api/v2/user/confirm/update-phone')).toEqual([]);
+  });
+});
