@@ -1,9 +1,10 @@
 import { logError } from '@/api/logger';
-import { isLoggingOut } from '@/api/sessionState';
+import { currentSession, isLoggingOut } from '@/api/sessionState';
 import { drawerRoutes } from '@/navigation/drawerRoutes';
 import { mainRoutes } from '@/navigation/mainRoutes';
 import { maximizeRoutes } from '@/navigation/maximizeRoutes';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { Route } from '@/navigation/routes';
 import { store } from '@/store/store';
 
 const tabs = ['TabHome', 'TabPay', 'TabParty', 'TabMaximize'];
@@ -33,12 +34,40 @@ const refused = new Set([
 /** These take what they need from the store. */
 const withoutParams = new Set(['ACHLinkPlaid', 'AlphaFeatures']);
 
+const isIn = (table: Route[], name: string) => table.some((route) => route.name === name);
+
 const isRegistered = (name: string) =>
-  tabs.includes(name) ||
-  [mainRoutes, drawerRoutes, maximizeRoutes].some((table) => table.some((route) => route.name === name));
+  tabs.includes(name) || [mainRoutes, drawerRoutes, maximizeRoutes].some((table) => isIn(table, name));
+
+/** The pages of the Maximize tab exist only once the tab has been opened. */
+const needsItsTab = (name: string) =>
+  !isIn(mainRoutes, name) && !isIn(drawerRoutes, name) && !tabs.includes(name);
 
 /** The member's record stays until a logout has finished; nothing may open over the walkthrough for it. */
 export const isSignedIn = (): boolean => !isLoggingOut() && !!store.getState().user.user.userId;
+
+function homeIsOpen(): Promise<void> {
+  return new Promise((resolve) => {
+    const check = () => {
+      if (!store.getState().auth.navigationReady) return;
+      stop();
+      resolve();
+    };
+    const stop = store.subscribe(check);
+    check();
+  });
+}
+
+/**
+ * Whether there is a member for whom something can open. Right after a sign-in the answer waits for the home page,
+ * which would sweep away what is there before it.
+ */
+export async function isMemberAtHome(): Promise<boolean> {
+  if (!isSignedIn()) return false;
+  const session = currentSession();
+  await homeIsOpen();
+  return isSignedIn() && session === currentSession();
+}
 
 /** A paused account sees one screen, whatever wanted to open another. Answers whether it was shown. */
 export function showPausedAccount(): boolean {
@@ -51,10 +80,15 @@ export function showPausedAccount(): boolean {
 
 /** Opens the screen that a link or a notification names, for a signed-in member. */
 export async function openLinkedRoute(name: unknown, params: Record<string, unknown> | null): Promise<void> {
-  if (!name || !isSignedIn()) return;
+  if (!name || !(await isMemberAtHome())) return;
   if (typeof name !== 'string' || refused.has(name) || !isRegistered(name)) {
     logError(`A link or notification may not open the screen "${name}".`);
     return;
   }
-  await NavigationService.navigate(name, withoutParams.has(name) ? null : params);
+  const ownParams = withoutParams.has(name) ? null : params;
+  if (needsItsTab(name)) {
+    await NavigationService.navigate('TabMaximize', { screen: name, params: ownParams, initial: false });
+  } else {
+    await NavigationService.navigate(name, ownParams);
+  }
 }

@@ -65,6 +65,11 @@ async function signIn(trustStatus: 'PASS' | 'FAIL' = 'PASS', login = 'ada@zelto.
   store.dispatch({ type: 'SET_ACCOUNT', account: { accountId: member.accountId } });
 }
 
+async function signInAtHome() {
+  await signIn();
+  store.dispatch(setNavigationReady());
+}
+
 const openLink = (params: Record<string, unknown>) => act(() => standIns.send({ type: 'link', params }));
 const tap = (data: Record<string, unknown>) =>
   act(() => standIns.send({ type: 'push', message: { data }, opened: true }));
@@ -106,7 +111,7 @@ test('a party waits until parties are open to the member, then opens once', asyn
 });
 
 test('links and notifications open screens of the app, but none that trusts its opener', async () => {
-  await signIn();
+  await signInAtHome();
   await start();
   const params = { screen: 'TabParty', from: 'x' };
   await openLink(params);
@@ -115,10 +120,12 @@ test('links and notifications open screens of the app, but none that trusts its 
   await tap({ screen: 'TransferStatus' });
   await tap({ screen: 'NoSuchScreen' });
   await tap({ screen: 'Wallet' });
+  await openLink({ screen: 'MyNetwork' });
   expect(moves).toEqual([
     ['TabParty', params],
     ['AlphaFeatures', null],
     ['Wallet', null],
+    ['TabMaximize', { screen: 'MyNetwork', params: { screen: 'MyNetwork' }, initial: false }],
   ]);
 });
 
@@ -126,9 +133,9 @@ test('a merchant’s link waits for its member, loads the merchant once and give
   const { merchantId = '' } = merchants[0] ?? {};
   await start();
   await openLink({ GCMId: merchantId });
-  expect(moves).toEqual([]);
-
   await act(() => signIn());
+  await openLink({ GCMId: merchantId });
+  expect(moves).toEqual([]);
   await act(async () => store.dispatch(setNavigationReady()));
   await openLink({ GCMId: merchantId });
   await waitFor(() => expect(moves).toHaveLength(2));
@@ -144,7 +151,7 @@ test('a merchant’s link waits for its member, loads the merchant once and give
 });
 
 test('a held gift card’s link asks for the PIN before it shows the card', async () => {
-  await signIn();
+  await signInAtHome();
   await start();
   await openLink({ GCId: 'card-1' });
   const [name, params] = moves.at(-1) ?? [];
@@ -199,7 +206,7 @@ test('a stored member without a session has to sign in again', async () => {
 });
 
 test('after an error the app starts again, and each link and tap still counts once', async () => {
-  await signIn();
+  await signInAtHome();
   await (await start()).unmount();
   await start();
   await openLink({ screen: 'Wallet' });

@@ -6,7 +6,7 @@ import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setGiftCardMerchantId } from '@/store/actions';
 import { store } from '@/store/store';
-import { isSignedIn, openLinkedRoute, showPausedAccount } from './linkedRoutes';
+import { isMemberAtHome, isSignedIn, openLinkedRoute, showPausedAccount } from './linkedRoutes';
 
 const INVITE_STAGE = 'Inviting new user';
 const PHONE_CHANGE_STAGE = 'Update user phone number.';
@@ -46,10 +46,10 @@ async function openLink(params: LinkParams, { openMerchant, openGiftCard }: Open
   const merchantId = textOf(params.GCMId);
   if (merchantId) {
     store.dispatch(setGiftCardMerchantId(merchantId));
-    if (isSignedIn()) await openMerchant(merchantId);
+    if (await isMemberAtHome()) await openMerchant(merchantId);
   }
   const giftCardId = textOf(params.GCId);
-  if (giftCardId && isSignedIn()) await openGiftCard(giftCardId);
+  if (giftCardId && (await isMemberAtHome())) await openGiftCard(giftCardId);
   if (params['~stage'] === PHONE_CHANGE_STAGE) await changePhoneNumber(params);
 }
 

@@ -1,6 +1,10 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { DrawerMenu } from '@/screens/menu/DrawerMenu';
+import { setNavigationReady } from '@/store/actions';
+import { store } from '@/store/store';
 import { drawerRoutes } from './drawerRoutes';
 import { returnToOpenRoutes, screensOf, stackOptions } from './routes';
 
@@ -22,9 +26,16 @@ function DrawerStack() {
 /** The signed-in member's home: the menu slides in from the right over everything. */
 export function DrawerNavigator() {
   const { width } = useWindowDimensions();
+
+  // From here on links find the screens that they name. What opens earlier is lost: the drawer replaces it.
+  useEffect(() => {
+    store.dispatch(setNavigationReady());
+  }, []);
+
   return (
     <Drawer.Navigator
       initialRouteName="DrawerNavStack"
+      drawerContent={({ navigation }) => <DrawerMenu navigation={navigation} />}
       screenOptions={{
         headerShown: false,
         drawerPosition: 'right',

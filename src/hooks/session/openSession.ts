@@ -8,11 +8,7 @@ import { TrustStatus } from '@/constants/appEnums';
 import { settings } from '@/constants/settings';
 import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import {
-  setActionSelectedAccountId,
-  setActionShowAccountSwitcher,
-  setNavigationReady,
-} from '@/store/actions';
+import { setActionSelectedAccountId, setActionShowAccountSwitcher } from '@/store/actions';
 import type { Account, Seat, User } from '@/store/records/member';
 import { store } from '@/store/store';
 import { loadBalance } from '../app/useBalance';
@@ -75,7 +71,6 @@ async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords)
     }
     void triggerAppOpen();
     await NavigationService.navigate('HomePageLoadingAnimation');
-    store.dispatch(setNavigationReady());
   } catch (failure) {
     logError(`User SignIn Error: ${failureJson(failure)}`);
     throw failure;

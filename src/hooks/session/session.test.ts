@@ -49,12 +49,11 @@ const alertText = () => store.getState().alerts.alert?.message;
 
 test('a sign-in stores the member, the account and the seats, and leads to the home page', async () => {
   const { userId, accountId } = await signIn('ada');
-  const { user, accountSeats, selectedAccount, auth } = store.getState();
+  const { user, accountSeats, selectedAccount } = store.getState();
   expect(user.user).toMatchObject({ userId, firstName: 'Ada', trustStatus: 'PASS' });
   expect(accountSeats.account.accountId).toBe(accountId);
   expect(accountSeats.selectedSeat.seatId).toBe(accountSeats.allSeats[0]?.seatId);
   expect(selectedAccount).toEqual({ selectedAccountId: accountId, hasAccountSwitcher: false });
-  expect(auth.navigationReady).toBe(true);
   expect(moves).toEqual([['HomePageLoadingAnimation', null]]);
 });
 
@@ -62,7 +61,6 @@ test('a paused member is stored and sees the paused account, never the home page
   await signIn('cleo');
   expect(moves).toEqual([['FailedAccountScreen', { returnRoute: { route: 'loginWithEmail', params: {} } }]]);
   expect(store.getState().user.user.firstName).toBe('Cleo');
-  expect(store.getState().auth.navigationReady).toBe(false);
   expect(await sandbox.requests('/api/v2/app-client/app-open-trigger')).toEqual([]);
 
   const step = jest.fn();

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { TrustStatus } from '@/constants/appEnums';
 import { useAuth, useNavigation, useRoute } from '@/hooks';
-import { setNavigationReady } from '@/store/actions';
 import { store } from '@/store/store';
 
 function firstRoute() {
@@ -23,9 +22,7 @@ export function AuthCheck() {
       void logoutUser();
       return;
     }
-    const name = firstRoute();
-    navigation.reset({ index: 0, routes: [{ name }] });
-    if (name === 'DrawerNav') store.dispatch(setNavigationReady());
+    navigation.reset({ index: 0, routes: [{ name: firstRoute() }] });
   }, [isLogout, logoutUser, navigation]);
 
   return null;
