@@ -2,16 +2,21 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 
 /** The pages of the web site that the app opens. Their real text is the site's own. */
-const agreements = {
-  'zelto-consumer-terms-of-use': 'Member terms',
-  'zelto-independent-promoter-terms': 'Independent contractor agreement',
-  'e-sign-consent': 'E-Sign Consent agreement',
+const agreement = 'On zelto’s web site the whole agreement stands here.';
+const form = 'On zelto’s web site the application form stands here.';
+const pages: Record<string, [title: string, text: string]> = {
+  'zelto-consumer-terms-of-use/': ['Member terms', agreement],
+  'zelto-independent-promoter-terms/': ['Independent contractor agreement', agreement],
+  'e-sign-consent/': ['E-Sign Consent agreement', agreement],
+  'fine-print/': ['Terms of use', agreement],
+  'kyb-application': ['Apply for a business account', form],
+  'us/form-a-company': ['Incorporate a business', form],
 };
 
 export function site() {
   const routes = new Hono();
-  for (const [path, title] of Object.entries(agreements)) {
-    routes.get(`/${path}/`, (c) =>
+  for (const [path, [title, text]] of Object.entries(pages)) {
+    routes.get(`/${path}`, (c) =>
       c.html(html`<!doctype html>
         <html lang="en">
           <meta charset="utf-8" />
@@ -19,7 +24,7 @@ export function site() {
           <title>${title}</title>
           <body style="margin: 24px; font: 16px/1.6 system-ui, sans-serif">
             <h1>${title}</h1>
-            <p>On zelto’s web site the whole agreement stands here.</p>
+            <p>${text}</p>
           </body>
         </html>`),
     );

@@ -1,4 +1,5 @@
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
+import type { Motif, Paint } from './motifs.ts';
 import {
   badge,
   banner,
@@ -18,6 +19,13 @@ const { gradient: hue, functional } = quarlaPalette;
 const night = functional.black_130;
 
 type Folder = Record<string, Picture>;
+type Figure = [Motif, Paint, Paint];
+
+const learnCard = (main: Figure, beside: Figure) =>
+  drifting(270, 140, undefined, 0, [
+    [...beside, 66, 12, 11, -12],
+    [...main, 82, 28, 32, 6],
+  ]);
 
 /** Every picture by folder and file, in the order in which the app's tables name them. */
 export const pictures: Record<string, Folder> = {
@@ -134,6 +142,14 @@ export const pictures: Record<string, Folder> = {
       ['cloud', 'paper', 'paper', 98, 196, 60],
     ]),
   },
+  // The cards' words stand in white at the left.
+  'images/quarla/illustrations/home-articles': {
+    'drawerArticleEarn.png': learnCard(['coins', 'gold', 'gold'], ['coin', 'gold', 'gold']),
+    'drawerArticleMaximize.png': learnCard(['rocket', 'rose', 'purple'], ['star', 'gold', 'pink']),
+    'drawerArticleYourEyesOnly.png': learnCard(['sunglasses', 'night', 'purple'], ['star', 'gold', 'pink']),
+    'drawerArticleSecure.png': learnCard(['lock', 'gold', 'blue'], ['shield', 'mint', 'mint']),
+    'moneySplash.png': learnCard(['wallet', 'mint', 'gold'], ['coin', 'gold', 'gold']),
+  },
   images: {
     'apple-logo.png': badge('Apple', functional.pure_black, { width: 64, letters: 13 }),
     'network_voucher_banner_2.jpg': banner('ticket', 'rose', 'gold', [hue.blue_100, hue.purple_100], 128),
@@ -164,6 +180,10 @@ export const pictures: Record<string, Folder> = {
     'face-id-logo.png': spot('faceId', 'blue', 'blue', 90),
     'finger-print-logo.png': spot('fingerprint', 'blue', 'blue', 90),
     'red-bell.png': spot('bell', 'rose', 'gold', 60),
+  },
+  'images/account': {
+    'business.png': spot('bank', 'blue', 'gold', 60),
+    'company.png': spot('clipboard', 'periwinkle', 'blue', 60),
   },
   social_network: { 'avatar-default.png': tile('person', 'peach', 'paper', 'simple4', 64, 0.86) },
   '.': {

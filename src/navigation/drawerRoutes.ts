@@ -1,4 +1,8 @@
 import { CheckPin } from '@/components/pin/CheckPin';
+import { AccountDeletionConfirmed } from '@/screens/account/AccountDeletionConfirmed';
+import { AccountInfo } from '@/screens/account/AccountInfo';
+import { AccountSelector } from '@/screens/account/AccountSelector';
+import { AccountSettings } from '@/screens/account/AccountSettings';
 import { UpdateDateOfBirth } from '@/screens/account/UpdateDateOfBirth';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
@@ -73,10 +77,10 @@ export const drawerRoutes: Route[] = [
   { name: 'AddressSearchSuggestion', getComponent: missing('AddressSearchSuggestion') },
   { name: 'AddressEntryForm', getComponent: missing('AddressEntryForm') },
   { name: 'UpdateDateOfBirth', getComponent: () => UpdateDateOfBirth },
-  { name: 'AccountInfo', getComponent: missing('AccountInfo') },
-  { name: 'AccountSettings', getComponent: missing('AccountSettings') },
-  { name: 'AccountSelector', getComponent: missing('AccountSelector') },
-  { name: 'AccountDeletionConfirmed', getComponent: missing('AccountDeletionConfirmed') },
+  { name: 'AccountInfo', getComponent: () => AccountInfo },
+  { name: 'AccountSettings', getComponent: () => AccountSettings },
+  { name: 'AccountSelector', getComponent: () => AccountSelector },
+  { name: 'AccountDeletionConfirmed', getComponent: () => AccountDeletionConfirmed },
   { name: 'AccountsAndCards', getComponent: missing('AccountsAndCards') },
   { name: 'AddNewFundingSource', getComponent: missing('AddNewFundingSource') },
   { name: 'AlphaFeatures', getComponent: missing('AlphaFeatures') },

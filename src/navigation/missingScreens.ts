@@ -40,14 +40,7 @@ export const missingScreens = {
     'NetworkShuffle',
     'UsersInMyNetwork',
   ],
-  'security and settings': [
-    'RemoveAccounts',
-    'AccountInfo',
-    'AccountSettings',
-    'AccountSelector',
-    'AccountDeletionConfirmed',
-    'AlphaFeatures',
-  ],
+  'security and settings': ['RemoveAccounts', 'AlphaFeatures'],
   'gift cards': [
     'GiftCardInWallet',
     'VisaPrepaidIntermediate',

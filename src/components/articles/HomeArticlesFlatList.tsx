@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { FlatList } from 'react-native-gesture-handler';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { GradientBackground } from '../gradients/GradientBackground';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+import { learnArticles } from './learnArticles';
+
+/** The carousel of the how-it-works articles. */
+export function HomeArticlesFlatList() {
+  const navigation = useNavigation<{ navigate: (name: string) => void }>();
+  return (
+    <FlatList
+      horizontal
+      data={learnArticles}
+      keyExtractor={({ title }, index) => `${index}-${title}`}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+      renderItem={({ item }) => (
+        <Touchable onPress={() => navigation.navigate(item.navTo)} style={styles.card}>
+          {item.color ? (
+            <View style={[StyleSheet.absoluteFill, { backgroundColor: item.color }]} />
+          ) : (
+            <GradientBackground theme={item.gradient} style={StyleSheet.absoluteFill} />
+          )}
+          <Image source={item.image} resizeMode="stretch" style={styles.picture} />
+          <Text style={[typo[item.titleStyle], styles.text]}>{item.title}</Text>
+          {!!item.subtitle && (
+            <Text style={[item.subtitleStyle && typo[item.subtitleStyle], styles.text]}>{item.subtitle}</Text>
+          )}
+          <Text style={[typo.ct3, styles.text, item.timeStyle]}>{item.time}</Text>
+        </Touchable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: size.fixed.small, paddingHorizontal: size.fixed.regular },
+  card: { width: 270, height: 140, padding: size.fixed.small, borderRadius: 15, overflow: 'hidden' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  text: { color: colors.white },
+});

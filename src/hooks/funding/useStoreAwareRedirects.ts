@@ -1,0 +1,44 @@
+import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { allPaymentMethods } from '@/constants/fundingSources';
+import { store } from '@/store/store';
+import { useNavigation } from '../app/navigationHooks';
+
+/** What the funding-source screens are opened with. It is passed on as it is. */
+interface FundingChoice {
+  transactionType?: TransactionType;
+  availableFundingSources?: unknown[];
+  allowedPaymentMethodTypes?: PaymentMethodType[];
+  returnRoute?: { route: string; params: object };
+  [other: string]: unknown;
+}
+
+/** Chooses the screen by what the member has linked already. */
+export function useStoreAwareRedirects() {
+  const navigation = useNavigation();
+
+  return {
+    chooseFundingSource(params: FundingChoice): void {
+      const { transactionType, availableFundingSources, allowedPaymentMethodTypes } = params;
+      const canChoose =
+        availableFundingSources?.length || allowedPaymentMethodTypes?.includes(PaymentMethodType.VIDAZAVU);
+      if (transactionType === TransactionType.VIRTUAL_CARD) navigation.navigate('ACHIntroduction', params);
+      else navigation.navigate(canChoose ? 'ChooseFundingSource' : 'AddNewFundingSource', params);
+    },
+    accountsAndCards(params: FundingChoice): void {
+      const { achAccounts, bankCards, paypalAccounts } = store.getState().payment;
+      if (achAccounts.length + bankCards.length + paypalAccounts.length > 0) {
+        navigation.navigate('AccountsAndCards', params);
+      } else {
+        navigation.navigate('AddNewFundingSource', {
+          ...params,
+          allowedPaymentMethodTypes: allPaymentMethods,
+        });
+      }
+    },
+    backupFundingSource(params: FundingChoice): void {
+      const { bankCards, preferredPaymentMethods } = store.getState().payment;
+      const hasSome = preferredPaymentMethods.backupPaymentMethod.id || bankCards.length > 0;
+      navigation.navigate(hasSome ? 'SelectFundingSource' : 'CardNumber', params);
+    },
+  };
+}

@@ -1,0 +1,45 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { icons } from '@/components/icons/icons';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Text } from '@/components/primitives/Text';
+import { useAuth } from '@/hooks';
+import type { RootState } from '@/store/store';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { accountPage } from './accountPage';
+
+/** The member stays signed in until they have read this. */
+export function AccountDeletionConfirmed() {
+  const { logoutUser } = useAuth();
+  const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
+  return (
+    <PageSafeArea style={accountPage.page}>
+      <View style={styles.content}>
+        <Image source={icons.fullColor.CoinDelete} style={styles.picture} />
+        <Text center accessibilityRole="header" style={typo.h5}>
+          We’ve received your request.
+        </Text>
+        <Text center style={typo.p2}>
+          {`You’ll receive an email at ${emailAddress ?? ''} confirming when your account deletion request is processed. You should typically hear back from us in 24 hours or less.`}
+        </Text>
+      </View>
+      <PageFooter>
+        <RoundedButton
+          isFullWidth
+          presentation="subtle"
+          size="button1"
+          buttonText="Got it"
+          onPress={() => void logoutUser()}
+        />
+      </PageFooter>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, gap: size.fixed.regular, paddingHorizontal: size.fixed.large },
+  picture: { width: 117, height: 117, alignSelf: 'center', marginVertical: '20%' },
+});

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { logError } from '@/api/logger';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { Divider } from '@/components/dividers/Divider';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { ZeltoWebView } from '@/components/web/ZeltoWebView';
+import { settings } from '@/constants/settings';
+import { useAuth } from '@/hooks';
+import type { SelectableAccount } from '@/store/records/member';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { AccountSelectorRow } from './AccountSelectorRow';
+import { accountPage } from './accountPage';
+import { ReferralOrRatingControls } from './ReferralOrRatingControls';
+import { SiteLink } from './SiteLink';
+import { getChangeSessionContextActionParams } from './sessionContext';
+
+/** The accounts that the member may act as, and the way out of the session. */
+export function AccountSelector() {
+  const { changeSessionContext, logoutUser } = useAuth();
+  const { userId, selectableAccounts } = useSelector(({ user }: RootState) => user.user);
+  const profile = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
+  const selectedAccountId = useSelector(
+    ({ selectedAccount }: RootState) => selectedAccount.selectedAccountId,
+  );
+  const [startedAccountId, setStartedAccountId] = useState('');
+  const [page, setPage] = useState('');
+
+  const [personal] = selectableAccounts?.customerAccounts ?? [];
+  const businesses = selectableAccounts?.businessAccounts ?? [];
+
+  /** One switch at a time: two would race for the tokens. */
+  async function switchTo(account: SelectableAccount) {
+    const { accountId } = account;
+    if (accountId === selectedAccountId || startedAccountId || !userId) return;
+    try {
+      const change = getChangeSessionContextActionParams(account, userId);
+      setStartedAccountId(change.sessionContextId);
+      await changeSessionContext(change);
+    } catch (error) {
+      // What the member should know has been shown, and the account in use is the earlier one again.
+      logError(error, { fileName: 'AccountSelector', functionName: 'switchTo' });
+    }
+    setStartedAccountId('');
+  }
+
+  const stateOf = (account: SelectableAccount) => ({
+    isSelected: account.accountId === selectedAccountId,
+    isLoading: !!startedAccountId && account.accountId === startedAccountId,
+    onPress: () => void switchTo(account),
+  });
+
+  return (
+    <PageSafeArea style={accountPage.page}>
+      <NavBarTop title="Accounts" alignment="center" containerStyle={accountPage.bar} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View accessibilityRole="radiogroup" style={styles.rows}>
+          {personal && (
+            <AccountSelectorRow
+              type="Personal"
+              displayName={profile?.displayName}
+              userId={profile?.userId}
+              avatarUrl={profile?.avatarUrl}
+              {...stateOf(personal)}
+            />
+          )}
+          {businesses.map((account) => (
+            <AccountSelectorRow
+              key={account.accountId}
+              type="Business"
+              displayName={account.business?.businessName}
+              userId={account.accountId}
+              {...stateOf(account)}
+            />
+          ))}
+        </View>
+        <Divider reset />
+        <SiteLink
+          picture={require('../../../assets/images/account/business.png')}
+          text="Apply for a business account"
+          onPress={() => setPage('kyb-application')}
+        />
+        <SiteLink
+          picture={require('../../../assets/images/account/company.png')}
+          text="Incorporate a business"
+          onPress={() => setPage('us/form-a-company')}
+        />
+        <Divider reset />
+        <RoundedButton
+          presentation="dynamic"
+          theme="simple1"
+          size="button3"
+          backgroundColor={colors.quarla.functional.yellow}
+          buttonText="Log out"
+          onPress={() => void logoutUser()}
+        />
+        <View style={styles.footer}>
+          <ReferralOrRatingControls />
+        </View>
+      </ScrollView>
+      <ZeltoWebView url={page && `${settings.siteHost}/${page}`} visible={!!page} close={() => setPage('')} />
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: size.fixed.regular, padding: size.fixed.regular, paddingBottom: size.fixed.large },
+  rows: { gap: 12 },
+  footer: { marginTop: 50 - size.fixed.regular, ...layout.center },
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { showAlert } from '@/api/alerts';
+import { logError } from '@/api/logger';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Loader } from '@/components/panels/Loader';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useNavigation, usePermissions } from '@/hooks';
+import { useAccount } from '@/hooks/members/useAccount';
+import { system } from '@/platform/system';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { accountPage } from './accountPage';
+import { EnablePushNotificationsBanner } from './EnablePushNotificationsBanner';
+
+const rows = [
+  { title: 'Account Info', subtitle: 'Update account info', routeName: 'AccountInfo' },
+  {
+    title: 'Email & Push Notifications',
+    subtitle: 'Manage notification settings',
+    routeName: 'NotificationSettingsStack',
+  },
+];
+
+const warning =
+  'Once your account has been deleted, this action is not reversible. Please save a copy of your gift card IDs and withdraw all cashback before you request account deletion.';
+
+export function AccountSettings() {
+  const navigation = useNavigation();
+  const { RESULTS } = usePermissions();
+  const { deleteAccount } = useAccount();
+  const pushPermission = useSelector(({ privacy }: RootState) => privacy.pushPermission);
+  const [isLoading, setIsLoading] = useState(false);
+
+  async function isAccepted(): Promise<boolean> {
+    try {
+      return (await deleteAccount())?.success === true;
+    } catch (error) {
+      logError(error, { fileName: 'AccountSettings', functionName: 'confirmedDelete' });
+      return false;
+    }
+  }
+
+  async function confirmedDelete() {
+    setIsLoading(true);
+    const accepted = await isAccepted();
+    setIsLoading(false);
+    if (accepted) {
+      navigation.navigate('AccountDeletionConfirmed');
+      return;
+    }
+    showAlert({
+      level: ZeltoNotificationLevel.DANGER,
+      message: 'Unable to delete your account. Please try again.',
+      duration: 3000,
+    });
+  }
+
+  const askToDelete = () =>
+    system.dialog('Are you sure?', warning, [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Delete', style: 'destructive', onPress: () => void confirmedDelete() },
+    ]);
+
+  if (isLoading) return <Loader />;
+  return (
+    <PageSafeArea style={accountPage.page}>
+      <NavBarTop title="Account Settings" alignment="center" containerStyle={accountPage.bar} />
+      <View style={styles.content}>
+        {rows.map(({ title, subtitle, routeName }) => (
+          <MenuButtonItem
+            key={title}
+            borderBottom
+            title={title}
+            subtitle={subtitle}
+            onPress={() => navigation.navigate(routeName)}
+          />
+        ))}
+        {(pushPermission === RESULTS.DENIED || pushPermission === RESULTS.BLOCKED) && (
+          <EnablePushNotificationsBanner />
+        )}
+      </View>
+      <PageFooter containerStyle={layout.center}>
+        <RoundedButton
+          presentation="dynamic"
+          size="button2"
+          backgroundColor={colors.quarla.functional.red}
+          buttonText="Delete account"
+          onPress={askToDelete}
+        />
+      </PageFooter>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1, paddingHorizontal: size.fixed.regular } });

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { showAlert } from '@/api/alerts';
+import { parseError } from '@/api/parseError';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { StepButtons } from '@/components/buttons/StepButtons';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { DateOfBirthPicker } from '@/components/inputs/DateOfBirthPicker';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Text } from '@/components/primitives/Text';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useNavigation, useRoute, useUser } from '@/hooks';
+import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { store } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import type { DateOfBirthCheck } from '@/utils/dates';
+
+interface Params {
+  /** Opened when the birthday is saved; without one the member goes back. */
+  nextRoute?: string;
+  nextRouteParams?: object;
+  /** The birthday is one step of the identity check. */
+  isCIPFlow?: boolean;
+}
+
+/** Asks a member for the birthday that they have not told yet. */
+export function UpdateDateOfBirth() {
+  const navigation = useNavigation();
+  const { nextRoute, nextRouteParams, isCIPFlow = false } = (useRoute().params ?? {}) as Params;
+  const { updateUserDetails } = useUpdateUserDetails();
+  const { getAndUpdateUserToRedux } = useUser();
+  const [dateOfBirth, setDateOfBirth] = useState('');
+  const [{ isValid, errorMsg }, setValidation] = useState<DateOfBirthCheck>({
+    isValid: false,
+    errorMsg: null,
+  });
+  const [isSaving, setIsSaving] = useState(false);
+
+  /** What the server said is on screen already; a lost connection is told here. */
+  function tellFailure() {
+    if (store.getState().alerts.alert) return;
+    showAlert({
+      level: ZeltoNotificationLevel.WARNING,
+      title: 'We couldn’t save your birthday.',
+      message: 'Please try again.',
+    });
+  }
+
+  async function submit() {
+    setIsSaving(true);
+    try {
+      if (await updateUserDetails({ dateOfBirth })) {
+        await getAndUpdateUserToRedux();
+        if (nextRoute) navigation.navigate(nextRoute, nextRouteParams);
+        else navigation.goBack();
+      } else {
+        tellFailure();
+      }
+    } catch (error) {
+      parseError(error, { loggerDetails: { fileName: 'UpdateDateOfBirth', functionName: 'submit' } });
+    }
+    setIsSaving(false);
+  }
+
+  return (
+    <PageSafeArea style={styles.page}>
+      <NavBarTop />
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <Text center role="heading" style={typo.h6}>
+          Enter your birthday
+        </Text>
+        <DateOfBirthPicker setValidation={setValidation} setDateOfBirth={setDateOfBirth} />
+        <Text center style={styles.text}>
+          You must be over the age of 18 to use Zelto.
+        </Text>
+        <Text center role="alert" style={styles.error}>
+          {errorMsg}
+        </Text>
+      </ScrollView>
+      <SafeAreaView edges={['bottom']} style={styles.footer}>
+        {isCIPFlow ? (
+          <StepButtons percent={75} isReady={isValid} onNext={submit} />
+        ) : (
+          <RoundedButton
+            isFullWidth
+            size="button1"
+            presentation="gradient-horizontal"
+            theme="multi2"
+            buttonText="Continue"
+            disabled={!isValid}
+            loading={isSaving}
+            onPress={submit}
+          />
+        )}
+      </SafeAreaView>
+      {isSaving && (
+        <View role="status" aria-label="Saving" style={styles.saving}>
+          <ActivityIndicator size="large" color={colors.white} />
+        </View>
+      )}
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
+  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  error: { ...typo.p3Bold, color: colors.red_100 },
+  footer: { padding: size.fixed.regular },
+  saving: {
+    ...layout.absolute,
+    ...layout.center,
+    backgroundColor: colors.quarla.functional.pure_black_half_transparent,
+  },
+});

@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { RISKIFIED_ACTION, RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { logErrorMessage } from '@/api/logger';
+import { parseError } from '@/api/parseError';
+import { useMFA, useUser } from '@/hooks';
+import { useUserAddress } from '@/hooks/funding/useUserAddress';
+import { useUpdateAccountInfo } from '@/hooks/security/useUpdateAccountInfo';
+
+const fileName = 'AccountInfo';
+
+export interface EditableDetails {
+  firstName: string;
+  lastName: string;
+  emailAddress: string;
+}
+
+/** Loads and saves what the member sees of the account. None of it rejects. */
+export function useAccountInfo() {
+  const { getAndUpdateUserToRedux } = useUser();
+  const { fetchUserAddress } = useUserAddress();
+  const { updateAccountInfo } = useUpdateAccountInfo();
+  const { confirmEmail } = useMFA();
+  const [isLoading, setIsLoading] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const [isVerifying, setIsVerifying] = useState(false);
+
+  async function initAccountInfo() {
+    setIsLoading(true);
+    try {
+      await getAndUpdateUserToRedux();
+      await fetchUserAddress();
+    } catch {
+      // The client has reported the failure itself.
+      logErrorMessage({ fileName, functionName: 'initAccountInfo' });
+    }
+    setIsLoading(false);
+  }
+
+  useEffect(() => {
+    void initAccountInfo();
+    riskifiedLogRequest(RISKIFIED_VIEW.PROFILE);
+  }, []);
+
+  async function handleVerifyEmail() {
+    setIsVerifying(true);
+    try {
+      await confirmEmail();
+      riskifiedLogRequest(RISKIFIED_ACTION.EMAIL_VERIFY);
+    } catch (error) {
+      parseError(error, { loggerDetails: { fileName, functionName: 'handleVerifyEmail' } });
+    }
+    setIsVerifying(false);
+  }
+
+  /** `onSaved` gets what the server now holds. */
+  async function save(
+    changes: Partial<EditableDetails>,
+    onSaved: (saved: { [Field in keyof EditableDetails]: string | null }) => void,
+  ) {
+    setIsSaving(true);
+    try {
+      const saved = await updateAccountInfo(changes);
+      if (saved) onSaved(saved);
+      riskifiedLogRequest(
+        changes.emailAddress ? RISKIFIED_ACTION.EMAIL_UPDATE : RISKIFIED_ACTION.USER_UPDATE,
+      );
+      await initAccountInfo();
+    } catch {
+      // The client has reported the failure itself.
+      logErrorMessage({ fileName, functionName: 'onEditProfileSubmit' });
+    }
+    setIsSaving(false);
+  }
+
+  return { initAccountInfo, handleVerifyEmail, save, isLoading, isSaving, isVerifying };
+}
