@@ -14,6 +14,11 @@ const typeTwice = async (page: Page, digits: string) => {
   await type(page, digits);
 };
 const choose = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+/** A message covers the page until it is closed. */
+const closeMessage = async (page: Page, text: string) => {
+  await page.getByText(text).waitFor();
+  await page.keyboard.press('Escape');
+};
 const faceAnswers = (page: Page, answer: string) =>
   page.evaluate((next) => {
     const { zeltoStandIns } = window as unknown as {
@@ -39,6 +44,7 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
   await page.getByRole('heading', { name: 'Create a PIN' }).waitFor();
   await typeTwice(page, '1234');
   await page.getByRole('heading', { name: 'Authentically you' }).waitFor();
+  await closeMessage(page, 'Your PIN has been created.');
   await choose(page, 'Set up later in Privacy & Security');
   await page.getByRole('switch', { name: 'Face ID' }).waitFor();
 
@@ -46,7 +52,7 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
   await type(page, '1234');
   await page.getByRole('heading', { name: 'Create a PIN' }).waitFor();
   await typeTwice(page, '2468');
-  await page.getByText('Your PIN has been changed.').waitFor();
+  await closeMessage(page, 'Your PIN has been changed.');
 
   await choose(page, 'PIN');
   await choose(page, 'Forgot PIN?');
@@ -56,6 +62,7 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
   await choose(page, 'Continue');
   await page.getByRole('heading', { name: 'Create a PIN' }).waitFor();
   await typeTwice(page, '1357');
+  await closeMessage(page, 'Your PIN has been created.');
   await choose(page, 'Set up later in Privacy & Security');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 
