@@ -6,6 +6,9 @@ module.exports = {
   preset: 'jest-expo',
   // A file's first press loads half of the toolkit, which takes seconds on a busy machine.
   testTimeout: 20_000,
+  // A worker ends within milliseconds, but giving back its memory can take the system longer than Jest's half second,
+  // after which it would report a leak.
+  workerGracefulExitTimeout: 10_000,
   // Animations run on the script thread in tests.
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/sandbox/realFetch.ts'],
