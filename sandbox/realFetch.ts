@@ -19,3 +19,6 @@ for (const name of [
     writable: true,
   });
 }
+
+/** A test without a sandbox of its own must not reach one that somebody runs here: to this port, fetch never connects. */
+process.env.EXPO_PUBLIC_API_HOST = 'http://localhost:9';

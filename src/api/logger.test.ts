@@ -51,7 +51,7 @@ test('an error reaches the crash reporter, the session log and the server', asyn
       userId: 'u1',
       step: 2,
       interface: 'IOS',
-      deviceId: expect.stringMatching(/^[\da-f]{32}$/),
+      deviceId: expect.stringMatching(/^[\da-f-]{36}$/),
     },
   });
 });
