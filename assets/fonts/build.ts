@@ -46,29 +46,33 @@ const faces = [
 ] as const;
 
 /**
- * Headings are set in lines as tall as their letters. Part of an em by which these faces must stand higher, or a
- * line would cut off the feet of g and p.
+ * Headings stand in lines as tall as the type size, and a phone cuts off what reaches beyond the line. So these
+ * faces are drawn smaller until everything from $ to g fits. The first also labels the buttons: its capitals stand
+ * in the very middle of the line.
  */
-const raised: Record<string, number> = { 'Greed-SemiBold': 0.045, 'Greed-CondensedSemiBold': 0.1 };
+const fitted: Record<string, { scale: number; ascent: number }> = {
+  'Greed-SemiBold': { scale: 0.94, ascent: 0.824 },
+  'Greed-CondensedSemiBold': { scale: 0.98, ascent: 0.784 },
+};
 
-function raise(tables: Map<string, Buffer>, share: number) {
-  const unitsPerEm = (tables.get('head') as Buffer).readUInt16BE(18);
-  const step = Math.round(unitsPerEm * share);
-  const shift = (table: string, offset: number, by: number) => {
+/** Makes the face as tall as its em: `ascent` of it above the base line, the rest below. */
+function fit(tables: Map<string, Buffer>, { scale, ascent }: { scale: number; ascent: number }) {
+  const head = Buffer.from(tables.get('head') as Buffer);
+  const em = Math.round(head.readUInt16BE(18) / scale);
+  head.writeUInt16BE(em, 18);
+  tables.set('head', head);
+  const above = Math.round(em * ascent);
+  const below = em - above;
+  const write = (table: string, offset: number, values: number[]) => {
     const changed = Buffer.from(tables.get(table) as Buffer);
-    changed.writeInt16BE(changed.readInt16BE(offset) + by, offset);
+    values.forEach((value, index) => {
+      changed.writeInt16BE(value, offset + index * 2);
+    });
     tables.set(table, changed);
   };
-  for (const [table, ascent, descent] of [
-    ['hhea', 4, 6],
-    ['OS/2', 68, 70],
-  ] as const) {
-    shift(table, ascent, -step);
-    shift(table, descent, -step);
-  }
-  // These two count the descent downwards.
-  shift('OS/2', 74, -step);
-  shift('OS/2', 76, step);
+  write('hhea', 4, [above, -below, 0]);
+  // The last two are for Windows, which counts downwards.
+  write('OS/2', 68, [above, -below, 0, above, below]);
 }
 
 const { resolve } = createRequire(import.meta.url);
@@ -79,6 +83,7 @@ for (const [face, family, source] of faces) {
   names.set(1, `${family} ${style}`).set(2, 'Regular').set(3, face).set(4, `${family} ${style}`).set(6, face);
   names.set(16, family).set(17, style);
   tables.set('name', nameTable(names));
-  raise(tables, raised[face] ?? 0);
+  const size = fitted[face];
+  if (size) fit(tables, size);
   writeFileSync(file(face), fontFile(tables));
 }
