@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { parseError } from '@/api/parseError';
 import { Button } from '@/components/buttons/Button';
+import { kitSizes } from '@/components/buttons/kitSizes';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { TextInput } from '@/components/inputs/TextInput';
 import { legacyImages } from '@/components/legacyImages';
@@ -78,7 +79,13 @@ export function UpdatePhoneNumberConfirm() {
   const isWaiting = secondsLeft > 0;
   return (
     <Page>
-      <PageHeader isGoBack={!isVerified} hideWallet hasDrawer={false} navigationTitle="Verify number" />
+      <PageHeader
+        isGoBack={!isVerified}
+        hideWallet
+        hasDrawer={false}
+        navigationTitle="Verify number"
+        navigationContainerStyle={styles.header}
+      />
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <ScrollView
           alwaysBounceVertical={false}
@@ -144,6 +151,8 @@ export function UpdatePhoneNumberConfirm() {
 const SUCCESS = 110;
 
 const styles = StyleSheet.create({
+  // Keeps the title in its place when the back button has gone.
+  header: { minHeight: kitSizes.CircleButton.md.border.height },
   fill: { flex: 1 },
   content: { flexGrow: 1, gap: size.fixed.small, padding: size.fixed.small },
   success: { width: SUCCESS, height: SUCCESS },
