@@ -6,6 +6,7 @@ import { removeAccessToken, resetToken, saveToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
 import { permissions } from '@/platform/permissions';
 import { standIns } from '@/platform/standIns';
+import { system } from '@/platform/system';
 import {
   resetAuth,
   setCampaignsWithAccessLevel,
@@ -238,4 +239,18 @@ test('a new bank card pays as soon as the wallet holds it, and a member without 
   expect(selection()).toEqual({ bankCardId: 'card-2' });
   expect(store.getState().auth.showPromptOnTransaction).toBe(true);
   expect(store.getState().payment.newlyAddedFundingSource.id).toBe('');
+});
+
+test('what the member allows in the phone’s settings is known on the way back', async () => {
+  await signIn();
+  standIns.next('permissions', 'blocked');
+  await permissions.requestNotifications();
+  await start();
+  const pushPermission = () => store.getState().privacy.pushPermission;
+  await waitFor(() => expect(pushPermission()).toBe('blocked'));
+
+  standIns.next('settings', 'allow');
+  await system.openSettings();
+  await act(() => standIns.send({ type: 'appState', state: 'active' }));
+  await waitFor(() => expect(pushPermission()).toBe('granted'));
 });

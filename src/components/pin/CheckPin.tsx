@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { startBiometrySession } from '@/hooks/security/heldToken';
 import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/theme/colors';
@@ -54,7 +55,7 @@ export function CheckPin({ navigation, route, description, onSuccess, onCancel, 
   }
 
   return (
-    <View style={styles.page}>
+    <SafeAreaView style={styles.page}>
       <Pin
         {...rest}
         command="check"
@@ -64,7 +65,7 @@ export function CheckPin({ navigation, route, description, onSuccess, onCancel, 
         onFailure={(_message, setBusy) => setBusy(false)}
         onCancel={onCancel ?? (params.onCancelGoBack ? NavigationService.goBack : undefined)}
       />
-    </View>
+    </SafeAreaView>
   );
 }
 

@@ -105,16 +105,16 @@ function PinPad(props: PinProps & PinPadServices) {
       </View>
 
       <PinKeypad onDigit={press} onErase={erase} onCancel={cancel} />
-      {isCheck && (
-        <View style={styles.forgot}>
+      <View style={styles.forgot}>
+        {isCheck && (
           <RoundedButton
             size="button3"
             presentation="subtle"
             buttonText="Forgot PIN?"
             onPress={() => goToResetPin(navigation, confirmPhone)}
           />
-        </View>
-      )}
+        )}
+      </View>
 
       <SimpleLoadingIndicator isVisible={isBusy && showOnSuccessLoadingIndicator} />
       <SimpleLoadingIndicator

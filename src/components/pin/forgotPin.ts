@@ -29,6 +29,8 @@ function openCodeScreen(navigation: PinNavigation) {
 }
 
 export function goToResetPin(navigation: PinNavigation, confirmPhone: ConfirmPhone): void {
+  // The second tap of two: the first has left the page.
+  if (!navigation.isFocused()) return;
   try {
     const phone = phoneForReset();
     if (!phone) {
