@@ -20,7 +20,7 @@ export function useJourney(): Journey {
       context.setDefaultTimeout(20_000);
       const page = await context.newPage();
       page.on('pageerror', (error) => console.error(`Page error: ${error.stack ?? error.message}`));
-      await page.goto(journey.sandbox.url);
+      await openApp(page, journey.sandbox.url);
       return page;
     },
   } as Journey;
@@ -38,4 +38,20 @@ export function useJourney(): Journey {
     await journey.sandbox?.stop();
   });
   return journey;
+}
+
+/** Starts the app anew. From then on it hears what the sandbox sends. */
+export async function openApp(page: Page, address: string) {
+  const listening = page.waitForResponse((answer) => answer.url().endsWith('/sandbox/events'));
+  await page.goto(address);
+  await listening;
+}
+
+/** Signs a member in through the portal, which every seeded member has the same password for. */
+export async function signIn(page: Page, login = 'ada@zelto.test') {
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const portal = page.frameLocator('iframe[title="Sign in"]');
+  await portal.getByLabel('Email or phone').fill(login);
+  await portal.getByLabel('Password').fill('sandbox1');
+  await portal.getByRole('button', { name: 'Log in' }).click();
 }

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { logError } from '@/api/logger';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Text } from '@/components/primitives/Text';
@@ -34,7 +34,8 @@ export class ErrorHandler extends Component<{ children: ReactNode }, State> {
 
 function WhoopsPage({ onTryAgain }: { onTryAgain: () => void }) {
   return (
-    <ImageBackground source={whoopsPage} style={styles.page} resizeMode="cover">
+    <View style={styles.page}>
+      <Image source={whoopsPage} style={styles.picture} resizeMode="cover" />
       <Text style={typo.h1}>Whoops!</Text>
       <Text style={typo.p4}>It looks like something went wrong here.</Text>
       <Text style={typo.p4}>Let’s try that again.</Text>
@@ -43,19 +44,18 @@ function WhoopsPage({ onTryAgain }: { onTryAgain: () => void }) {
           <Text style={[typo.button3, { color: colors.quarla.functional.stone }]}>Try again</Text>
         </RoundedButton>
       </View>
-    </ImageBackground>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: {
     flex: 1,
-    // Without them the browser lays the picture out at its own size.
-    width: '100%',
-    height: '100%',
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.quarla.functional.stone,
   },
+  // Without width and height the browser lays the picture out at its own size.
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   button: { marginTop: 10 },
 });

@@ -1,0 +1,200 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openApp, signIn, useJourney } from './harness.ts';
+
+const journey = useJourney();
+
+type AppWindow = Window & {
+  zeltoStandIns: { calls(facility: string): { call: string; args: unknown[] }[]; send(event: object): void };
+};
+
+const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
+const walkthrough = (page: Page) => page.getByRole('heading', { name: 'Your money on max' }).waitFor();
+
+/** A notification that is tapped while the app is away. */
+const tap = (screen: string) =>
+  journey.sandbox.emit({ type: 'push', message: { data: { screen } }, opened: true });
+
+/** The names of the screens that the member comes to from now on. */
+function watchScreens(page: Page) {
+  const seen: string[] = [];
+  const waiting = new Set<() => void>();
+  page.on('console', (message) => {
+    const [, name] = message.text().match(/"Screen View (\w+)"/) ?? [];
+    if (!name) return;
+    seen.push(name);
+    for (const look of waiting) look();
+  });
+  /** Resolves when `isThere` holds, to false when it still does not after some seconds. */
+  const until = (isThere: () => boolean, patience = 10_000) =>
+    new Promise<boolean>((resolve) => {
+      const end = (result: boolean) => {
+        clearTimeout(timer);
+        waiting.delete(look);
+        resolve(result);
+      };
+      const look = () => isThere() && end(true);
+      const timer = setTimeout(end, patience, false);
+      waiting.add(look);
+      look();
+    });
+  return {
+    seen,
+    until,
+    cameTo: async (name: string) => assert.ok(await until(() => seen.includes(name)), name),
+  };
+}
+
+test('an invitation greets a visitor, and is still there after a restart', async () => {
+  const page = await journey.newPhone();
+  await walkthrough(page);
+  const screens = watchScreens(page);
+  const { url } = await journey.sandbox.openLink({ kind: 'invite', login: 'ada@zelto.test' });
+  await page.getByText('You were referred by:').waitFor();
+
+  // The backend refuses what a start asks for without a session. That must not cost the invitation.
+  const refused = page.waitForResponse((answer) => answer.url().includes('getBTClientToken'));
+  await openApp(page, url);
+  assert.equal((await refused).status(), 401);
+  await tap('Wallet');
+  await page.getByRole('button', { name: 'Start earning' }).click();
+  await walkthrough(page);
+  await page.reload();
+  await page.getByText('Referred by Ada Moreno').waitFor();
+  assert.ok(!screens.seen.includes('Wallet'));
+});
+
+test('a party waits for its campaign and opens once; a notification opens its screen', async () => {
+  const page = await journey.newPhone();
+  const screens = watchScreens(page);
+  const campaigns = Promise.withResolvers<void>();
+  await page.route('**/campaigns-access', async (route) => {
+    await campaigns.promise;
+    await route.continue();
+  });
+  await journey.sandbox.openLink({ kind: 'party' });
+  await signIn(page);
+  await homeTab(page);
+  await tap('Wallet');
+  await screens.cameTo('Wallet');
+  const badges = await page.evaluate(() =>
+    (window as unknown as AppWindow).zeltoStandIns
+      .calls('localNotifications')
+      .filter(({ call }) => call === 'setBadge'),
+  );
+  assert.deepEqual(badges.at(-1)?.args, [0]);
+  assert.ok(!screens.seen.includes('Party'));
+
+  campaigns.resolve();
+  await screens.cameTo('Party');
+  await page.reload();
+  await homeTab(page);
+  assert.equal(screens.seen.filter((name) => name === 'Party').length, 1);
+});
+
+test('a merchant’s link brings a visitor to the merchant once they are in', async () => {
+  const page = await journey.newPhone();
+  const screens = watchScreens(page);
+  const { url } = await journey.sandbox.openLink({ kind: 'merchant' });
+  await page.goto(url);
+  await signIn(page);
+  await screens.cameTo('MerchantDetails');
+  // The start of a signed-in app takes the link too.
+  screens.seen.length = 0;
+  await page.goto(url);
+  await screens.cameTo('MerchantDetails');
+});
+
+test('a paused member stays on the one page, whatever a link or a notification asks for', async () => {
+  const page = await journey.newPhone();
+  const screens = watchScreens(page);
+  await signIn(page, 'cleo@zelto.test');
+  const paused = page.getByRole('heading', { name: 'Account Paused' });
+  await paused.waitFor();
+  const { url } = await journey.sandbox.openLink({ kind: 'screen', screen: 'Wallet' });
+  await tap('Wallet');
+  await openApp(page, url);
+  await paused.waitFor();
+  await journey.sandbox.openLink({ kind: 'invite' });
+  await tap('Support');
+  await paused.waitFor();
+  assert.deepEqual(new Set(screens.seen), new Set(['FailedAccountScreen']));
+});
+
+test('the app says when it is offline, and starts and moves even when every request fails', async () => {
+  const page = await journey.newPhone();
+  const notice = page.getByText('No Internet Connection');
+  await walkthrough(page);
+  await page.context().setOffline(true);
+  await notice.waitFor();
+  await page.context().setOffline(false);
+  await notice.waitFor({ state: 'detached' });
+
+  // What only the outside services need.
+  await page.route(/gateway|segment|logger|app-open-trigger|network\/set|campaigns-access/, (route) =>
+    route.abort(),
+  );
+  await signIn(page);
+  await homeTab(page);
+  await page.route('**/api/**', (route) => route.abort());
+  await page.reload();
+  await homeTab(page);
+  const screens = watchScreens(page);
+  await page.getByRole('tab', { name: 'Parties' }).click();
+  await screens.cameTo('TabParty');
+});
+
+const source = (path: string) => readFileSync(new URL(`../src/${path}`, import.meta.url), 'utf8');
+const namesIn = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, name = '']) => name);
+
+/** All registered names, without those that only the app itself may open. */
+function linkedRoutes(): string[] {
+  const [, refused = ''] = source('app/linkedRoutes.ts').match(/refused = new Set\(\[(.*?)\]\)/s) ?? [];
+  const closed = namesIn(refused, /'(\w+)'/g);
+  assert.ok(closed.includes('NativeWebViewer'));
+  const tables = ['main', 'drawer', 'maximize'].map((table) => source(`navigation/${table}Routes.ts`));
+  const routes = new Set(tables.flatMap((table) => namesIn(table, /\bname: '(\w+)'/g)));
+  return [...routes].filter((name) => !closed.includes(name));
+}
+
+test('every screen that a link may open opens, and none breaks the app', async () => {
+  const page = await journey.newPhone();
+  const screens = watchScreens(page);
+  const broken: string[] = [];
+  let current = '';
+  page.on('pageerror', (error) => broken.push(`${current}: ${error.message}`));
+  const requests = new Set<unknown>();
+  page.on('request', (request) => request.resourceType() !== 'eventsource' && requests.add(request));
+  page.on('requestfinished', (request) => requests.delete(request));
+  page.on('requestfailed', (request) => requests.delete(request));
+  await signIn(page);
+  await homeTab(page);
+
+  // The tabs are where it starts.
+  const routes = linkedRoutes().filter((name) => name !== 'BottomTabNavigator');
+  assert.ok(routes.length > 150);
+  for (current of routes) {
+    const before = screens.seen.length;
+    await page.evaluate(
+      (screen) => (window as unknown as AppWindow).zeltoStandIns.send({ type: 'link', params: { screen } }),
+      current,
+    );
+    if (!(await screens.until(() => screens.seen.length > before, 3000)))
+      broken.push(`${current}: did not open`);
+    // It leaves for the home page by itself, with everything that was open.
+    if (current === 'HomePageLoadingAnimation') await homeTab(page);
+    // A screen may also break on what it has asked for.
+    const patience = Date.now() + 5000;
+    while (requests.size > 0 && Date.now() < patience) {
+      await page.evaluate(() => new Promise(requestAnimationFrame));
+    }
+    if (await page.getByText('Whoops!').count()) {
+      broken.push(`${current}: Whoops!`);
+      await page.getByRole('button', { name: 'Try again' }).click();
+      await homeTab(page);
+    }
+  }
+  assert.deepEqual(broken, []);
+});
