@@ -58,3 +58,15 @@ test('a forgotten password gives way to a new one', async () => {
   await logIn(page, 'ada@zelto.test', 'brand new');
   await homeTab(page);
 });
+
+test('a proven e-mail address leads back to the account page', async () => {
+  const page = await journey.newPhone();
+  await openLogin(page);
+  await logIn(page, 'finn@zelto.test', 'sandbox1');
+  await homeTab(page);
+  await journey.sandbox.openLink({ kind: 'screen', screen: 'AccountInfo' });
+  await page.getByText('Verify', { exact: true }).click();
+  await enterCode(page, 'finn@zelto.test');
+  await page.getByText('Legal First Name').waitFor();
+  assert.equal(await page.getByText('Verify', { exact: true }).count(), 0);
+});
