@@ -32,6 +32,15 @@ export function controls() {
     return c.json({});
   });
 
+  routes.get('/faults/held', async (c) => {
+    await c.get('sandbox').faults.arrival();
+    return c.json({});
+  });
+  routes.post('/faults/release', (c) => {
+    c.get('sandbox').faults.release();
+    return c.json({});
+  });
+
   routes.get('/requests', (c) => c.json(c.get('sandbox').requests));
   routes.delete('/requests', (c) => {
     c.get('sandbox').requests.length = 0;

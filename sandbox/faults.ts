@@ -8,6 +8,8 @@ export interface Fault {
   times: number;
   /** Milliseconds before anything happens. */
   delay?: number;
+  /** Nothing happens before `release`. */
+  held?: boolean;
   /** Answer this status. */
   status?: number;
   /** Answer this refusal, as the backend itself would. */
@@ -24,6 +26,8 @@ function meets({ on }: Fault, path: string, operation = ''): boolean {
 
 export class Faults {
   #waiting: Fault[] = [];
+  #held: (() => void)[] = [];
+  #watchers: (() => void)[] = [];
 
   add(fault: Fault): void {
     this.#waiting.push({ ...fault });
@@ -44,5 +48,20 @@ export class Faults {
     fault.times -= 1;
     if (fault.times <= 0) this.#waiting = this.#waiting.filter((other) => other !== fault);
     return fault;
+  }
+
+  /** Keeps a request until it is released. */
+  hold(): Promise<void> {
+    for (const tell of this.#watchers.splice(0)) tell();
+    return new Promise((resolve) => this.#held.push(resolve));
+  }
+
+  /** Waits until a request is held. */
+  async arrival(): Promise<void> {
+    if (this.#held.length === 0) await new Promise<void>((resolve) => this.#watchers.push(resolve));
+  }
+
+  release(): void {
+    for (const goOn of this.#held.splice(0)) goOn();
   }
 }

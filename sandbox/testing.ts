@@ -41,6 +41,9 @@ export async function startSandbox({ web }: { web?: string } = {}) {
     signIn: (login: string, deviceId = '') => call<SignedInMember>('POST', '/sessions', { login, deviceId }),
     /** The next request to this path or GraphQL operation goes wrong. */
     fault: (fault: Omit<Fault, 'times'> & { times?: number }) => call('POST', '/faults', fault),
+    /** Waits until a request has met a fault that is `held`: it goes on, or fails, with `release`. */
+    heldRequest: () => call('GET', '/faults/held'),
+    release: () => call('POST', '/faults/release'),
     /** All requests so far, or those to one path or GraphQL operation. */
     requests: async (to?: string) => {
       const requests = await call<RecordedRequest[]>('GET', '/requests');

@@ -7,10 +7,12 @@ import { bodyText, type Call, type Middleware } from './env.ts';
 /** Lets go wrong what a test or a person asked for. */
 export const applyFaults: Middleware = async (c, next) => {
   const operation = operationOf(c.req.path, parseBody(await bodyText(c)));
-  const fault = c.get('sandbox').faults.take(c.req.path, operation);
+  const { faults } = c.get('sandbox');
+  const fault = faults.take(c.req.path, operation);
   if (!fault) return next();
 
   if (fault.delay) await wait(fault.delay);
+  if (fault.held) await faults.hold();
   const answers = fault.status !== undefined || fault.code !== undefined;
   if (fault.happened || !answers) await next();
   if (fault.code) c.res = refusal(c, refuse(fault.code));

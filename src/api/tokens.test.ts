@@ -66,14 +66,14 @@ test('a server that fails is asked again, and in the end the session stays', asy
 });
 
 test('an answer that comes after another sign-in changes nothing', async () => {
-  for (const fault of [{ delay: 200 }, { delay: 200, status: 401 }]) {
+  for (const status of [undefined, 401]) {
     await signInWithExpiredToken();
-    await sandbox.forgetRequests();
-    await sandbox.fault({ on: refreshPath, ...fault });
+    await sandbox.fault({ on: refreshPath, held: true, status });
     const late = getToken();
-    while ((await sandbox.requests(refreshPath)).length === 0);
+    await sandbox.heldRequest();
     const next = await sandbox.signIn('gia@zelto.test');
     await saveToken(next.refreshToken, next.accessToken);
+    await sandbox.release();
 
     expect(await late).toBeNull();
     expect(await getToken()).toBe(next.accessToken);

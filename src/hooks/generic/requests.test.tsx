@@ -72,20 +72,28 @@ test('a failed run answers with its error', async () => {
 
 test('a run that is overtaken gets the later answer', async () => {
   const { run } = await renderQuery();
-  await sandbox.fault({ on: 'seats', delay: 200 });
-  const [early, late] = await act(() => Promise.all([run({ seatId: strange }), run({})]));
+  await sandbox.fault({ on: 'seats', held: true });
+  const [early, late] = await act(async () => {
+    const overtaken = run({ seatId: strange });
+    await sandbox.heldRequest();
+    const answer = await run({});
+    await sandbox.release();
+    return [await overtaken, answer] as const;
+  });
   expect(late.data).toMatchObject({ getSeatsByAccount: [{}] });
   expect(early).toBe(late);
 });
 
 test('a run is answered although its screen has gone, and sends nothing while skipped', async () => {
   const { run, unmount } = await renderQuery();
-  await sandbox.fault({ on: 'seats', delay: 200 });
+  await sandbox.fault({ on: 'seats', held: true });
   const answers: ReturnType<typeof run>[] = [];
   await act(async () => {
     answers.push(run());
   });
+  await sandbox.heldRequest();
   await unmount();
+  await sandbox.release();
   expect((await answers[0])?.data).toMatchObject({ getSeatsByAccount: [{}] });
 
   const skipped = await renderQuery({ skip: true });
