@@ -13,6 +13,11 @@ export function startNewSession(): void {
   session += 1;
 }
 
+/** Throws when the session is over for which some work was started. */
+export function requireSession(started: number | undefined): void {
+  if (started !== session) throw new Error('The session of this request is over.');
+}
+
 export const isLoggingOut = (): boolean => logoutsRunning > 0;
 
 /** Every logout runs in here. Its own requests may be refused, which must not start another logout. */

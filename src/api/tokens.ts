@@ -4,6 +4,7 @@ import { ClientError, FetchError } from '@/errors';
 import { secureStore } from '@/platform/secureStore';
 import { syncStore } from '@/platform/syncStore';
 import { appClientAuthorization } from './appClient';
+import { cache } from './graphql/cache';
 import { logDebug, logError } from './logger';
 import { parseError } from './parseError';
 import { failureJson } from './redact';
@@ -65,6 +66,8 @@ export async function saveToken(refreshToken: string, accessToken: string): Prom
   startNewSession();
   try {
     syncStore.set(ACCESS_TOKEN_KEY, accessToken);
+    // Screens that still show an earlier account ask again, now with the new token.
+    await cache.reset();
     await secureStore.set(KEYCHAIN_SERVICE, KEYCHAIN_USER, refreshToken);
   } catch (failure) {
     logError(`Error Saving Token: ${failureJson(failure)}`);

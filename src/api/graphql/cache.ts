@@ -18,7 +18,7 @@ const bareIds: Record<string, string> = {
 
 /** A record that was fetched without its id stays inside its parent; by itself the cache would throw. */
 const keyedBy = (field: string): TypePolicy => ({
-  keyFields: (record) => (field in record ? [field] : false),
+  keyFields: (record) => (record[field] ? [field] : false),
 });
 
 interface Page {
@@ -41,8 +41,11 @@ function offsetPages(keyArgs: string[] | false, idField?: string): FieldPolicy {
       const behind = incoming.length < size ? [] : held.slice(offset + incoming.length);
       const rows = [...held.slice(0, offset), ...incoming, ...behind];
       if (!idField) return rows;
-      const ids = rows.map((row) => readField(idField, row));
-      return rows.filter((_, index) => ids.indexOf(ids[index]) === index);
+      const ids = new Set<unknown>();
+      return rows.filter((row) => {
+        const id = readField(idField, row) ?? row;
+        return !ids.has(id) && ids.add(id);
+      });
     },
   };
 }
@@ -99,6 +102,8 @@ export const createCache = () =>
           following: offsetPages(['orderBy', 'filter']),
           posts: offsetPages(false),
           blockedUsers: replaced,
+          // The social service gives a record where the main one gives a text, of the same member.
+          createdAt: { keyArgs: (_, { field }) => (field?.selectionSet ? 'createdAt:record' : 'createdAt') },
         },
       },
       Account: keyedBy('accountId'),
@@ -117,3 +122,6 @@ export const createCache = () =>
       },
     },
   });
+
+/** The app's one cache. It holds what one session has loaded. */
+export const cache = createCache();

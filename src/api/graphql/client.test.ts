@@ -165,26 +165,43 @@ describe('a refused session', () => {
 
   test('leaves the member alone who has signed in since', async () => {
     await signIn();
-    await sandbox.fault({ on: 'first', status: 401, delay: 300 });
+    await sandbox.fault({ on: 'first', status: 401, held: true });
     const refused = failure(ask());
-    while ((await sandbox.requests('first')).length === 0);
+    await sandbox.heldRequest();
     await signIn('gia@zelto.test');
+    await sandbox.release();
     expect(await refused).toBeInstanceOf(FetchError);
     expect(moves).not.toHaveBeenCalled();
     expect(loggedOutOfAttribution()).toBe(false);
+    expect(alert()).toBeNull();
   });
+});
+
+test('what was loaded for one account never shows under the next, however late it comes', async () => {
+  await signIn();
+  const { data } = await graphqlClient.query({ query: first });
+  expect(graphqlClient.readQuery({ query: first })).toEqual(data);
+  await sandbox.fault({ on: 'second', held: true });
+  const late = failure(graphqlClient.query({ query: second, fetchPolicy: 'network-only' }));
+  await sandbox.heldRequest();
+
+  await signIn('gia@zelto.test');
+  await sandbox.release();
+  expect(await late).toBeInstanceOf(Error);
+  expect(graphqlClient.readQuery({ query: first })).toBeNull();
 });
 
 test('what waits for a token is not sent once it was cancelled or its member has gone', async () => {
   await signIn('ada@zelto.test', 20);
-  await sandbox.fault({ on: refreshPath, delay: 300 });
+  await sandbox.fault({ on: refreshPath, held: true });
   const cancelled = graphqlClient.watchQuery({ query: first }).subscribe(() => {});
   const orphaned = failure(buy());
-  while ((await sandbox.requests(refreshPath)).length === 0);
+  await sandbox.heldRequest();
 
   cancelled.unsubscribe();
   await resetToken();
   const next = await signIn('gia@zelto.test');
+  await sandbox.release();
 
   expect(await orphaned).toBeInstanceOf(Error);
   expect(await sandbox.requests('/api/v2/graphql')).toEqual([]);

@@ -6,13 +6,14 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { RetryLink } from '@apollo/client/link/retry';
+import { tap } from 'rxjs';
 import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { getAttributionDataHeaders } from '../marketingAttribution';
-import { currentSession } from '../sessionState';
+import { currentSession, requireSession } from '../sessionState';
 import { getToken } from '../tokens';
-import { createCache } from './cache';
+import { cache } from './cache';
 import { socialContext } from './graphql';
 import { loggingFetch } from './loggingFetch';
 import { reportFailure } from './reportFailure';
@@ -47,11 +48,15 @@ function isRetried(error: unknown, { operationName }: ApolloLink.Operation): boo
   return !neverRetried.includes(status) && !moneyMoving.includes(operationName ?? '');
 }
 
+/** What was asked for one member or account never reaches the next, not even through the cache. */
+const ofOneSession = new ApolloLink((operation, forward) => {
+  const session = currentSession();
+  operation.setContext({ session });
+  return forward(operation).pipe(tap(() => requireSession(session)));
+});
+
 const traced = new ApolloLink((operation, forward) => {
-  operation.setContext(({ headers }) => ({
-    session: currentSession(),
-    headers: { ...headers, ...tracingHeaders(operation) },
-  }));
+  operation.setContext(({ headers }) => ({ headers: { ...headers, ...tracingHeaders(operation) } }));
   return forward(operation);
 });
 
@@ -62,8 +67,8 @@ const retried = new RetryLink({
 
 const authorised = new SetContextLink(async ({ headers, session, shouldOmitLogging }) => {
   const token = await getToken();
-  // It waited for a token that now belongs to another member or account.
-  if (session !== currentSession()) throw new Error('The session of this request is over.');
+  // It waited for a token that may now belong to another member or account.
+  requireSession(session);
   return {
     headers: {
       ...headers,
@@ -86,8 +91,9 @@ const services = ApolloLink.split(
 
 /** The app's one GraphQL client. The order of its links is the order in which a request passes them. */
 export const graphqlClient = new ApolloClient({
-  cache: createCache(),
+  cache,
   link: ApolloLink.from([
+    ofOneSession,
     traced,
     new TokenLink(),
     retried,

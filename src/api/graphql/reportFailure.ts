@@ -5,7 +5,7 @@ import { attribution } from '@/platform/attribution';
 import { getGraphQLError } from '../graphqlErrors';
 import { logError } from '../logger';
 import { type ParseErrorOptions, parseError } from '../parseError';
-import { forceLogout } from '../sessionState';
+import { currentSession, forceLogout } from '../sessionState';
 import { getToken } from '../tokens';
 
 const fileName = 'graphql/client';
@@ -53,8 +53,11 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
   try {
     const isAnswer = CombinedGraphQLErrors.is(error);
     const reported = isAnswer ? getGraphQLError(error) : error;
-    if (reported) parseError(reported, getParseErrorOptions(operation.variables.error));
-    if (!isAnswer) actOnStatus(getErrorStatus(error), operation.getContext().session);
+    const { session } = operation.getContext();
+    // Whoever has signed in since has not asked for it.
+    const silently = session !== currentSession() && { showNotification: false };
+    if (reported) parseError(reported, { ...getParseErrorOptions(operation.variables.error), ...silently });
+    if (!isAnswer) actOnStatus(getErrorStatus(error), session);
   } catch (failure) {
     logError(failure, { fileName, functionName: 'errorHandlerLink' });
   }
