@@ -23,8 +23,8 @@ type Figure = [Motif, Paint, Paint];
 
 const learnCard = (main: Figure, beside: Figure) =>
   drifting(270, 140, undefined, 0, [
-    [...beside, 66, 12, 11, -12],
-    [...main, 82, 28, 32, 6],
+    [...beside, 92, 9, 10, -12],
+    [...main, 82, 31, 31, 6],
   ]);
 
 /** Every picture by folder and file, in the order in which the app's tables name them. */

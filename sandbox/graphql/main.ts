@@ -6,6 +6,16 @@ import { members } from './members.ts';
 import { merchants } from './merchants.ts';
 import { pendingActions } from './pendingActions.ts';
 import { graphqlService } from './service.ts';
+import { wallet } from './wallet.ts';
 
 export const mainGraphql = () =>
-  graphqlService('main', [accounts, addresses, challenges, devices, members, merchants, pendingActions]);
+  graphqlService('main', [
+    accounts,
+    addresses,
+    challenges,
+    devices,
+    members,
+    merchants,
+    pendingActions,
+    wallet,
+  ]);

@@ -4,6 +4,7 @@ import { AccountInfo } from '@/screens/account/AccountInfo';
 import { AccountSelector } from '@/screens/account/AccountSelector';
 import { AccountSettings } from '@/screens/account/AccountSettings';
 import { UpdateDateOfBirth } from '@/screens/account/UpdateDateOfBirth';
+import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
 import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
@@ -83,7 +84,7 @@ export const drawerRoutes: Route[] = [
   { name: 'AccountDeletionConfirmed', getComponent: () => AccountDeletionConfirmed },
   { name: 'AccountsAndCards', getComponent: missing('AccountsAndCards') },
   { name: 'AddNewFundingSource', getComponent: missing('AddNewFundingSource') },
-  { name: 'AlphaFeatures', getComponent: missing('AlphaFeatures') },
+  { name: 'AlphaFeatures', getComponent: () => AlphaFeatures },
   { name: 'CashDepositAmountEntry', getComponent: missing('CashDepositAmountEntry') },
   { name: 'ChooseFundingSource', getComponent: missing('ChooseFundingSource') },
   { name: 'AddFundingSource', getComponent: missing('AddFundingSource') },

@@ -91,14 +91,16 @@ export function AccountSelector() {
           onPress={() => setPage('us/form-a-company')}
         />
         <Divider reset />
-        <RoundedButton
-          presentation="dynamic"
-          theme="simple1"
-          size="button3"
-          backgroundColor={colors.quarla.functional.yellow}
-          buttonText="Log out"
-          onPress={() => void logoutUser()}
-        />
+        <View style={layout.center}>
+          <RoundedButton
+            presentation="dynamic"
+            theme="simple1"
+            size="button3"
+            backgroundColor={colors.quarla.functional.yellow}
+            buttonText="Log out"
+            onPress={() => void logoutUser()}
+          />
+        </View>
         <View style={styles.footer}>
           <ReferralOrRatingControls />
         </View>

@@ -87,11 +87,12 @@ export function AccountSettings() {
           <EnablePushNotificationsBanner />
         )}
       </View>
-      <PageFooter containerStyle={layout.center}>
+      <PageFooter containerStyle={styles.footer}>
         <RoundedButton
           presentation="dynamic"
           size="button2"
-          backgroundColor={colors.quarla.functional.red}
+          backgroundColor={colors.red_100}
+          textColor={colors.white}
           buttonText="Delete account"
           onPress={askToDelete}
         />
@@ -100,4 +101,7 @@ export function AccountSettings() {
   );
 }
 
-const styles = StyleSheet.create({ content: { flex: 1, paddingHorizontal: size.fixed.regular } });
+const styles = StyleSheet.create({
+  content: { flex: 1, paddingHorizontal: size.fixed.regular },
+  footer: { ...layout.center, paddingBottom: size.fixed.large },
+});

@@ -198,6 +198,11 @@ const styles = StyleSheet.create({
   wholeSubtitle: { maxWidth: '100%' },
   heading: { ...typo.h6, margin: size.fixed.regular, marginBottom: size.fixed.small },
   articles: { height: 190 },
-  footer: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
+  footer: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    justifyContent: 'space-between',
+    paddingHorizontal: size.fixed.regular,
+  },
   logo: { width: 70, height: 50 },
 });

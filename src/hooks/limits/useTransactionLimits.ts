@@ -1,0 +1,39 @@
+import graphqlClient from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { logError } from '@/api/logger';
+import type { TransactionType } from '@/constants/appEnums';
+
+export const GET_TRANSACTION_LIMITS = graphql(`
+  query getLimitsByTransactionType($input: GetLimitsByTransactionTypeInput!) {
+    getLimitsByTransactionType(input: $input) {
+      transactionLimits {
+        limitAmount
+        limitType
+        paymentMethodType
+      }
+      paymentStats
+    }
+  }
+`);
+
+/** The limits of one kind of transaction, and what was spent of them. Nothing when they cannot be had. */
+async function getTransactionLimitsAndPaymentStats(transactionType: TransactionType) {
+  try {
+    const { data } = await graphqlClient.query({
+      query: GET_TRANSACTION_LIMITS,
+      variables: { input: { transactionType } },
+      fetchPolicy: 'network-only',
+    });
+    return data?.getLimitsByTransactionType ?? undefined;
+  } catch (error) {
+    logError(error, {
+      fileName: 'useTransactionLimits',
+      functionName: 'getTransactionLimitsAndPaymentStats',
+    });
+    return undefined;
+  }
+}
+
+const operations = { getTransactionLimitsAndPaymentStats };
+
+export const useTransactionLimits = () => operations;

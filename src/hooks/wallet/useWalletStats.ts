@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { graphql } from '@/api/graphql/graphql';
+import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
+import { type RootState, store } from '@/store/store';
+import { balanceFigures } from '../app/balance';
+import { useBalance } from '../app/useBalance';
+import { usePromisedQuery } from '../generic/usePromisedQuery';
+import { earningStats } from './earningStats';
+
+export const GET_WALLET_STATS = graphql(`
+  query getWalletStats($input: GetAccountLifetimeTransactionalStatsInput!) {
+    getLifetimeTransactionalStats(input: $input) {
+      lifetimeEarnings
+      accountOnlyEarnings
+      earningsFromInvites
+      invitedSeatsTotalSpent
+    }
+  }
+`);
+
+const nothing = { ...balanceFigures(undefined), inviteEarningStats: earningStats() };
+
+/**
+ * The account's balances with its lifetime earnings, which are loaded only when `load` is set: until they are there,
+ * everything is 0.
+ */
+export function useWalletStats(load = false) {
+  const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
+  const { isLoading: _, refreshBalance: __, ...balance } = useBalance(false);
+  const [askEarnings, { data, loading }] = usePromisedQuery(GET_WALLET_STATS, {
+    fetchPolicy: 'cache-and-network',
+  });
+  const earnings = data?.getLifetimeTransactionalStats;
+  const inviteEarningStats = earningStats(earnings);
+  const { earningTotal } = inviteEarningStats;
+
+  useEffect(() => {
+    if (load && accountId) void askEarnings({ input: { accountId } });
+  }, [load, accountId]);
+
+  useEffect(() => {
+    const canUseRewardsBalance = earningTotal >= MINIMUM_BALANCE_FOR_WITHDRAWAL;
+    if (earningTotal && canUseRewardsBalance !== store.getState().payment.canUseRewardsBalance) {
+      store.dispatch({ type: 'ALLOW_BALANCE', canUseRewardsBalance });
+    }
+  }, [earningTotal]);
+
+  return {
+    walletStats: earnings ? { ...balance, inviteEarningStats } : nothing,
+    loading: load && loading,
+  };
+}

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { TransactionType } from '@/constants/appEnums';
+import { CASH_BALANCE_DEPOSIT, VIRTUAL_CARDS } from '@/constants/campaignNames';
+import { useNavigation, useRoute } from '@/hooks';
+import { useTransactionLimits } from '@/hooks/limits/useTransactionLimits';
+import { useWalletStats } from '@/hooks/wallet/useWalletStats';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { isMember } from '@/utils/records';
+import { openRoute } from './openRoute';
+
+interface Params {
+  alphaFeaturesData?: { activeAlphaCampaignNames?: string[] };
+}
+
+type DepositLimits = Awaited<
+  ReturnType<ReturnType<typeof useTransactionLimits>['getTransactionLimitsAndPaymentStats']>
+>;
+
+/** The ways into the features that the member helps to try out. */
+export function AlphaFeatures() {
+  const navigation = useNavigation();
+  const { alphaFeaturesData } = (useRoute().params ?? {}) as Params;
+  const { getTransactionLimitsAndPaymentStats } = useTransactionLimits();
+  const { walletStats } = useWalletStats(true);
+  const canUseRewardsBalance = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
+  const [limits, setLimits] = useState<DepositLimits>();
+
+  useEffect(() => {
+    void getTransactionLimitsAndPaymentStats(TransactionType.DEPOSIT).then(setLimits);
+  }, []);
+
+  const transferLandingData = {
+    accountBalanceData: { ...walletStats, canUseRewardsBalance },
+    depositLimits: limits?.transactionLimits ?? {},
+    depositPaymentStats: limits?.paymentStats ?? {},
+  };
+
+  const features = {
+    [CASH_BALANCE_DEPOSIT]: {
+      title: 'Cash Balance Deposits',
+      subtitle: 'Access cash balance deposit flow',
+      route: 'Wallet',
+      params: { screen: 'TransferLanding', params: { transferLandingData } },
+    },
+    [VIRTUAL_CARDS]: {
+      title: '1-time cards',
+      subtitle: 'Access 1-time card purchase flow',
+      route: 'VirtualCardEntry',
+      params: undefined,
+    },
+    P2P_PAYMENTS: {
+      title: 'P2P Payments',
+      subtitle: 'Access p2p purchase flow',
+      route: 'ChatChannelList',
+      params: undefined,
+    },
+  };
+
+  return (
+    <PageSafeArea style={styles.page}>
+      <NavBarTop title="Alpha Features" alignment="center" containerStyle={styles.bar} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {(alphaFeaturesData?.activeAlphaCampaignNames ?? [])
+          .filter((name) => isMember(features, name))
+          .map((name) => features[name])
+          .map(({ title, subtitle, route, params }) => (
+            <MenuButtonItem
+              key={title}
+              borderBottom
+              title={title}
+              subtitle={subtitle}
+              onPress={() => openRoute(navigation, route, params)}
+            />
+          ))}
+      </ScrollView>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  bar: { paddingVertical: size.fixed.extraSmall },
+  content: { paddingHorizontal: size.fixed.regular },
+});
