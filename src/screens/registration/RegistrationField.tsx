@@ -47,7 +47,7 @@ export function RegistrationField({ name, beforeDispatch = accept, ...look }: Pr
       await work();
       return true;
     } catch (failure) {
-      userErrorHandler(failure, dispatch, (route) => navigation.navigate(route));
+      userErrorHandler(failure, dispatch, (route) => navigation.navigate(route, undefined, { pop: true }));
       return false;
     } finally {
       running.current = undefined;

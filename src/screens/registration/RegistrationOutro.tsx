@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, ImageBackground, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Animated, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { VectorAnimation } from '@/platform/vectorAnimation';
+import { layout } from '@/theme/layout';
 import animation from '../../../assets/animations/registration-outro.json';
 
 const background = require('../../../assets/images/session/load-registration.jpg') as ImageSourcePropType;
@@ -23,17 +24,10 @@ export function RegistrationOutro() {
   }, [progress]);
 
   return (
-    <ImageBackground
-      source={background}
-      resizeMode="cover"
-      accessible
-      role="status"
-      aria-label="Creating your account"
-      style={styles.screen}
-      imageStyle={styles.fill}
-    >
+    <View accessible role="status" aria-label="Creating your account" style={styles.screen}>
+      <Image source={background} resizeMode="cover" style={[layout.absolute, styles.fill]} />
       <VectorAnimation source={animation} progress={progress} resizeMode="cover" style={styles.fill} />
-    </ImageBackground>
+    </View>
   );
 }
 

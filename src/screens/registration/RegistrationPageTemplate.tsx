@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { StepButtons } from '@/components/buttons/StepButtons';
 import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
@@ -12,7 +13,6 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { AgreementSheet } from './AgreementSheet';
 import { RegistrationOutro } from './RegistrationOutro';
-import { StepButtons } from './StepButtons';
 import { useStepAlert } from './useStepAlert';
 
 /** What a step shows. */

@@ -1,18 +1,5 @@
-import {
-  createNavigationContainerRef,
-  createNavigatorFactory,
-  type DefaultNavigatorOptions,
-  type EventMapBase,
-  NavigationContainer,
-  type ParamListBase,
-  type StackNavigationState,
-  StackRouter,
-  useNavigationBuilder,
-} from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { View } from 'react-native';
-import { Provider } from 'react-redux';
 import { hideAlert } from '@/api/alerts';
 import { logoutFinished, logoutUser } from '@/hooks/session/logout';
 import { setToken } from '@/hooks/session/openSession';
@@ -20,6 +7,7 @@ import { saveMFAToken } from '@/hooks/session/twoFactorToken';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
+import { history, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { EmailVerification } from './EmailVerification';
 import { LoginWithEmail } from './LoginWithEmail';
@@ -31,31 +19,6 @@ import { ResetPassword } from './ResetPassword';
 
 const sandbox = sandboxForApp();
 
-type StackProps = DefaultNavigatorOptions<
-  ParamListBase,
-  string | undefined,
-  StackNavigationState<ParamListBase>,
-  object,
-  EventMapBase,
-  unknown
->;
-
-/** The history of a stack without its animations. */
-function PlainStack(props: StackProps) {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
-  return (
-    <NavigationContent>
-      {state.routes.map(({ key }, index) => (
-        <View key={key} style={{ display: index === state.index ? 'flex' : 'none' }}>
-          {descriptors[key]?.render()}
-        </View>
-      ))}
-    </NavigationContent>
-  );
-}
-
-const Stack = createNavigatorFactory(PlainStack)();
-const container = createNavigationContainerRef<ParamListBase>();
 const Blank = () => null;
 
 const routes: Record<string, ComponentType> = {
@@ -77,22 +40,7 @@ beforeEach(async () => {
   NavigationService.setTopLevelNavigator({ dispatch: () => {} });
   await logoutUser();
   hideAlert();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer
-        ref={(handle) => {
-          container.current = handle;
-          NavigationService.setTopLevelNavigator(handle);
-        }}
-      >
-        <Stack.Navigator>
-          {Object.entries(routes).map(([name, component]) => (
-            <Stack.Screen key={name} name={name} component={component} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  await renderRoutes(routes);
 });
 
 afterEach(() => jest.restoreAllMocks());
@@ -106,7 +54,6 @@ async function typeCode(label: string, sentTo: string) {
   const field = await screen.findByLabelText(label);
   await user.type(field, (await sandbox.lastCode(sentTo)) ?? '');
 }
-const history = () => (container.getRootState()?.routes ?? []).map(({ name }) => name);
 const alertTitle = () => store.getState().alerts.alert?.title;
 const loginField = () => screen.getByTestId('email-input');
 const passwordField = () => screen.getByTestId('pwd-input');

@@ -1,0 +1,45 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { hideAlert } from '@/api/alerts';
+import { setToken } from '@/hooks/session/openSession';
+import { NavigationService } from '@/navigation/NavigationService';
+import { store } from '@/store/store';
+import { history, renderRoutes } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { UpdateDateOfBirth } from './UpdateDateOfBirth';
+
+const sandbox = sandboxForApp();
+const Blank = () => null;
+const user = userEvent.setup();
+
+beforeEach(async () => {
+  NavigationService.setTopLevelNavigator({ dispatch: () => {} });
+  await sandbox.changeMember('ada@zelto.test', { dateOfBirth: null });
+  const { accessToken, refreshToken } = await sandbox.signIn('ada@zelto.test');
+  await setToken(accessToken, refreshToken);
+  hideAlert();
+  await renderRoutes({ Home: Blank, UpdateDateOfBirth, VerifyCIPCollectionDetails: Blank });
+});
+
+const open = (params?: object) => act(() => NavigationService.navigate('UpdateDateOfBirth', params));
+const button = (name: string) => screen.getByRole('button', { name });
+
+test('a birthday is saved once it is chosen, and the member goes back', async () => {
+  await open();
+  expect(button('Continue')).toBeDisabled();
+  await user.press(screen.getByText('1990'));
+  await user.press(button('Continue'));
+  await waitFor(() => expect(history()).toEqual(['Home']));
+  expect(store.getState().user.user.dateOfBirth).toMatch(/^1990-/);
+});
+
+test('a birthday that was not saved stays on screen; the identity check goes on once it is', async () => {
+  await open({ isCIPFlow: true, nextRoute: 'VerifyCIPCollectionDetails' });
+  await user.press(screen.getByText('1990'));
+  await sandbox.fault({ on: 'updateUserDetails', status: 400 });
+  await user.press(button('Next'));
+  await waitFor(() => expect(store.getState().alerts.alert).not.toBeNull());
+  expect(history()).toEqual(['Home', 'UpdateDateOfBirth']);
+
+  await user.press(button('Next'));
+  await waitFor(() => expect(history().at(-1)).toBe('VerifyCIPCollectionDetails'));
+});

@@ -1,0 +1,218 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { hideAlert } from '@/api/alerts';
+import { logoutUser } from '@/hooks/session/logout';
+import { NavigationService } from '@/navigation/NavigationService';
+import { standIns } from '@/platform/standIns';
+import { store } from '@/store/store';
+import { container, history, renderRoutes } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import * as steps from '.';
+import { Registration } from './Registration';
+
+const sandbox = sandboxForApp();
+const Blank = () => null;
+
+const routes: Record<string, ComponentType> = {
+  Entry: Blank,
+  Registration,
+  ...Object.fromEntries(Object.entries(steps).map(([name, step]) => [`REG${name}`, step])),
+  loginWithEmail: Blank,
+  HomePageLoadingAnimation: Blank,
+};
+
+const avery = {
+  emailAddress: 'avery@example.com',
+  firstName: 'Avery',
+  lastName: 'Appleseed',
+  appleId: 'apple-avery',
+  authToken: 'sandbox-apple-avery',
+  authorizationCode: 'sandbox-apple-code',
+};
+
+beforeEach(async () => {
+  standIns.reset();
+  hideAlert();
+  NavigationService.setTopLevelNavigator({ dispatch: () => {} });
+  await logoutUser();
+  store.dispatch({ type: 'RESET_REGISTRATION' });
+  await renderRoutes(routes);
+});
+
+const user = userEvent.setup();
+const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
+const enter = async (label: string, text: string) => {
+  const field = await screen.findByLabelText(label);
+  await user.clear(field);
+  await user.paste(field, text);
+};
+const answers = () => store.getState().registration.registrationObject;
+const alert = () => store.getState().alerts.alert;
+
+const phoneNumber = '+1-213-555-0155';
+
+const signUpWithApple = () =>
+  act(() => NavigationService.navigate('Registration', { isSocialAuth: true, socialAuthObject: avery }));
+
+async function provePhone() {
+  await enter('Phone number', phoneNumber);
+  await press('Next');
+  await screen.findByText('Enter 6-digit code');
+  await enter('Code of 6 digits', (await sandbox.lastCode()) ?? '');
+  await press('Next');
+}
+
+/** Takes the answers that Apple filled in, and the youngest birthday. */
+async function answerUntil(title: string) {
+  for (const step of ['Enter your email', 'First name', 'Last name', 'Enter your birthday']) {
+    await screen.findByText(step);
+    if (step === title) return;
+    await press('Next');
+  }
+  await screen.findByText(title);
+}
+
+const dismissAlert = () => act(() => hideAlert());
+
+test('somebody from Apple confirms what Apple told, accepts, and is a member', async () => {
+  await signUpWithApple();
+  expect(history()).toEqual(['Entry', 'REGPhoneNumber']);
+  expect(JSON.stringify(container.getRootState())).not.toContain(avery.authToken);
+  expect(standIns.calls('updates')).toMatchObject([{ call: 'forbidRestart' }]);
+
+  await provePhone();
+  await answerUntil('Got a friend on Zelto? Enter their refer code to earn a boost.');
+  await press('Skip');
+  await press('I have read and accept');
+  await waitFor(() => expect(history()).toContain('HomePageLoadingAnimation'));
+  expect(screen.queryByLabelText('Creating your account')).toBeNull();
+
+  const [{ body } = {}] = await sandbox.requests('/api/v2/user/register');
+  const { appleId, authToken, firstName, emailAddress } = avery;
+  expect(body).toMatchObject({
+    userDetails: { appleId, authToken, firstName, emailAddress, cca2: 'US', phoneNumber, password: null },
+    referralDetails: {},
+  });
+  expect(body).not.toHaveProperty('userDetails.phoneNumberVerified');
+  expect(answers()).toEqual({});
+});
+
+test('an e-mail address taken meanwhile is mended on its step, with all answers kept', async () => {
+  await signUpWithApple();
+  await provePhone();
+  await answerUntil('Enter your birthday');
+  await press('Next');
+  await press('Skip');
+  await sandbox.changeMember('ben@zelto.test', { emailAddress: avery.emailAddress });
+  await press('I have read and accept');
+
+  await screen.findByText('Enter your email');
+  expect(history().at(-1)).toBe('REGEmailAddress');
+  expect(alert()).toMatchObject({ level: 'warning', title: 'Email taken.' });
+  expect(answers()).toMatchObject({ ...avery, phoneNumber, phoneNumberVerified: true });
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+
+  await dismissAlert();
+  await enter('name@example.com', 'other@example.com');
+  await press('Next');
+  await screen.findByText('First name');
+});
+
+test('an interrupted sign-up goes on at its first open step', async () => {
+  await signUpWithApple();
+  await provePhone();
+  await screen.findByText('Enter your email');
+  await act(() => NavigationService.reset('Entry'));
+
+  await signUpWithApple();
+  // The first time Apple told the name and e-mail address, they were shown; from then on they are answers.
+  expect(history()).toEqual([
+    'Entry',
+    'REGPhoneNumber',
+    'REGPhoneNumberVerification',
+    'REGEmailAddress',
+    'REGFirstName',
+    'REGLastName',
+    'REGDateOfBirth',
+  ]);
+});
+
+describe('the phone number', () => {
+  test('of a member is not kept, and leads to the login', async () => {
+    await signUpWithApple();
+    await enter('Phone number', '2135550101');
+    await press('Next');
+    await waitFor(() =>
+      expect(alert()?.message).toBe(
+        'This\u00a0phone\u00a0number\u00a0is\u00a0invalid or already\u00a0registered with Zelto',
+      ),
+    );
+    expect(answers()).toMatchObject({ phoneNumber: '', phoneNumberVerified: false });
+
+    await dismissAlert();
+    standIns.next('dialog', 'OK');
+    await press('Next');
+    await waitFor(() => expect(history().at(-1)).toBe('loginWithEmail'));
+    expect(container.getCurrentRoute()?.params).toEqual({ userLogin: '+1-213-555-0101' });
+  });
+
+  test('gets its code although nobody could tell whether it is taken', async () => {
+    await sandbox.fault({ on: '/api/v2/check-existence/phone-number', status: 400 });
+    await signUpWithApple();
+    await provePhone();
+    await screen.findByText('Enter your email');
+  });
+
+  test('is proven by the right code only; an expired one leads back to the number', async () => {
+    await signUpWithApple();
+    await enter('Phone number', phoneNumber);
+    await press('Next');
+    expect(await screen.findByRole('button', { name: /Please wait/ })).toBeDisabled();
+    await enter('Code of 6 digits', '000000');
+    await press('Next');
+    await waitFor(() => expect(alert()?.message).toBe('This code is invalid or has expired'));
+    expect(history().at(-1)).toBe('REGPhoneNumberVerification');
+
+    await dismissAlert();
+    await sandbox.fault({ on: '/api/v2/two-factor-auth/verify', status: 401 });
+    await press('Next');
+    await waitFor(() => expect(history()).toEqual(['Entry', 'REGPhoneNumber']));
+    await waitFor(() => expect(alert()?.message).toBe('This code is invalid or has expired'));
+  });
+});
+
+describe('a refer code', () => {
+  async function openReferral() {
+    const newRegistrationFields = { ...avery, phoneNumberVerified: true, dateOfBirth: '05/17/1990' };
+    store.dispatch({ type: 'SET_REGISTRATION_FIELD', newRegistrationFields });
+    await signUpWithApple();
+  }
+
+  test('is checked and kept beside the agreement, which has to be accepted first', async () => {
+    await openReferral();
+    await enter('Enter refer code...', 'bakery');
+    await press('Get a boost');
+    await screen.findByText(
+      'Please confirm that you accept the Zelto independent contractor terms & conditions.',
+    );
+    await waitFor(() => expect(answers().referralCode).toBe('BAKERY'));
+    expect(history().at(-1)).toBe('REGReferralCode');
+  });
+
+  test('that nobody has is refused', async () => {
+    await openReferral();
+    await enter('Enter refer code...', 'NOBODY');
+    await press('Get a boost');
+    await waitFor(() => expect(alert()?.message).toMatch('This refer code cannot be found.'));
+    expect(answers().referralCode).toBeUndefined();
+  });
+
+  test('is asked for again when the invitation has expired', async () => {
+    store.dispatch({ type: 'SET_REFERRAL', referral: { referral_link_id: 'expired' } });
+    await openReferral();
+    expect(history().at(-1)).toBe('REGConsent');
+    await press('I have read and accept');
+    await waitFor(() => expect(history().at(-1)).toBe('REGReferralCode'));
+    expect(alert()).toBeNull();
+  });
+});

@@ -1,0 +1,38 @@
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { hideAlert } from '@/api/alerts';
+import { store } from '@/store/store';
+import { history, renderRoutes } from '../../../sandbox/appRoutes';
+import { ReferralEntry } from './ReferralEntry';
+
+beforeEach(() => {
+  hideAlert();
+  store.dispatch({ type: 'RESET_REFERRAL' });
+});
+
+const show = async (referral?: Record<string, unknown>) => {
+  if (referral) store.dispatch({ type: 'SET_REFERRAL', referral });
+  await renderRoutes({ ReferralEntry, Entry: () => null });
+};
+
+test.each([
+  ['a member', { user_full_name: 'Ann_Lee' }, 'Ann L', 'AL'],
+  ['a member with two first names', { user_full_name: 'Mary_Ann_Lee' }, 'Mary A', 'MA'],
+  ['a business', { user_full_name: 'Ann_Lee', business_name: 'North Bay Bakery' }, 'North Bay Bakery', 'NB'],
+  ['a name with a comma', { business_name: ['Lee', ' Sons'] }, 'Lee, Sons', 'LS'],
+])('the invitation of %s names them', async (_, referral, name, initials) => {
+  await show(referral);
+  screen.getByText(name);
+  screen.getByText(initials);
+  expect(store.getState().alerts.alert).toBeNull();
+  await userEvent.press(screen.getByRole('button', { name: 'Start earning' }));
+  expect(history()).toEqual(['ReferralEntry', 'Entry']);
+});
+
+test('an invitation of nobody says so and can still be followed', async () => {
+  await show();
+  expect(store.getState().alerts.alert).toMatchObject({ title: 'Error Processing Referral' });
+  screen.getByText('E');
+  screen.getByRole('button', { name: 'Start earning' });
+  await act(async () => store.dispatch({ type: 'SET_REFERRAL', referral: { user_full_name: '' } }));
+  screen.getByText('A Zelto member');
+});
