@@ -27,6 +27,7 @@ export function PinButton({ value, onPress, backspace, cancel }: PinButtonProps)
     <Touchable
       // Screen readers have the close button; a key without a name would only puzzle them.
       aria-hidden={value === ''}
+      focusable={value !== ''}
       accessibilityLabel={value === '' ? undefined : String(value)}
       onPress={isDigit ? onPress : cancel}
       style={styles.key}

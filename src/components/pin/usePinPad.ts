@@ -176,8 +176,9 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
   }
 
   function cancel() {
+    if (!onCancel) return;
     submission.current = undefined;
-    onCancel?.();
+    onCancel();
   }
 
   const texts = offer.isAccepted

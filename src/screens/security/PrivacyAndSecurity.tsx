@@ -21,7 +21,7 @@ interface PrivacyAndSecurityProps {
 
 export function PrivacyAndSecurity({ navigation, route }: PrivacyAndSecurityProps) {
   const { wasChangePinModalOpen = false } = route.params ?? {};
-  const [isChangingPin, setIsChangingPin] = useState(wasChangePinModalOpen);
+  const [isChangingPin, setIsChangingPin] = useState(false);
   const [isCheckingPin, setIsCheckingPin] = useState(false);
   const closeCheckPinModal = () => setIsCheckingPin(false);
 
@@ -32,6 +32,11 @@ export function PrivacyAndSecurity({ navigation, route }: PrivacyAndSecurityProp
   });
 
   useEffect(() => riskifiedLogRequest(RISKIFIED_VIEW.PRIVACY_SECURITY), []);
+
+  // The page may still have been open below the PIN reset.
+  useEffect(() => {
+    if (wasChangePinModalOpen) setIsChangingPin(true);
+  }, [route.params]);
 
   // The PIN reset has taken the pages away that led here.
   const goToShop = () =>

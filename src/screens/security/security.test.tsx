@@ -126,6 +126,7 @@ describe('a member with a PIN', () => {
     await screen.findByText('Create a PIN');
     await typeNewPin('4321');
     await screen.findByText('Your PIN has been changed.');
+    await waitFor(() => expect(screen.queryByText('Confirm your PIN')).toBeNull());
     const changes = await sandbox.requests('/api/v2/user/pin-code/update');
     expect(changes.map(({ body }) => body)).toEqual([{ pin: '1234', newPin: '4321' }]);
   });
