@@ -3,6 +3,8 @@ import { settings } from '@/constants/settings';
 import { ClientError, FetchError } from '@/errors';
 import { secureStore } from '@/platform/secureStore';
 import { syncStore } from '@/platform/syncStore';
+import { FORGET_ACCOUNT } from '@/store/rootReducer';
+import { store } from '@/store/store';
 import { appClientAuthorization } from './appClient';
 import { cache } from './graphql/cache';
 import { logDebug, logError } from './logger';
@@ -66,6 +68,7 @@ export async function saveToken(refreshToken: string, accessToken: string): Prom
   startNewSession();
   try {
     syncStore.set(ACCESS_TOKEN_KEY, accessToken);
+    store.dispatch({ type: FORGET_ACCOUNT });
     // Screens that still show an earlier account ask again, now with the new token.
     await cache.reset();
     await secureStore.set(KEYCHAIN_SERVICE, KEYCHAIN_USER, refreshToken);

@@ -5,13 +5,17 @@ import {
   resetLocationPermissionState,
   resetPendingActionDefaults,
   resetValidationErrors,
+  setActionBankBalances,
+  setActiveVirtualCard,
   setBioAuthPermissionCheckCompleted,
   setChallenges,
   setInputPIN,
   setPushAndLocationPermissionCheckCompleted,
+  setVirtualCardOnboardingSeen,
   updatePrimaryPaymentMethod,
 } from './actions';
 import { setBiometryStatus } from './memberActions';
+import { FORGET_ACCOUNT } from './rootReducer';
 import { isBiometryEnabledFor, resetBiometrySession, setBiometrySession } from './slices/biometry';
 import { setMaxLimit, updateTransactionCategory } from './slices/limitsAndStats';
 import { memberPermissions } from './slices/permissions';
@@ -72,4 +76,30 @@ test('a second member meets nothing of the first, who finds their own settings a
   expect(['u1', 'u2'].map((id) => memberPermissions(state.permissions, id).numberOfPurchases)).toEqual([
     1, 0,
   ]);
+});
+
+test('another account starts with an empty wallet, on a phone that knows its people', () => {
+  const fresh = store.getState();
+  store.dispatch({ type: 'SET_TOTAL_BALANCE', totalBalance: '183.95' });
+  store.dispatch(setActionBankBalances([{ bank_account_id: 'b1', amount: 5000 }]));
+  store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: { giftCardId: 'g1' } });
+  store.dispatch(setActiveVirtualCard({ purchaseId: 'p1' }));
+  store.dispatch(setVirtualCardOnboardingSeen(true));
+  store.dispatch({ type: 'SET_INTRO_TOOLTIP', paymentAmountInputFixed: true });
+  const before = store.getState();
+
+  store.dispatch({ type: FORGET_ACCOUNT });
+  const { wallet, banking, giftCard, virtualCards, ...state } = store.getState();
+  expect({ wallet, banking, giftCard }).toEqual({
+    wallet: fresh.wallet,
+    banking: fresh.banking,
+    giftCard: fresh.giftCard,
+  });
+  expect(virtualCards).toEqual({ ...fresh.virtualCards, onboardingCompleted: true });
+  expect(state).toMatchObject({
+    introTooltip: before.introTooltip,
+    permissions: before.permissions,
+    biometry: before.biometry,
+    user: before.user,
+  });
 });

@@ -43,7 +43,7 @@ import user from './slices/user';
 import userCashBalanceSettings from './slices/userCashBalanceSettings';
 import userVirtualCardSettings from './slices/userVirtualCardSettings';
 import validationErrors from './slices/validationErrors';
-import virtualCards from './slices/virtualCards';
+import virtualCards, { resetVirtualCardDefaults } from './slices/virtualCards';
 import wallet from './slices/wallet';
 
 const slices = combineReducers({
@@ -105,7 +105,44 @@ export interface RestoreSlice {
   restored: Partial<RootState>;
 }
 
-export type StoreAction = ActionFromReducer<typeof slices>;
+/** Another member takes over, or another account of the same one. */
+export const FORGET_ACCOUNT = 'FORGET_ACCOUNT';
 
-export const rootReducer: Reducer<RootState, StoreAction | RestoreSlice> = (state, action) =>
-  action.type === RESTORE_SLICE ? { ...(state as RootState), ...action.restored } : slices(state, action);
+type SliceAction = ActionFromReducer<typeof slices>;
+
+export type StoreAction = SliceAction | { type: typeof FORGET_ACCOUNT };
+
+/** What one account has loaded or typed. Logging out leaves it, but the next account must not meet it. */
+const ofOneAccount = [
+  'wallet',
+  'network',
+  'networkList',
+  'earn',
+  'challenges',
+  'banking',
+  'newCard',
+  'newAddress',
+  'giftCard',
+  'userVirtualCardSettings',
+  'limitsAndStats',
+  'ach',
+  'userCashBalanceSettings',
+  'party',
+  'pendingMessages',
+  'spendPower',
+] as const satisfies (keyof RootState)[];
+
+function withoutAccount(state: RootState): RootState {
+  const kept: Partial<RootState> = { ...state };
+  for (const slice of ofOneAccount) delete kept[slice];
+  const fresh = slices(kept as RootState, resetVirtualCardDefaults());
+  // Whoever has seen the introduction on this phone need not see it again.
+  const { previewExperienceSeen, onboardingCompleted } = state.virtualCards;
+  return { ...fresh, virtualCards: { ...fresh.virtualCards, previewExperienceSeen, onboardingCompleted } };
+}
+
+export const rootReducer: Reducer<RootState, StoreAction | RestoreSlice> = (state, action) => {
+  if (state && action.type === RESTORE_SLICE) return { ...state, ...action.restored };
+  if (state && action.type === FORGET_ACCOUNT) return withoutAccount(state);
+  return slices(state, action as SliceAction);
+};
