@@ -153,3 +153,14 @@ test('records are one by their id; a fragment on Post reads both kinds of post',
   cache.writeQuery({ query: posts, data: { feed } });
   expect(cache.readQuery({ query: posts })).toMatchObject({ feed: [{ text: 'a' }, { text: 'b' }] });
 });
+
+test('a member’s record and their social profile keep dates of their own', () => {
+  const member = gql`{ userByUserId { userId createdAt } }`;
+  const profile = gql`{ socialUserByUserId { userId createdAt { formatted } } }`;
+  const user = { __typename: 'User', userId: '1' };
+  const formatted = { __typename: 'FormattedDate', formatted: 'May 2024' };
+  cache.writeQuery({ query: profile, data: { socialUserByUserId: { ...user, createdAt: formatted } } });
+  cache.writeQuery({ query: member, data: { userByUserId: { ...user, createdAt: '2024-05-01' } } });
+  expect(cache.readQuery({ query: profile })).toMatchObject({ socialUserByUserId: { createdAt: formatted } });
+  expect(cache.readQuery({ query: member })).toMatchObject({ userByUserId: { createdAt: '2024-05-01' } });
+});

@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { secureStore } from '@/platform/secureStore';
 import { standIns } from '@/platform/standIns';
-import { resetAuth, setActionSelectedAccountId } from '@/store/actions';
+import { resetAuth, setActionSelectedAccountId, setChallenges } from '@/store/actions';
 import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
 import { seedId } from '../../../sandbox/world/ids.ts';
@@ -134,11 +134,13 @@ function expectSignedOut() {
 test('a logout releases the phone and leaves nothing of the member', async () => {
   await signIn('ada');
   await saveMFAToken('old');
+  store.dispatch(setChallenges({ c1: { challengeId: 'c1' } }));
   moves.length = 0;
   await logoutUser();
   expect(moves).toEqual([['Entry', null]]);
   expect(await sandbox.requests('updateDeviceStatus')).toHaveLength(1);
   expectSignedOut();
+  expect(store.getState().challenges.list).toEqual({});
   expect([await getRefreshToken(), await getMFAToken()]).toEqual([null, undefined]);
 });
 
