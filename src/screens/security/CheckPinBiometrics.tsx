@@ -12,7 +12,8 @@ export function CheckPinBiometrics({ navigation }: { navigation: PinNavigation }
 
   function finish() {
     store.dispatch(setBioAuthPermissionCheckCompleted(true));
-    navigation.goBack();
+    // The member may have closed the page while the phone was still asking.
+    if (navigation.isFocused()) navigation.goBack();
   }
 
   return (
