@@ -1,3 +1,7 @@
+/** Neither nothing nor a list. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 /** A copy of plain data in which nothing is shared with the original. */
 export function copyOf<Data>(data: Data): Data {
   if (Array.isArray(data)) return data.map(copyOf) as Data;

@@ -1,7 +1,6 @@
-export type Fields = Record<string, unknown>;
+import { isRecord } from '@/utils/records';
 
-export const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+export type Fields = Record<string, unknown>;
 
 /**
  * Lays a stored copy over a slice. Depth 1 replaces whole fields; depth 2 keeps, inside a field that is a record,

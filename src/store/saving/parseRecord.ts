@@ -1,4 +1,5 @@
-import { type Fields, isRecord } from './mergeStored';
+import { isRecord } from '@/utils/records';
+import type { Fields } from './mergeStored';
 
 /** The parser's own error quotes the text, which must not reach a log. */
 export function parseRecord(text: string): Fields {

@@ -1,4 +1,5 @@
 import { collator } from '@/utils/collator';
+import { isRecord } from '@/utils/records';
 import { createReducer, replacer } from '../createReducer';
 import type { DeviceContact } from '../records/contacts';
 
@@ -55,9 +56,6 @@ export function getSortedContactGroups(contacts: DeviceContact[]): ContactGroups
   groups.recommendedContacts.sort((a, b) => (b.sharedByCount ?? 0) - (a.sharedByCount ?? 0));
   return groups;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The newer value wins; records and lists on both sides are merged piece by piece. */
 function mergeDeep(held: unknown, incoming: unknown): unknown {

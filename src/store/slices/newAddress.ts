@@ -35,31 +35,23 @@ interface WithFlag {
 const flagOf = ({ addressAutoCompleted }: WithFlag) =>
   typeof addressAutoCompleted === 'boolean' ? { addressAutoCompleted } : {};
 
+const replaceWithFlag =
+  <Field extends keyof AddressFields>(field: Field) =>
+  (state: NewAddressState, action: Pick<AddressFields, Field> & WithFlag): NewAddressState => ({
+    ...state,
+    [field]: action[field],
+    ...flagOf(action),
+  });
+
 const replace = replacer<NewAddressState>();
 
 export default createReducer(initialState, {
   SET_STREET_ADDRESS_LINE_1: replace('streetAddressLine1'),
   SET_STREET_ADDRESS_LINE_2: replace('streetAddressLine2'),
-  SET_COUNTRY: (state, action: Pick<AddressFields, 'country'> & WithFlag) => ({
-    ...state,
-    country: action.country,
-    ...flagOf(action),
-  }),
-  SET_POSTAL_CODE: (state, action: Pick<AddressFields, 'postalCode'> & WithFlag) => ({
-    ...state,
-    postalCode: action.postalCode,
-    ...flagOf(action),
-  }),
-  SET_ADDRESS_CITY: (state, action: Pick<AddressFields, 'city'> & WithFlag) => ({
-    ...state,
-    city: action.city,
-    ...flagOf(action),
-  }),
-  SET_ADDRESS_STATE: (state, action: Pick<AddressFields, 'state'> & WithFlag) => ({
-    ...state,
-    state: action.state,
-    ...flagOf(action),
-  }),
+  SET_COUNTRY: replaceWithFlag('country'),
+  SET_POSTAL_CODE: replaceWithFlag('postalCode'),
+  SET_ADDRESS_CITY: replaceWithFlag('city'),
+  SET_ADDRESS_STATE: replaceWithFlag('state'),
   SET_ADDRESS_ID: replace('addressId'),
   SET_ADDRESS_DEFAULT_DETAILS: (
     state,

@@ -1,4 +1,5 @@
 import type { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { initializeObjectWithKeysArray } from '@/utils/records';
 import { createReducer, replacer } from '../createReducer';
 import {
   type AvailableTransactionType,
@@ -73,11 +74,7 @@ export interface PaymentState {
   newlyAddedFundingSource: { id: string; paymentMethod: string; transactionType: string };
 }
 
-const forEachType = <Value>(value: () => Value) =>
-  Object.fromEntries(availableTransactionTypes.map((type) => [type, value()])) as Record<
-    AvailableTransactionType,
-    Value
-  >;
+const forEachType = <Value>(value: Value) => initializeObjectWithKeysArray(availableTransactionTypes, value);
 
 const initialState = (): PaymentState => ({
   achAccounts: [],
@@ -93,8 +90,8 @@ const initialState = (): PaymentState => ({
   venmoAccounts: [],
   canUseRewardsBalance: false,
   blockedPaymentTypes: [],
-  fundingSources: forEachType(() => ({ selectedFundingSource: null, applyBalance: false })),
-  feePercentages: forEachType(() => null),
+  fundingSources: forEachType({ selectedFundingSource: null, applyBalance: false }),
+  feePercentages: forEachType(null),
   preferredPaymentMethods: {
     primaryPaymentMethod: {},
     backupPaymentMethod: {},
@@ -249,11 +246,11 @@ export default createReducer(initialState, {
       ),
   [RESET_FUNDING_SOURCE_SELECTION]: (state) => ({
     ...state,
-    fundingSources: forEachType(() => ({
+    fundingSources: forEachType({
       selectedFundingSource: null,
       selectedBackupFundingSource: null,
       applyBalance: false,
-    })),
+    }),
   }),
 });
 
