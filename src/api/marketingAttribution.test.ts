@@ -72,6 +72,14 @@ test.each([
   expect(await stored()).toEqual({ impact_click_id: 'c1' });
 });
 
+test('a link that opens the app is not undone by what was stored before', async () => {
+  extractAndStoreAttributionInfo({ utm_campaign: 'spring' });
+  const loading = loadAttributionInfo();
+  extractAndStoreAttributionInfo({ utm_campaign: 'summer' });
+  await loading;
+  expect(getAttributionDataHeaders()).toEqual({ 'utm-campaign': 'summer' });
+});
+
 test('a lifetime without a number never ends and is logged', () => {
   extractAndStoreAttributionInfo({ utm_campaign: 'spring', expires: 'soon' });
   jest.advanceTimersByTime(1e12);

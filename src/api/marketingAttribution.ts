@@ -45,9 +45,11 @@ async function replaceInfo(next: AttributionInfo, doing: string) {
 }
 
 export async function loadAttributionInfo(): Promise<void> {
+  const atStart = info;
   try {
     const stored = await asyncStore.get(STORAGE_KEY);
-    if (stored) info = JSON.parse(stored) ?? {};
+    // A link that opened the app meanwhile is newer.
+    if (stored && info === atStart) info = JSON.parse(stored) ?? {};
   } catch (failure) {
     logError(`Error loading attribution-info from storage. Error: ${failure}`);
   }

@@ -3,6 +3,9 @@ const secretFields = new Set([
   'jwttoken',
   'accesstoken',
   'refreshtoken',
+  'authtoken',
+  'pinauthtoken',
+  'authorizationcode',
   'password',
   'pin',
   'pincode',
@@ -16,7 +19,9 @@ const secretFields = new Set([
 
 /** Takes session tokens out of a running text, such as the address of a link that failed to open. */
 export function redactText(text: string): string {
-  return text.replace(/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, '[token]').replace(/(token=)[^&\s"']+/gi, '$1[token]');
+  return text
+    .replace(/\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, '[token]')
+    .replace(/(token(?:=|%3D))[^&\s"']+/gi, '$1[token]');
 }
 
 /** JSON for logs and tracing headers: a secret field is left out at any depth and in any case. */

@@ -30,6 +30,7 @@ export function useCampaignsWithAccessLevel() {
           functionName: 'getCampaignsWithAccessLevel',
           loggerMsg: 'Error getting campaigns with access level.',
         },
+        showNotification: session === currentSession(),
       });
     }
   }
