@@ -1,11 +1,9 @@
-import { settings } from '@/constants/settings';
 import { ClientError } from '@/errors';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { helpCentre } from '@/platform/helpCentre';
 import { logError } from './logger';
+import { memberRequest } from './memberRequest';
 import { parseError } from './parseError';
-import fetchRest from './rest';
-import { getToken } from './tokens';
 
 /** The articles that screens and alert buttons open. */
 export const HelpCenterArticle = {
@@ -55,11 +53,9 @@ async function caught(
 /** Proves to the service that the member is who the app says. Nothing when the backend does not give it. */
 export async function getIdentityVerificationHash(): Promise<string | undefined> {
   try {
-    const response = await fetchRest(
-      `${settings.apiHost}/api/v2/gateway/intercom/identity-hash?operatingSystem=${deviceInfo.os}`,
-      { headers: { Authorization: `Bearer ${await getToken()}` } },
+    const { identityVerificationHash } = await memberRequest<{ identityVerificationHash?: string }>(
+      `/gateway/intercom/identity-hash?operatingSystem=${deviceInfo.os}`,
     );
-    const { identityVerificationHash } = await response.json();
     if (!identityVerificationHash)
       throw new ClientError('Response missing Intercom Identity Verification Hash!');
     return identityVerificationHash;

@@ -6,9 +6,8 @@ import { withoutLinkSecrets } from '@/utils/linkSecrets';
 import { EventName, emitEvent, type LinkParams } from './eventBus';
 import { logError, logInfo } from './logger';
 import { extractAndStoreAttributionInfo } from './marketingAttribution';
+import { memberRequest } from './memberRequest';
 import { redactText } from './redact';
-import fetchRest from './rest';
-import { getToken } from './tokens';
 
 /** A new member first gets to know the app. */
 const NEW_MEMBER_WAIT_MS = 10_000;
@@ -60,12 +59,7 @@ export function urlHandler(url: string): boolean {
 /** The service asks again later when it gets nothing. */
 export async function getIterableToken(): Promise<string | undefined> {
   try {
-    const response = await fetchRest(
-      `${settings.apiHost}/api/v2/gateway/iterable/token`,
-      { headers: { Authorization: `Bearer ${await getToken()}` } },
-      4,
-    );
-    const { token } = await response.json();
+    const { token } = await memberRequest<{ token?: string }>('/gateway/iterable/token', { retryLimit: 4 });
     if (!token) throw new ClientError('Response missing Iterable JWT Token!');
     return token;
   } catch (error) {

@@ -2,7 +2,9 @@ import { FetchError } from '@/errors';
 import { sandboxForApp, skipWaits } from '../../sandbox/appTesting';
 import { appClientAuthorization } from './appClient';
 import { extractAndStoreAttributionInfo } from './marketingAttribution';
+import { memberRequest } from './memberRequest';
 import { fetchRest } from './rest';
+import { saveToken } from './tokens';
 
 const sandbox = sandboxForApp();
 const path = '/api/v2/app-client/logger';
@@ -66,3 +68,23 @@ test('headers of every form arrive, with the campaign on top, and the options st
     [undefined, undefined],
   ]);
 });
+
+test.each([undefined, 400])(
+  "nobody hears of a request of the last member's that ends with %s",
+  async (status) => {
+    const signIn = async (login: string) => {
+      const { refreshToken, accessToken } = await sandbox.signIn(login);
+      await saveToken(refreshToken, accessToken);
+    };
+    await signIn('ada@zelto.test');
+    expect(await memberRequest('/user/profile')).toHaveProperty('user_profile');
+
+    await sandbox.fault({ on: '/api/v2/user/profile', held: true, status });
+    const late = failure(memberRequest('/user/profile'));
+    await sandbox.heldRequest();
+    await signIn('gia@zelto.test');
+    await sandbox.release();
+    expect(await late).not.toBeInstanceOf(FetchError);
+    expect(await late).toEqual(new Error('The session of this request is over.'));
+  },
+);

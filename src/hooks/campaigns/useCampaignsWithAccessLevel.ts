@@ -1,9 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
-import fetchRest from '@/api/rest';
-import { currentSession } from '@/api/sessionState';
-import { getToken } from '@/api/tokens';
-import { settings } from '@/constants/settings';
 import { setCampaignsWithAccessLevel } from '@/store/actions';
 import type { RootState } from '@/store/store';
 import { isCampaignActive } from './isCampaignActive';
@@ -14,15 +11,8 @@ export function useCampaignsWithAccessLevel() {
   const campaigns = useSelector((state: RootState) => state.campaigns.campaigns);
 
   async function getCampaignsWithAccessLevel(): Promise<void> {
-    const session = currentSession();
     try {
-      const response = await fetchRest(`${settings.apiHost}/api/v2/enrollment-campaigns/campaigns-access`, {
-        cache: 'no-cache',
-        headers: { Authorization: `Bearer ${await getToken()}`, 'Content-Type': 'application/json' },
-      });
-      const answer = await response.json();
-      // The next member's access may already be loaded.
-      if (session === currentSession()) dispatch(setCampaignsWithAccessLevel(answer));
+      dispatch(setCampaignsWithAccessLevel(await memberRequest('/enrollment-campaigns/campaigns-access')));
     } catch (error) {
       parseError(error, {
         loggerDetails: {
@@ -30,7 +20,6 @@ export function useCampaignsWithAccessLevel() {
           functionName: 'getCampaignsWithAccessLevel',
           loggerMsg: 'Error getting campaigns with access level.',
         },
-        showNotification: session === currentSession(),
       });
     }
   }
