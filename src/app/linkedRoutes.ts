@@ -10,10 +10,11 @@ import { store } from '@/store/store';
 const tabs = ['TabHome', 'TabPay', 'TabParty', 'TabMaximize'];
 
 /**
- * Screens that believe what they are opened with: a link could show any page under any title, or claim that money
- * has moved. Only the app itself opens them.
+ * Screens that believe what they are opened with: a link could show any page under any title, claim that money has
+ * moved, or log the member out. Only the app itself opens them.
  */
 const refused = new Set([
+  'AuthCheck',
   'NativeWebViewer',
   'VideoPlayer',
   'FullscreenAlert',
@@ -33,6 +34,13 @@ const refused = new Set([
 
 /** These take what they need from the store. */
 const withoutParams = new Set(['ACHLinkPlaid', 'AlphaFeatures']);
+
+/** A navigator takes `state` for a whole history to show, which could hold the refused screens. */
+function withoutHistory(params: Record<string, unknown> | null) {
+  if (!params) return null;
+  const { state: _, ...ownParams } = params;
+  return ownParams;
+}
 
 const isIn = (table: Route[], name: string) => table.some((route) => route.name === name);
 
@@ -85,7 +93,7 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
     logError(`A link or notification may not open the screen "${name}".`);
     return;
   }
-  const ownParams = withoutParams.has(name) ? null : params;
+  const ownParams = withoutParams.has(name) ? null : withoutHistory(params);
   if (needsItsTab(name)) {
     await NavigationService.navigate('TabMaximize', { screen: name, params: ownParams, initial: false });
   } else {

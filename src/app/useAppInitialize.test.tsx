@@ -118,6 +118,8 @@ test('links and notifications open screens of the app, but none that trusts its 
   await openLink(params);
   await openLink({ screen: 'AlphaFeatures', names: 'x' });
   await openLink({ screen: 'NativeWebViewer', url: 'https://evil.example', title: 'Zelto' });
+  await openLink({ screen: 'AuthCheck', logout: true });
+  await openLink({ screen: 'DrawerNav', state: { routes: [{ name: 'NativeWebViewer' }] } });
   await tap({ screen: 'TransferStatus' });
   await tap({ screen: 'NoSuchScreen' });
   await tap({ screen: 'Wallet' });
@@ -125,6 +127,7 @@ test('links and notifications open screens of the app, but none that trusts its 
   expect(moves).toEqual([
     ['TabParty', params],
     ['AlphaFeatures', null],
+    ['DrawerNav', { screen: 'DrawerNav' }],
     ['Wallet', null],
     ['TabMaximize', { screen: 'MyNetwork', params: { screen: 'MyNetwork' }, initial: false }],
   ]);
