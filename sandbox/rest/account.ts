@@ -11,6 +11,7 @@ export function account() {
   /** A person looks at the request first, so the account goes on until then. */
   routes.post('/user/account/delete', async (c) => {
     const { member } = await requireMember(c);
+    if (member.deletionRequestedAt) return c.json({ success: false });
     member.deletionRequestedAt = new Date().toISOString();
     if (member.emailAddress) {
       send(worldOf(c), {

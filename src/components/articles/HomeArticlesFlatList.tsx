@@ -16,6 +16,7 @@ export function HomeArticlesFlatList() {
     <FlatList
       horizontal
       data={learnArticles}
+      initialNumToRender={learnArticles.length}
       keyExtractor={({ title }, index) => `${index}-${title}`}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.list}

@@ -33,7 +33,8 @@ export function AccountSelectorRow({
     <View>
       <Row
         accessibilityRole="radio"
-        accessibilityState={{ checked: isSelected, busy: isLoading }}
+        accessibilityState={{ checked: isSelected }}
+        busy={isLoading}
         onPress={onPress}
         containerStyle={styles.box}
         left={

@@ -1,0 +1,223 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { hideAlert } from '@/api/alerts';
+import graphqlClient from '@/api/graphql/client';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
+import { logoutUser } from '@/hooks/session/logout';
+import { setToken } from '@/hooks/session/openSession';
+import { NavigationService } from '@/navigation/NavigationService';
+import { system } from '@/platform/system';
+import { store } from '@/store/store';
+import { history, renderRoutes } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { AccountDeletionConfirmed } from './AccountDeletionConfirmed';
+import { AccountInfo } from './AccountInfo';
+import { AccountSelector } from './AccountSelector';
+import { AccountSettings } from './AccountSettings';
+import { formatISODate } from './formatISODate';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const Blank = () => null;
+
+const routes = {
+  Home: Blank,
+  AccountInfo,
+  AccountSettings,
+  AccountDeletionConfirmed,
+  AccountSelector: () => (
+    <ApolloProvider client={graphqlClient}>
+      <AccountSelector />
+    </ApolloProvider>
+  ),
+  HomePageLoadingAnimation: Blank,
+  UpdateDateOfBirth: Blank,
+  Network: Blank,
+  Entry: Blank,
+};
+
+/** Nothing that a session does before or after the screens are there may reach them. */
+const withoutScreens = () => NavigationService.setTopLevelNavigator({ dispatch: () => {} });
+
+async function openAs(name: string, route: string) {
+  withoutScreens();
+  const { accessToken, refreshToken } = await sandbox.signIn(`${name}@zelto.test`);
+  await setToken(accessToken, refreshToken);
+  await getAndUpdateUserToRedux();
+  hideAlert();
+  await renderRoutes(routes);
+  await act(() => NavigationService.navigate(route));
+}
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  withoutScreens();
+  await logoutUser();
+});
+
+afterAll(withoutScreens);
+
+const alert = () => store.getState().alerts.alert;
+const button = (name: string) => screen.getByRole('button', { name });
+
+test.each([
+  ['1990-05-17', '05/17/90'],
+  ['1990-05-17T23:30:00-05:00', '05/18/90'],
+  [undefined, '- / - / -'],
+  ['soon', '- / - / -'],
+])('the birth date %s reads %s', (date, text) => {
+  expect(formatISODate(date)).toBe(text);
+});
+
+describe('account information', () => {
+  const email = () => screen.getByLabelText('Email');
+  const retype = async (address: string) => {
+    await user.clear(email());
+    await user.paste(email(), address);
+  };
+  const save = () => button('Save');
+  const loaded = () => waitFor(() => expect(save()).not.toBeBusy());
+
+  test('a late answer about an earlier address says nothing about the one that stands there now', async () => {
+    await openAs('ada', 'AccountInfo');
+    await loaded();
+    await sandbox.fault({ on: '/api/v2/check-existence/email', held: true });
+    await retype('ben@zelto.test');
+    expect(save()).toBeDisabled();
+    await sandbox.heldRequest();
+
+    await sandbox.fault({ on: '/api/v2/check-existence/email', held: true });
+    await retype('ada.new@zelto.test');
+    await sandbox.release();
+    await sandbox.heldRequest();
+    expect(save()).toBeDisabled();
+    expect(screen.queryByText('Email is taken')).toBeNull();
+
+    await act(() => sandbox.release());
+    await waitFor(() => expect(save()).toBeEnabled());
+  });
+
+  test('a taken address cannot be saved; a new one is, and has to be verified', async () => {
+    await openAs('ada', 'AccountInfo');
+    await loaded();
+    await retype('ben@zelto.test');
+    expect(await screen.findByText('Email is taken')).toBeOnTheScreen();
+    expect(save()).toBeDisabled();
+
+    await retype('nobody');
+    expect(screen.getByText('Not an email address')).toBeOnTheScreen();
+    expect(save()).toBeDisabled();
+
+    await retype(' ada.new@zelto.test ');
+    await waitFor(() => expect(save()).toBeEnabled());
+    await user.press(save());
+    expect(await screen.findByRole('button', { name: 'Verify' })).toBeOnTheScreen();
+    await loaded();
+    expect(save()).toBeDisabled();
+    const [{ body } = {}] = await sandbox.requests('updateUserDetails');
+    const { input } = (body as { variables: { input: object } }).variables;
+    expect(input).toMatchObject({ emailAddress: 'ada.new@zelto.test' });
+    expect(input).not.toHaveProperty('firstName');
+  });
+
+  test('a check that fails does not stand in the way, and a refused change stays in its field', async () => {
+    await openAs('ada', 'AccountInfo');
+    await loaded();
+    await sandbox.fault({ on: '/api/v2/check-existence/email', status: 400 });
+    await retype('ben@zelto.test');
+    await waitFor(() => expect(save()).toBeEnabled());
+    await user.press(save());
+    await waitFor(() => expect(alert()).not.toBeNull());
+    await loaded();
+    expect(email().props.value).toBe('ben@zelto.test');
+    expect(store.getState().user.user.emailAddress).toBe('ada@zelto.test');
+  });
+
+  test('what is still missing can be given, what is there is locked', async () => {
+    await sandbox.changeMember('ada@zelto.test', { firstName: null, dateOfBirth: null });
+    await openAs('ada', 'AccountInfo');
+    await loaded();
+    const name = screen.getByLabelText('Legal First Name');
+    await user.type(name, 'Anne-Marie');
+    expect(screen.getByText('Please only enter alphabetic characters')).toBeOnTheScreen();
+    expect(save()).toBeDisabled();
+    await user.clear(name);
+    await user.type(name, 'Anne Marie');
+    await user.press(save());
+    await waitFor(() => expect(store.getState().user.user.firstName).toBe('Anne Marie'));
+    await loaded();
+
+    expect(screen.queryByLabelText('Legal Last Name')).toBeNull();
+    await user.press(screen.getByText('- / - / -'));
+    expect(history().at(-1)).toBe('UpdateDateOfBirth');
+  });
+});
+
+describe('account settings', () => {
+  const answerDialog = (choice: string) =>
+    jest.spyOn(system, 'dialog').mockImplementation((_title, _message, buttons) => {
+      buttons?.find(({ text }) => text === choice)?.onPress?.();
+    });
+
+  test('an account is deleted only when the member means it and the server took the request', async () => {
+    await openAs('ada', 'AccountSettings');
+    const requests = () => sandbox.requests('/api/v2/user/account/delete');
+    answerDialog('Cancel');
+    await user.press(button('Delete account'));
+    expect(await requests()).toEqual([]);
+
+    answerDialog('Delete');
+    await sandbox.fault({ on: '/api/v2/user/account/delete', status: 400 });
+    await user.press(button('Delete account'));
+    await waitFor(() => expect(alert()?.message).toBe('Unable to delete your account. Please try again.'));
+
+    await user.press(button('Delete account'));
+    expect(await screen.findByText(/an email at ada@zelto.test confirming/)).toBeOnTheScreen();
+    expect(store.getState().user.user.userId).not.toBeNull();
+
+    await act(() => NavigationService.goBack());
+    hideAlert();
+    await user.press(button('Delete account'));
+    await waitFor(() => expect(alert()?.level).toBe('danger'));
+    expect(history().at(-1)).toBe('AccountSettings');
+  });
+
+  test('the offer to allow notifications follows what the phone says', async () => {
+    await openAs('ada', 'AccountSettings');
+    const states = ['denied', 'blocked', 'granted', 'limited', 'unavailable', null] as const;
+    const offered = [];
+    for (const status of states) {
+      await act(() => store.dispatch({ type: 'SET_PUSH_PERMISSION', status }));
+      offered.push(!!screen.queryByText('Push Notifications Disabled'));
+    }
+    expect(offered).toEqual([true, true, false, false, false, false]);
+  });
+});
+
+describe('switching accounts', () => {
+  const path = '/api/v2/user/change-context';
+  const row = (type: string) => screen.getByRole('radio', { name: new RegExp(`${type} Account`) });
+  const chosen = () => store.getState().selectedAccount.selectedAccountId;
+
+  test('a failed switch goes back to the account in use, and can be tried again', async () => {
+    await openAs('gia', 'AccountSelector');
+    expect(await screen.findByRole('button', { name: 'Add refer code' })).toBeOnTheScreen();
+    const personal = chosen();
+    await sandbox.fault({ on: path, held: true, status: 400 });
+    await user.press(row('Business'));
+    expect(row('Business')).toBeBusy();
+    expect(row('Business')).toBeChecked();
+    await sandbox.heldRequest();
+    // Another choice would race with this one.
+    await user.press(row('Personal'));
+    await act(() => sandbox.release());
+    await waitFor(() => expect(row('Business')).not.toBeBusy());
+    expect(row('Personal')).toBeChecked();
+    expect(chosen()).toBe(personal);
+    expect(await sandbox.requests(path)).toHaveLength(1);
+
+    await user.press(row('Business'));
+    await waitFor(() => expect(history()).toContain('HomePageLoadingAnimation'));
+    expect(chosen()).not.toBe(personal);
+  });
+});
