@@ -26,12 +26,13 @@ export function Wheel({ label, values, selected, onSelect }: Props) {
   // While a finger turns the wheel, the wheel leads and must not be turned back.
   const position = useRef(-1);
 
-  const turnTo = (target: number, animated: boolean) => {
+  // At once: on its way, an animation would report every value that it passes as chosen.
+  const turnTo = (target: number) => {
     position.current = target;
-    list.current?.scrollTo({ y: target * ROW_HEIGHT, animated });
+    list.current?.scrollTo({ y: target * ROW_HEIGHT, animated: false });
   };
   useEffect(() => {
-    if (position.current !== selected) turnTo(selected, position.current >= 0);
+    if (position.current !== selected) turnTo(selected);
   }, [selected]);
 
   const select = (target: number) => {
@@ -61,7 +62,7 @@ export function Wheel({ label, values, selected, onSelect }: Props) {
         snapToInterval={ROW_HEIGHT}
         decelerationRate="fast"
         scrollEventThrottle={16}
-        onLayout={() => turnTo(selected, false)}
+        onLayout={() => turnTo(selected)}
         onScroll={({ nativeEvent }) => {
           const reached = Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT);
           if (reached === position.current || !values[reached]) return;

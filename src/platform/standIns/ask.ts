@@ -55,7 +55,14 @@ function show<A extends string>(question: Question<A>, answered: (answer: A) => 
     picture.alt = '';
     card.append(picture);
   }
-  if (question.text) card.append(element('div', 'margin:8px 0;white-space:pre-line', question.text));
+  if (question.text)
+    card.append(
+      element(
+        'div',
+        'margin:8px 0;font-size:15px;white-space:pre-line;overflow-wrap:anywhere',
+        question.text,
+      ),
+    );
   for (const choice of question.choices) {
     const colour = choice.destructive ? '#c0232c' : '#0a58ca';
     const button = element('button', `${buttonStyle};color:${colour}`, choice.label);

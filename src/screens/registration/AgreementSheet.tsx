@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { BottomModal } from '@/components/modals/BottomModal';
+import { HiddenButton } from '@/components/modals/HiddenButton';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -50,6 +51,7 @@ export function AgreementSheet({ visible, isBusy, onAccept, onClose, onReadAll }
         onPress={onAccept}
       />
       <AgreementLinks />
+      <HiddenButton label="Read the whole agreement" onPress={onReadAll} />
     </BottomModal>
   );
 }

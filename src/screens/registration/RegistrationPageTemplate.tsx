@@ -7,6 +7,7 @@ import { StepButtons } from '@/components/buttons/StepButtons';
 import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
+import { system } from '@/platform/system';
 import type { RegistrationError } from '@/store/slices/registration';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -88,6 +89,12 @@ export function RegistrationPageTemplate({
     if (!(await signUp())) setIsLeaving(false);
   }
 
+  const openSheet = () => {
+    // There is no room for both.
+    system.dismissKeyboard();
+    setIsSheetOpen(true);
+  };
+
   if (isLeaving) return <RegistrationOutro />;
   return (
     <Page>
@@ -132,16 +139,14 @@ export function RegistrationPageTemplate({
               disabled={!isLocalValidated || isBusy}
               onPress={() => {
                 void goOn();
-                setIsSheetOpen(true);
+                openSheet();
               }}
             />
           )}
           {readAndAcceptButton && (
             <RoundedButton {...wide} buttonText={buttonText} disabled={isBusy} onPress={leave} />
           )}
-          {hasSkip && (
-            <Button title="Skip" theme="white" disabled={isBusy} onPress={() => setIsSheetOpen(true)} />
-          )}
+          {hasSkip && <Button title="Skip" theme="white" disabled={isBusy} onPress={openSheet} />}
           {agreementText}
         </SafeAreaView>
       </KeyboardAvoidingView>

@@ -156,11 +156,14 @@ describe('the phone number', () => {
     expect(container.getCurrentRoute()?.params).toEqual({ userLogin: '+1-213-555-0101' });
   });
 
-  test('gets its code although nobody could tell whether it is taken', async () => {
-    await sandbox.fault({ on: '/api/v2/check-existence/phone-number', status: 400 });
+  test('gets one code, however often the button is pressed, and without an answer about its owner', async () => {
+    await sandbox.fault({ on: '/api/v2/check-existence/phone-number', status: 400, delay: 500 });
     await signUpWithApple();
-    await provePhone();
-    await screen.findByText('Enter your email');
+    await enter('Phone number', phoneNumber);
+    await press('Next');
+    await press('Next');
+    await screen.findByText('Enter 6-digit code');
+    expect(await sandbox.requests('/api/v2/user/confirm/phone')).toHaveLength(1);
   });
 
   test('is proven by the right code only; an expired one leads back to the number', async () => {
@@ -205,6 +208,20 @@ describe('a refer code', () => {
     await press('Get a boost');
     await waitFor(() => expect(alert()?.message).toMatch('This refer code cannot be found.'));
     expect(answers().referralCode).toBeUndefined();
+  });
+
+  test('is not needed: the whole agreement is one swipe away, and stays when the account is refused', async () => {
+    await openReferral();
+    await press('Skip');
+    await press('Read the whole agreement');
+    await waitFor(() => expect(history().at(-1)).toBe('REGConsent'));
+
+    await sandbox.fault({ on: '/api/v2/user/register', code: 'AUTH-0022' });
+    await press('I have read and accept');
+    await waitFor(() => expect(alert()?.title).toBe('We can’t open an account.'));
+    await dismissAlert();
+    expect(screen.getByRole('button', { name: 'I have read and accept' })).toBeEnabled();
+    expect(answers()).toMatchObject(avery);
   });
 
   test('is asked for again when the invitation has expired', async () => {
