@@ -16,11 +16,9 @@ async function signIn(page: Page, login: string) {
 const walkthrough = (page: Page) => page.getByRole('heading', { name: 'Your money on max' }).waitFor();
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
 
-test('a member signs in, stays signed in, and is shown out when the session ends', async () => {
+test('a member signs in, stays signed in, and logs out', async () => {
   const page = await journey.newPhone();
   await walkthrough(page);
-  // Tokens that are always about to run out: the next request after the revocation finds out.
-  await journey.sandbox.settings({ accessTokenSeconds: 30 });
   await journey.sandbox.fault({ on: '/api/v2/user/profile', delay: 1000 });
   await signIn(page, 'ada@zelto.test');
   await page.getByText('Logging in...').waitFor();
@@ -39,6 +37,20 @@ test('a member signs in, stays signed in, and is shown out when the session ends
   await homeTab(page);
   assert.equal(await page.getByText('Your money on max').count(), 0);
 
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Accounts' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await walkthrough(page);
+  await page.reload();
+  await walkthrough(page);
+});
+
+test('a session that was ended elsewhere shows its member out', async () => {
+  const page = await journey.newPhone();
+  // Tokens that are always about to run out: the next request after the revocation finds out.
+  await journey.sandbox.settings({ accessTokenSeconds: 30 });
+  await signIn(page, 'ada@zelto.test');
+  await homeTab(page);
   await journey.sandbox.revokeSessions('ada@zelto.test');
   await page.reload();
   await walkthrough(page);
