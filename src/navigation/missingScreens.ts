@@ -40,7 +40,7 @@ export const missingScreens = {
     'NetworkShuffle',
     'UsersInMyNetwork',
   ],
-  'security and settings': ['RemoveAccounts', 'AlphaFeatures'],
+  'security and settings': ['RemoveAccounts'],
   'gift cards': [
     'GiftCardInWallet',
     'VisaPrepaidIntermediate',
