@@ -1,3 +1,4 @@
+import './patience';
 import { settings } from '@/constants/settings';
 import { startSandbox, type TestSandbox } from './testing.ts';
 

@@ -16,6 +16,7 @@ import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
 import { increaseUserPurchaseCount, setBioAuthPermissionCheckCompleted } from '@/store/actions';
 import { store } from '@/store/store';
+import '../../../sandbox/patience';
 import { BottomSheetV2 } from './BottomSheetV2';
 
 // The sheet's library passes what only the browser needs, and is told so many times.
