@@ -1,12 +1,12 @@
 import { logDebug } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
+import { currentSession, requireSession } from '@/api/sessionState';
 import { getRefreshToken, getToken } from '@/api/tokens';
 import { system } from '@/platform/system';
 import { setActionSelectedAccountId } from '@/store/actions';
 import { store } from '@/store/store';
 import { afterAuth } from './afterAuth';
 import { authRequest } from './authRequest';
-import { logoutUser } from './logout';
+import { logoutFinished, logoutUser } from './logout';
 import { setLoginData } from './openSession';
 
 export interface SessionContextChange {
@@ -46,6 +46,7 @@ async function loadOrAskAgain(): Promise<void> {
 /** Makes the member act as another of their accounts, with tokens and records of its own. */
 export async function changeSessionContext(context: SessionContextChange): Promise<void> {
   const { selectedAccountId } = store.getState().selectedAccount;
+  const session = currentSession();
   store.dispatch(setActionSelectedAccountId(context.sessionContextId));
   try {
     const refreshToken = await getRefreshToken();
@@ -55,10 +56,13 @@ export async function changeSessionContext(context: SessionContextChange): Promi
       bearer: accessToken,
       omitLogging: true,
     });
+    // Whoever logged out in the meantime must not be signed in again.
+    await logoutFinished();
+    requireSession(session);
     logDebug('User updated session context');
     await afterAuth({ payload }, loadOrAskAgain);
   } catch (error) {
-    store.dispatch(setActionSelectedAccountId(selectedAccountId));
+    if (session === currentSession()) store.dispatch(setActionSelectedAccountId(selectedAccountId));
     throw error;
   }
 }

@@ -17,6 +17,7 @@ import {
 } from '@/store/actions';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
+import { bottomSheetRef } from '../security/bottomSheetRef';
 import { removeMFAToken } from './twoFactorToken';
 import { updateInactiveDeviceStatus } from './useDevice';
 
@@ -74,6 +75,12 @@ export async function logoutUserData(keepAttribution = true): Promise<void> {
   void intercom.logout();
 }
 
+/** Whoever signs in over the session of somebody else starts as after a logout. */
+export async function releaseOtherMember(userId: string | undefined): Promise<void> {
+  const stored = store.getState().user.user.userId;
+  if (stored && stored !== userId) await whileLoggingOut(logoutUserData);
+}
+
 async function endSession(): Promise<void> {
   await logoutUserData();
   await attempt(resetToken);
@@ -92,6 +99,7 @@ export const logoutFinished = (): Promise<void> => running ?? Promise.resolve();
 /** Shows the walkthrough at once and clears everything behind it. Never rejects. */
 export function logoutUser(): Promise<void> {
   void NavigationService.reset('Entry');
+  bottomSheetRef.current?.close();
   running ??= whileLoggingOut(endSession).finally(() => {
     running = undefined;
   });

@@ -8,14 +8,15 @@ import { TrustStatus } from '@/constants/appEnums';
 import { settings } from '@/constants/settings';
 import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { setActionSelectedAccountId, setActionShowAccountSwitcher } from '@/store/actions';
+import { resetAuth, setActionSelectedAccountId, setActionShowAccountSwitcher } from '@/store/actions';
 import type { Account, Seat, User } from '@/store/records/member';
 import { store } from '@/store/store';
 import { loadBalance } from '../app/useBalance';
 import { identifyUser } from './identifyUser';
 import { updateUserDataToRedux } from './loadMember';
-import { logoutFinished } from './logout';
+import { logoutFinished, releaseOtherMember } from './logout';
 import { GET_ACCOUNT_USER_SEATS } from './memberDocuments';
+import { tokenOwner } from './tokenOwner';
 import { removeMFAToken } from './twoFactorToken';
 import { updateAccountDataToRedux, updateAllSeatsDataToRedux } from './useAccountSeats';
 import { triggerAppOpen } from './useAppOpen';
@@ -31,10 +32,15 @@ interface SessionRecords {
   allSeats: Seat[];
 }
 
-/** Stores a new pair of tokens. The records of an earlier account never stand beside them, not even after a crash. */
+/**
+ * Stores a new pair of tokens. The records of an earlier account, and what its PIN allowed, never stand beside them,
+ * not even after a crash.
+ */
 export async function storeTokens(accessToken: string, refreshToken: string): Promise<void> {
   await logoutFinished();
+  await releaseOtherMember(tokenOwner(accessToken));
   store.dispatch({ type: 'RESET_PAYMENT_STATE' });
+  store.dispatch(resetAuth());
   store.dispatch({ type: 'SET_PINAUTH_TOKEN' });
   store.dispatch({ type: 'RESET_ACCOUNT_SEATS' });
   await saveToken(refreshToken, accessToken);

@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { secureStore } from '@/platform/secureStore';
 import { standIns } from '@/platform/standIns';
-import { resetAuth, setActionSelectedAccountId, setChallenges } from '@/store/actions';
+import { resetAuth, setActionSelectedAccountId, setChallenges, setInputPIN, setPIN } from '@/store/actions';
 import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
 import { seedId } from '../../../sandbox/world/ids.ts';
@@ -173,6 +173,18 @@ test('who signs in while the last logout still runs stays signed in', async () =
   expect(getAccessToken()).toBe(accessToken);
 });
 
+test('who signs in over somebody else’s session meets nothing of them, nor what their PIN allowed', async () => {
+  await signIn('ada');
+  store.dispatch(setPIN('Ada’s'));
+  store.dispatch(setInputPIN('1234'));
+  store.dispatch({ type: 'SET_SOCIAL_USER', user: { displayName: 'Ada Moreno' } });
+  await signIn('gia');
+  const { auth, user, socialNetwork } = store.getState();
+  expect([auth.pin, auth.inputPin, socialNetwork.user]).toEqual(['', '', null]);
+  expect(user.user.firstName).toBe('Gia');
+  expect(await sandbox.requests('updateDeviceStatus')).toHaveLength(1);
+});
+
 describe('a change of account', () => {
   const userId = seedId('Gia');
   const own = seedId(`account of ${userId}`);
@@ -204,6 +216,19 @@ describe('a change of account', () => {
     const { accountId } = await signIn('gia');
     await expect(changeSessionContext({ ...toBakery, sessionContextId: own })).rejects.toThrow();
     expect(acting()).toEqual([accountId, accountId]);
+  });
+
+  test('that is answered after a logout signs nobody in again', async () => {
+    await signIn('gia');
+    await sandbox.fault({ on: '/api/v2/user/change-context', held: true });
+    const change = expect(changeSessionContext(toBakery)).rejects.toThrow();
+    await sandbox.heldRequest();
+    await logoutUser();
+    moves.length = 0;
+    await sandbox.release();
+    await change;
+    expectSignedOut();
+    expect(moves).toEqual([]);
   });
 
   test('never shows the old account under the new tokens', async () => {

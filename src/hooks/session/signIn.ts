@@ -2,7 +2,6 @@ import { BranchEvent, branch } from '@/api/attributionLinks';
 import { errorInstanceOf, parseError } from '@/api/errorHandling';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logDebug, logError } from '@/api/logger';
-import { tokenPayload } from '@/api/tokens';
 import { BackendErrorCode } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fingerprint } from '@/platform/fingerprint';
@@ -10,6 +9,7 @@ import { store } from '@/store/store';
 import { getDevice } from '@/utils/deviceDetails';
 import { afterAuth } from './afterAuth';
 import { authRequest } from './authRequest';
+import { tokenOwner } from './tokenOwner';
 import { getMFAToken } from './twoFactorToken';
 
 /** The facts of the phone that go with every sign-in. One without a fingerprint still counts. */
@@ -46,7 +46,9 @@ export async function login(userLogin: string, password: string): Promise<void> 
   }
 }
 
-async function reportRegistration(userId: string): Promise<void> {
+async function reportRegistration(accessToken: string): Promise<void> {
+  const userId = tokenOwner(accessToken);
+  if (!userId) return;
   try {
     const member = await branch.createBranchUniversalObject(`user:${userId}`);
     await member.logEvent(BranchEvent.CompleteRegistration, { customData: { userId } });
@@ -67,7 +69,7 @@ export async function register(fields: object): Promise<void> {
   riskifiedLogRequest(RISKIFIED_ACTION.SIGNUP);
   if (payload.success && payload.accessToken) {
     store.dispatch({ type: 'SET_USER_STATUS', status: 'NEW_USER' });
-    void reportRegistration(String(tokenPayload(payload.accessToken).user_id));
+    void reportRegistration(payload.accessToken);
   }
   store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: true });
   await afterAuth({ payload });

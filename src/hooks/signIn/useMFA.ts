@@ -1,12 +1,13 @@
 import type { LoggerDetails } from '@/api/logger';
 import { parseError } from '@/api/parseError';
-import { getToken, tokenPayload } from '@/api/tokens';
+import { getToken } from '@/api/tokens';
 import { ClientError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { afterAuth } from '../session/afterAuth';
 import { authRequest } from '../session/authRequest';
+import { tokenOwner } from '../session/tokenOwner';
 import { getMFAToken } from '../session/twoFactorToken';
 
 /** The token of the last reply that asked for a code. "Null" is refused; no token at all would send the app's own. */
@@ -35,19 +36,11 @@ async function confirmEmail(fields: object = {}): Promise<void> {
   await afterAuth({ payload, mfaType: 'email' });
 }
 
-/** Nothing for a token that cannot be read: the server refuses that one. */
-function ownerOf(token: string): unknown {
-  try {
-    return tokenPayload(token).user_id;
-  } catch {
-    return undefined;
-  }
-}
-
 /** The server knows whose number the link changes, but only the phone knows who is signed in on it. */
 function refuseForeignLink(phoneChangeToken: string) {
   const { userId } = store.getState().user.user;
-  const owner = ownerOf(phoneChangeToken);
+  const owner = tokenOwner(phoneChangeToken);
+  // The server itself refuses a token that names nobody.
   if (!userId || !owner || owner === userId) return;
   throw new ClientError('This link belongs to another Zelto account. Please log out first to use it.', {
     user_friendly: true,
