@@ -85,7 +85,11 @@ export const mainRoutes: Route[] = [
   { name: 'REGConsent', getComponent: () => Consent },
   { name: 'FailedAccountScreen', getComponent: () => FailedAccountScreen },
   { name: 'VideoPlayer', getComponent: () => VideoPlayer },
-  { name: 'NewPhoneNumberStack', getComponent: () => NewPhoneNumberStack },
+  {
+    name: 'NewPhoneNumberStack',
+    getComponent: () => NewPhoneNumberStack,
+    options: { gestureEnabled: false },
+  },
   { name: 'PhoneNumberNotVerified', getComponent: () => PhoneNumberNotVerified },
   { name: 'NotificationSettingsStack', getComponent: () => NotificationSettingsStack },
   { name: 'EnablePushNotifications', getComponent: () => EnablePushNotifications },
@@ -124,6 +128,6 @@ export const mainRoutes: Route[] = [
   {
     name: 'HomePageLoadingAnimation',
     getComponent: () => HomePageLoadingAnimation,
-    options: withoutAnimation,
+    options: { ...withoutAnimation, gestureEnabled: false },
   },
 ];

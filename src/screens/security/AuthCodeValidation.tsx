@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
+import { logError } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { PageHeader } from '@/components/headers/PageHeader';
@@ -42,6 +43,7 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
     try {
       await confirmPhone(phone, 'pin');
     } catch (error) {
+      logError(error, { fileName: 'AuthCodeValidation', functionName: 'resend' });
       // A refusal in the reply has been shown.
       if (error instanceof ClientError || !(error instanceof Error)) return;
       showAlert({ level: ZeltoNotificationLevel.DANGER, message: error.message });

@@ -3,6 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Page } from '@/components/page/Page';
 import { NavigationService } from '@/navigation/NavigationService';
+import { system } from '@/platform/system';
 import { updates } from '@/platform/updates';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { setHasBottomNavbarAnimation } from '@/store/actions';
@@ -14,6 +15,9 @@ const DURATION_MS = 3000;
 export function HomePageLoadingAnimation() {
   const dispatch = useDispatch();
   const [progress] = useState(() => new Animated.Value(0));
+
+  // Behind it lies the sign-in, which is over.
+  useEffect(() => system.onHardwareBack(() => true), []);
 
   useEffect(() => {
     const drive = Animated.timing(progress, {

@@ -34,6 +34,7 @@ export function EmailVerification() {
   const { secondsLeft, restart } = useSecondsLeft(WAIT_SECONDS);
   const overlay = useRef<LoadingIndicatorHandle>(null);
   const [code, setCode] = useState('');
+  const [isSubmitting, setIsSubmitting] = useState(false);
   const isComplete = code.length === CODE_LENGTH;
   const isEmail = type === 'email';
 
@@ -76,7 +77,8 @@ export function EmailVerification() {
   }
 
   async function submit() {
-    if (!isComplete) return;
+    if (!isComplete || isSubmitting) return;
+    setIsSubmitting(true);
     overlay.current?.show();
     try {
       await verifyCode(code);
@@ -87,6 +89,7 @@ export function EmailVerification() {
       parseError(error, { loggerDetails: { fileName: 'EmailVerification', functionName: 'handleSubmit' } });
     }
     overlay.current?.hide();
+    setIsSubmitting(false);
   }
 
   return (
