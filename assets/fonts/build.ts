@@ -56,7 +56,7 @@ const fitted: Record<string, { scale: number; ascent: number }> = {
 };
 
 /** Makes the face as tall as its em: `ascent` of it above the base line, the rest below. */
-function fit(tables: Map<string, Buffer>, { scale, ascent }: { scale: number; ascent: number }) {
+function fitToEm(tables: Map<string, Buffer>, { scale, ascent }: { scale: number; ascent: number }) {
   const head = Buffer.from(tables.get('head') as Buffer);
   const em = Math.round(head.readUInt16BE(18) / scale);
   head.writeUInt16BE(em, 18);
@@ -84,6 +84,6 @@ for (const [face, family, source] of faces) {
   names.set(16, family).set(17, style);
   tables.set('name', nameTable(names));
   const size = fitted[face];
-  if (size) fit(tables, size);
+  if (size) fitToEm(tables, size);
   writeFileSync(file(face), fontFile(tables));
 }

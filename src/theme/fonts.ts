@@ -25,3 +25,6 @@ export const fonts = {
   caveat: { bold: 'Caveat-Bold' },
   ...fontFamilies,
 };
+
+/** For texts with a size of their own, which would otherwise fall back to the phone's font. */
+export const bodyFont = { fontFamily: fontFamilies.area.regular, fontWeight: '600' } as const;

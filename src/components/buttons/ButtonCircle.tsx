@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontFamilies } from '@/theme/fonts';
+import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { Icon, type IconProps } from '../icons/Icon';
 import { Text } from '../primitives/Text';
@@ -38,5 +38,5 @@ export function ButtonCircle({
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   disc: { ...layout.center, borderRadius: 100, backgroundColor: colors.primary.color1 },
-  label: { fontFamily: fontFamilies.area.regular, fontSize: 15, letterSpacing: -0.35, marginTop: 15 },
+  label: { ...bodyFont, fontSize: 15, letterSpacing: -0.35, marginTop: 15 },
 });

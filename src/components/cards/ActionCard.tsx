@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Thumbnail, type ThumbnailProps } from '@/components/avatars/Thumbnail';
 import { Button, type ButtonProps } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
-import { bodyFont } from '@/components/lists/bodyFont';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
+import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 

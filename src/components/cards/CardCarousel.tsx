@@ -1,9 +1,9 @@
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { intercom } from '@/api/helpCentre';
-import { bodyFont } from '@/components/lists/bodyFont';
 import { Image, type ImageProps } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
+import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 

@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import { Thumbnail, type ThumbnailProps } from '@/components/avatars/Thumbnail';
 import { StatusLabel } from '@/components/labels/StatusLabel';
-import { bodyFont } from '@/components/lists/bodyFont';
 import { Slot } from '@/components/lists/Slot';
 import { colors } from '@/theme/colors';
+import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 import { CardText, SlotCard } from './SlotCard';

@@ -71,8 +71,7 @@ export function PlasticCard<Card extends PlasticCardRecord>(card: PlasticCardPro
                 {nickname || getPaymentMethodsSubtitle({ type: 'bankCards', cardType })}
               </Text>
               <Text style={styles.number} accessibilityLabel={`ending in ${lastDigits}`}>
-                {'••••'}
-                <Text style={styles.digits}>{lastDigits}</Text>
+                {`••••${lastDigits ?? ''}`}
               </Text>
             </View>
             <Icon type="Zelto" name="ChevronRight" size={14} color={black_100} />
@@ -98,6 +97,5 @@ const styles = StyleSheet.create({
   bottom: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
   column: { flexShrink: 1 },
   name: { ...typo.h9, color: black_100, marginBottom: 2, textTransform: 'capitalize' },
-  number: { color: black_200 },
-  digits: { ...typo.cardBody4, color: black_200 },
+  number: { ...typo.cardBody4, color: black_200 },
 });

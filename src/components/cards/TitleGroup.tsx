@@ -6,10 +6,10 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { bodyFont } from '@/components/lists/bodyFont';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { colors } from '@/theme/colors';
+import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 

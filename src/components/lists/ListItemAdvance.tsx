@@ -15,9 +15,9 @@ import { Image, type ImageProps } from '@/components/primitives/Image';
 import type { TouchableProps } from '@/components/primitives/Touchable';
 import { replayTag } from '@/components/replayPrivacy';
 import { colors } from '@/theme/colors';
+import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
-import { bodyFont } from './bodyFont';
 import { Row } from './Row';
 import { Slot } from './Slot';
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isPlainText } from '@/components/primitives/isPlainText';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 
@@ -20,7 +21,7 @@ export function ListItemSideElement({
   style,
 }: ListItemSideElementProps) {
   const line = (content: ReactNode, look: TextStyle) =>
-    typeof content === 'string' ? (
+    isPlainText(content) ? (
       <Text numberOfLines={numberOfLines || 1} ellipsizeMode="tail" style={[look, { textAlign: align }]}>
         {content}
       </Text>

@@ -11,9 +11,9 @@ import { Icon } from '@/components/icons/Icon';
 import { Image, type ImageProps } from '@/components/primitives/Image';
 import { Text, type TextProps } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
+import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
-import { bodyFont } from './bodyFont';
 import { ForwardCircle } from './ForwardCircle';
 import { Row } from './Row';
 

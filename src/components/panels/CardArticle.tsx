@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontFamilies } from '@/theme/fonts';
+import { bodyFont } from '@/theme/fonts';
 import { Image, type ImageProps } from '../primitives/Image';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
@@ -47,9 +47,9 @@ export function CardArticle({
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: '6%', marginVertical: 20 },
-  title: { fontFamily: fontFamilies.area.regular, fontSize: 22, color: colors.black_100 },
+  title: { ...bodyFont, fontSize: 22, color: colors.black_100 },
   subtitle: {
-    fontFamily: fontFamilies.area.regular,
+    ...bodyFont,
     fontSize: 15,
     color: colors.gray.dark,
     marginBottom: 15,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontFamilies } from '@/theme/fonts';
+import { bodyFont } from '@/theme/fonts';
 import { Icon } from '../icons/Icon';
 import { Text } from '../primitives/Text';
 
@@ -39,8 +39,8 @@ export function CardCheckList({ title, checklist = [] }: CardCheckListProps) {
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: '6%', paddingVertical: 20, marginVertical: 5 },
-  title: { fontFamily: fontFamilies.area.regular, fontSize: 18 },
+  title: { ...bodyFont, fontSize: 18 },
   row: { flexDirection: 'row' },
   mark: { marginTop: 1, alignSelf: 'flex-start' },
-  text: { flex: 1, fontFamily: fontFamilies.area.regular, fontSize: 15, marginLeft: 5 },
+  text: { flex: 1, ...bodyFont, fontSize: 15, marginLeft: 5 },
 });

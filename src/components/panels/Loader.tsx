@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontFamilies } from '@/theme/fonts';
+import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 import { IS_IOS } from '@/utils/device';
@@ -76,5 +76,5 @@ export function Loader({
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: fontFamilies.area.regular, marginTop: 8, height: 36 },
+  text: { ...bodyFont, marginTop: 8, height: 36 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontFamilies } from '@/theme/fonts';
+import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 import { Button } from '../buttons/Button';
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   logo: { borderRadius: 100, overflow: 'hidden', marginBottom: 14 },
   logoPicture: { width: 54, height: 54 },
   title: { marginBottom: 14 },
-  text: { fontFamily: fontFamilies.area.regular, fontSize: 15, lineHeight: 20, marginBottom: 18 },
+  text: { ...bodyFont, fontSize: 15, lineHeight: 20, marginBottom: 18 },
   close: { position: 'absolute', top: 4, right: 4 },
 });

@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { colors } from '@/theme/colors';
+import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { platformShadow } from '../primitives/platformShadow';
 import { percentRole } from './percentRole';
@@ -128,7 +129,7 @@ export function ProgressBar({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   bar: { flex: 1, borderRadius: 9, overflow: 'hidden' },
-  label: { fontSize: 16, letterSpacing: -1.14, padding: 3.5, color: colors.mediumGrey },
+  label: { ...bodyFont, fontSize: 16, letterSpacing: -1.14, padding: 3.5, color: colors.mediumGrey },
   start: { position: 'absolute', left: -22.25 },
   bubble: {
     ...layout.center,
@@ -141,7 +142,7 @@ const styles = StyleSheet.create({
     zIndex: 10000,
     ...platformShadow({ color: 'rgba(0, 0, 0, 0.21)', y: 2, radius: 4, elevation: 2 }),
   },
-  number: { fontSize: 13, letterSpacing: -0.43, marginTop: 4, textAlign: 'center' },
+  number: { ...bodyFont, fontSize: 13, letterSpacing: -0.43, marginTop: 4, textAlign: 'center' },
   mark: { fontSize: 10 },
   /** A triangle: the coloured one of a boxless view's borders. */
   tip: {
@@ -155,5 +156,5 @@ const styles = StyleSheet.create({
     borderRightColor: 'transparent',
     borderTopColor: colors.basic.white,
   },
-  notes: { fontSize: 11, letterSpacing: 0, marginTop: 6.5 },
+  notes: { ...bodyFont, fontSize: 11, letterSpacing: 0, marginTop: 6.5 },
 });

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { fontFamilies } from '@/theme/fonts';
+import { bodyFont } from '@/theme/fonts';
 import { Text } from '../primitives/Text';
 import { percentRole } from './percentRole';
 import { Ring, type RingProps } from './Ring';
@@ -33,5 +33,5 @@ export function ProgressCircleHalf({ progress = 0, textStyles, ...rest }: Progre
 
 const styles = StyleSheet.create({
   window: { width, height: width / 2, overflow: 'hidden' },
-  percent: { fontFamily: fontFamilies.area.regular, position: 'absolute', bottom: 0, width },
+  percent: { ...bodyFont, position: 'absolute', bottom: 0, width },
 });

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { Text } from '@/components/primitives/Text';
+import { bodyFont } from '@/theme/fonts';
 
 export interface TextTickerProps {
   targetNumber?: number;
@@ -40,7 +41,7 @@ export class TextTicker extends Component<TextTickerProps> {
           ]}
         >
           {this.digits.map((digit) => (
-            <Text key={digit} style={[textStyle, { fontSize: textSize, lineHeight: textSize }]}>
+            <Text key={digit} style={[bodyFont, textStyle, { fontSize: textSize, lineHeight: textSize }]}>
               {digit}
             </Text>
           ))}

@@ -1,5 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/primitives/Text';
+import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { restingShift, TextTicker } from './TextTicker';
 
@@ -23,7 +24,7 @@ export function Ticker({ number, textSize = 35, textStyle, duration = 1800, styl
         // Counted from the right end, or a new leading digit would roll every other one again.
         const key = [character, text.length - index].join('@');
         return character === '.' || character === ',' ? (
-          <Text key={key} style={[textStyle, mark]}>
+          <Text key={key} style={[bodyFont, textStyle, mark]}>
             {character}
           </Text>
         ) : (
