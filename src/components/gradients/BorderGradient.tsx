@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { type ThemeChoice, useResolvedTheme } from '@/theme/themes';
+import { isPlainText } from '../primitives/isPlainText';
 import { type GradientDirection, themeGradientOf } from './GradientBackground';
 import { GradientBorderView } from './GradientBorderView';
 
@@ -31,7 +32,7 @@ export function BorderGradient({
       gradientProps={{ ...gradient, useAngle, angle: useAngle ? angleDegree : undefined }}
       style={[styles.frame, circle, style]}
     >
-      <View style={styles.content}>{typeof children === 'string' ? <Text>{children}</Text> : children}</View>
+      <View style={styles.content}>{isPlainText(children) ? <Text>{children}</Text> : children}</View>
     </GradientBorderView>
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type GradientTheme, type ThemeChoice, useResolvedTheme } from '@/theme/themes';
 import { GradientBackground, type GradientDirection } from '../gradients/GradientBackground';
+import { isPlainText } from '../primitives/isPlainText';
 import { Text } from '../primitives/Text';
 import { labelSizes } from './labelSizes';
 
@@ -113,11 +114,7 @@ export function Label({
           {caption}
         </>
       )}
-      {typeof children === 'string' && children ? (
-        <Text style={contentStyle}>{children}</Text>
-      ) : (
-        children || null
-      )}
+      {!!children && (isPlainText(children) ? <Text style={contentStyle}>{children}</Text> : children)}
       {!children && !!text && <Text style={[contentStyle, textStyle]}>{text}</Text>}
       {!!rightIcon && (
         <View style={[isTall ? sizes.tallRightIcon : sizes.rightIcon, !children && { marginLeft: 0 }]}>

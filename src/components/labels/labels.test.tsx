@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { colors } from '@/theme/colors';
+import { Label } from './Label';
 import { StatusLabel } from './StatusLabel';
 
 const { color1, color2 } = colors.primary;
@@ -14,4 +15,10 @@ test.each([
 ])('the amount %s reads %s', async (value, text, color) => {
   await render(<StatusLabel isAmount value={value} />);
   expect(screen.getByText(text)).toHaveStyle({ color });
+});
+
+test('a text put together from parts stands in one text element', async () => {
+  const days = 3;
+  await render(<Label>{days} days left</Label>);
+  expect(screen.getByText('3 days left')).toHaveStyle({ color: colors.quarla.functional.white });
 });
