@@ -46,21 +46,12 @@ export function BottomSheet({
   isVisible,
   onClose,
   modalContainerStyle,
-  children,
-  withHandle,
   hasClose = false,
-  safeAreaViewStyle,
-  fixedHeader,
-  fixedFooter,
-  coverScreen,
-  resetTop,
-  setFixedView,
-  showScrollIndicator,
-  scrollContainerStyle,
-  containerStyle,
-  ...modal
+  children,
+  ...rest
 }: BottomSheetProps) {
   return (
+    // The window and the sheet in it each take their own from the other properties.
     <SlidingModal
       isVisible={isVisible}
       backdropOpacity={0.5}
@@ -71,21 +62,9 @@ export function BottomSheet({
       onModalHide={onClose}
       hasClose={hasClose}
       style={modalContainerStyle}
-      {...modal}
+      {...rest}
     >
-      <Sheet
-        onClose={hasClose ? onClose : undefined}
-        withHandle={withHandle}
-        safeAreaViewStyle={safeAreaViewStyle}
-        fixedHeader={fixedHeader}
-        fixedFooter={fixedFooter}
-        coverScreen={coverScreen}
-        resetTop={resetTop}
-        setFixedView={setFixedView}
-        showScrollIndicator={showScrollIndicator}
-        scrollContainerStyle={scrollContainerStyle}
-        containerStyle={containerStyle}
-      >
+      <Sheet {...rest} onClose={hasClose ? onClose : undefined}>
         {children}
       </Sheet>
     </SlidingModal>

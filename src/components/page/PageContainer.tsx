@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ColorValue } from 'react-native';
 import { colors } from '@/theme/colors';
 import { Touchable, type TouchableProps } from '../primitives/Touchable';
-import { type SectionSpacing, sectionPadding } from './spacing';
+import { type SectionSpacing, takeSpacing } from './spacing';
 
 const backgrounds: Record<string, string> = {
   gray: colors.black_600,
@@ -18,40 +18,10 @@ export interface PageContainerProps extends TouchableProps, SectionSpacing {
 }
 
 /** A section of a page. Screens stack them, and their spacing types give all pages one rhythm. */
-export function PageContainer({
-  background,
-  showBorder = false,
-  horizontalSpacingType,
-  verticalSpacingType,
-  topSpacingType,
-  bottomSpacingType,
-  reset,
-  resetHorizontal,
-  resetVertical,
-  resetLeft,
-  resetRight,
-  resetTop,
-  resetBottom,
-  onPress,
-  style,
-  ...rest
-}: PageContainerProps) {
-  const base = [
-    sectionPadding({
-      horizontalSpacingType,
-      verticalSpacingType,
-      topSpacingType,
-      bottomSpacingType,
-      reset,
-      resetHorizontal,
-      resetVertical,
-      resetLeft,
-      resetRight,
-      resetTop,
-      resetBottom,
-    }),
-    showBorder && { borderWidth: 1, borderColor: colors.black_500, borderRadius: 6 },
-  ];
+export function PageContainer(props: PageContainerProps) {
+  const { padding, others } = takeSpacing(props);
+  const { background, showBorder = false, onPress, style, ...rest } = others;
+  const base = [padding, showBorder && { borderWidth: 1, borderColor: colors.black_500, borderRadius: 6 }];
 
   const [first, second, ...more] = typeof background === 'string' ? [background] : (background ?? []);
   if (first && second) {

@@ -28,22 +28,30 @@ export interface SectionSpacing {
   resetBottom?: boolean;
 }
 
-/** The space inside a section's four edges. A reset wins over every type. */
-export function sectionPadding({
+/** The space inside a section's four edges, and the properties that do not speak of it. A reset wins over every type. */
+export function takeSpacing<Props extends SectionSpacing>({
   horizontalSpacingType = 'regular',
   verticalSpacingType = 'regular',
   topSpacingType,
   bottomSpacingType,
-  ...reset
-}: SectionSpacing) {
+  reset,
+  resetHorizontal,
+  resetVertical,
+  resetLeft,
+  resetRight,
+  resetTop,
+  resetBottom,
+  ...others
+}: Props) {
   const points = (type: SpacingType) => vertical[type] ?? vertical.regular;
   const share = (size.relative as Partial<Record<SpacingType, `${number}%`>>)[horizontalSpacingType] ?? 0;
-  const noHeight = reset.reset || reset.resetVertical;
-  const noWidth = reset.reset || reset.resetHorizontal;
-  return {
-    paddingTop: noHeight || reset.resetTop ? 0 : points(topSpacingType || verticalSpacingType),
-    paddingBottom: noHeight || reset.resetBottom ? 0 : points(bottomSpacingType || verticalSpacingType),
-    paddingLeft: noWidth || reset.resetLeft ? 0 : share,
-    paddingRight: noWidth || reset.resetRight ? 0 : share,
+  const noHeight = reset || resetVertical;
+  const noWidth = reset || resetHorizontal;
+  const padding = {
+    paddingTop: noHeight || resetTop ? 0 : points(topSpacingType || verticalSpacingType),
+    paddingBottom: noHeight || resetBottom ? 0 : points(bottomSpacingType || verticalSpacingType),
+    paddingLeft: noWidth || resetLeft ? 0 : share,
+    paddingRight: noWidth || resetRight ? 0 : share,
   };
+  return { padding, others };
 }
