@@ -65,7 +65,8 @@ export function LabelButton({
         leftElement={leftElement}
         leftElementStyle={sizes.leftElement}
         rightElement={rightElement}
-        rightElementStyle={sizes.rightElement}
+        // A text's own margins push it there already; one more would move the text out of the middle.
+        rightElementStyle={buttonText ? undefined : sizes.rightElement}
         loading={loading}
         spinnerColor={look.spinnerColor || resolvedTheme.primaryColor}
         style={sizes.textWrapper}

@@ -7,16 +7,18 @@ import { typo } from '@/theme/typo';
 
 const { black_100, black_200 } = colors.quarla.functional;
 
-/** A titled group of specimens: stacked, or side by side with `row`. */
+/** A titled group of specimens: stacked, side by side with `row`, or from edge to edge with `isWide`. */
 export function Group({
   title,
   note,
   row = false,
+  isWide = false,
   children,
 }: {
   title: string;
   note?: string;
   row?: boolean;
+  isWide?: boolean;
   children: ReactNode;
 }) {
   return (
@@ -27,7 +29,7 @@ export function Group({
         </Text>
         {note ? <Text style={styles.caption}>{note}</Text> : null}
       </View>
-      <View style={row ? styles.row : styles.stack}>{children}</View>
+      <View style={[row ? styles.row : styles.stack, isWide && styles.wide]}>{children}</View>
     </View>
   );
 }
@@ -47,6 +49,7 @@ const styles = StyleSheet.create({
   title: { ...typo.h8, color: black_100 },
   stack: { gap: size.fixed.small },
   row: { ...layout.row.init, flexWrap: 'wrap', alignItems: 'flex-end', gap: size.fixed.small },
+  wide: { marginHorizontal: -size.fixed.regular },
   specimen: { gap: size.fixed.extraSmall / 2 },
   caption: { ...typo.caption2, color: black_200 },
 });

@@ -31,7 +31,7 @@ function HeadersPage() {
   };
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <Group title="PageHeader">
+      <Group isWide title="PageHeader">
         <PageHeader hasQuestion title="Home" subTitle="Good morning" />
         <PageHeader theme="dark" hasQuestion title="Wallet" />
         <PageHeader theme="lightLavender" hasHelp title="Network" buttonBackgroundColor={colors.white} />
@@ -53,11 +53,11 @@ function HeadersPage() {
         <HeaderNavigation isGoBack title="A title too long for the room it has" hasHelp />
         <HeaderNavigation hideWallet leftElement={<Text style={typo.h8}>Left</Text>} title="Centre" />
       </Group>
-      <Group title="ZeltoHeader">
+      <Group isWide title="ZeltoHeader">
         <ZeltoHeader title="Terms" />
         <ZeltoHeader title="A long page title" hideRight />
       </Group>
-      <Group title="NavBarTop">
+      <Group isWide title="NavBarTop">
         <NavBarTop title="Settings" hasHelp />
         <NavBarTop title="Edit profile" buttonAction={{ title: 'Save', onPress: () => {} }} />
         <NavBarTop
@@ -67,7 +67,7 @@ function HeadersPage() {
         <NavBarTop title="Bank" subtitle="Checking" />
         <NavBarTop accessoryCenter={<Text style={typo.h8}>2 of 5</Text>} />
       </Group>
-      <Group title="StickyNavBar">
+      <Group isWide title="StickyNavBar">
         <StickyNavBar
           accessoryLeft={<Text style={typo.h8}>Left</Text>}
           accessoryRight={<Text style={typo.h8}>Right</Text>}
@@ -78,6 +78,11 @@ function HeadersPage() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: size.fixed.extraSmall },
-  clipped: { minHeight: 90, overflow: 'hidden', marginBottom: size.fixed.large },
+  page: { paddingHorizontal: size.fixed.regular },
+  clipped: {
+    minHeight: 90,
+    overflow: 'hidden',
+    marginHorizontal: -size.fixed.regular,
+    marginBottom: size.fixed.large,
+  },
 });

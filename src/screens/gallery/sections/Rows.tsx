@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/avatars/Avatar';
 import { Icon } from '@/components/icons/Icon';
 import { AvatarListItem } from '@/components/lists/AvatarListItem';
@@ -9,6 +9,7 @@ import { ListItemSideElement } from '@/components/lists/ListItemSideElement';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { Touchable } from '@/components/primitives/Touchable';
 import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
 import { Group } from '../Specimens';
 
 const { black_400, black_500, powder } = colors.quarla.functional;
@@ -60,7 +61,7 @@ export function Rows() {
         />
         <AvatarListItem
           leftElement={<ListItemSideElement title="Without an action" />}
-          styleOverride={{ border: { borderRadius: 0, borderBottomWidth: 1, borderBottomColor: black_400 } }}
+          styleOverride={{ border: styles.ruled }}
         />
       </Group>
       <Group title="ListItemAdvance">
@@ -112,3 +113,12 @@ export function Rows() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  ruled: {
+    borderRadius: 0,
+    paddingBottom: size.fixed.extraSmall,
+    borderBottomWidth: 1,
+    borderBottomColor: black_400,
+  },
+});

@@ -68,7 +68,7 @@ export function Widgets() {
         />
       </Group>
       <Group title="Ticker">
-        <Ticker number={members.toLocaleString('en-US')} textStyle={typo.h4} />
+        <Ticker number={members.toLocaleString('en-US')} />
         <View style={styles.row}>
           <RoundedButton presentation="light" buttonText="+1" onPress={() => setMembers(members + 1)} />
           <RoundedButton
