@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { logError } from '@/api/logger';
+import { parseError } from '@/api/parseError';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Divider } from '@/components/dividers/Divider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -43,8 +43,8 @@ export function AccountSelector() {
       setStartedAccountId(change.sessionContextId);
       await changeSessionContext(change);
     } catch (error) {
-      // What the member should know has been shown, and the account in use is the earlier one again.
-      logError(error, { fileName: 'AccountSelector', functionName: 'switchTo' });
+      // The account in use is the earlier one again.
+      parseError(error, { loggerDetails: { fileName: 'AccountSelector', functionName: 'switchTo' } });
     }
     setStartedAccountId('');
   }

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { useCanMoveNode } from '@/hooks';
-import { useNetworkNavigation } from '@/hooks/network/useNetworkNavigation';
+import { useCanMoveNode, useNetworkNavigation } from '@/hooks';
 import { storeRating } from '@/platform/storeRating';
 import type { RootState } from '@/store/store';
 

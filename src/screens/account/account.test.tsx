@@ -10,6 +10,7 @@ import { system } from '@/platform/system';
 import { store } from '@/store/store';
 import { history, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { seedId } from '../../../sandbox/world/ids';
 import { AccountDeletionConfirmed } from './AccountDeletionConfirmed';
 import { AccountInfo } from './AccountInfo';
 import { AccountSelector } from './AccountSelector';
@@ -32,6 +33,7 @@ const routes = {
   ),
   HomePageLoadingAnimation: Blank,
   UpdateDateOfBirth: Blank,
+  SelectAddress: Blank,
   Network: Blank,
   Entry: Blank,
 };
@@ -134,7 +136,10 @@ describe('account information', () => {
   });
 
   test('what is still missing can be given, what is there is locked', async () => {
-    await sandbox.changeMember('ada@zelto.test', { firstName: null, dateOfBirth: null });
+    const home = { addressId: seedId('home'), type: 'LEGAL', streetAddressLine1: '12 Harbor St' } as const;
+    const place = { streetAddressLine2: null, city: 'Oakland', state: 'CA', postalCode: '94607' };
+    const addresses = [{ ...home, ...place, country: 'United States' }];
+    await sandbox.changeMember('ada@zelto.test', { firstName: null, dateOfBirth: null, addresses });
     await openAs('ada', 'AccountInfo');
     await loaded();
     const name = screen.getByLabelText('Legal First Name');
@@ -148,6 +153,8 @@ describe('account information', () => {
     await loaded();
 
     expect(screen.queryByLabelText('Legal Last Name')).toBeNull();
+    await user.press(screen.getByText('12 Harbor St'));
+    expect(history().at(-1)).toBe('AccountInfo');
     await user.press(screen.getByText('- / - / -'));
     expect(history().at(-1)).toBe('UpdateDateOfBirth');
   });
@@ -203,7 +210,7 @@ describe('switching accounts', () => {
     await openAs('gia', 'AccountSelector');
     expect(await screen.findByRole('button', { name: 'Add refer code' })).toBeOnTheScreen();
     const personal = chosen();
-    await sandbox.fault({ on: path, held: true, status: 400 });
+    await act(() => sandbox.fault({ on: path, held: true, status: 400 }));
     await user.press(row('Business'));
     expect(row('Business')).toBeBusy();
     expect(row('Business')).toBeChecked();
@@ -212,6 +219,7 @@ describe('switching accounts', () => {
     await user.press(row('Personal'));
     await act(() => sandbox.release());
     await waitFor(() => expect(row('Business')).not.toBeBusy());
+    expect(alert()).not.toBeNull();
     expect(row('Personal')).toBeChecked();
     expect(chosen()).toBe(personal);
     expect(await sandbox.requests(path)).toHaveLength(1);

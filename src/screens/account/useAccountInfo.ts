@@ -2,9 +2,8 @@ import { useEffect, useState } from 'react';
 import { RISKIFIED_ACTION, RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logErrorMessage } from '@/api/logger';
 import { parseError } from '@/api/parseError';
-import { useMFA, useUser } from '@/hooks';
+import { useMFA, useUpdateAccountInfo, useUser } from '@/hooks';
 import { useUserAddress } from '@/hooks/funding/useUserAddress';
-import { useUpdateAccountInfo } from '@/hooks/security/useUpdateAccountInfo';
 
 const fileName = 'AccountInfo';
 
