@@ -102,5 +102,5 @@ const { lineHeight: _lineHeightOfTheFont, ...initialsFont } = typo.title2;
 
 const styles = StyleSheet.create({
   circle: { ...layout.center, overflow: 'hidden' },
-  initials: { ...initialsFont, textTransform: 'uppercase' },
+  initials: { ...initialsFont, textTransform: 'uppercase', includeFontPadding: false },
 });

@@ -189,6 +189,7 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'flex-start', justifyContent: 'center' },
   shadow: platformShadow({ y: 2, radius: 3, elevation: 2 }),
   side: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
-  title: { textAlign: 'center' },
+  // Android would make room above the letters, which moves them out of the middle.
+  title: { textAlign: 'center', includeFontPadding: false },
   uppercase: { textTransform: 'uppercase' },
 });

@@ -34,15 +34,24 @@ export function GradientBackground({
   style,
   children,
 }: GradientBackgroundProps) {
-  const gradient = {
-    ...useResolvedTheme(theme, 'multi2')[themeGradientOf(direction)],
-    ...customGradient,
-  };
-  if (!gradient.colors?.length || !gradient.locations?.length || !gradient.start || !gradient.end) {
-    return children;
-  }
+  const themed = useResolvedTheme(theme, 'multi2')[themeGradientOf(direction)];
+  const {
+    colors = themed.colors,
+    locations = themed.locations,
+    start = themed.start,
+    end = themed.end,
+  } = customGradient ?? {};
+  if (!colors?.length || !locations?.length || !start || !end) return children;
   return (
-    <GradientView {...gradient} useAngle={useAngle || angleDegree !== 0} angle={angleDegree} style={style}>
+    <GradientView
+      colors={colors}
+      locations={locations}
+      start={start}
+      end={end}
+      useAngle={useAngle || angleDegree !== 0}
+      angle={angleDegree}
+      style={style}
+    >
       {children}
     </GradientView>
   );

@@ -31,7 +31,13 @@ export function OlderButtons() {
       <Group title="States">
         <Button title="Icon left" iconLeft={heart} onPress={press} />
         <Button title="Icons" iconLeft={heart} iconRight={heart} theme="green" onPress={press} />
-        <Button title="Text at the left" iconLeft={heart} centerText={false} theme="blue" onPress={press} />
+        <Button
+          title="Text beside its icon"
+          iconLeft={heart}
+          centerText={false}
+          theme="blue"
+          onPress={press}
+        />
         <Button title="Outline" outline theme="purple" onPress={press} />
         <Button title="capitals" uppercase hasShadow theme="white" onPress={press} />
         <Button title="Loading" isLoading onPress={press} />
