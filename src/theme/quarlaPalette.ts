@@ -81,5 +81,3 @@ export const quarlaPalette = {
     gray_300: '#DFDFDF',
   },
 };
-
-export type FunctionalColor = keyof typeof quarlaPalette.functional;

@@ -7,7 +7,7 @@ import { typo } from '@/theme/typo';
 import { Button, type ButtonProps } from '../buttons/Button';
 import { ButtonSize, CircleButton } from '../buttons/CircleButton';
 import { icons } from '../icons/icons';
-import { type Accessory, TopNavigation, type TopNavigationProps } from './TopNavigation';
+import { TopNavigation, type TopNavigationProps } from './TopNavigation';
 
 export interface NavBarTopProps extends Omit<TopNavigationProps, 'title' | 'subtitle'> {
   /** A text stays on one line. Shown only without a centre accessory. */
@@ -86,7 +86,7 @@ export function NavBarTop({
   );
 }
 
-export function BackButton({ onPress, style }: { onPress?: unknown; style?: StyleProp<ViewStyle> }) {
+function BackButton({ onPress, style }: { onPress?: unknown; style?: StyleProp<ViewStyle> }) {
   const navigation = useNavigation();
   const goBack = () => (typeof onPress === 'function' ? onPress() : navigation.goBack());
   return (
@@ -127,5 +127,3 @@ const styles = StyleSheet.create({
   subtitle: { ...typo.h4, marginLeft: 5, color: colors.quarla.functional.black_300 },
   back: { padding: 7 },
 });
-
-export type { Accessory };

@@ -102,7 +102,7 @@ const drawings = {
   ...virtualCardIcons,
 };
 
-export type DrawingName = keyof typeof drawings;
+type DrawingName = keyof typeof drawings;
 
 /** The drawing of that name in any family. */
 export const drawingByName = (name: string): IconDrawing | undefined =>

@@ -67,7 +67,7 @@ export interface StatusLabelProps {
 }
 
 /** "+$5.00", "-$3.00", "$0.00"; less than a cent still shows that there is something. */
-export function signedAmount(amount: number) {
+function signedAmount(amount: number) {
   if (amount > 0 && amount < 0.01) return `< ${formatCurrency(0.01)}`;
   if (amount < 0) return `-${formatCurrency(-amount)}`;
   return `${amount > 0 ? '+' : ''}${formatCurrency(amount)}`;
