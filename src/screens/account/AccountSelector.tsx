@@ -1,16 +1,18 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { parseError } from '@/api/parseError';
+import { showAlert } from '@/api/alerts';
+import { logError } from '@/api/logger';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Divider } from '@/components/dividers/Divider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { ZeltoWebView } from '@/components/web/ZeltoWebView';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { settings } from '@/constants/settings';
 import { useAuth } from '@/hooks';
 import type { SelectableAccount } from '@/store/records/member';
-import type { RootState } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -19,6 +21,13 @@ import { accountPage } from './accountPage';
 import { ReferralOrRatingControls } from './ReferralOrRatingControls';
 import { SiteLink } from './SiteLink';
 import { getChangeSessionContextActionParams } from './sessionContext';
+
+const tellFailure = () =>
+  showAlert({
+    level: ZeltoNotificationLevel.DANGER,
+    title: 'We couldn’t switch accounts.',
+    message: 'You are still in the account you had open. Please try again.',
+  });
 
 /** The accounts that the member may act as, and the way out of the session. */
 export function AccountSelector() {
@@ -43,8 +52,9 @@ export function AccountSelector() {
       setStartedAccountId(change.sessionContextId);
       await changeSessionContext(change);
     } catch (error) {
-      // The account in use is the earlier one again.
-      parseError(error, { loggerDetails: { fileName: 'AccountSelector', functionName: 'switchTo' } });
+      logError(error, { fileName: 'AccountSelector', functionName: 'switchTo' });
+      // Whoever logged out meanwhile has no use for it.
+      if (store.getState().user.user.userId === userId) tellFailure();
     }
     setStartedAccountId('');
   }

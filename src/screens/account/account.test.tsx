@@ -219,7 +219,7 @@ describe('switching accounts', () => {
     await user.press(row('Personal'));
     await act(() => sandbox.release());
     await waitFor(() => expect(row('Business')).not.toBeBusy());
-    expect(alert()).not.toBeNull();
+    expect(alert()?.title).toBe('We couldn’t switch accounts.');
     expect(row('Personal')).toBeChecked();
     expect(chosen()).toBe(personal);
     expect(await sandbox.requests(path)).toHaveLength(1);
