@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import type { ThemeChoice } from '@/theme/themes';
 import { GradientBackground } from '../gradients/GradientBackground';
 import { Icon } from '../icons/Icon';
-import { Touchable, type TouchableProps } from '../primitives/Touchable';
+import { reachAround, Touchable, type TouchableProps } from '../primitives/Touchable';
 import { kitSizes } from './kitSizes';
 
 /** The 47-point size has no member here and goes by the plain text "lg". */
@@ -13,7 +13,6 @@ export const ButtonSize = { md: 'md', sm: 'sm', mid: 'mid', xl: 'xl' } as const;
 export type CircleButtonSize = keyof typeof kitSizes.CircleButton;
 
 const { black_100, black_500 } = colors.quarla.functional;
-const smallestTarget = 44;
 
 export interface CircleButtonProps extends Omit<TouchableProps, 'busy' | 'keepsTouches'> {
   size?: CircleButtonSize;
@@ -53,7 +52,6 @@ export function CircleButton({
   const { border, icon, gradientBorder } = kitSizes.CircleButton[size] ?? kitSizes.CircleButton.md;
   const hasFill = !theme && (hasBackground || backgroundColor);
   const drawingSize = border.width - 2 * (border.padding + icon.padding);
-  const reach = Math.max(0, (smallestTarget - border.width) / 2);
 
   const content = (
     <View style={styles.content}>
@@ -63,7 +61,7 @@ export function CircleButton({
   return (
     <Touchable
       accessibilityLabel={children ? undefined : 'Close'}
-      hitSlop={reach}
+      hitSlop={reachAround(border.width)}
       {...rest}
       disabled={disabled}
       busy={loading}

@@ -1,5 +1,5 @@
 import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Touchable } from '@/components/primitives/Touchable';
+import { reachAround, Touchable } from '@/components/primitives/Touchable';
 import { layout } from '@/theme/layout';
 import { findGlyph, type IconFontName, isIconFont } from './iconFonts';
 import { drawingByName, status } from './icons';
@@ -19,10 +19,12 @@ export interface IconProps {
   'aria-label'?: string;
 }
 
+const usualSize = 25;
+
 function Mark({
   type = 'AntDesign',
   name,
-  size = 25,
+  size = usualSize,
   style,
   ...rest
 }: Omit<IconProps, 'onPress' | 'aria-label'>) {
@@ -40,6 +42,7 @@ export function Icon({ containerStyle, onPress, disabled, 'aria-label': label, .
   return (
     <Touchable
       accessibilityLabel={label}
+      hitSlop={reachAround(mark.size ?? usualSize)}
       disabled={disabled}
       onPress={typeof onPress === 'function' ? () => onPress() : undefined}
       style={[layout.center, containerStyle]}

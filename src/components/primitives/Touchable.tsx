@@ -22,6 +22,11 @@ export interface TouchableProps extends Omit<TouchableOpacityProps, 'style'> {
   ref?: Ref<HostInstance>;
 }
 
+const smallestTarget = 44;
+
+/** The `hitSlop` that makes something as small as this large enough for a thumb. */
+export const reachAround = (side: number) => Math.max(0, (smallestTarget - side) / 2);
+
 /** The kit's pressable. Of several nested ones only the innermost is pressed. */
 export function Touchable({
   onPress,
@@ -32,6 +37,7 @@ export function Touchable({
   role,
   accessibilityRole = 'button',
   accessibilityState: state,
+  hitSlop,
   style,
   ref,
   ...rest
@@ -52,12 +58,14 @@ export function Touchable({
         role={isWebButton ? undefined : role}
         accessibilityRole={isWebButton ? undefined : accessibilityRole}
         disabled={disabled || busy}
+        hitSlop={hitSlop}
         activeOpacity={activeOpacity}
         onPress={onPress}
         style={style}
       />
     );
   }
+  // Without its reach: that would take touches from what lies beside it.
   if (!keepsTouches) return <View {...rest} role={role} ref={ref} style={style} />;
   return (
     <TouchableOpacity
