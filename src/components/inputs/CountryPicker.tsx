@@ -20,20 +20,22 @@ interface Props {
   selected?: CountryCode;
   onSelect: (country: CountryCode) => void;
   onClose: () => void;
+  /** The list has left the screen. */
+  onClosed?: () => void;
 }
 
 const ROW_HEIGHT = 52;
 
 /** The countries of the world with their calling codes, to search or to leaf through by letter. */
-export function CountryPicker({ visible, onClose, ...list }: Props) {
+export function CountryPicker({ visible, onClose, onClosed, ...list }: Props) {
   return (
-    <ModalWindow visible={visible} animationType="slide" onRequestClose={onClose}>
+    <ModalWindow visible={visible} animationType="slide" onRequestClose={onClose} onDismiss={onClosed}>
       {visible && <CountryList {...list} onClose={onClose} />}
     </ModalWindow>
   );
 }
 
-function CountryList({ selected, onSelect, onClose }: Omit<Props, 'visible'>) {
+function CountryList({ selected, onSelect, onClose }: Omit<Props, 'visible' | 'onClosed'>) {
   const insets = useSafeAreaInsets();
   const list = useRef<FlatList<Country>>(null);
   const [query, setQuery] = useState('');

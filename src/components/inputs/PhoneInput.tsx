@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Flag } from '@/components/icons/Flag';
 import { icons } from '@/components/icons/icons';
@@ -24,15 +24,20 @@ interface Props {
 /** A phone number with its country's flag, which opens the list of countries. */
 export function PhoneInput({ phone, autoFocus = true, style }: Props) {
   const field = useRef<FieldRef>(null);
-  const [isPicking, setIsPicking] = useState(false);
+  const [step, setStep] = useState<'idle' | 'picking' | 'chosen' | 'typing'>('idle');
   const { text, country, changeText, selectCountry } = phone;
+
+  // Not before the list is gone: it keeps the focus, and then gives it back to where it came from.
+  useEffect(() => {
+    if (step === 'typing') field.current?.focus();
+  }, [step]);
 
   return (
     <View {...replayPrivate} style={[styles.row, style]}>
       <Touchable
         accessibilityLabel={`Country: ${countryNames[country]}`}
         hitSlop={size.fixed.extraSmall}
-        onPress={() => setIsPicking(true)}
+        onPress={() => setStep('picking')}
         style={styles.country}
       >
         <Flag country={country} />
@@ -52,14 +57,14 @@ export function PhoneInput({ phone, autoFocus = true, style }: Props) {
         style={styles.field}
       />
       <CountryPicker
-        visible={isPicking}
+        visible={step === 'picking'}
         selected={country}
-        onClose={() => setIsPicking(false)}
+        onClose={() => setStep('idle')}
         onSelect={(chosen) => {
           selectCountry(chosen);
-          setIsPicking(false);
-          field.current?.focus();
+          setStep('chosen');
         }}
+        onClosed={() => setStep((last) => (last === 'chosen' ? 'typing' : last))}
       />
     </View>
   );
