@@ -12,6 +12,8 @@ interface Props {
   setValidation?: (check: DateOfBirthCheck) => void;
   /** Told the date on show, as MM/DD/YYYY. */
   setDateOfBirth: (text: string) => void;
+  /** What was answered before, in the same form. */
+  answer?: string | null;
 }
 
 /** A calendar day without a time zone; months count from 0. */
@@ -30,7 +32,9 @@ const numbers = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => String(from + index));
 const daysIn = ({ year, month }: Day) => new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
 
-function startDay(stored: unknown): Day {
+function startDay(answer: string | null | undefined, stored: unknown): Day {
+  const [, month, day, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(answer ?? '') ?? [];
+  if (year) return { year: Number(year), month: Number(month) - 1, day: Number(day) };
   const born = new Date(String(stored || NaN));
   const date = Number.isNaN(born.getTime()) ? yearsAgo(ADULT_AGE).toDate() : born;
   return { year: date.getUTCFullYear(), month: date.getUTCMonth(), day: date.getUTCDate() };
@@ -39,10 +43,10 @@ function startDay(stored: unknown): Day {
 const textOf = ({ year, month, day }: Day) =>
   [month + 1, day, year].map((part) => String(part).padStart(2, '0')).join('/');
 
-/** Asks for a birthday. Starts at the member's own, or else at the youngest that is allowed. */
-export function DateOfBirthPicker({ setValidation, setDateOfBirth }: Props) {
+/** Asks for a birthday. Starts at the one that is known, or else at the youngest that is allowed. */
+export function DateOfBirthPicker({ setValidation, setDateOfBirth, answer }: Props) {
   const stored = useSelector(({ user }: RootState) => user.user.dateOfBirth);
-  const [shown, setShown] = useState(() => startDay(stored));
+  const [shown, setShown] = useState(() => startDay(answer, stored));
   const [isMoved, setIsMoved] = useState(false);
   const text = textOf(shown);
   const moved = isMoved ? text : '';

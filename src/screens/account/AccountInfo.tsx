@@ -16,9 +16,9 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { isEmailAddress } from '@/utils/isEmailAddress';
 import { accountPage } from './accountPage';
 import { formatISODate } from './formatISODate';
-import { isEmailAddress } from './isEmailAddress';
 import { type EditableDetails, useAccountInfo } from './useAccountInfo';
 import { useEmailAvailability } from './useEmailAvailability';
 

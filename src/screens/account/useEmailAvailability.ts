@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { checkEmail } from '@/hooks/members/existenceChecks';
-import { isEmailAddress } from './isEmailAddress';
+import { isEmailAddress } from '@/utils/isEmailAddress';
 
 const PAUSE_MS = 500;
 

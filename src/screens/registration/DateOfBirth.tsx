@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { DateOfBirthPicker } from '@/components/inputs/DateOfBirthPicker';
 import { ClientError } from '@/errors';
+import { store } from '@/store/store';
 import { validateDateOfBirth } from '@/utils/dates';
 import { RegistrationField } from './RegistrationField';
 
 export function DateOfBirth() {
+  const [answer] = useState(() => store.getState().registration.registrationObject.dateOfBirth);
   const [dateOfBirth, setDateOfBirth] = useState('');
 
   async function validateDOB() {
@@ -16,7 +18,7 @@ export function DateOfBirth() {
     <RegistrationField
       name="REGDateOfBirth"
       title="Enter your birthday"
-      input={<DateOfBirthPicker setDateOfBirth={setDateOfBirth} />}
+      input={<DateOfBirthPicker answer={answer} setDateOfBirth={setDateOfBirth} />}
       text="You must be over the age of 18 to use Zelto."
       isLocalValidated={!!dateOfBirth}
       beforeDispatch={validateDOB}

@@ -1,17 +1,19 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import isEmail from 'validator/lib/isEmail';
 import { checkEmail } from '@/hooks/members/existenceChecks';
 import { registrationError } from '@/hooks/registration/registrationErrors';
 import type { RootState } from '@/store/store';
+import { isEmailAddress } from '@/utils/isEmailAddress';
 import { RegistrationField } from './RegistrationField';
 import { RegistrationInput } from './RegistrationInput';
 
 export function EmailAddress() {
   const held =
     useSelector(({ registration }: RootState) => registration.registrationObject.emailAddress) ?? '';
-  const [emailAddress, setEmailAddress] = useState(held);
-  useEffect(() => setEmailAddress(held), [held]);
+  const [text, setText] = useState(held);
+  useEffect(() => setText(held), [held]);
+  // Keyboards that complete an address add a blank to it.
+  const emailAddress = text.trim();
 
   const verifyEmail = async () =>
     (await checkEmail(emailAddress)) ? registrationError('EmailAddressTaken') : { emailAddress };
@@ -25,15 +27,15 @@ export function EmailAddress() {
           autoFocus
           privacy
           placeHolder="name@example.com"
-          inputText={emailAddress}
-          handleInputChange={setEmailAddress}
+          inputText={text}
+          handleInputChange={setText}
           textContentType="emailAddress"
           autoCompleteType="email"
           keyboardType="email-address"
         />
       }
       text="Your email stays between us, Zelto will never share this with Marketers."
-      isLocalValidated={isEmail(emailAddress, { allow_utf8_local_part: false })}
+      isLocalValidated={isEmailAddress(emailAddress)}
       beforeDispatch={verifyEmail}
       setPercent={30}
       goBackButton

@@ -28,8 +28,8 @@ const isNumber = (text: string) => /^-?\d*\.?\d*$/.test(text);
 export function PhoneNumberVerification() {
   const navigation = useNavigation();
   const { verifyCode, resendCode } = useMFA();
-  const phoneNumber = useSelector(
-    ({ registration }: RootState) => registration.registrationObject.phoneNumber,
+  const { phoneNumber, phoneNumberVerified: isProven } = useSelector(
+    ({ registration }: RootState) => registration.registrationObject,
   );
   const { secondsLeft, restart } = useSecondsLeft(WAIT_SECONDS);
   const [code, setCode] = useState('');
@@ -50,6 +50,8 @@ export function PhoneNumberVerification() {
   }
 
   async function verifyAuthCode() {
+    // Whoever comes by again on the way forwards: the code counted once and would be refused now.
+    if (isProven) return undefined;
     try {
       await verifyCode(code);
     } catch (error) {
@@ -83,6 +85,7 @@ export function PhoneNumberVerification() {
             <Touchable
               disabled={!mayResend}
               hitSlop={size.fixed.extraSmall}
+              accessibilityHint="Sends another code"
               onPress={resendPhoneCode}
               style={!mayResend && styles.waiting}
             >
@@ -98,7 +101,7 @@ export function PhoneNumberVerification() {
           </Touchable>
         </>
       }
-      isLocalValidated={code.length >= SHORTEST_CODE}
+      isLocalValidated={!!isProven || code.length >= SHORTEST_CODE}
       beforeDispatch={verifyAuthCode}
       setPercent={15}
       goBackButton

@@ -10,8 +10,9 @@ const SHORTEST_CODE = 2;
 export function ReferralCode() {
   const [code, setCode] = useState(() => store.getState().registration.registrationObject.referralCode ?? '');
 
+  const referralCode = code.trim().toUpperCase();
+
   async function validateReferralCode() {
-    const referralCode = code.toUpperCase();
     return (await checkReferralCode(referralCode))
       ? { referralCode }
       : registrationError('ReferralCodeNoMatch');
@@ -30,7 +31,7 @@ export function ReferralCode() {
           textContentType="none"
         />
       }
-      isLocalValidated={code.length >= SHORTEST_CODE}
+      isLocalValidated={referralCode.length >= SHORTEST_CODE}
       beforeDispatch={validateReferralCode}
       goNextButton={false}
       getBoost

@@ -24,6 +24,8 @@ export function Registration() {
     const { registrationObject: answers, socialAuth } = store.getState().registration;
     const isSocial = !emailSignUp && (!!isSocialAuth || socialAuth);
 
+    // What went wrong before an interruption is old news.
+    store.dispatch({ type: 'POP_ERROR' });
     if (isSocialAuth) store.dispatch({ type: 'SOCIAL_AUTH', socialAuthObject });
     if (emailSignUp) {
       store.dispatch({ type: 'EMAIL_AUTH' });

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { hideAlert } from '@/api/alerts';
@@ -113,9 +114,10 @@ test('an e-mail address taken meanwhile is mended on its step, with all answers 
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
 
   await dismissAlert();
-  await enter('name@example.com', 'other@example.com');
+  await enter('name@example.com', 'other@example.com ');
   await press('Next');
   await screen.findByText('First name');
+  expect(answers().emailAddress).toBe('other@example.com');
 });
 
 test('an interrupted sign-up goes on at its first open step', async () => {
@@ -135,6 +137,22 @@ test('an interrupted sign-up goes on at its first open step', async () => {
     'REGLastName',
     'REGDateOfBirth',
   ]);
+});
+
+test('whoever goes back in a resumed sign-up comes forward again with the same answers', async () => {
+  const given = { ...avery, phoneNumber, phoneNumberVerified: true, dateOfBirth: '05/17/1990' };
+  store.dispatch({ type: 'SET_REGISTRATION_FIELD', newRegistrationFields: given });
+  store.dispatch({ type: 'PUSH_ERROR', newError: { errorMessage: 'Before the interruption' } });
+  await signUpWithApple();
+  expect(history().at(-1)).toBe('REGReferralCode');
+  expect(alert()).toBeNull();
+
+  await act(() => container.dispatch(StackActions.popTo('REGPhoneNumberVerification')));
+  await press('Next');
+  await answerUntil('Enter your birthday');
+  await press('Next');
+  await screen.findByText(/^Got a friend/);
+  expect(answers()).toMatchObject(given);
 });
 
 describe('the phone number', () => {
@@ -193,7 +211,7 @@ describe('a refer code', () => {
 
   test('is checked and kept beside the agreement, which has to be accepted first', async () => {
     await openReferral();
-    await enter('Enter refer code...', 'bakery');
+    await enter('Enter refer code...', ' bakery ');
     await press('Get a boost');
     await screen.findByText(
       'Please confirm that you accept the Zelto independent contractor terms & conditions.',
