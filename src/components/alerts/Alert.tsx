@@ -24,6 +24,9 @@ export interface AlertProps extends InAppAlert {
   id: string;
 }
 
+/** An iPhone gives no touches to what is fainter than 0.01. */
+const unseen = 0.011;
+
 /** The banner at the top of the screen. It closes itself, unless told not to. */
 export function Alert({
   id,
@@ -81,7 +84,7 @@ export function Alert({
           styles.shadow,
           {
             backgroundColor: alertLevelColors[level] ?? alertLevelColors.info,
-            opacity: isTransparent ? 0 : 1,
+            opacity: isTransparent ? unseen : 1,
           },
         ]}
       >
