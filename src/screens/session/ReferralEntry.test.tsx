@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { store } from '@/store/store';
 import { history, renderRoutes } from '../../../sandbox/appRoutes';
@@ -26,6 +26,13 @@ test.each([
   expect(store.getState().alerts.alert).toBeNull();
   await userEvent.press(screen.getByRole('button', { name: 'Start earning' }));
   expect(history()).toEqual(['ReferralEntry', 'Entry']);
+});
+
+test('initials stand in for a picture that does not load', async () => {
+  await show({ user_full_name: 'Ann_Lee', account_avatar_url: 'https://pictures.test/ann.png' });
+  expect(screen.queryByText('AL')).toBeNull();
+  await fireEvent(screen.getByLabelText('Ann L'), 'error');
+  screen.getByText('AL');
 });
 
 test('an invitation of nobody says so and can still be followed', async () => {

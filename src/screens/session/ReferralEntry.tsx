@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -25,6 +25,7 @@ export function ReferralEntry() {
   const navigation = useNavigation();
   const referral = useSelector(({ attribution }: RootState) => attribution.referral);
   const { isKnown, shownName, avatarName, pictureUrl } = referrerOf(referral);
+  const [brokenUrl, setBrokenUrl] = useState<string>();
 
   useEffect(() => {
     if (isKnown) return;
@@ -46,8 +47,14 @@ export function ReferralEntry() {
         <Text center role="heading" style={typo.h4}>
           You were referred by:
         </Text>
-        {pictureUrl ? (
-          <Image accessible aria-label={shownName} source={{ uri: pictureUrl }} style={styles.picture} />
+        {pictureUrl && pictureUrl !== brokenUrl ? (
+          <Image
+            accessible
+            aria-label={shownName}
+            source={{ uri: pictureUrl }}
+            onError={() => setBrokenUrl(pictureUrl)}
+            style={styles.picture}
+          />
         ) : (
           <AvatarInitials name={avatarName} containerStyle={styles.initials} textStyle={styles.letters} />
         )}
