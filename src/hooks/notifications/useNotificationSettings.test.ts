@@ -17,6 +17,12 @@ test.each([
   await expect(fetchNotificationGroup()).rejects.toThrow(message);
 });
 
+test('a change that was taken has succeeded, with or without a text', async () => {
+  const { updateNotificationGroup } = await operations();
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('', { status: 201 }));
+  await expect(updateNotificationGroup('MINIMUM')).resolves.toBeUndefined();
+});
+
 test('levels that the app does not know pass through, and no settings at all are an answer', async () => {
   const { fetchNotificationGroup, fetchNotificationSettings } = await operations();
   answer({ notification_group: 'WHISPER', notification_settings: {} });

@@ -53,7 +53,8 @@ async function write(path: string, body: object): Promise<unknown> {
     headers: { ...(await authorization()), 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   });
-  return response.json();
+  // It has been taken, whatever else the answer says.
+  return response.json().catch(() => undefined);
 }
 
 const operations = {
