@@ -184,6 +184,20 @@ describe('the phone number', () => {
     expect(await sandbox.requests('/api/v2/user/confirm/phone')).toHaveLength(1);
   });
 
+  test('can be changed after a wrong code, which is not reported a second time there', async () => {
+    await signUpWithApple();
+    await enter('Phone number', phoneNumber);
+    await press('Next');
+    await enter('Code of 6 digits', '000000');
+    await press('Next');
+    await waitFor(() => expect(alert()).not.toBeNull());
+    const reported = alert()?.id;
+    await press('Change your number');
+    await screen.findByText('Enter mobile number');
+    expect(alert()?.id).toBe(reported);
+    expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
+  });
+
   test('is proven by the right code only; an expired one leads back to the number', async () => {
     await signUpWithApple();
     await enter('Phone number', phoneNumber);

@@ -5,13 +5,17 @@ import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { RegistrationError } from '@/store/slices/registration';
 import { type RootState, store } from '@/store/store';
 
+/** The error stays until its alert is dismissed; a step that opens meanwhile must not report it again. */
+const reported = new WeakSet<RegistrationError>();
+
 /** Shows a step's error as an alert, and tells whether it is still on screen. */
 export function useStepAlert(error: RegistrationError | undefined, onDismiss: () => void): boolean {
   const shownId = useSelector(({ alerts }: RootState) => alerts.alert?.id);
   const [ownId, setOwnId] = useState<string>();
 
   useEffect(() => {
-    if (!error?.errorMessage) return;
+    if (!error?.errorMessage || reported.has(error)) return;
+    reported.add(error);
     showAlert({
       level: ZeltoNotificationLevel.WARNING,
       title: error.errorTitle,
