@@ -1,17 +1,15 @@
 import './patience';
 import { settings } from '@/constants/settings';
-import { startSandbox, type TestSandbox } from './testing.ts';
+import { sandboxForTests } from './testClient.ts';
+import type { TestSandbox } from './testing.ts';
 
-/** Gives a test file a sandbox of its own, fresh for each test, and points the app at it. */
+/** Gives a test file a sandbox of its own and points the app at it. */
 export function sandboxForApp(): TestSandbox {
-  const sandbox = {} as TestSandbox;
-  beforeAll(async () => {
-    Object.assign(sandbox, await startSandbox());
+  const sandbox = sandboxForTests();
+  beforeAll(() => {
     const { url } = sandbox;
     Object.assign(settings, { apiHost: url, socialHost: url, identityHost: url, contentHost: url });
   });
-  beforeEach(() => sandbox.reset());
-  afterAll(() => sandbox.stop());
   return sandbox;
 }
 

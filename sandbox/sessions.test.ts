@@ -1,15 +1,7 @@
-import { clientOf } from './testClient.ts';
-import { startSandbox, type TestSandbox } from './testing.ts';
+import { clientOf, sandboxForTests } from './testClient.ts';
 
-let sandbox: TestSandbox;
-let client: ReturnType<typeof clientOf>;
-
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  client = clientOf(sandbox);
-});
-beforeEach(() => sandbox.reset());
-afterAll(() => sandbox.stop());
+const sandbox = sandboxForTests();
+const client = clientOf(sandbox);
 
 const SEEDED_PASSWORD = 'sandbox1';
 const login = (userLogin: string, password = SEEDED_PASSWORD, deviceId = 'phone-1') =>

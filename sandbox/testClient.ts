@@ -1,12 +1,21 @@
-import type { TestSandbox } from './testing.ts';
+import { startSandbox, type TestSandbox } from './testing.ts';
 
 interface Answer {
   status: number;
   body: Record<string, unknown>;
 }
 
+/** Gives a test file a sandbox of its own, fresh for each test. */
+export function sandboxForTests(): TestSandbox {
+  const sandbox = {} as TestSandbox;
+  beforeAll(async () => void Object.assign(sandbox, await startSandbox()));
+  beforeEach(() => sandbox.reset());
+  afterAll(() => sandbox.stop());
+  return sandbox;
+}
+
 /** Speaks to the sandbox as the app does, but shows every answer as it is. */
-export function clientOf({ url }: TestSandbox) {
+export function clientOf(sandbox: TestSandbox) {
   const send = async (
     method: string,
     path: string,
@@ -15,7 +24,7 @@ export function clientOf({ url }: TestSandbox) {
     headers = {},
   ): Promise<Answer> => {
     const app = `Basic ${btoa('sandbox-app:sandbox-app')}`;
-    const answer = await fetch(url + path, {
+    const answer = await fetch(sandbox.url + path, {
       method,
       headers: {
         'content-type': 'application/json',
