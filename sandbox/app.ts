@@ -11,7 +11,7 @@ import { carryOutOnce } from './http/once.ts';
 import { recordRequests } from './http/record.ts';
 import { pages } from './pages.ts';
 import { portal } from './portal/routes.ts';
-import { Refusal } from './refusal.ts';
+import { Refusal, refuse } from './refusal.ts';
 import { account } from './rest/account.ts';
 import { codes } from './rest/codes.ts';
 import { funding } from './rest/funding.ts';
@@ -51,7 +51,7 @@ export function createApp(sandbox: Sandbox, web?: string) {
   app.onError((error) => {
     if (error instanceof Refusal) return restRefusal(error);
     console.error(error);
-    return restRefusal(new Refusal(500, 'Something went wrong.'));
+    return restRefusal(refuse('G-0001'));
   });
   return app;
 }

@@ -6,7 +6,7 @@ import { errorCodes, Refusal } from './refusal.ts';
 import { resetSandbox } from './sandbox.ts';
 import { linksOfAccount } from './world/accounts.ts';
 import { rememberDevice } from './world/devices.ts';
-import { type LinkRequest, linkParams } from './world/links.ts';
+import { addressWith, type LinkRequest, linkParams } from './world/links.ts';
 import { findByLogin, type Member } from './world/members.ts';
 import { SEED_PASSWORD, seeds } from './world/seeds.ts';
 import { endAllSessions, openSession } from './world/sessions.ts';
@@ -80,8 +80,11 @@ export function controls() {
   routes.post('/links', async (c) => {
     const { events, appUrl } = c.get('sandbox');
     const params = await linkParams(worldOf(c), (await fieldsOf(c)) as unknown as LinkRequest);
-    const url = `${appUrl}/?link=${encodeURIComponent(JSON.stringify(params))}`;
-    return c.json({ params, url, heardBy: events.emit({ type: 'link', params }) });
+    return c.json({
+      params,
+      url: addressWith(appUrl, params),
+      heardBy: events.emit({ type: 'link', params }),
+    });
   });
 
   routes.post('/events', async (c) =>

@@ -4,7 +4,7 @@ import { Hono } from 'hono';
 import { sandboxFolder } from './folder.ts';
 import type { Env } from './http/env.ts';
 import { findReferral } from './world/accounts.ts';
-import { linkParams } from './world/links.ts';
+import { addressWith, invitation } from './world/links.ts';
 
 /** What a browser opens: the sandbox's page, an invitation's address and, if it was given, the built app. */
 export function pages(web: string | undefined) {
@@ -24,14 +24,10 @@ export function pages(web: string | undefined) {
     }),
   );
 
-  routes.get('/invite/:code', async (c) => {
+  routes.get('/invite/:code', (c) => {
     const { world, appUrl } = c.get('sandbox');
     const link = findReferral(world, { code: c.req.param('code') });
-    const accountId = link && world.seats.get(link.seatId)?.seatOwnerId;
-    const inviter = [...world.members.values()].find((member) => member.accountId === accountId);
-    if (!inviter) return c.redirect(appUrl);
-    const params = await linkParams(world, { kind: 'invite', login: inviter.phoneNumber });
-    return c.redirect(`${appUrl}/?link=${encodeURIComponent(JSON.stringify(params))}`);
+    return c.redirect(link ? addressWith(appUrl, invitation(world, link)) : appUrl);
   });
 
   if (web) {

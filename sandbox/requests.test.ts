@@ -1,15 +1,7 @@
-import { clientOf } from './testClient.ts';
-import { startSandbox, type TestSandbox } from './testing.ts';
+import { clientOf, sandboxForTests } from './testClient.ts';
 
-let sandbox: TestSandbox;
-let client: ReturnType<typeof clientOf>;
-
-beforeAll(async () => {
-  sandbox = await startSandbox();
-  client = clientOf(sandbox);
-});
-beforeEach(() => sandbox.reset());
-afterAll(() => sandbox.stop());
+const sandbox = sandboxForTests();
+const client = clientOf(sandbox);
 
 async function seatOf(accessToken: string) {
   const { getSeatsByAccount } = await client.read<{ getSeatsByAccount: [{ seatId: string }] }>(
@@ -73,6 +65,23 @@ test('no id of another member is accepted', async () => {
     const { body } = await client.query(document, ada.accessToken);
     expect(body.errors).toMatchObject([{ extensions: { exception: { status_code: 403 } } }]);
   }
+});
+
+test('the address of an invitation starts the app with whoever invites, a business too', async () => {
+  const { read } = client;
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  const { getAccount } = await read<{
+    getAccount: { referralLinksGosByAccountIdList: [{ referralUrl: string }] };
+  }>('{ getAccount { referralLinksGosByAccountIdList { referralUrl } } }', accessToken);
+  const startOf = async (address: string) => {
+    const { headers } = await fetch(address, { redirect: 'manual' });
+    return JSON.parse(new URL(headers.get('location') ?? '').searchParams.get('link') ?? 'null');
+  };
+
+  const [{ referralUrl }] = getAccount.referralLinksGosByAccountIdList;
+  expect(await startOf(referralUrl)).toMatchObject({ user_full_name: 'Ada_Moreno' });
+  expect(await startOf(`${sandbox.url}/invite/BAKERY`)).toMatchObject({ business_name: 'North Bay Bakery' });
+  expect(await startOf(`${sandbox.url}/invite/NOBODY`)).toBeNull();
 });
 
 test('faults meet the request they are meant for, as often as asked', async () => {

@@ -2,8 +2,8 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 
 /** The pages of the web site that the app opens. Their real text is the site's own. */
-const agreement = 'On zelto’s web site the whole agreement stands here.';
-const form = 'On zelto’s web site the application form stands here.';
+const agreement = 'On Zelto’s web site the whole agreement stands here.';
+const form = 'On Zelto’s web site the application form stands here.';
 const pages: Record<string, [title: string, text: string]> = {
   'zelto-consumer-terms-of-use/': ['Member terms', agreement],
   'zelto-independent-promoter-terms/': ['Independent contractor agreement', agreement],

@@ -1,5 +1,5 @@
-import { accountOf } from '../world/accounts.ts';
-import type { Member } from '../world/members.ts';
+import { accountOf, seatsOf } from '../world/accounts.ts';
+import { type Member, memberBehind } from '../world/members.ts';
 import type { Resolvers } from './service.ts';
 
 /** Nobody follows anyone and nothing has been posted in this world yet. */
@@ -20,13 +20,9 @@ export const profiles: Resolvers = {
     isUserFollowedByAuth: () => false,
     blockedUsers: () => [],
     referrer: (user: Member, _, { world }) => {
-      const seat = [...world.seats.values()].find(({ seatOwnerId }) => seatOwnerId === user.accountId);
-      const referrerSeat = seat?.referrerSeatId ? world.seats.get(seat.referrerSeatId) : undefined;
-      if (!referrerSeat) return null;
-      const inviter = [...world.members.values()].find(
-        ({ accountId }) => accountId === referrerSeat.seatOwnerId,
-      );
-      return { inviter };
+      const [seat] = seatsOf(world, user.accountId);
+      const inviter = memberBehind(world, world.seats.get(seat?.referrerSeatId ?? '')?.seatOwnerId);
+      return inviter ? { inviter } : null;
     },
     createdAt: (user: Member) => ({ formatted: user.createdAt }),
     posts: () => [],

@@ -7,6 +7,7 @@ import { checkPassword, enter, greet } from '../rest/signIn.ts';
 import { findReferral } from '../world/accounts.ts';
 import { requireProof, sendCode, spendProof, startProof } from '../world/codes.ts';
 import { readDevice } from '../world/devices.ts';
+import { inviterOf } from '../world/links.ts';
 import { type Member, requirePassword } from '../world/members.ts';
 import { endAllSessions } from '../world/sessions.ts';
 import { checkSignUp, signUp } from '../world/signUp.ts';
@@ -17,7 +18,7 @@ export function portal() {
   const routes = new Hono<Env>();
 
   routes.get('/', (c) => c.html(signInPage({ query: queryOf(c) })));
-  routes.get('/sign-up', (c) => c.html(signUpPage({ query: queryOf(c), inviter: inviterOf(c)?.name })));
+  routes.get('/sign-up', (c) => c.html(signUpPage({ query: queryOf(c), inviter: invitationOf(c)?.inviter })));
   routes.get('/password', (c) => goBack(c, { loginWithPassword: 'true' }));
   routes.get('/apple', (c) => goBack(c, { loginWithPassword: 'true', loginWithApple: 'true' }));
 
@@ -34,8 +35,8 @@ export function portal() {
   routes.post('/sign-up', async (c) => {
     const world = worldOf(c);
     const values = await formOf(c);
-    const inviter = inviterOf(c);
-    const referral = { referralCode: values.referralCode, referralLinkId: inviter?.referralLinkId };
+    const { inviter, referralLinkId } = invitationOf(c) ?? {};
+    const referral = { referralCode: values.referralCode, referralLinkId };
     try {
       const { member } = checkSignUp(world, values, referral);
       const proof = startProof(world, {
@@ -48,7 +49,7 @@ export function portal() {
       world.signUps.set(proof.token, { details: values, referral });
       return c.html(codePage({ query: queryOf(c), token: proof.token, to: proof.to }));
     } catch (error) {
-      const page = signUpPage({ query: queryOf(c), values, inviter: inviter?.name, error: reasonOf(error) });
+      const page = signUpPage({ query: queryOf(c), values, inviter, error: reasonOf(error) });
       return c.html(page, 400);
     }
   });
@@ -103,13 +104,16 @@ async function formOf(c: Call): Promise<Record<string, string>> {
 const deviceOf = (c: Call) => readDevice(parseBody(c.req.query('mobileDeviceDetails') ?? ''));
 
 /** The invitation with which the app was opened, as long as it still counts. */
-function inviterOf(c: Call) {
+function invitationOf(c: Call) {
   const { referral_link_id } = recordOf(parseBody(c.req.query('branchParams') ?? ''));
   const world = worldOf(c);
   const link = referral_link_id ? findReferral(world, { referralLinkId: referral_link_id }) : undefined;
-  const accountId = link && world.seats.get(link.seatId)?.seatOwnerId;
-  const member = [...world.members.values()].find((one) => one.accountId === accountId);
-  return link && { referralLinkId: link.referralLinkId, name: member?.firstName ?? 'A member' };
+  if (!link) return undefined;
+  const { member, business } = inviterOf(world, link);
+  return {
+    referralLinkId: link.referralLinkId,
+    inviter: business?.businessName ?? member.firstName ?? 'A member',
+  };
 }
 
 function join(c: Call, token: string): Member | undefined {

@@ -22,15 +22,9 @@ export function codes() {
     requireApp(c);
     const world = worldOf(c);
     const phoneNumber = String((await fieldsOf(c)).phoneNumber ?? '');
-    const member = findByPhone(world, phoneNumber);
-    return c.json(
-      start(world, {
-        purpose: 'password',
-        userId: member?.userId ?? null,
-        channel: 'sms',
-        to: member?.phoneNumber ?? '',
-      }),
-    );
+    const userId = findByPhone(world, phoneNumber)?.userId ?? null;
+    const to = normalPhone(phoneNumber) ?? phoneNumber;
+    return c.json(start(world, { purpose: 'password', userId, channel: 'sms', to }));
   });
 
   routes.post('/user/change-password', async (c) => {

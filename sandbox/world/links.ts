@@ -1,7 +1,7 @@
 import { Refusal } from '../refusal.ts';
-import { linksOfAccount } from './accounts.ts';
+import { linksOfAccount, type ReferralLink } from './accounts.ts';
 import { seedId } from './ids.ts';
-import { findByLogin, normalPhone } from './members.ts';
+import { findByLogin, memberBehind, normalPhone } from './members.ts';
 import { merchants } from './merchants.ts';
 import { signPhoneChange } from './sessions.ts';
 import type { World } from './world.ts';
@@ -15,6 +15,29 @@ export interface LinkRequest {
   phoneNumber?: string;
 }
 
+/** Who invites with a link, and for which business if it is one's. */
+export function inviterOf(world: World, link: ReferralLink) {
+  const accountId = world.seats.get(link.seatId)?.seatOwnerId;
+  const member = memberBehind(world, accountId);
+  if (!member) throw new Error(`Nobody invites with ${link.referralCode}`);
+  return { member, business: member.businesses.find((business) => business.accountId === accountId) };
+}
+
+export function invitation(world: World, link: ReferralLink): Record<string, unknown> {
+  const { member, business } = inviterOf(world, link);
+  return {
+    '~stage': 'Inviting new user',
+    '~feature': 'referrals',
+    referral_link_id: link.referralLinkId,
+    referral_code: link.referralCode,
+    user_full_name: `${member.firstName}_${member.lastName}`,
+    firstName: member.firstName,
+    lastName: member.lastName,
+    seat_id: link.seatId,
+    ...(business && { business_name: business.businessName }),
+  };
+}
+
 /** A link's parameters as the attribution service hands them to the app. */
 export async function linkParams(world: World, request: LinkRequest): Promise<Record<string, unknown>> {
   const member = findByLogin(world, request.login ?? 'ada@zelto.test');
@@ -23,16 +46,8 @@ export async function linkParams(world: World, request: LinkRequest): Promise<Re
   switch (request.kind) {
     case 'invite': {
       const [link] = linksOfAccount(world, member.accountId);
-      return {
-        '~stage': 'Inviting new user',
-        '~feature': 'referrals',
-        referral_link_id: link?.referralLinkId,
-        referral_code: link?.referralCode,
-        user_full_name: `${member.firstName}_${member.lastName}`,
-        firstName: member.firstName,
-        lastName: member.lastName,
-        seat_id: link?.seatId,
-      };
+      if (!link) throw new Refusal(404, `${request.login} has no invitation.`);
+      return invitation(world, link);
     }
     case 'party':
       return { ERId: seedId('party') };
@@ -56,3 +71,7 @@ export async function linkParams(world: World, request: LinkRequest): Promise<Re
       throw new Refusal(400, `No link of the kind ${request.kind}.`);
   }
 }
+
+/** Starts the app in a browser with a link's parameters. */
+export const addressWith = (appUrl: string, params: Record<string, unknown>) =>
+  `${appUrl}/?link=${encodeURIComponent(JSON.stringify(params))}`;

@@ -107,6 +107,12 @@ export function accountIdsOf(member: Member): string[] {
   return [member.accountId, ...member.businesses.map((business) => business.accountId)];
 }
 
+/** Who stands behind an account: it can be a business's. */
+export function memberBehind(world: MembersState, accountId: string | undefined): Member | undefined {
+  if (!accountId) return undefined;
+  return [...world.members.values()].find((member) => accountIdsOf(member).includes(accountId));
+}
+
 export function requireName(value: unknown): string {
   const name = typeof value === 'string' ? value.trim() : '';
   if (!name || name.length > 100) throw refuse('US-0006');
