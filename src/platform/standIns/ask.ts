@@ -59,7 +59,7 @@ function show<A extends string>(question: Question<A>, answered: (answer: A) => 
     card.append(
       element(
         'div',
-        'margin:8px 0;font-size:15px;white-space:pre-line;overflow-wrap:anywhere',
+        'margin:8px 0;font-size:13.5px;white-space:pre-line;overflow-wrap:anywhere',
         question.text,
       ),
     );
