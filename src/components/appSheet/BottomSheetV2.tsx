@@ -92,6 +92,11 @@ export function BottomSheetV2() {
       enableOverDrag={false}
       enableDynamicSizing
       handleComponent={null}
+      // The library would make one element of the sheet, and no screen reader would find its buttons.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      backgroundComponent={null}
       style={styles.sheet}
       backdropComponent={Backdrop}
       onAnimate={(_from, to) => {
@@ -102,7 +107,7 @@ export function BottomSheetV2() {
       }}
       onClose={() => dismiss(opening)}
     >
-      <BottomSheetView>{Sheet && <Sheet {...opening.props} />}</BottomSheetView>
+      <BottomSheetView accessibilityViewIsModal>{Sheet && <Sheet {...opening.props} />}</BottomSheetView>
     </BottomSheet>
   );
 }

@@ -95,6 +95,7 @@ export function MenuButtonItem({
           <Icon
             type="Zelto"
             name="InfoOutline"
+            aria-label={`About ${title}`}
             size={13}
             color={black_100}
             onPress={titleInfoIcon}

@@ -1,4 +1,3 @@
-import { createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SocialAvatar } from '@/components/avatars/SocialAvatar';
@@ -12,7 +11,13 @@ import { linkText } from './referrer';
 /** Who invited the visitor, or else the logo. */
 export function WalkthroughHeader() {
   const referral = useSelector(({ attribution }: RootState) => attribution.referral);
-  if (!referral) return createElement(logos.Zelto, { width: 70, height: 50, style: styles.logo });
+  if (!referral) {
+    return (
+      <View accessible role="img" aria-label="Zelto" style={styles.logo}>
+        <logos.Zelto width={70} height={50} />
+      </View>
+    );
+  }
 
   const { account_avatar_url, firstName, lastName, seat_id } = referral;
   const businessName = linkText(referral.business_name);
