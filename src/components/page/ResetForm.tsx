@@ -18,7 +18,7 @@ interface ResetFormProps {
   resend?: ReactNode;
   buttonText: string;
   isValid: boolean;
-  isLoading: boolean;
+  isLoading?: boolean;
   onSubmit: () => void;
 }
 
@@ -30,7 +30,7 @@ export function ResetForm({
   resend,
   buttonText,
   isValid,
-  isLoading,
+  isLoading = false,
   onSubmit,
 }: ResetFormProps) {
   return (

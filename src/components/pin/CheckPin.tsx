@@ -28,7 +28,7 @@ type PassedOn = Pick<
   | 'description'
 >;
 
-export interface CheckPinProps extends PassedOn {
+interface CheckPinProps extends PassedOn {
   navigation: PinNavigation;
   /** Only as a page of its own. What a surrounding screen passes as a property wins. */
   route?: RouteProp<{ CheckPin: CheckPinParams | undefined }>;

@@ -7,7 +7,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
-export interface SimpleLoadingIndicatorProps {
+interface SimpleLoadingIndicatorProps {
   isVisible: boolean;
   text?: string;
   textStyle?: StyleProp<TextStyle>;

@@ -13,7 +13,7 @@ import { securityRequest } from './securityRequest';
 import { askSensor, BioAuthTypeMapping, findSensor, sensorPictures } from './sensors';
 import { type PinRequest, usePinAuth } from './usePinAuth';
 
-export interface BioAuthResult {
+interface BioAuthResult {
   success: boolean;
   /** What money-moving requests carry. Held exactly when `success` is true. */
   token: string | null;

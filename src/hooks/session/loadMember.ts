@@ -23,7 +23,7 @@ function selectableAccountsOf(user: User) {
 const passedStatuses = ['PASS', 'PASS_INTERNATIONAL'];
 
 /** The backend's record with what only the phone knows or works out. */
-export function completeMember(user: User, selectedAccountId: string | null): User {
+function completeMember(user: User, selectedAccountId: string | null): User {
   const selectableAccounts = selectableAccountsOf(user);
   const { businessAccounts, customerAccounts } = selectableAccounts;
   const selected = [...customerAccounts, ...businessAccounts].find(

@@ -1,13 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import { parseError } from '@/api/parseError';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
 import { CodeInput } from '@/components/inputs/CodeInput';
 import { LoadingIndicator, type LoadingIndicatorHandle } from '@/components/overlays/LoadingIndicator';
-import { Page } from '@/components/page/Page';
+import { ResetForm } from '@/components/page/ResetForm';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
@@ -93,17 +91,10 @@ export function EmailVerification() {
   }
 
   return (
-    <Page>
-      <RegistrationHeader />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView
-          alwaysBounceVertical={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          <Text center role="heading" style={typo.h5}>
-            Enter 6-digit code
-          </Text>
+    <>
+      <ResetForm
+        title="Enter 6-digit code"
+        input={
           <CodeInput
             autoFocused
             codeLength={CODE_LENGTH}
@@ -111,12 +102,14 @@ export function EmailVerification() {
             onChangeText={setCode}
             onFilled={submit}
           />
-          <Text center style={styles.text}>
-            {isEmail && emailAddress
-              ? `We sent a one-time PIN to ${emailAddress}. Please enter the 6-digit code on the screen above.`
-              : 'We noticed you are logging in from a new device. Before you can access your account, we need you to please verify yourself.'}
-          </Text>
-          {secondsLeft > 0 ? (
+        }
+        subTitle={
+          isEmail && emailAddress
+            ? `We sent a one-time PIN to ${emailAddress}. Please enter the 6-digit code on the screen above.`
+            : 'We noticed you are logging in from a new device. Before you can access your account, we need you to please verify yourself.'
+        }
+        resend={
+          secondsLeft > 0 ? (
             <Text center style={[styles.text, styles.resend]}>
               Didn’t receive code?<Text style={typo.p3Bold}>{` Please wait ${secondsLeft}s`}</Text>
             </Text>
@@ -126,30 +119,19 @@ export function EmailVerification() {
                 Resend code
               </Text>
             </Touchable>
-          )}
-          <View style={styles.button}>
-            <RoundedButton
-              isFullWidth
-              size="button1"
-              presentation="gradient-horizontal"
-              theme="dual6"
-              buttonText="Submit"
-              disabled={!isComplete}
-              onPress={submit}
-            />
-          </View>
-        </ScrollView>
-      </KeyboardAvoidingView>
+          )
+        }
+        buttonText="Submit"
+        isValid={isComplete}
+        onSubmit={submit}
+      />
       <LoadingIndicator persist ref={overlay} />
-    </Page>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
   text: { ...typo.p3, color: colors.quarla.functional.black_200 },
   resend: { alignSelf: 'center', paddingVertical: size.fixed.extraSmall },
   link: { ...typo.p3Bold, textDecorationLine: 'underline' },
-  button: { marginTop: 'auto' },
 });
