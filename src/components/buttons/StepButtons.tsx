@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/hooks';
 import { layout } from '@/theme/layout';
 import { icons } from '../icons/icons';
+import { onFirstTap } from './onFirstTap';
 import { StepperButton } from './StepperButton';
 
 interface Props {
@@ -35,7 +36,7 @@ export function StepButtons({
         <StepperButton
           accessibilityLabel="Back"
           disabled={isBusy}
-          onPress={() => navigation.goBack()}
+          onPress={onFirstTap(navigation.goBack)}
           icon={<icons.navigation.ArrowLeft width="100%" height="100%" />}
         />
       )}
@@ -47,7 +48,7 @@ export function StepButtons({
             percent={percent}
             progressTheme="multi2"
             buttonTheme="dual6"
-            onPress={onNext}
+            onPress={onFirstTap(onNext)}
             icon={
               isRunning ? <ActivityIndicator /> : <icons.navigation.ArrowRight width="100%" height="100%" />
             }

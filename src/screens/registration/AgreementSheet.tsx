@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { onFirstTap } from '@/components/buttons/onFirstTap';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { BottomModal } from '@/components/modals/BottomModal';
 import { HiddenButton } from '@/components/modals/HiddenButton';
@@ -48,7 +49,7 @@ export function AgreementSheet({ visible, isBusy, onAccept, onClose, onReadAll }
         theme="dual6"
         buttonText="I have read and accept"
         disabled={isBusy}
-        onPress={onAccept}
+        onPress={onFirstTap(onAccept)}
       />
       <AgreementLinks />
       <HiddenButton label="Read the whole agreement" onPress={onReadAll} />

@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
+import { onFirstTap } from '@/components/buttons/onFirstTap';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
@@ -137,16 +138,16 @@ export function RegistrationPageTemplate({
               {...wide}
               buttonText={buttonText}
               disabled={!isLocalValidated || isBusy}
-              onPress={() => {
+              onPress={onFirstTap(() => {
                 void goOn();
                 openSheet();
-              }}
+              })}
             />
           )}
           {readAndAcceptButton && (
-            <RoundedButton {...wide} buttonText={buttonText} disabled={isBusy} onPress={leave} />
+            <RoundedButton {...wide} buttonText={buttonText} disabled={isBusy} onPress={onFirstTap(leave)} />
           )}
-          {hasSkip && <Button title="Skip" theme="white" disabled={isBusy} onPress={openSheet} />}
+          {hasSkip && <Button title="Skip" theme="white" disabled={isBusy} onPress={onFirstTap(openSheet)} />}
           {agreementText}
         </SafeAreaView>
       </KeyboardAvoidingView>
