@@ -134,9 +134,24 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
     };
   }, []);
 
+  const hasPin = () => store.getState().user.user.hasPinCode === true;
+
+  /** The server may take a first PIN and its answer be lost. Sent again, it would be refused as a second one. */
+  async function order(pin: string): Promise<string | undefined> {
+    const isFirstPin = command === 'create' && !hasPin();
+    try {
+      return await pinAuth(requests[command](pin, options.currentPin));
+    } catch (error) {
+      if (isFirstPin) await getAndUpdateUserToRedux();
+      if (!isFirstPin || !hasPin()) throw error;
+      hideAlert();
+      return undefined;
+    }
+  }
+
   async function send(pin: string): Promise<string | undefined> {
     if (isCheck) options.setCurrentPin?.(pin);
-    const token = await pinAuth(requests[command](pin, options.currentPin));
+    const token = await order(pin);
     if (!options.forcePin) {
       store.dispatch(setPIN(token));
       store.dispatch(setInputPIN(pin));

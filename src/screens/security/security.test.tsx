@@ -85,6 +85,16 @@ describe('a first PIN', () => {
     expect([isBiometryOn(), isOfferAnswered()]).toEqual([true, true]);
   });
 
+  test('counts although the answer to it was lost', async () => {
+    await showStage(drawerPages);
+    await open('CreatePin');
+    await sandbox.fault({ on: '/api/v2/user/pin-code/create', happened: true });
+    await typeNewPin('1234');
+    await waitFor(() => expect(pages()).not.toContain('CreatePin'));
+    expect(store.getState().user.user.hasPinCode).toBe(true);
+    expect(store.getState().alerts.alert).toBeNull();
+  });
+
   test('that the server refuses moves nobody', async () => {
     await showStage(drawerPages);
     await open('CreatePin');
