@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
 import { CoinLoadingIndicator } from '@/components/overlays/CoinLoadingIndicator';
 import { Page } from '@/components/page/Page';
@@ -51,15 +51,7 @@ export function ResetForm({
           </Text>
           {resend}
           <View style={styles.button}>
-            <RoundedButton
-              isFullWidth
-              size="button1"
-              presentation="gradient-horizontal"
-              theme="dual6"
-              buttonText={buttonText}
-              disabled={!isValid}
-              onPress={onSubmit}
-            />
+            <MainButton buttonText={buttonText} disabled={!isValid} onPress={onSubmit} />
           </View>
         </ScrollView>
       </KeyboardAvoidingView>

@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { showAlert } from '@/api/alerts';
 import { parseError } from '@/api/parseError';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { DateOfBirthPicker } from '@/components/inputs/DateOfBirthPicker';
@@ -85,10 +85,7 @@ export function UpdateDateOfBirth() {
         {isCIPFlow ? (
           <StepButtons percent={75} isReady={isValid} onNext={submit} />
         ) : (
-          <RoundedButton
-            isFullWidth
-            size="button1"
-            presentation="gradient-horizontal"
+          <MainButton
             theme="multi2"
             buttonText="Continue"
             disabled={!isValid}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { MainButton } from '@/components/buttons/MainButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { useNavigation, usePermissions } from '@/hooks';
@@ -53,10 +54,7 @@ export function EnableLocationAccess() {
       subTitle="Zelto needs 'always in use' access to your location to support in-store cashback reminders."
       buttons={
         <>
-          <RoundedButton
-            isFullWidth
-            size="button1"
-            presentation="gradient-horizontal"
+          <MainButton
             theme={theming.useMulti2Theme()}
             buttonText="Allow Location Access"
             fullLoading={isAsking}

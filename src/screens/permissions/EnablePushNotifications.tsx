@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { parseError } from '@/api/parseError';
+import { MainButton } from '@/components/buttons/MainButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
@@ -36,14 +37,7 @@ export function EnablePushNotifications() {
       subTitle="You can always enable push notifications in Settings ->  Notifications -> Zelto."
       buttons={
         <>
-          <RoundedButton
-            isFullWidth
-            size="button1"
-            presentation="gradient-horizontal"
-            theme="dual6"
-            buttonText="Enable notifications"
-            onPress={enable}
-          />
+          <MainButton buttonText="Enable notifications" onPress={enable} />
           <RoundedButton
             isFullWidth
             size="button1"

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { parseError } from '@/api/parseError';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { legacyImages } from '@/components/legacyImages';
 import { Page } from '@/components/page/Page';
@@ -72,11 +72,7 @@ export function GetPermissions() {
         />
       </PageSafeArea>
       <PageFooter>
-        <RoundedButton
-          isFullWidth
-          size="button1"
-          presentation="gradient-horizontal"
-          theme="dual6"
+        <MainButton
           buttonText={isGranted ? 'DONE' : hasBeenDenied ? 'Go to settings' : 'ENABLE'}
           fullLoading={isBusy}
           onPress={press}

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
 import { onFirstTap } from '@/components/buttons/onFirstTap';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { BottomModal } from '@/components/modals/BottomModal';
 import { HiddenButton } from '@/components/modals/HiddenButton';
 import { Text } from '@/components/primitives/Text';
@@ -42,15 +42,7 @@ export function AgreementSheet({ visible, isBusy, onAccept, onClose, onReadAll }
           <Text style={styles.notice}>{signatureNotice}</Text>
         </ScrollView>
       </View>
-      <RoundedButton
-        isFullWidth
-        size="button1"
-        presentation="gradient-horizontal"
-        theme="dual6"
-        buttonText="I have read and accept"
-        disabled={isBusy}
-        onPress={onFirstTap(onAccept)}
-      />
+      <MainButton buttonText="I have read and accept" disabled={isBusy} onPress={onFirstTap(onAccept)} />
       <AgreementLinks />
       <HiddenButton label="Read the whole agreement" onPress={onReadAll} />
     </BottomModal>

@@ -2,8 +2,8 @@ import { type ReactElement, type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
+import { MainButton } from '@/components/buttons/MainButton';
 import { onFirstTap } from '@/components/buttons/onFirstTap';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
 import { Page } from '@/components/page/Page';
@@ -48,13 +48,6 @@ interface Props extends PageLook {
   signUp: () => Promise<boolean>;
   skip: () => void;
 }
-
-const wide = {
-  isFullWidth: true,
-  size: 'button1',
-  presentation: 'gradient-horizontal',
-  theme: 'dual6',
-} as const;
 
 /** One page of the sign-up: a question, its field, and the way on. */
 export function RegistrationPageTemplate({
@@ -134,8 +127,7 @@ export function RegistrationPageTemplate({
             onNext={goOn}
           />
           {getBoost && (
-            <RoundedButton
-              {...wide}
+            <MainButton
               buttonText={buttonText}
               disabled={!isLocalValidated || isBusy}
               onPress={onFirstTap(() => {
@@ -145,7 +137,7 @@ export function RegistrationPageTemplate({
             />
           )}
           {readAndAcceptButton && (
-            <RoundedButton {...wide} buttonText={buttonText} disabled={isBusy} onPress={onFirstTap(leave)} />
+            <MainButton buttonText={buttonText} disabled={isBusy} onPress={onFirstTap(leave)} />
           )}
           {hasSkip && <Button title="Skip" theme="white" disabled={isBusy} onPress={onFirstTap(openSheet)} />}
           {agreementText}

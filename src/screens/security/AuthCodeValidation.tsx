@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { parseError } from '@/api/parseError';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { CodeInput } from '@/components/inputs/CodeInput';
 import type { PinNavigation } from '@/components/pin/forgotPin';
@@ -101,16 +101,7 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
           </Text>
         </Touchable>
         <View style={styles.button}>
-          <RoundedButton
-            isFullWidth
-            size="button1"
-            presentation="gradient-horizontal"
-            theme="dual6"
-            buttonText="Continue"
-            disabled={!isComplete}
-            loading={isSubmitting}
-            onPress={submit}
-          />
+          <MainButton buttonText="Continue" disabled={!isComplete} loading={isSubmitting} onPress={submit} />
         </View>
       </KeyboardAvoidingView>
     </View>

@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { type ImageSourcePropType, LogBox, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { MainButton } from '@/components/buttons/MainButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import type { PinNavigation } from '@/components/pin/forgotPin';
@@ -55,10 +56,7 @@ export function BiometricPrompt({ navigation, route }: BiometricPromptProps) {
         </Text>
       </View>
       <View style={styles.buttons}>
-        <RoundedButton
-          isFullWidth
-          size="button1"
-          presentation="gradient-horizontal"
+        <MainButton
           theme={theming.useMulti2Theme()}
           buttonText={`Pay faster with ${titleName}`}
           fullLoading={isSwitching}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { logError } from '@/api/logger';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { CoinLoadingIndicator } from '@/components/overlays/CoinLoadingIndicator';
 import { Text } from '@/components/primitives/Text';
 import { useAuth } from '@/hooks';
@@ -72,15 +72,7 @@ export function Walkthrough() {
               Who wants to spend without getting anything back? Not us. Zelto is where spending = earning, and
               where you and your friends all help each other get richer.
             </Text>
-            <RoundedButton
-              buttonText="Continue"
-              size="button1"
-              presentation="gradient-horizontal"
-              theme="dual6"
-              isFullWidth
-              loading={step === 'portal'}
-              onPress={signIn}
-            />
+            <MainButton buttonText="Continue" loading={step === 'portal'} onPress={signIn} />
           </View>
         </SafeAreaView>
       )}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { Icon } from '@/components/icons/Icon';
 import type { FieldRef } from '@/components/inputs/Field';
 import { TextInput } from '@/components/inputs/TextInput';
@@ -100,16 +100,7 @@ export function LoginForm({
         </View>
         <View style={styles.buttons}>
           <View style={styles.fill}>
-            <RoundedButton
-              isFullWidth
-              size="button1"
-              presentation="gradient-horizontal"
-              theme="dual6"
-              buttonText="Login"
-              disabled={!isReady}
-              loading={isLoading}
-              onPress={submit}
-            />
+            <MainButton buttonText="Login" disabled={!isReady} loading={isLoading} onPress={submit} />
           </View>
           {appleSignIn.isAvailable() && (
             <CircleButton

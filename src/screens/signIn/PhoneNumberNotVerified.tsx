@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { HeaderIcon } from '@/components/cards/HeaderIcon';
 import { VerifyCardVerticalContent } from '@/components/cards/VerifyCardVerticalContent';
 import { Page } from '@/components/page/Page';
@@ -26,14 +26,7 @@ export function PhoneNumberNotVerified() {
           />
         </ScrollView>
         <PageFooter>
-          <RoundedButton
-            isFullWidth
-            size="button1"
-            presentation="gradient-horizontal"
-            theme="dual6"
-            buttonText="Contact support"
-            onPress={() => navigation.navigate('Support')}
-          />
+          <MainButton buttonText="Contact support" onPress={() => navigation.navigate('Support')} />
         </PageFooter>
       </SafeAreaView>
     </Page>
