@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { MainButton } from '@/components/buttons/MainButton';
+import { RoundedButton, type RoundedButtonProps } from '@/components/buttons/RoundedButton';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -12,12 +14,12 @@ interface AskingPageProps {
   title: string;
   subTitle: string;
   children?: ReactNode;
-  /** At the foot of the page, the answer that helps the member first. */
-  buttons: ReactNode;
+  accept: RoundedButtonProps;
+  decline: RoundedButtonProps;
 }
 
 /** A page that asks for one permission of the phone and says why. */
-export function AskingPage({ bar, icon, title, subTitle, children, buttons }: AskingPageProps) {
+export function AskingPage({ bar, icon, title, subTitle, children, accept, decline }: AskingPageProps) {
   return (
     <SafeAreaView style={styles.page}>
       {bar}
@@ -31,7 +33,16 @@ export function AskingPage({ bar, icon, title, subTitle, children, buttons }: As
         </Text>
         {children}
       </ScrollView>
-      <View style={styles.buttons}>{buttons}</View>
+      <View style={styles.buttons}>
+        <MainButton {...accept} />
+        <RoundedButton
+          isFullWidth
+          size="button1"
+          presentation="light-no-border"
+          textColor={colors.quarla.functional.black_150}
+          {...decline}
+        />
+      </View>
     </SafeAreaView>
   );
 }

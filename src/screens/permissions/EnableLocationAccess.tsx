@@ -1,12 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { MainButton } from '@/components/buttons/MainButton';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { useNavigation, usePermissions } from '@/hooks';
 import { setPushAndLocationPermissionCheckCompleted } from '@/store/actions';
-import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { theming } from '@/theme/themes';
 import { AskingPage } from './AskingPage';
@@ -52,24 +49,13 @@ export function EnableLocationAccess() {
       icon={<Icon type="Zelto" name="Pin" size={47} />}
       title="Get in-store cashback reminders."
       subTitle="Zelto needs 'always in use' access to your location to support in-store cashback reminders."
-      buttons={
-        <>
-          <MainButton
-            theme={theming.useMulti2Theme()}
-            buttonText="Allow Location Access"
-            fullLoading={isAsking}
-            onPress={allow}
-          />
-          <RoundedButton
-            isFullWidth
-            size="button1"
-            presentation="light-no-border"
-            textColor={colors.quarla.functional.black_150}
-            buttonText="Maybe later"
-            onPress={leave}
-          />
-        </>
-      }
+      accept={{
+        buttonText: 'Allow Location Access',
+        theme: theming.useMulti2Theme(),
+        fullLoading: isAsking,
+        onPress: allow,
+      }}
+      decline={{ buttonText: 'Maybe later', onPress: leave }}
     >
       <View style={styles.benefits}>
         {benefits.map((benefit) => (

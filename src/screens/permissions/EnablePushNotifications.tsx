@@ -1,7 +1,5 @@
 import { useSelector } from 'react-redux';
 import { parseError } from '@/api/parseError';
-import { MainButton } from '@/components/buttons/MainButton';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { useNavigation, usePermissions } from '@/hooks';
@@ -35,19 +33,8 @@ export function EnablePushNotifications() {
       icon={<Icon type="Zelto" name="Bell" size={47} color={colors.green_100} />}
       title="Enable Push Notifications"
       subTitle="You can always enable push notifications in Settings ->  Notifications -> Zelto."
-      buttons={
-        <>
-          <MainButton buttonText="Enable notifications" onPress={enable} />
-          <RoundedButton
-            isFullWidth
-            size="button1"
-            presentation="light-no-border"
-            textColor={colors.quarla.functional.black_150}
-            buttonText="Not now"
-            onPress={leave}
-          />
-        </>
-      }
+      accept={{ buttonText: 'Enable notifications', onPress: enable }}
+      decline={{ buttonText: 'Not now', onPress: leave }}
     />
   );
 }
