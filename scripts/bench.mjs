@@ -22,18 +22,35 @@ const { chromium } = await import('playwright-core');
 const RUNS = 7;
 const work = mkdtempSync(join(tmpdir(), 'zelto-bench-'));
 
+/** One text behind the providers that any app of this stack has: store, GraphQL client, gestures, navigation. */
 const EMPTY_APP = `
 import 'expo';
+import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { AppRegistry, Platform, Text } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
 
+const store = legacy_createStore((state = {}) => state);
+const client = new ApolloClient({ link: new HttpLink({ uri: '/graphql' }), cache: new InMemoryCache() });
 const Stack = createStackNavigator();
 const Empty = () => <Text>Ready</Text>;
 const App = () => (
-  <NavigationContainer>
-    <Stack.Navigator><Stack.Screen name="Empty" component={Empty} /></Stack.Navigator>
-  </NavigationContainer>
+  <GestureHandlerRootView style={{ flex: 1 }}>
+    <SafeAreaProvider>
+      <Provider store={store}>
+        <ApolloProvider client={client}>
+          <NavigationContainer>
+            <Stack.Navigator><Stack.Screen name="Empty" component={Empty} /></Stack.Navigator>
+          </NavigationContainer>
+        </ApolloProvider>
+      </Provider>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
 );
 AppRegistry.registerComponent('empty', () => App);
 if (Platform.OS === 'web') AppRegistry.runApplication('empty', { rootTag: document.getElementById('root') });
@@ -84,10 +101,13 @@ function scriptKilobytes(folder) {
   return Math.round(bytes / 1024);
 }
 
-/** Counts the modules that have run by wrapping each factory as the bundle defines it. */
-function countModules() {
+/**
+ * Runs in the page before the app. Counts the modules that run by wrapping each factory as the bundle defines it,
+ * and notes when the text has been painted: asking from outside would add the pauses between two questions.
+ */
+function watchStart(text) {
   let define;
-  window.zeltoModulesRun = 0;
+  window.zeltoStart = { modules: 0 };
   Object.defineProperty(window, '__d', {
     configurable: true,
     set: (value) => {
@@ -98,12 +118,23 @@ function countModules() {
       (factory, ...rest) =>
         define(
           function counted(...args) {
-            window.zeltoModulesRun++;
+            window.zeltoStart.modules++;
             return factory.apply(this, args);
           },
           ...rest,
         ),
   });
+  const observer = new MutationObserver(() => {
+    if (!document.body?.textContent.includes(text)) return;
+    observer.disconnect();
+    const { modules } = window.zeltoStart;
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        window.zeltoStart = { modules, ms: performance.now(), isShown: true };
+      }),
+    );
+  });
+  observer.observe(document, { childList: true, subtree: true });
 }
 
 async function firstScreen(browser, web, text) {
@@ -111,21 +142,18 @@ async function firstScreen(browser, web, text) {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const { url } = JSON.parse(await new Promise((resolve) => server.stdout.once('data', resolve)));
-  const times = [];
-  let modules = 0;
+  const starts = [];
   for (let round = 0; round < RUNS; round++) {
     const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
     const page = await context.newPage();
-    await page.addInitScript(countModules);
-    const started = performance.now();
+    await page.addInitScript(watchStart, text);
     await page.goto(url, { waitUntil: 'commit' });
-    await page.getByText(text).first().waitFor();
-    times.push(performance.now() - started);
-    modules = await page.evaluate(() => window.zeltoModulesRun);
+    await page.waitForFunction(() => window.zeltoStart.isShown);
+    starts.push(await page.evaluate(() => window.zeltoStart));
     await context.close();
   }
   server.kill();
-  return { ms: Math.round(times.sort((a, b) => a - b)[Math.floor(RUNS / 2)]), modules };
+  return starts.sort((a, b) => a.ms - b.ms)[Math.floor(RUNS / 2)];
 }
 
 try {
@@ -142,7 +170,7 @@ try {
     const web = await bundle(cwd, 'web', name.replace(' ', '-'));
     const { ms, modules } = await firstScreen(browser, web, text);
     rows[name] = {
-      'first screen (ms)': ms,
+      'first screen (ms)': Math.round(ms),
       'modules run': modules,
       'web script (KB)': scriptKilobytes(web),
       'iOS bytecode (KB)': scriptKilobytes(await bundle(cwd, 'ios', name.replace(' ', '-'))),

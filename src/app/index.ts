@@ -1,39 +1,7 @@
-import 'expo';
-// Before anything is sent or fails: the app's fetch, and the log that the error tables write to.
-import '@/api/rest';
-import '@/api/logger';
-import { AppRegistry, Platform, type RootTag } from 'react-native';
-import { onMessageReceived } from '@/api/notifications';
-import { deviceInfo } from '@/platform/deviceInfo';
-import { lastResort } from '@/platform/lastResort';
-import { pushMessaging } from '@/platform/pushMessaging';
-import { sessionReplay } from '@/platform/sessionReplay';
-import { updates } from '@/platform/updates';
-import { App } from './App';
-import { appName } from './appName';
-
-// The phone may start the app for a message alone, so this stands before anything is drawn.
-if (deviceInfo.os === 'ios') pushMessaging.setBackgroundHandler(onMessageReceived);
-
-// A wrapper made anew for each drawing would start the app over.
-const UpdatedApp = updates.wrap(App, { minimumBackgroundSeconds: 20 });
-
-/** The kit's gallery opens at /gallery in development builds; a release build does not hold it. */
-function root() {
-  if (__DEV__ && Platform.OS === 'web' && window.location.pathname === '/gallery') {
-    return require('@/screens/gallery/Gallery').Gallery;
-  }
-  return UpdatedApp;
-}
-
-AppRegistry.registerComponent(appName.name, root);
-
-lastResort.onUncaughtError((error, fatal) => {
-  sessionReplay.log('error', (error instanceof Error && error.stack) || String(error), fatal);
-});
-lastResort.onNativeCrash((text) => sessionReplay.log('error', text, true));
-
-if (Platform.OS === 'web') {
-  const rootTag = document.getElementById('root') as unknown as RootTag;
-  AppRegistry.runApplication(appName.name, { rootTag, initialProps: {} });
+if (process.env.EXPO_OS === 'web') {
+  // The first error that is caught while the bundle's own script still runs (feature tests do that) makes the browser
+  // read the whole script once more. A moment later it no longer stands on the stack.
+  queueMicrotask(() => require('./start'));
+} else {
+  require('./start');
 }

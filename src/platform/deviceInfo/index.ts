@@ -16,7 +16,10 @@ export const deviceInfo: DeviceInfo = {
   get os() {
     return standIns.get('os');
   },
-  version: Constants.expoConfig?.version ?? '0.0.0',
+  // Read when asked for: loading the manifest while the app's script is still running costs a tenth of a second.
+  get version() {
+    return Constants.expoConfig?.version ?? '0.0.0';
+  },
   build: '1',
   readableVersion() {
     return `${this.version}.${this.build}`;
