@@ -50,13 +50,15 @@ test('any number of forced logouts within five seconds reset the app once', asyn
     [1000, 'AuthCheck'],
     [4900, 'Other'],
     [5100, 'AuthCheck'],
+    // The clock is set back.
+    [50, 'AuthCheck'],
   ] as const) {
     jest.setSystemTime(at);
     void NavigationService.throttledReset(name, { logout: true });
   }
   await jest.runAllTimersAsync();
 
-  expect(routesAsked()).toEqual(['AuthCheck', 'AuthCheck']);
+  expect(routesAsked()).toEqual(['AuthCheck', 'AuthCheck', 'AuthCheck']);
 });
 
 test('screens that leave after a logout find nothing to close', () => {

@@ -58,7 +58,9 @@ export const NavigationService = {
    * postponed. Every request that fails for the same lost session may call it.
    */
   throttledReset(name = 'Entry', params: Params = null): Promise<void> {
-    if (!resetWindow || Date.now() >= resetWindow.until) {
+    const timeLeft = (resetWindow?.until ?? 0) - Date.now();
+    // More than the whole window is left only when the clock was set back.
+    if (!resetWindow || timeLeft <= 0 || timeLeft > RESET_WINDOW_MS) {
       resetWindow = { until: Date.now() + RESET_WINDOW_MS, result: NavigationService.reset(name, params) };
     }
     return resetWindow.result;
