@@ -25,6 +25,7 @@ const refused = new Set([
   'TransferStatus',
   'EmailVerification',
   'ResetPasswordConfirm',
+  'Registration',
   'ACHLinkComplete',
   'ACHLinkCompleteV2',
   'BiometricPrompt',

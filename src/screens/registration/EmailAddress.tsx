@@ -27,6 +27,7 @@ export function EmailAddress() {
           autoFocus
           privacy
           placeHolder="name@example.com"
+          label="Email address"
           inputText={text}
           handleInputChange={setText}
           textContentType="emailAddress"

@@ -11,7 +11,10 @@ export function Password() {
   const [password, setPassword] = useState('');
   const [isHidden, setIsHidden] = useState(true);
   // It never waits in a screen that nobody looks at.
-  useEffect(() => setPassword(''), [isFocused]);
+  useEffect(() => {
+    setPassword('');
+    setIsHidden(true);
+  }, [isFocused]);
 
   const assertPassword = async () =>
     password.length < SHORTEST_PASSWORD ? registrationError('PasswordError') : { password };

@@ -11,6 +11,8 @@ import { typo } from '@/theme/typo';
 interface Props {
   ref?: Ref<{ focus(): void }>;
   placeHolder: string;
+  /** For screen readers, where the placeholder is only an example. */
+  label?: string;
   inputText?: string;
   handleInputChange: (text: string) => void;
   textContentType?: TextInputProps['textContentType'];
@@ -31,6 +33,7 @@ interface Props {
 export function RegistrationInput({
   ref,
   placeHolder,
+  label = placeHolder,
   inputText = '',
   handleInputChange,
   textContentType,
@@ -63,7 +66,7 @@ export function RegistrationInput({
       <ZeltoTextInput
         ref={field}
         testID="text-input"
-        accessibilityLabel={placeHolder}
+        accessibilityLabel={label}
         placeholder={placeHolder}
         value={inputText}
         onChangeText={handleInputChange}

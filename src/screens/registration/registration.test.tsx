@@ -114,7 +114,7 @@ test('an e-mail address taken meanwhile is mended on its step, with all answers 
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
 
   await dismissAlert();
-  await enter('name@example.com', 'other@example.com ');
+  await enter('Email address', 'other@example.com ');
   await press('Next');
   await screen.findByText('First name');
   expect(answers().emailAddress).toBe('other@example.com');
