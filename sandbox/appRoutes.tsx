@@ -1,3 +1,4 @@
+import { ApolloProvider } from '@apollo/client/react';
 import {
   createNavigationContainerRef,
   createNavigatorFactory,
@@ -13,6 +14,7 @@ import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
+import graphqlClient from '@/api/graphql/client';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 
@@ -50,17 +52,19 @@ export const history = () => (container.getRootState()?.routes ?? []).map(({ nam
 export const renderRoutes = (routes: Record<string, ComponentType>) =>
   render(
     <Provider store={store}>
-      <NavigationContainer
-        ref={(handle) => {
-          container.current = handle;
-          NavigationService.setTopLevelNavigator(handle);
-        }}
-      >
-        <Stack.Navigator>
-          {Object.entries(routes).map(([name, component]) => (
-            <Stack.Screen key={name} name={name} component={component} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
+      <ApolloProvider client={graphqlClient}>
+        <NavigationContainer
+          ref={(handle) => {
+            container.current = handle;
+            NavigationService.setTopLevelNavigator(handle);
+          }}
+        >
+          <Stack.Navigator>
+            {Object.entries(routes).map(([name, component]) => (
+              <Stack.Screen key={name} name={name} component={component} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ApolloProvider>
     </Provider>,
   );

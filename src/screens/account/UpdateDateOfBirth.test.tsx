@@ -27,8 +27,10 @@ test('a birthday is saved once it is chosen, and the member goes back', async ()
   await open();
   expect(button('Continue')).toBeDisabled();
   await user.press(screen.getByText('1990'));
+  await waitFor(async () => expect(await sandbox.requests('getMaximizeUserChallenges')).toHaveLength(1));
   await user.press(button('Continue'));
   await waitFor(() => expect(history()).toEqual(['Home']));
+  await waitFor(async () => expect(await sandbox.requests('getMaximizeUserChallenges')).toHaveLength(2));
   expect(store.getState().user.user.dateOfBirth).toMatch(/^1990-/);
 });
 

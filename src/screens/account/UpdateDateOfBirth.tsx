@@ -10,7 +10,7 @@ import { DateOfBirthPicker } from '@/components/inputs/DateOfBirthPicker';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { useNavigation, useRoute, useUser } from '@/hooks';
+import { useChallenges, useNavigation, useRoute, useUser } from '@/hooks';
 import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -33,6 +33,7 @@ export function UpdateDateOfBirth() {
   const { nextRoute, nextRouteParams, isCIPFlow = false } = (useRoute().params ?? {}) as Params;
   const { updateUserDetails } = useUpdateUserDetails();
   const { getAndUpdateUserToRedux } = useUser();
+  const { getChallenges } = useChallenges();
   const [dateOfBirth, setDateOfBirth] = useState('');
   const [{ isValid, errorMsg }, setValidation] = useState<DateOfBirthCheck>({
     isValid: false,
@@ -50,13 +51,21 @@ export function UpdateDateOfBirth() {
     });
   }
 
+  function leave() {
+    // The member may have left by themselves while this was saved.
+    if (!navigation.isFocused()) return;
+    if (nextRoute) navigation.navigate(nextRoute, nextRouteParams);
+    else navigation.goBack();
+  }
+
   async function submit() {
     setIsSaving(true);
     try {
       if (await updateUserDetails({ dateOfBirth })) {
         await getAndUpdateUserToRedux();
-        if (nextRoute) navigation.navigate(nextRoute, nextRouteParams);
-        else navigation.goBack();
+        // The birthday is a step of the account set-up.
+        getChallenges();
+        leave();
       } else {
         tellFailure();
       }
