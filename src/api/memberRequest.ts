@@ -11,17 +11,17 @@ interface Options {
 }
 
 /**
- * What the signed-in member asks of the main host, by its path below `/api/v2`, answered with its JSON. Rejects with
- * the request's failure. Once the session is over, neither an answer nor a failure concerns whoever has taken over:
- * both end in an error that no member is told of.
+ * What the signed-in member asks of the main host, by its path below `/api/v2`. Rejects with the request's failure.
+ * Once the session is over, neither an answer nor a failure concerns whoever has taken over: both end in a
+ * `SessionOverError`, which no member is told of. Without a session the request goes out all the same, to be refused.
  */
-export async function memberRequest<Answer>(path: string, options: Options = {}): Promise<Answer> {
+export async function memberFetch(path: string, options: Options = {}): Promise<Response> {
   const session = currentSession();
   try {
     const token = await getToken();
     requireSession(session);
     const { method, body, headers, retryLimit } = options;
-    const response = await fetchRest(
+    return await fetchRest(
       `${settings.apiHost}/api/v2${path}`,
       {
         method,
@@ -31,6 +31,16 @@ export async function memberRequest<Answer>(path: string, options: Options = {})
       },
       retryLimit,
     );
+  } finally {
+    requireSession(session);
+  }
+}
+
+/** The same, answered with the JSON that came. */
+export async function memberRequest<Answer>(path: string, options?: Options): Promise<Answer> {
+  const session = currentSession();
+  try {
+    const response = await memberFetch(path, options);
     return await response.json();
   } finally {
     requireSession(session);

@@ -1,12 +1,10 @@
-import { settings } from '@/constants/settings';
 import { asyncStore } from '@/platform/asyncStore';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { productAnalytics } from '@/platform/productAnalytics';
 import { logError } from './logger';
 import { getAttributionData } from './marketingAttribution';
+import { memberFetch } from './memberRequest';
 import { failureJson } from './redact';
-import fetchRest from './rest';
-import { getToken } from './tokens';
 
 /** The only events that the app itself tracks. */
 export const SegmentEventName = {
@@ -31,14 +29,9 @@ async function identifiedUser(): Promise<string | null> {
   }
 }
 
-async function linkUser(userId: string, token: string | null): Promise<Response | undefined> {
+async function linkUser(userId: string): Promise<Response | undefined> {
   try {
-    const answer = await fetchRest(`${settings.apiHost}/api/v2/user/segment/identify`, {
-      method: 'POST',
-      cache: 'no-cache',
-      headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
-      body: JSON.stringify({ userId }),
-    });
+    const answer = await memberFetch('/user/segment/identify', { method: 'POST', body: { userId } });
     await asyncStore.set(IDENTIFIED_KEY, userId);
     return answer;
   } catch (error) {
@@ -61,9 +54,8 @@ export const segment = {
   async identify(userId: string): Promise<Response | undefined> {
     try {
       await productAnalytics.identify(userId);
-      const token = await getToken();
       if ((await identifiedUser()) !== userId) {
-        const answer = await linkUser(userId, token);
+        const answer = await linkUser(userId);
         if (answer) return answer;
       }
       await flush();

@@ -13,9 +13,16 @@ export function startNewSession(): void {
   session += 1;
 }
 
+/** The member has left in the meantime: nobody is there to be told. */
+export class SessionOverError extends Error {
+  constructor() {
+    super('The session of this request is over.');
+  }
+}
+
 /** Throws when the session is over for which some work was started. */
 export function requireSession(started: number | undefined): void {
-  if (started !== session) throw new Error('The session of this request is over.');
+  if (started !== session) throw new SessionOverError();
 }
 
 export const isLoggingOut = (): boolean => logoutsRunning > 0;

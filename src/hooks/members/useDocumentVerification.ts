@@ -1,8 +1,5 @@
+import { memberFetch } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
-import fetchRest from '@/api/rest';
-import { currentSession } from '@/api/sessionState';
-import { getToken } from '@/api/tokens';
-import { settings } from '@/constants/settings';
 import { store } from '@/store/store';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
 
@@ -27,21 +24,13 @@ function collected() {
 
 /** Reports the outcome of an identity-document capture. After a failure the pictures stay for another try. */
 async function submitDocumentVerification({ success, shouldResetVerificationState }: Outcome): Promise<void> {
-  const session = currentSession();
   try {
-    await fetchRest(
-      `${settings.apiHost}/api/v2/user/verification/document/${success ? 'submit' : 'attempt'}`,
-      {
-        method: 'POST',
-        headers: {
-          'Content-Type': 'application/json',
-          Authorization: `Bearer ${await getToken()}`,
-          'cache-control': 'no-cache',
-        },
-        body: JSON.stringify(collected()),
-      },
-    );
-    if (!shouldResetVerificationState || session !== currentSession()) return;
+    await memberFetch(`/user/verification/document/${success ? 'submit' : 'attempt'}`, {
+      method: 'POST',
+      headers: { 'cache-control': 'no-cache' },
+      body: collected(),
+    });
+    if (!shouldResetVerificationState) return;
     store.dispatch({ type: 'RESET_DOCUMENT_VERIFICATION' });
     void getAndUpdateUserToRedux();
   } catch (error) {

@@ -1,7 +1,5 @@
 import { logError } from '@/api/logger';
-import fetchRest from '@/api/rest';
-import { getToken } from '@/api/tokens';
-import { settings } from '@/constants/settings';
+import { memberFetch, memberRequest } from '@/api/memberRequest';
 import { ClientError } from '@/errors';
 
 /** How much the member wants to hear. The backend may know more levels than these. */
@@ -25,8 +23,7 @@ interface Answer {
   notification_settings?: SettingsByMedium;
 }
 
-const authorization = async () => ({ Authorization: `Bearer ${await getToken()}` });
-const urlOf = (path: string) => `${settings.apiHost}/api/v2/notifications/settings${path}`;
+const PATH = '/notifications/settings';
 
 /** Logs a failure and leaves it to the caller to tell the member. */
 async function logged<Result>(purpose: string, work: () => Promise<Result>): Promise<Result> {
@@ -39,20 +36,14 @@ async function logged<Result>(purpose: string, work: () => Promise<Result>): Pro
 }
 
 async function read<Field extends keyof Answer>(path: string, field: Field) {
-  const response = await fetchRest(urlOf(path), { headers: await authorization() });
-  const answer: Answer = await response.json();
+  const answer = await memberRequest<Answer>(PATH + path);
   const value = answer[field];
   if (!value) throw new ClientError(`Missing ${field} in response`);
   return value;
 }
 
 async function write(path: string, body: object): Promise<unknown> {
-  const response = await fetchRest(urlOf(path), {
-    method: 'POST',
-    cache: 'no-cache',
-    headers: { ...(await authorization()), 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  });
+  const response = await memberFetch(PATH + path, { method: 'POST', body });
   // It has been taken, whatever else the answer says.
   return response.json().catch(() => undefined);
 }

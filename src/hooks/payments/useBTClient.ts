@@ -1,26 +1,23 @@
+import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
-import fetchRest from '@/api/rest';
-import { currentSession, forceLogout } from '@/api/sessionState';
+import { forceLogout } from '@/api/sessionState';
 import { getToken } from '@/api/tokens';
-import { settings } from '@/constants/settings';
 import { ClientError, FetchError } from '@/errors';
 import { paymentGateway } from '@/platform/paymentGateway';
 
 /** Prepares the payment gateway for the member. Never rejects. */
 async function setupBTClientToken(): Promise<void> {
-  const session = currentSession();
   const token = await getToken();
   try {
-    const response = await fetchRest(`${settings.apiHost}/api/v2/gateway/braintree/getBTClientToken`, {
-      headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
-    });
-    const { clientToken } = await response.json();
+    const { clientToken } = await memberRequest<{ clientToken?: string }>(
+      '/gateway/braintree/getBTClientToken',
+    );
     if (!clientToken) throw new ClientError('Cannot get BT-client token');
     await paymentGateway.setup(clientToken);
   } catch (error) {
     if (error instanceof FetchError && error.status_code === 401) {
       // A visitor has no session to lose: a logout would throw them off the page that their invitation opened.
-      if (token) forceLogout(session);
+      if (token) forceLogout();
       return;
     }
     parseError(error, { loggerDetails: { fileName: 'useBTClient', functionName: 'useBTClient' } });

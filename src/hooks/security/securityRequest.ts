@@ -1,30 +1,14 @@
-import fetchRest from '@/api/rest';
-import { currentSession, isLoggingOut } from '@/api/sessionState';
-import { getToken } from '@/api/tokens';
-import { settings } from '@/constants/settings';
+import { memberRequest } from '@/api/memberRequest';
+import { isLoggingOut, SessionOverError } from '@/api/sessionState';
 
-/** The member has left in the meantime: nobody is there to be told. */
-export class SessionOverError extends Error {
-  override readonly name = 'SessionOverError';
-}
-
-/**
- * One request about the member's PIN or sensor, answered with its JSON record. An answer that arrives in another
- * member's session counts as a failure: nothing in it may be kept.
- */
-export async function securityRequest<Answer>(path: string, method: string, body?: object): Promise<Answer> {
-  const session = currentSession();
-  const response = await fetchRest(`${settings.apiHost}/api/v2/user/${path}`, {
-    method,
-    cache: 'no-cache',
-    headers: {
-      Authorization: `Bearer ${await getToken()}`,
-      'Content-Type': 'application/json',
-      'omit-logging': 'true',
-    },
-    body: body && JSON.stringify(body),
-  });
-  const answer: Answer = await response.json();
-  if (session !== currentSession() || isLoggingOut()) throw new SessionOverError();
+/** One request about the member's PIN or sensor. What it answers to a member who is leaving may not be kept either. */
+export async function securityRequest<Answer>(
+  path: string,
+  method: 'GET' | 'POST' | 'PATCH',
+  body?: object,
+): Promise<Answer> {
+  const headers = { 'omit-logging': 'true' };
+  const answer = await memberRequest<Answer>(`/user/${path}`, { method, body, headers });
+  if (isLoggingOut()) throw new SessionOverError();
   return answer;
 }

@@ -1,11 +1,12 @@
 import { showAlert } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { parseError } from '@/api/parseError';
+import { SessionOverError } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientErrorCode, RozazEzuzodError } from '@/errors';
 import { store } from '@/store/store';
 import { useUser } from '../session/useUser';
-import { SessionOverError, securityRequest } from './securityRequest';
+import { securityRequest } from './securityRequest';
 
 export type PinCommand = 'check' | 'create' | 'update' | 'reset';
 

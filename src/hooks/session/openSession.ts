@@ -1,11 +1,10 @@
 import graphqlClient from '@/api/graphql/client';
 import { logError } from '@/api/logger';
+import { memberRequest } from '@/api/memberRequest';
 import { failureJson } from '@/api/redact';
-import fetchRest from '@/api/rest';
-import { currentSession } from '@/api/sessionState';
-import { getToken, saveToken } from '@/api/tokens';
+import { currentSession, requireSession } from '@/api/sessionState';
+import { saveToken } from '@/api/tokens';
 import { TrustStatus } from '@/constants/appEnums';
-import { settings } from '@/constants/settings';
 import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { resetAuth, setActionSelectedAccountId, setActionShowAccountSwitcher } from '@/store/actions';
@@ -47,13 +46,6 @@ export async function storeTokens(accessToken: string, refreshToken: string): Pr
   await removeMFAToken();
 }
 
-async function loadProfile(): Promise<Profile> {
-  const response = await fetchRest(`${settings.apiHost}/api/v2/user/profile`, {
-    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${await getToken()}` },
-  });
-  return response.json();
-}
-
 async function loadRecords(): Promise<SessionRecords> {
   const { data } = await graphqlClient.query({
     query: GET_ACCOUNT_USER_SEATS,
@@ -87,14 +79,19 @@ async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords)
 export async function setLoginData(): Promise<void> {
   const session = currentSession();
   try {
-    const [records, profile] = await Promise.all([loadRecords(), loadProfile(), loadBalance(graphqlClient)]);
-    // The member logged out, or signed in anew, while this was loading.
-    if (session !== currentSession()) return;
+    const [records, profile] = await Promise.all([
+      loadRecords(),
+      memberRequest<Profile>('/user/profile'),
+      loadBalance(graphqlClient),
+    ]);
+    requireSession(session);
     const accountId = profile.user_profile?.session_context_id;
     if (accountId) store.dispatch(setActionSelectedAccountId(accountId));
     store.dispatch(setActionShowAccountSwitcher(!!profile.has_account_switcher));
     await dispatchLoginPayload(records);
   } catch (error) {
+    // The member logged out, or signed in anew, while this was loading.
+    if (session !== currentSession()) return;
     logError(error, { fileName: 'useAuth', functionName: 'setLoginData' });
     throw error;
   }
