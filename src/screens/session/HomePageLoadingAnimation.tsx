@@ -1,44 +1,35 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { PlayedOnce } from '@/components/media/PlayedOnce';
 import { Page } from '@/components/page/Page';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import { updates } from '@/platform/updates';
-import { VectorAnimation } from '@/platform/vectorAnimation';
 import { setHasBottomNavbarAnimation } from '@/store/actions';
+import { store } from '@/store/store';
 import animation from '../../../assets/animations/home-page-loading.json';
 
-const DURATION_MS = 3000;
+function openHome() {
+  store.dispatch(setHasBottomNavbarAnimation(true));
+  // Sign-up had forbidden them.
+  updates.allowRestart();
+  void NavigationService.reset('DrawerNav');
+}
 
 /** What a fresh sign-in sees on its way to the home tab. */
 export function HomePageLoadingAnimation() {
-  const dispatch = useDispatch();
-  const [progress] = useState(() => new Animated.Value(0));
-
   // Behind it lies the sign-in, which is over.
   useEffect(() => system.onHardwareBack(() => true), []);
 
-  useEffect(() => {
-    const drive = Animated.timing(progress, {
-      toValue: 1,
-      duration: DURATION_MS,
-      useNativeDriver: true,
-      isInteraction: false,
-    });
-    drive.start(({ finished }) => {
-      if (!finished) return;
-      dispatch(setHasBottomNavbarAnimation(true));
-      // Sign-up had forbidden them.
-      updates.allowRestart();
-      void NavigationService.reset('DrawerNav');
-    });
-    return () => drive.stop();
-  }, [dispatch, progress]);
-
   return (
     <Page style={styles.page}>
-      <VectorAnimation source={animation} progress={progress} resizeMode="cover" style={styles.animation} />
+      <PlayedOnce
+        source={animation}
+        durationMs={3000}
+        onEnd={openHome}
+        resizeMode="cover"
+        style={styles.animation}
+      />
     </Page>
   );
 }

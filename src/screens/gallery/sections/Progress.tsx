@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/primitives/Text';
 import { GradientProgressBar } from '@/components/progress/GradientProgressBar';
 import { GradientProgressCircle } from '@/components/progress/GradientProgressCircle';
@@ -16,6 +17,12 @@ const { functional } = colors.quarla;
 
 export function Progress() {
   const [percent, setPercent] = useState(60);
+  const [starts, setStarts] = useState(0);
+  const [isStarted, setIsStarted] = useState(false);
+  const playAgain = () => {
+    setStarts(starts + 1);
+    setIsStarted(false);
+  };
   return (
     <>
       <Group title="GradientProgressBar" note={`${percent} %`}>
@@ -75,11 +82,18 @@ export function Progress() {
           />
         </View>
       </Group>
+      <Group title="Loader" note={isStarted ? 'The app has started' : 'The app starts when it has played'}>
+        <RoundedButton presentation="light" buttonText="Play again" onPress={playAgain} />
+        <View style={styles.start}>
+          <Loader key={starts} startApp={() => setIsStarted(true)} />
+        </View>
+      </Group>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   inFill: { lineHeight: 26 },
+  start: { width: 200, backgroundColor: functional.black_100 },
   olderBar: { paddingTop: size.fixed.large, paddingLeft: size.fixed.regular },
 });
