@@ -2,6 +2,7 @@ import { logError } from '@/api/logger';
 import { loadAttributionInfo } from '@/api/marketingAttribution';
 import { appAnalytics } from '@/platform/appAnalytics';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { productAnalytics } from '@/platform/productAnalytics';
 import { screen } from '@/platform/screen';
 import { loadFonts } from '@/theme/loadFonts';
 
@@ -24,5 +25,6 @@ export async function runMountSteps(): Promise<void> {
   await attempt('lockPortrait', () => screen.lockPortrait());
   if (deviceId) void attempt('setUserProperty', () => appAnalytics.setUserProperty('device_id', deviceId));
   void attempt('logEvent', () => appAnalytics.logEvent('app_open'));
+  void attempt('startAnalytics', async () => productAnalytics.start());
   await attempt('loadAttributionInfo', () => loadAttributionInfo());
 }

@@ -13,6 +13,9 @@ function service() {
 }
 
 export const productAnalytics: ProductAnalytics = {
+  start() {
+    service();
+  },
   identify: async (userId) => service()?.identify(userId),
   screen: async (name, properties) => service()?.screen(name, properties as JsonMap),
   track: async (event, properties) => service()?.track(event, properties as JsonMap),

@@ -1,4 +1,6 @@
 export interface ProductAnalytics {
+  /** From then on the service itself reports installs, openings and updates, also of visitors. */
+  start(): void;
   identify(userId: string): Promise<void>;
   screen(name: string, properties?: Record<string, unknown>): Promise<void>;
   track(event: string, properties?: Record<string, unknown>): Promise<void>;
