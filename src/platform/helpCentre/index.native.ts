@@ -13,7 +13,12 @@ async function start(): Promise<boolean> {
     Platform.OS === 'ios' ? helpCentreIosKey : helpCentreAndroidKey,
     helpCentreAppId,
   );
-  return started;
+  try {
+    return await started;
+  } catch (error) {
+    started = undefined;
+    throw error;
+  }
 }
 
 async function whenOn(action: () => Promise<unknown>) {

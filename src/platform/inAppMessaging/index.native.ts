@@ -17,7 +17,9 @@ export const inAppMessaging: InAppMessaging = {
     config.expiringAuthTokenRefreshPeriod =
       app.expiringAuthTokenRefreshPeriod ?? config.expiringAuthTokenRefreshPeriod;
     config.logReactNativeSdkCalls = app.logApiCalls ?? config.logReactNativeSdkCalls;
-    started = await Iterable.initialize(apiKey, config);
+    // The answer tells whether the first messages came, which takes a member and a network. It runs all the same.
+    await Iterable.initialize(apiKey, config);
+    started = true;
   },
   setEmail(email) {
     if (started) Iterable.setEmail(email);
