@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { icons } from '@/components/icons/icons';
@@ -29,13 +28,11 @@ function useNewTabDot(iconName: string) {
   const dispatch = useDispatch();
   const userId = useSelector((state: RootState) => state.user.user.userId ?? '');
   const isNewUser = useSelector((state: RootState) => state.user.status === 'NEW_USER');
-  const stored = useSelector((state: RootState) => state.homepage.initialTabClicks);
-  const [clicks, setClicks] = useState(stored);
+  const clicks = useSelector((state: RootState) => state.homepage.initialTabClicks);
 
   const recordPress = () => {
-    const next = { ...stored, [userId]: { ...stored[userId], [iconName]: true as const } };
-    setClicks(next);
-    dispatch({ type: 'SET_INITIAL_TAB_CLICK', initialTabClicks: next });
+    const initialTabClicks = { ...clicks, [userId]: { ...clicks[userId], [iconName]: true as const } };
+    dispatch({ type: 'SET_INITIAL_TAB_CLICK', initialTabClicks });
   };
 
   const isNew = isNewUser && iconName !== bottomNavigationEnum.CASH && !clicks[userId]?.[iconName];
