@@ -2,7 +2,7 @@
  * Everything that must hold before a change lands. Steps run side by side as far as eight cores carry them; the
  * output of one that fails is printed whole.
  */
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { environment, findChromium, installPackages, root, run } from './lib/setup.mjs';
@@ -51,7 +51,23 @@ async function unitTests() {
   failedTests += numFailedTests;
 }
 
-/** A native project is written from a copy, so that the tree stays as it is. */
+/** Made-up settings for all services that change the native projects. */
+const services = {
+  FIREBASE_IOS_FILE: './firebase.plist',
+  FIREBASE_ANDROID_FILE: './firebase.json',
+  EXPO_PUBLIC_FACEBOOK_APP_ID: '1',
+  EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: '1',
+  GOOGLE_IOS_URL_SCHEME: 'com.googleusercontent.apps.1',
+  EXPO_PUBLIC_SESSION_REPLAY_ORG: '1',
+  SESSION_REPLAY_VERSION: '1.0.0',
+  EXPO_PUBLIC_ATTRIBUTION_KEY: '1',
+  ATTRIBUTION_LINK_DOMAIN: 'links.test',
+};
+
+/**
+ * The native projects are written from a copy, so that the tree stays as it is: once as they are without settings,
+ * and once with every service, whose plugins stop when they no longer find their place in Expo's templates.
+ */
 async function nativeProjects() {
   const copy = join(work, 'prebuild');
   cpSync(root, copy, {
@@ -59,7 +75,12 @@ async function nativeProjects() {
     filter: (path) => !/[\\/](node_modules|\.git|ios|android|\.expo)$/.test(path),
   });
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction');
-  await step('native projects', 'expo', ['prebuild', '--no-install', '--platform', 'all'], { cwd: copy });
+  const write = (name, env) =>
+    step(name, 'expo', ['prebuild', '--no-install', '--platform', 'all'], { cwd: copy, env });
+  await write('native projects');
+  writeFileSync(join(copy, services.FIREBASE_IOS_FILE), '<plist version="1.0"><dict/></plist>');
+  writeFileSync(join(copy, services.FIREBASE_ANDROID_FILE), '{}');
+  await write('native projects with every service', services);
 }
 
 async function journeys() {
