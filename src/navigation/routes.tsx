@@ -55,7 +55,9 @@ export function returnToOpenRoutes<Action extends NavigationAction>(
     getStateForAction(state, action, options) {
       const payload = action.payload as { pop?: boolean } | undefined;
       const asked =
-        action.type === 'NAVIGATE' ? { ...action, payload: { ...payload, pop: payload?.pop ?? true } } : action;
+        action.type === 'NAVIGATE'
+          ? { ...action, payload: { ...payload, pop: payload?.pop ?? true } }
+          : action;
       return original.getStateForAction(state, asked, options);
     },
   };
