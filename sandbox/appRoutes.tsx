@@ -10,11 +10,13 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import graphqlClient from '@/api/graphql/client';
+import { Alerts } from '@/components/alerts/Alerts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 
@@ -43,28 +45,80 @@ function PlainStack(props: StackProps) {
 
 const Stack = createNavigatorFactory(PlainStack)();
 
+// biome-ignore lint/suspicious/noExplicitAny: pages take parameters of every shape
+type Pages = Record<string, ComponentType<any>>;
+
+/** A page that a test only has to arrive at. */
+export const Blank = () => null;
+
+const stackOf = (pages: Pages) => (
+  <Stack.Navigator>
+    {Object.entries(pages).map(([name, page]) => (
+      <Stack.Screen key={name} name={name} component={page} />
+    ))}
+  </Stack.Navigator>
+);
+
+/** The route of the app's drawer, with these pages on the stack in it. The first one opens. */
+export function drawerWith(pages: Pages): ComponentType {
+  const DrawerNavStack = () => stackOf(pages);
+  return () => stackOf({ DrawerNavStack });
+}
+
 export const container = createNavigationContainerRef<ParamListBase>();
 
-/** The names of the routes that the person has come through, the current one last. */
-export const history = () => (container.getRootState()?.routes ?? []).map(({ name }) => name);
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, bottom: 34, left: 0, right: 0 },
+};
 
-/** Shows screens to a test as the app does: with its store, and as routes. The first one opens. */
-export const renderRoutes = (routes: Record<string, ComponentType>) =>
-  render(
+/** Pages hand functions to each other in this app; the library warns of each. */
+function muteParameterWarnings() {
+  const { warn } = console;
+  jest.spyOn(console, 'warn').mockImplementation((text, ...more) => {
+    if (!String(text).startsWith('Non-serializable values')) warn(text, ...more);
+  });
+}
+
+/** Shows screens to a test as the app does: with its store and alerts, and as routes. The first one opens. */
+export async function renderRoutes(routes: Pages) {
+  muteParameterWarnings();
+  await render(
     <Provider store={store}>
       <ApolloProvider client={graphqlClient}>
-        <NavigationContainer
-          ref={(handle) => {
-            container.current = handle;
-            NavigationService.setTopLevelNavigator(handle);
-          }}
-        >
-          <Stack.Navigator>
-            {Object.entries(routes).map(([name, component]) => (
-              <Stack.Screen key={name} name={name} component={component} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
+        <SafeAreaProvider initialMetrics={phone}>
+          <Alerts />
+          <NavigationContainer
+            navigationInChildEnabled
+            ref={(handle) => {
+              container.current = handle;
+              NavigationService.setTopLevelNavigator(handle);
+            }}
+          >
+            {stackOf(routes)}
+          </NavigationContainer>
+        </SafeAreaProvider>
       </ApolloProvider>
     </Provider>,
   );
+}
+
+export const open = (name: string, params?: object) => act(() => NavigationService.navigate(name, params));
+export const goBack = () => act(() => NavigationService.goBack());
+
+/** The names of the pages that lie on each other, the current one last. A navigator counts as its pages. */
+export function history(): string[] {
+  const namesIn = (state: ReturnType<typeof container.getRootState> | undefined): string[] =>
+    (state?.routes ?? []).flatMap(({ name, state: inner }) =>
+      inner ? namesIn(inner as typeof state) : [name],
+    );
+  return namesIn(container.getRootState());
+}
+
+/** Keys of the PIN pad as fast as a thumb can be: none waits for the drawing of the one before. */
+export function typeFast(digits: string) {
+  const keys = [...digits].map((digit) => screen.getByLabelText(digit));
+  return act(async () => {
+    for (const { props } of keys) props.onClick({});
+  });
+}

@@ -1,13 +1,13 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { heldPinToken } from '@/hooks/security/heldToken';
-import { signInOnPhone } from '@/hooks/security/signedIn.testing';
 import { setPIN } from '@/store/slices/auth';
 import { store } from '@/store/store';
+import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { CheckPin } from './CheckPin';
 import { Pin, type PinProps } from './Pin';
-import { goBack, open, pages, showStage, typeFast } from './stage.testing';
 
 const sandbox = sandboxForApp();
 const CHECK = '/api/v2/user/pin-code/check';
@@ -22,7 +22,7 @@ describe('checking the PIN', () => {
   beforeEach(() => onSuccess.mockReset());
 
   async function showCheck() {
-    await showStage({ CheckPin });
+    await renderRoutes({ Home: Blank, CheckPin });
     await open('CheckPin', { onSuccess, onCancelGoBack: true });
   }
 
@@ -30,7 +30,7 @@ describe('checking the PIN', () => {
     await showCheck();
     await typeFast('12349');
     await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
-    expect(pages()).toEqual(['Home']);
+    expect(history()).toEqual(['Home']);
     const [token] = onSuccess.mock.calls[0];
     expect(token).toBe(heldPinToken());
     expect(store.getState().biometry.isBiometrySession).toMatchObject({ token });
@@ -43,18 +43,20 @@ describe('checking the PIN', () => {
     await screen.findByText('This PIN is not right.');
     await screen.findByLabelText('0 of 4 digits entered');
     await waitFor(() => expect(screen.queryByText('THINKING...')).toBeNull());
-    expect(pages()).toEqual(['Home', 'CheckPin']);
+    expect(history()).toEqual(['Home', 'CheckPin']);
     await typeFast('1234');
     await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
   });
 
   test('whoever closes the page while the PIN is on its way moves no money', async () => {
     await showCheck();
-    await sandbox.fault({ on: CHECK, delay: 300 });
+    await sandbox.fault({ on: CHECK, held: true });
     const { user } = store.getState().user;
     await typeFast('1234');
+    await sandbox.heldRequest();
     await goBack();
-    expect(pages()).toEqual(['Home']);
+    expect(history()).toEqual(['Home']);
+    await act(sandbox.release);
     await waitFor(() => expect(store.getState().user.user).not.toBe(user));
     await act(async () => {});
     expect(onSuccess).not.toHaveBeenCalled();
@@ -68,13 +70,13 @@ describe('checking the PIN', () => {
     [1, { command: 'create' }, false],
   ])('a PIN typed %p seconds ago on a pad with %p counts: %p', async (age, props, counts) => {
     store.dispatch({ ...setPIN('held'), pinSince: Date.now() - age * 1000 });
-    await showStage({ Pad });
+    await renderRoutes({ Home: Blank, Pad });
     await open('Pad', { command: 'check', onSuccess, ...props });
     expect(onSuccess.mock.calls.map(([, token]) => token)).toEqual(counts ? ['held'] : []);
   });
 
   test('while the caller works, digits go nowhere and do not block the pad afterwards', async () => {
-    await showStage({ Pad });
+    await renderRoutes({ Home: Blank, Pad });
     const pad = { command: 'check', onSuccess };
     await open('Pad', { ...pad, loading: true });
     await typeFast('1234');
@@ -93,20 +95,20 @@ describe('a forgotten PIN', () => {
     ['the drawer', { ...page, ...code }, {}],
     ['the main stack', code, page],
   ])('on a page of %s leads to the code page', async (_place, drawerPages, mainPages) => {
-    await showStage(drawerPages, mainPages);
+    await renderRoutes({ DrawerNav: drawerWith({ Home: Blank, ...drawerPages }), ...mainPages });
     await open('CheckPin');
     await userEvent.press(screen.getByText('Forgot PIN?'));
-    expect(pages()).toEqual(['Home', 'ResetPinAuthCode']);
+    expect(history()).toEqual(['Home', 'ResetPinAuthCode']);
     await waitFor(async () => expect(await sandbox.lastCode('+12135550101')).toBeTruthy());
   });
 
   test('no code is announced that cannot be sent', async () => {
     const { user } = store.getState().user;
     store.dispatch({ type: 'SET_USER', user: { ...user, phoneNumber: '12' } });
-    await showStage({ ...page, ...code });
+    await renderRoutes({ Home: Blank, ...page, ...code });
     await open('CheckPin');
     await userEvent.press(screen.getByText('Forgot PIN?'));
-    expect(pages()).toEqual(['Home', 'CheckPin']);
+    expect(history()).toEqual(['Home', 'CheckPin']);
     expect(screen.getByText('We cannot send you a code')).toBeTruthy();
   });
 });

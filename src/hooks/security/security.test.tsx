@@ -7,8 +7,8 @@ import { setPIN } from '@/store/slices/auth';
 import { setBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { heldPinToken } from './heldToken';
-import { signInOnPhone } from './signedIn.testing';
 import { useBioAuth } from './useBioAuth';
 import { usePinAuth } from './usePinAuth';
 

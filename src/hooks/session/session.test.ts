@@ -165,10 +165,13 @@ test.each([
 
 test('who signs in while the last logout still runs stays signed in', async () => {
   await signIn('ada');
-  await sandbox.fault({ on: 'updateDeviceStatus', delay: 300 });
+  await sandbox.fault({ on: 'updateDeviceStatus', held: true });
   const logout = logoutUser();
-  const { userId, accessToken } = await signIn('gia');
-  await logout;
+  await sandbox.heldRequest();
+  const { userId, accessToken, refreshToken } = await sandbox.signIn('gia@zelto.test');
+  const entered = setToken(accessToken, refreshToken);
+  await sandbox.release();
+  await Promise.all([logout, entered]);
   expect(store.getState().user.user.userId).toBe(userId);
   expect(getAccessToken()).toBe(accessToken);
 });

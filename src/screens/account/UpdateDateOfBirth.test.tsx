@@ -1,14 +1,13 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { setToken } from '@/hooks/session/openSession';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
-import { history, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { UpdateDateOfBirth } from './UpdateDateOfBirth';
 
 const sandbox = sandboxForApp();
-const Blank = () => null;
 const user = userEvent.setup();
 
 beforeEach(async () => {
@@ -20,11 +19,10 @@ beforeEach(async () => {
   await renderRoutes({ Home: Blank, UpdateDateOfBirth, VerifyCIPCollectionDetails: Blank });
 });
 
-const open = (params?: object) => act(() => NavigationService.navigate('UpdateDateOfBirth', params));
 const button = (name: string) => screen.getByRole('button', { name });
 
 test('a birthday is saved once it is chosen, and the member goes back', async () => {
-  await open();
+  await open('UpdateDateOfBirth');
   expect(button('Continue')).toBeDisabled();
   await user.press(screen.getByText('1990'));
   await waitFor(async () => expect(await sandbox.requests('getMaximizeUserChallenges')).toHaveLength(1));
@@ -35,7 +33,7 @@ test('a birthday is saved once it is chosen, and the member goes back', async ()
 });
 
 test('a birthday that was not saved stays on screen; the identity check goes on once it is', async () => {
-  await open({ isCIPFlow: true, nextRoute: 'VerifyCIPCollectionDetails' });
+  await open('UpdateDateOfBirth', { isCIPFlow: true, nextRoute: 'VerifyCIPCollectionDetails' });
   await user.press(screen.getByText('1990'));
   await sandbox.fault({ on: 'updateUserDetails', status: 400 });
   await user.press(button('Next'));

@@ -1,14 +1,12 @@
-import { ApolloProvider } from '@apollo/client/react';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
-import graphqlClient from '@/api/graphql/client';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { logoutUser } from '@/hooks/session/logout';
 import { setToken } from '@/hooks/session/openSession';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
-import { history, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, goBack, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { seedId } from '../../../sandbox/world/ids';
 import { AccountDeletionConfirmed } from './AccountDeletionConfirmed';
@@ -19,18 +17,13 @@ import { formatISODate } from './formatISODate';
 
 const sandbox = sandboxForApp();
 const user = userEvent.setup();
-const Blank = () => null;
 
 const routes = {
   Home: Blank,
   AccountInfo,
   AccountSettings,
   AccountDeletionConfirmed,
-  AccountSelector: () => (
-    <ApolloProvider client={graphqlClient}>
-      <AccountSelector />
-    </ApolloProvider>
-  ),
+  AccountSelector,
   HomePageLoadingAnimation: Blank,
   UpdateDateOfBirth: Blank,
   SelectAddress: Blank,
@@ -48,7 +41,7 @@ async function openAs(name: string, route: string) {
   await getAndUpdateUserToRedux();
   hideAlert();
   await renderRoutes(routes);
-  await act(() => NavigationService.navigate(route));
+  await open(route);
 }
 
 afterEach(async () => {
@@ -182,8 +175,8 @@ describe('account settings', () => {
     expect(await screen.findByText(/an email at ada@zelto.test confirming/)).toBeOnTheScreen();
     expect(store.getState().user.user.userId).not.toBeNull();
 
-    await act(() => NavigationService.goBack());
-    hideAlert();
+    await goBack();
+    await act(hideAlert);
     await user.press(button('Delete account'));
     await waitFor(() => expect(alert()?.level).toBe('danger'));
     expect(history().at(-1)).toBe('AccountSettings');

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
-import { open, showStage } from '@/components/pin/stage.testing';
-import { signInOnPhone } from '@/hooks/security/signedIn.testing';
 import { permissions } from '@/platform/permissions';
 import { standIns } from '@/platform/standIns';
+import { Blank, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { NotificationAdvancedSettings } from './NotificationAdvancedSettings';
 import { NotificationSettingsStack } from './NotificationSettingsStack';
 
@@ -18,13 +18,13 @@ beforeEach(() => signInOnPhone(sandbox, 'ada'));
 afterEach(() => jest.restoreAllMocks());
 
 async function openSettings() {
-  await showStage({}, { NotificationSettingsStack });
+  await renderRoutes({ Home: Blank, NotificationSettingsStack });
   await open('NotificationSettingsStack');
   await screen.findByText('The Minimum');
 }
 
 async function openMedium(notificationMedium: 'Email' | 'Push') {
-  await showStage({}, { NotificationAdvancedSettings });
+  await renderRoutes({ Home: Blank, NotificationAdvancedSettings });
   await open('NotificationAdvancedSettings', { notificationMedium });
 }
 
@@ -54,9 +54,10 @@ test('a level is chosen once the backend has taken it; a refused one changes not
   await user.press(screen.getByText('The Minimum'));
   await waitFor(() => expect(within(chosen()[0] as never).getByText('The Minimum')).toBeTruthy());
 
-  await sandbox.fault({ on: `${settingsPath}/update-group`, status: 400, delay: 200 });
+  await sandbox.fault({ on: `${settingsPath}/update-group`, status: 400, held: true });
   await user.press(screen.getByText('Everything'));
   expect(screen.getByRole('button', { name: 'Advanced settings' })).toBeDisabled();
+  await act(sandbox.release);
   await waitFor(() => expect(failed()).toBeTruthy());
   expect(chosen()).toHaveLength(1);
   expect(within(chosen()[0] as never).getByText('The Minimum')).toBeTruthy();
@@ -74,8 +75,9 @@ test('of two switches flipped at once only the refused one turns back, with its 
   await screen.findByRole('switch', { name: 'Likes' });
   expect(toggle('Payment Activity')).toBeDisabled();
 
-  await sandbox.fault({ on: `${settingsPath}/update-subscription`, delay: 400, times: 2 });
+  await sandbox.fault({ on: `${settingsPath}/update-subscription`, held: true });
   await flip('Likes', true);
+  await sandbox.heldRequest();
   await flip('New Followers', false);
   expect(toggle('Likes')).toHaveProp('value', true);
   expect(toggle('Likes')).toBeDisabled();
@@ -83,6 +85,7 @@ test('of two switches flipped at once only the refused one turns back, with its 
 
   // Turning back, the switch commands a native view, which a test does not have.
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  await act(sandbox.release);
   await waitFor(() => expect(toggle('Likes')).toHaveProp('value', false));
   await waitFor(() => expect(toggle('New Followers')).toBeEnabled());
   expect(toggle('New Followers')).toHaveProp('value', false);

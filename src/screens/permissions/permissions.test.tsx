@@ -1,12 +1,12 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { open, pages, showStage } from '@/components/pin/stage.testing';
-import { signInOnPhone } from '@/hooks/security/signedIn.testing';
 import { permissions } from '@/platform/permissions';
 import type { PermissionState } from '@/platform/permissions/types';
 import { system } from '@/platform/system';
 import { setPushAndLocationPermissionCheckCompleted } from '@/store/actions';
 import { store } from '@/store/store';
+import { Blank, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids.ts';
 import { EnableLocationAccess } from './EnableLocationAccess';
 import { EnablePushNotifications } from './EnablePushNotifications';
@@ -36,7 +36,7 @@ describe('the set-up step', () => {
     ['granted', 'granted', 'DONE'],
   ] as const)('with location %s and push %s offers "%s"', async (location, push, label) => {
     phoneSays(location, push);
-    await showStage({ GetPermissions });
+    await renderRoutes({ Home: Blank, GetPermissions });
     await open('GetPermissions');
     expect(await screen.findByText(label)).toBeTruthy();
   });
@@ -46,18 +46,18 @@ describe('the set-up step', () => {
     store.dispatch({ type: 'SET_ACCOUNT', account: { accountId } });
     store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat: { seatId: seedId(`seat of ${accountId}`) } });
     phoneSays('granted', 'granted');
-    await showStage({ GetPermissions });
+    await renderRoutes({ Home: Blank, GetPermissions });
     await open('GetPermissions');
     const before = flag();
 
     await sandbox.fault({ on: 'locationAndPushEnabled', status: 400 });
     await userEvent.press(await screen.findByText('DONE'));
     await screen.findByText('DONE');
-    expect(pages()).toEqual(['Home', 'GetPermissions']);
+    expect(history()).toEqual(['Home', 'GetPermissions']);
     expect(flag()).toBe(before);
 
     await press('DONE');
-    await waitFor(() => expect(pages()).toEqual(['Home']));
+    await waitFor(() => expect(history()).toEqual(['Home']));
     expect(flag()).toBe(!before);
   });
 });
@@ -69,12 +69,12 @@ test.each([
   const request = phoneSays('denied', 'blocked');
   const openSettings = jest.spyOn(system, 'openSettings').mockResolvedValue();
   store.dispatch({ type: 'SET_PUSH_PERMISSION', status: stored });
-  await showStage({}, { EnablePushNotifications });
+  await renderRoutes({ Home: Blank, EnablePushNotifications });
   await open('EnablePushNotifications');
   await press('Enable notifications');
   expect(request).toHaveBeenCalledTimes(asked);
   expect(openSettings).toHaveBeenCalledTimes(opened);
-  expect(pages()).toEqual(left);
+  expect(history()).toEqual(left);
 });
 
 test.each(['Maybe later', 'Allow Location Access'])(
@@ -83,10 +83,10 @@ test.each(['Maybe later', 'Allow Location Access'])(
     phoneSays('granted', 'denied');
     store.dispatch(setPushAndLocationPermissionCheckCompleted(false));
     store.dispatch({ type: 'SET_LOCATION_PERMISSION', status: null });
-    await showStage({}, { EnableLocationAccess });
+    await renderRoutes({ Home: Blank, EnableLocationAccess });
     await open('EnableLocationAccess');
     await press(answer);
-    await waitFor(() => expect(pages()).toEqual(['Home']));
+    await waitFor(() => expect(history()).toEqual(['Home']));
     expect(store.getState().permissions.pushAndLocationCheckCompleted).toBe(true);
     expect(store.getState().privacy.locationPermission === 'granted').toBe(answer !== 'Maybe later');
   },

@@ -6,13 +6,12 @@ import { logoutUser } from '@/hooks/session/logout';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
-import { container, history, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, container, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import * as steps from '.';
 import { Registration } from './Registration';
 
 const sandbox = sandboxForApp();
-const Blank = () => null;
 
 const routes: Record<string, ComponentType> = {
   Entry: Blank,
@@ -52,8 +51,7 @@ const alert = () => store.getState().alerts.alert;
 
 const phoneNumber = '+1-213-555-0155';
 
-const signUpWithApple = () =>
-  act(() => NavigationService.navigate('Registration', { isSocialAuth: true, socialAuthObject: avery }));
+const signUpWithApple = () => open('Registration', { isSocialAuth: true, socialAuthObject: avery });
 
 async function provePhone() {
   await enter('Phone number', phoneNumber);
@@ -175,11 +173,13 @@ describe('the phone number', () => {
   });
 
   test('gets one code, however often the button is pressed, and without an answer about its owner', async () => {
-    await sandbox.fault({ on: '/api/v2/check-existence/phone-number', status: 400, delay: 500 });
+    await sandbox.fault({ on: '/api/v2/check-existence/phone-number', status: 400, held: true });
     await signUpWithApple();
     await enter('Phone number', phoneNumber);
     await press('Next');
+    await sandbox.heldRequest();
     await press('Next');
+    await act(sandbox.release);
     await screen.findByText('Enter 6-digit code');
     expect(await sandbox.requests('/api/v2/user/confirm/phone')).toHaveLength(1);
   });

@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { CheckPin } from '@/components/pin/CheckPin';
-import { goBack, open, pages, showStage, typeFast } from '@/components/pin/stage.testing';
 import { heldPinToken } from '@/hooks/security/heldToken';
-import { signInOnPhone } from '@/hooks/security/signedIn.testing';
 import { standIns } from '@/platform/standIns';
 import { setPIN } from '@/store/slices/auth';
 import { isBiometryEnabledFor } from '@/store/slices/biometry';
 import { memberPermissions } from '@/store/slices/permissions';
 import { store } from '@/store/store';
+import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { AuthCodeValidation } from './AuthCodeValidation';
 import { BiometricPrompt } from './BiometricPrompt';
 import { CheckPinBiometrics } from './CheckPinBiometrics';
@@ -18,6 +18,7 @@ import { PrivacyAndSecurity } from './PrivacyAndSecurity';
 
 const sandbox = sandboxForApp();
 const drawerPages = {
+  Home: Blank,
   BiometricPrompt,
   CheckPin,
   CheckPinBiometrics,
@@ -50,7 +51,7 @@ describe('a first PIN', () => {
   beforeEach(() => signInOnPhone(sandbox, 'finn'));
 
   test('is created after a mismatch, and the declined offer ends where the member came from', async () => {
-    await showStage(drawerPages);
+    await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
     await open('PrivacyAndSecurity');
     expect(screen.queryByText('Face ID')).toBeNull();
     await press('PIN');
@@ -65,44 +66,44 @@ describe('a first PIN', () => {
     expect(store.getState().auth.inputPin).toBe('1234');
     // The system's back button is an answer too, and closes one page.
     await goBack();
-    expect(pages()).toEqual(['Home', 'PrivacyAndSecurity']);
+    expect(history()).toEqual(['Home', 'PrivacyAndSecurity']);
     expect(isOfferAnswered()).toBe(false);
     await screen.findByText('Face ID');
   });
 
   test('in the main stack leaves the purchase below open', async () => {
     const { CreatePin: _, ...withoutCreation } = drawerPages;
-    await showStage(withoutCreation, { Purchase, ...mainPages });
+    await renderRoutes({ DrawerNav: drawerWith(withoutCreation), Purchase, ...mainPages });
     await open('Purchase');
     await open('CreatePin');
     await typeNewPin('1234');
     await screen.findByText('Authentically you');
-    expect(pages()).toEqual(['Home', 'Purchase', 'BiometricPromptOutsideDrawer']);
+    expect(history()).toEqual(['Home', 'Purchase', 'BiometricPromptOutsideDrawer']);
     standIns.next('biometrics', 'succeed');
     await press('Pay faster with Face ID');
     await screen.findByText('Face ID has been enabled');
-    expect(pages()).toEqual(['Home', 'Purchase']);
+    expect(history()).toEqual(['Home', 'Purchase']);
     expect([isBiometryOn(), isOfferAnswered()]).toEqual([true, true]);
   });
 
   test('counts although the answer to it was lost', async () => {
-    await showStage(drawerPages);
+    await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
     await open('CreatePin');
     await sandbox.fault({ on: '/api/v2/user/pin-code/create', happened: true });
     await typeNewPin('1234');
-    await waitFor(() => expect(pages()).not.toContain('CreatePin'));
+    await waitFor(() => expect(history()).not.toContain('CreatePin'));
     expect(store.getState().user.user.hasPinCode).toBe(true);
     expect(store.getState().alerts.alert).toBeNull();
   });
 
   test('that the server refuses moves nobody', async () => {
-    await showStage(drawerPages);
+    await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
     await open('CreatePin');
     await sandbox.fault({ on: '/api/v2/user/pin-code/create', status: 400 });
     await typeNewPin('1234');
     await waitFor(() => expect(store.getState().alerts.alert?.level).toBe('danger'));
     await screen.findByLabelText('0 of 4 digits entered');
-    expect(pages()).toEqual(['Home', 'CreatePin']);
+    expect(history()).toEqual(['Home', 'CreatePin']);
   });
 });
 
@@ -110,7 +111,7 @@ describe('a member with a PIN', () => {
   beforeEach(() => signInOnPhone(sandbox, 'ada'));
 
   test('resets it with the code from the own phone', async () => {
-    await showStage(drawerPages);
+    await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
     await open('CheckPin', {});
     await press('Forgot PIN?');
     await waitFor(async () => expect(await sandbox.lastCode('+12135550101')).toBeTruthy());
@@ -121,11 +122,11 @@ describe('a member with a PIN', () => {
     await typeNewPin('8642');
     await screen.findByText('Authentically you');
     await press('Set up later in Privacy & Security');
-    expect(pages()).toEqual(['Home']);
+    expect(history()).toEqual(['Home']);
   });
 
   test('changes it: a wrong current PIN goes no further', async () => {
-    await showStage(drawerPages);
+    await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
     await open('PrivacyAndSecurity');
     await press('PIN');
     await typeFast('9999');
@@ -142,7 +143,7 @@ describe('a member with a PIN', () => {
   });
 
   test('switches biometrics on after a prompt, and the switch turns back when the server refuses', async () => {
-    await showStage(drawerPages);
+    await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
     await open('PrivacyAndSecurity');
     await act(() => store.dispatch(setPIN('just typed')));
     const toggle = async () => fireEvent(await screen.findByLabelText('Face ID'), 'valueChange', true);
@@ -161,11 +162,11 @@ describe('a member with a PIN', () => {
   test('is asked for the PIN and the face by a link that would switch biometrics on', async () => {
     store.dispatch(setPIN('held'));
     expect(heldPinToken()).toBe('held');
-    await showStage(drawerPages);
+    await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
     await open('CheckPinBiometrics');
     standIns.next('biometrics', 'cancel');
     await typeFast('1234');
-    await waitFor(() => expect(pages()).toEqual(['Home']));
+    await waitFor(() => expect(history()).toEqual(['Home']));
     expect(isBiometryOn()).toBe(false);
   });
 });

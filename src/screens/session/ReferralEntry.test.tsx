@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { store } from '@/store/store';
-import { history, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, history, renderRoutes } from '../../../sandbox/appRoutes';
 import { ReferralEntry } from './ReferralEntry';
 
 beforeEach(() => {
@@ -11,7 +11,7 @@ beforeEach(() => {
 
 const show = async (referral?: Record<string, unknown>) => {
   if (referral) store.dispatch({ type: 'SET_REFERRAL', referral });
-  await renderRoutes({ ReferralEntry, Entry: () => null });
+  await renderRoutes({ ReferralEntry, Entry: Blank });
 };
 
 test.each([

@@ -7,7 +7,7 @@ import { saveMFAToken } from '@/hooks/session/twoFactorToken';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
-import { history, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { EmailVerification } from './EmailVerification';
 import { LoginWithEmail } from './LoginWithEmail';
@@ -18,8 +18,6 @@ import { ResetConfirm } from './ResetConfirm';
 import { ResetPassword } from './ResetPassword';
 
 const sandbox = sandboxForApp();
-
-const Blank = () => null;
 
 const routes: Record<string, ComponentType> = {
   Entry: Blank,
@@ -46,7 +44,6 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 const user = userEvent.setup();
-const open = (name: string, params?: object) => act(() => NavigationService.navigate(name, params));
 const press = async (name: string) => user.press(await screen.findByRole('button', { name }));
 const type = async (label: string, text: string) => user.type(await screen.findByLabelText(label), text);
 /** The code is sent before its field shows. */
@@ -153,7 +150,7 @@ describe('the code of a new phone', () => {
 
 test('a signed-in member who sets a new password is signed out, and in again with it', async () => {
   await enterSession('ben');
-  await sandbox.fault({ on: 'updateDeviceStatus', delay: 1500 });
+  await sandbox.fault({ on: 'updateDeviceStatus', held: true });
   await open('ResetPassword', { phoneNumber: store.getState().user.user.phoneNumber });
   await press('Reset');
   await typeCode('Code of 6 digits', '+12135550102');
@@ -167,6 +164,7 @@ test('a signed-in member who sets a new password is signed out, and in again wit
   await type('Your email or phone number', 'ben@zelto.test');
   await type('Your password', 'secret');
   await press('Login');
+  await act(sandbox.release);
   await act(() => logoutFinished());
   expect(store.getState().user.user.userId).toBeNull();
   await typeCode('Code of 6 digits', 'ben@zelto.test');

@@ -1,11 +1,11 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { open, pages, showStage } from '@/components/pin/stage.testing';
 import { LOCAL_APP_VERSION } from '@/constants/appConstants';
-import { signInOnPhone } from '@/hooks/security/signedIn.testing';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
+import { Blank, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { Support } from './Support';
 
 const sandbox = sandboxForApp();
@@ -18,7 +18,7 @@ const told = (call: string) =>
     .map(({ args }) => args.at(-1));
 
 async function openSupport() {
-  await showStage({}, { Support });
+  await renderRoutes({ Home: Blank, Support });
   await open('Support');
 }
 
@@ -87,5 +87,5 @@ test.each([
   await screen.findByText(`ZELTO V${LOCAL_APP_VERSION}.1`);
   expect(screen.queryAllByText('Update')).toHaveLength(ways);
   await userEvent.press(screen.getByLabelText('Close'));
-  expect(pages()).toEqual(['Home']);
+  expect(history()).toEqual(['Home']);
 });

@@ -1,13 +1,13 @@
 import { hideAlert } from '@/api/alerts';
 import { resetToken, saveToken } from '@/api/tokens';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { standIns } from '@/platform/standIns';
 import { resetAuth } from '@/store/actions';
 import { setBiometryStatus } from '@/store/memberActions';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
-import type { TestSandbox } from '../../../sandbox/testing.ts';
-import { getAndUpdateUserToRedux } from '../session/loadMember';
+import type { TestSandbox } from './testing.ts';
 
 /** A member signed in on this phone, which is fresh but for that: nothing proven, biometrics off. */
 export async function signInOnPhone(sandbox: TestSandbox, name: string): Promise<void> {
