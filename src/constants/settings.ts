@@ -12,7 +12,6 @@ export const settings = {
   apiHost,
   socialHost: host(process.env.EXPO_PUBLIC_SOCIAL_HOST || apiHost),
   identityHost: host(process.env.EXPO_PUBLIC_IDENTITY_HOST || apiHost),
-  cardVaultHost: host(process.env.EXPO_PUBLIC_CARD_VAULT_HOST || apiHost),
   contentHost: host(process.env.EXPO_PUBLIC_CONTENT_HOST || apiHost),
   postalHost: host(process.env.EXPO_PUBLIC_POSTAL_HOST || apiHost),
   signInPortalUrl: process.env.EXPO_PUBLIC_SIGN_IN_PORTAL_URL || `${apiHost}/portal`,
