@@ -1,4 +1,12 @@
-import { environment, freePort, installPackages, run } from './lib/setup.mjs';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { environment, freePort, installPackages, root, run } from './lib/setup.mjs';
+
+/** Whoever names a host of their own in `.env` gets that one: Expo reads the file, but never over what is set. */
+function hasOwnHost() {
+  const file = join(root, '.env');
+  return existsSync(file) && /^\s*EXPO_PUBLIC_API_HOST\s*=\s*[^\s#]/m.test(readFileSync(file, 'utf8'));
+}
 
 installPackages();
 
@@ -13,7 +21,7 @@ const sandbox = run(
 );
 const app = run('expo', ['start', '--port', String(appPort)], {
   stdio: 'inherit',
-  env: { EXPO_PUBLIC_API_HOST: sandboxUrl, ...environment },
+  env: hasOwnHost() ? environment : { EXPO_PUBLIC_API_HOST: sandboxUrl, ...environment },
 });
 
 // Neither is of use without the other.
