@@ -1,4 +1,5 @@
-import { after, before } from 'node:test';
+import assert from 'node:assert/strict';
+import { after, afterEach, before } from 'node:test';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { startSandbox, type TestSandbox } from '../sandbox/testing.ts';
 
@@ -14,12 +15,13 @@ export interface Journey {
 /** One sandbox and one browser for a file of journeys. A page error fails the journey that raised it. */
 export function useJourney(): Journey {
   let browser: Browser;
+  const pageErrors: string[] = [];
   const journey = {
     newPhone: async (size = { width: 390, height: 844 }) => {
       const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true });
       context.setDefaultTimeout(20_000);
       const page = await context.newPage();
-      page.on('pageerror', (error) => console.error(`Page error: ${error.stack ?? error.message}`));
+      page.on('pageerror', (error) => pageErrors.push(error.stack ?? error.message));
       await openApp(page, journey.sandbox.url);
       return page;
     },
@@ -33,6 +35,7 @@ export function useJourney(): Journey {
       args: ['--disable-quic', '--disable-background-networking'],
     });
   });
+  afterEach(() => assert.deepEqual(pageErrors.splice(0), []));
   after(async () => {
     await browser?.close();
     await journey.sandbox?.stop();
