@@ -7,7 +7,8 @@ const journey = useJourney();
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const openMenu = async (page: Page) => {
-  await button(page, 'Menu').click();
+  // A hasty second tap must not close it again.
+  await button(page, 'Menu').dblclick();
   await button(page, 'Close menu').waitFor();
 };
 

@@ -41,6 +41,8 @@ export function DrawerNavigator() {
         drawerPosition: 'right',
         drawerType: 'front',
         drawerStyle: { width },
+        // The menu covers it anyway. While that slides in, a second tap would close it again.
+        overlayStyle: { display: 'none' },
         swipeEnabled: true,
       }}
     >
