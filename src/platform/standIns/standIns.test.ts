@@ -28,9 +28,13 @@ test('scripted answers are taken one by one, and an unknown one is refused', asy
 
   standIns.next('settings', 'sideways');
   await expect(system.openSettings()).rejects.toThrow('"sideways"');
+  const states: string[] = [];
+  const stop = system.onAppState((state) => states.push(state));
   standIns.next('settings', 'allow');
   await system.openSettings();
+  stop();
   expect(await permissions.check('ios.contacts')).toBe('granted');
+  expect(states).toEqual(['background', 'active']);
 });
 
 test('a dialog presses the button that the script names, and none by itself', async () => {

@@ -26,6 +26,7 @@ if (hasPage) {
 }
 
 async function settingsPage(title: string) {
+  emitOutside({ type: 'appState', state: 'background' });
   const answer = await ask({
     facility: 'settings',
     title,
@@ -39,6 +40,7 @@ async function settingsPage(title: string) {
   });
   if (answer === 'allow') answerEveryPermission('granted');
   if (answer === 'deny') answerEveryPermission('blocked');
+  emitOutside({ type: 'appState', state: 'active' });
 }
 
 export const system: System = {
