@@ -28,7 +28,6 @@ export function EnablePushNotificationsBanner() {
           textColor={colors.red_100}
           buttonText="Enable notifications"
           onPress={() => navigation.navigate('EnablePushNotifications')}
-          style={styles.button}
         />
       </View>
     </View>
@@ -51,5 +50,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: size.fixed.extraSmall, alignItems: 'flex-start' },
   dot: { width: 9, height: 9, borderRadius: 9, marginRight: 6, backgroundColor: colors.red_100 },
   state: { ...typo.c1, color: colors.quarla.functional.black_200 },
-  button: {},
 });
