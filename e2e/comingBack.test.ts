@@ -1,39 +1,25 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { useJourney } from './harness.ts';
+import { homeTab, logIn, openLogin, useJourney } from './harness.ts';
 
 const journey = useJourney();
 
-async function openLogin(page: Page) {
-  await page.getByRole('button', { name: 'Continue' }).click();
-  const portal = page.frameLocator('iframe[title="Sign in"]');
-  await portal.getByRole('link', { name: 'Use my password in the app' }).click();
-}
-
-async function logIn(page: Page, login: string, password: string) {
-  await page.getByLabel('Your email or phone number').fill(login);
-  await page.getByLabel('Your password').fill(password);
-  await page.getByRole('button', { name: 'Login', exact: true }).click();
-}
-
-async function enterCode(page: Page, sentTo: string) {
+async function proveWithCode(page: Page, sentTo: string) {
   await page.getByRole('heading', { name: 'Enter 6-digit code' }).waitFor();
-  await page.getByLabel('Code of 6 digits').fill((await journey.sandbox.lastCode(sentTo)) ?? '');
+  await journey.enterCode(page, sentTo);
   await page.getByRole('button', { name: 'Submit' }).click();
 }
-
-const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
 
 test('a member proves a new phone with the code from the e-mail, once', async () => {
   const page = await journey.newPhone();
   await openLogin(page);
-  await logIn(page, 'Ben@zelto.test', 'sandbox1');
+  await logIn(page, 'Ben@zelto.test');
   await page.getByText('Please wait 10s').waitFor();
   await page.getByText('Please wait 1s').waitFor();
   await page.getByRole('button', { name: 'Resend code' }).click();
   await page.getByText('New verification code sent.').waitFor();
-  await enterCode(page, 'ben@zelto.test');
+  await proveWithCode(page, 'ben@zelto.test');
   await homeTab(page);
 });
 
@@ -43,13 +29,13 @@ test('a forgotten password gives way to a new one', async () => {
   await page.getByRole('button', { name: 'Forgot your password?' }).click();
   await page.getByLabel('Phone number', { exact: true }).fill('2135550101');
   await page.getByRole('button', { name: 'Reset', exact: true }).click();
-  await enterCode(page, '+12135550101');
+  await proveWithCode(page, '+12135550101');
   await page.getByLabel('New password').fill('brand new');
   await page.getByRole('button', { name: 'Reset password' }).click();
   await page.getByText('Your new password has been created').waitFor();
   await page.getByRole('button', { name: 'OK' }).click();
 
-  await logIn(page, 'ada@zelto.test', 'sandbox1');
+  await logIn(page, 'ada@zelto.test');
   // The refused password is taken out of its field.
   await page.waitForFunction(
     () => document.querySelector<HTMLInputElement>('[data-testid="pwd-input"]')?.value === '',
@@ -62,11 +48,11 @@ test('a forgotten password gives way to a new one', async () => {
 test('a proven e-mail address leads back to the account page', async () => {
   const page = await journey.newPhone();
   await openLogin(page);
-  await logIn(page, 'finn@zelto.test', 'sandbox1');
+  await logIn(page, 'finn@zelto.test');
   await homeTab(page);
   await journey.sandbox.openLink({ kind: 'screen', screen: 'AccountInfo' });
   await page.getByText('Verify', { exact: true }).click();
-  await enterCode(page, 'finn@zelto.test');
+  await proveWithCode(page, 'finn@zelto.test');
   await page.getByText('Legal First Name').waitFor();
   assert.equal(await page.getByText('Verify', { exact: true }).count(), 0);
 });

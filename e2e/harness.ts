@@ -10,6 +10,10 @@ export interface Journey {
   sandbox: TestSandbox;
   /** A phone of its own: nothing stored, nobody signed in. */
   newPhone(size?: { width: number; height: number }): Promise<Page>;
+  /** A notification that is tapped while the app is away, and names a screen. */
+  tapNotification(screen: string): Promise<unknown>;
+  /** Fills in the one-time code that was sent to an address or number. */
+  enterCode(page: Page, sentTo: string): Promise<void>;
 }
 
 /** One sandbox and one browser for a file of journeys. A page error fails the journey that raised it. */
@@ -24,6 +28,14 @@ export function useJourney(): Journey {
       page.on('pageerror', (error) => pageErrors.push(error.stack ?? error.message));
       await openApp(page, journey.sandbox.url);
       return page;
+    },
+    tapNotification: (screen) =>
+      journey.sandbox.emit({ type: 'push', message: { data: { screen } }, opened: true }),
+    enterCode: async (page, sentTo) => {
+      const field = page.getByRole('textbox', { name: 'Code of 6 digits' });
+      // The code is sent before its field shows.
+      await field.waitFor();
+      await field.fill((await journey.sandbox.lastCode(sentTo)) ?? '');
     },
   } as Journey;
 
@@ -50,11 +62,39 @@ export async function openApp(page: Page, address: string) {
   await listening;
 }
 
+/** Where a visitor starts. */
+export const walkthrough = (page: Page) => page.getByRole('heading', { name: 'Your money on max' }).waitFor();
+
+/** Where a member starts. */
+export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
+
+/** Opens the sign-in portal, which a browser shows in a frame. */
+export async function openPortal(page: Page) {
+  await page.getByRole('button', { name: 'Continue' }).click();
+  return page.frameLocator('iframe[title="Sign in"]');
+}
+
 /** Signs a member in through the portal, which every seeded member has the same password for. */
 export async function signIn(page: Page, login = 'ada@zelto.test') {
-  await page.getByRole('button', { name: 'Continue' }).click();
-  const portal = page.frameLocator('iframe[title="Sign in"]');
+  const portal = await openPortal(page);
   await portal.getByLabel('Email or phone').fill(login);
   await portal.getByLabel('Password').fill('sandbox1');
   await portal.getByRole('button', { name: 'Log in' }).click();
+}
+
+/** Opens the app's own login screen, where `logIn` signs a member in. */
+export async function openLogin(page: Page) {
+  const portal = await openPortal(page);
+  await portal.getByRole('link', { name: 'Use my password in the app' }).click();
+}
+
+export async function logIn(page: Page, login: string, password = 'sandbox1') {
+  await page.getByLabel('Your email or phone number').fill(login);
+  await page.getByLabel('Your password').fill(password);
+  await page.getByRole('button', { name: 'Login', exact: true }).click();
+}
+
+export async function openMenu(page: Page) {
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Close menu' }).waitFor();
 }

@@ -1,32 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { useJourney } from './harness.ts';
+import { homeTab, logIn, openLogin, signIn, useJourney } from './harness.ts';
 
 const journey = useJourney();
-interface StandIns {
-  calls(facility: string): { args: unknown[] }[];
-}
 
 const settings = '/api/v2/notifications/settings';
-
-async function signIn(page: Page) {
-  await page.getByRole('button', { name: 'Continue' }).click();
-  const portal = page.frameLocator('iframe[title="Sign in"]');
-  await portal.getByLabel('Email or phone').fill('ada@zelto.test');
-  await portal.getByLabel('Password').fill('sandbox1');
-  await portal.getByRole('button', { name: 'Log in' }).click();
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
-}
-
-/** A tapped notification that names a page. */
-const openPage = (screen: string) =>
-  journey.sandbox.emit({ type: 'push', message: { data: { screen } }, opened: true });
 
 test('a member asks for less, and a switch that the backend refuses turns back alone', async () => {
   const page = await journey.newPhone({ width: 375, height: 667 });
   await signIn(page);
-  await openPage('NotificationSettingsStack');
+  await homeTab(page);
+  await journey.tapNotification('NotificationSettingsStack');
   await page.getByRole('radio', { name: 'The Minimum' }).click();
   await page.getByRole('radio', { name: 'The Minimum', checked: true }).waitFor();
   await page.getByRole('button', { name: 'Advanced settings' }).click();
@@ -38,13 +22,15 @@ test('a member asks for less, and a switch that the backend refuses turns back a
   assert.equal(await toggle('Payment Activity').isDisabled(), true);
 
   // The first is still under way when the second is refused.
-  await journey.sandbox.fault({ on: `${settings}/update-subscription`, delay: 1500 });
+  await journey.sandbox.fault({ on: `${settings}/update-subscription`, held: true });
   await toggle('In-Store Offers').click();
+  await journey.sandbox.heldRequest();
   await journey.sandbox.fault({ on: `${settings}/update-subscription`, status: 400 });
   await toggle('Bonus Updates').click();
   await page.getByRole('img', { name: 'Not changed' }).waitFor();
   assert.equal(await toggle('Bonus Updates').isChecked(), false);
   assert.equal(await toggle('In-Store Offers').isChecked(), true);
+  await journey.sandbox.release();
 
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('button', { name: 'Email Notifications' }).click();
@@ -54,21 +40,13 @@ test('a member asks for less, and a switch that the backend refuses turns back a
 
 test('a visitor whose phone number was never verified reaches customer service', async () => {
   const page = await journey.newPhone();
-  await page.getByRole('button', { name: 'Continue' }).click();
-  const portal = page.frameLocator('iframe[title="Sign in"]');
-  await portal.getByRole('link', { name: 'Use my password in the app' }).click();
-  await page.getByLabel('Your email or phone number').fill('dan@zelto.test');
-  await page.getByLabel('Your password').fill('sandbox1');
-  await page.getByRole('button', { name: 'Login', exact: true }).click();
+  await openLogin(page);
+  await logIn(page, 'dan@zelto.test');
 
   await page.getByRole('button', { name: 'Contact support' }).click();
   await page.getByRole('heading', { name: 'Support' }).waitFor();
   await page.getByRole('button', { name: /^Email us/ }).click();
-  const opened = await page.evaluate(() =>
-    (window as unknown as { zeltoStandIns: StandIns }).zeltoStandIns
-      .calls('system')
-      .flatMap(({ args }) => args),
-  );
+  const opened = await page.evaluate(() => window.zeltoStandIns.calls('system').flatMap(({ args }) => args));
   assert.match(opened.join(), /^mailto:.*VISITOR$/);
 
   await page.getByRole('button', { name: 'Close' }).click();

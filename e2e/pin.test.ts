@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { signIn, useJourney } from './harness.ts';
+import { homeTab, signIn, useJourney } from './harness.ts';
 
 const journey = useJourney();
 
@@ -20,12 +20,7 @@ const closeMessage = async (page: Page, text: string) => {
   await page.keyboard.press('Escape');
 };
 const faceAnswers = (page: Page, answer: string) =>
-  page.evaluate((next) => {
-    const { zeltoStandIns } = window as unknown as {
-      zeltoStandIns: { next: (facility: string, answer: string) => void };
-    };
-    zeltoStandIns.next('biometrics', next);
-  }, answer);
+  page.evaluate((next) => window.zeltoStandIns.next('biometrics', next), answer);
 const openPage = (data: Record<string, string>) =>
   journey.sandbox.emit({ type: 'link', params: { '+clicked_branch_link': true, ...data } });
 
@@ -33,7 +28,7 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
   const { sandbox } = journey;
   const page = await journey.newPhone({ width: 375, height: 667 });
   await signIn(page, 'finn@zelto.test');
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await homeTab(page);
   await openPage({ screen: 'PrivacyAndSecurity' });
 
   await choose(page, 'PIN');
@@ -56,15 +51,13 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
 
   await choose(page, 'PIN');
   await choose(page, 'Forgot PIN?');
-  const codes = page.getByRole('textbox', { name: 'Code of 6 digits' });
-  await codes.waitFor();
-  await codes.fill((await sandbox.lastCode('+12135550106')) ?? '');
+  await journey.enterCode(page, '+12135550106');
   await choose(page, 'Continue');
   await page.getByRole('heading', { name: 'Create a PIN' }).waitFor();
   await typeTwice(page, '1357');
   await closeMessage(page, 'Your PIN has been created.');
   await choose(page, 'Set up later in Privacy & Security');
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await homeTab(page);
 
   await openPage({ screen: 'PrivacyAndSecurity' });
   await faceAnswers(page, 'succeed');

@@ -2,20 +2,9 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openApp, signIn, useJourney } from './harness.ts';
+import { homeTab, openApp, signIn, useJourney, walkthrough } from './harness.ts';
 
 const journey = useJourney();
-
-type AppWindow = Window & {
-  zeltoStandIns: { calls(facility: string): { call: string; args: unknown[] }[]; send(event: object): void };
-};
-
-const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
-const walkthrough = (page: Page) => page.getByRole('heading', { name: 'Your money on max' }).waitFor();
-
-/** A notification that is tapped while the app is away. */
-const tap = (screen: string) =>
-  journey.sandbox.emit({ type: 'push', message: { data: { screen } }, opened: true });
 
 /** The names of the screens that the member comes to from now on. */
 function watchScreens(page: Page) {
@@ -58,7 +47,7 @@ test('an invitation greets a visitor, and is still there after a restart', async
   const refused = page.waitForResponse((answer) => answer.url().includes('getBTClientToken'));
   await openApp(page, url);
   assert.equal((await refused).status(), 401);
-  await tap('Wallet');
+  await journey.tapNotification('Wallet');
   await page.getByRole('button', { name: 'Start earning' }).click();
   await walkthrough(page);
   await page.reload();
@@ -77,12 +66,10 @@ test('a party waits for its campaign and opens once; a notification opens its sc
   await journey.sandbox.openLink({ kind: 'party' });
   await signIn(page);
   await homeTab(page);
-  await tap('Wallet');
+  await journey.tapNotification('Wallet');
   await screens.cameTo('Wallet');
   const badges = await page.evaluate(() =>
-    (window as unknown as AppWindow).zeltoStandIns
-      .calls('localNotifications')
-      .filter(({ call }) => call === 'setBadge'),
+    window.zeltoStandIns.calls('localNotifications').filter(({ call }) => call === 'setBadge'),
   );
   assert.deepEqual(badges.at(-1)?.args, [0]);
   assert.ok(!screens.seen.includes('Party'));
@@ -114,11 +101,11 @@ test('a paused member stays on the one page, whatever a link or a notification a
   const paused = page.getByRole('heading', { name: 'Account Paused' });
   await paused.waitFor();
   const { url } = await journey.sandbox.openLink({ kind: 'screen', screen: 'Wallet' });
-  await tap('Wallet');
+  await journey.tapNotification('Wallet');
   await openApp(page, url);
   await paused.waitFor();
   await journey.sandbox.openLink({ kind: 'invite' });
-  await tap('Support');
+  await journey.tapNotification('Support');
   await paused.waitFor();
   assert.deepEqual(new Set(screens.seen), new Set(['FailedAccountScreen']));
 });
@@ -177,10 +164,7 @@ test('every screen that a link may open opens, and none breaks the app', async (
   assert.ok(routes.length > 150);
   for (current of routes) {
     const before = screens.seen.length;
-    await page.evaluate(
-      (screen) => (window as unknown as AppWindow).zeltoStandIns.send({ type: 'link', params: { screen } }),
-      current,
-    );
+    await page.evaluate((screen) => window.zeltoStandIns.send({ type: 'link', params: { screen } }), current);
     if (!(await screens.until(() => screens.seen.length > before, 3000)))
       broken.push(`${current}: did not open`);
     // It leaves for the home page by itself, with everything that was open.

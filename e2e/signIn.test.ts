@@ -1,27 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { useJourney } from './harness.ts';
+import { homeTab, openMenu, signIn, useJourney, walkthrough } from './harness.ts';
 
 const journey = useJourney();
-
-async function signIn(page: Page, login: string) {
-  await page.getByRole('button', { name: 'Continue' }).click();
-  const portal = page.frameLocator('iframe[title="Sign in"]');
-  await portal.getByLabel('Email or phone').fill(login);
-  await portal.getByLabel('Password').fill('sandbox1');
-  await portal.getByRole('button', { name: 'Log in' }).click();
-}
-
-const walkthrough = (page: Page) => page.getByRole('heading', { name: 'Your money on max' }).waitFor();
-const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
 
 test('a member signs in, stays signed in, and logs out', async () => {
   const page = await journey.newPhone();
   await walkthrough(page);
-  await journey.sandbox.fault({ on: '/api/v2/user/profile', delay: 1000 });
-  await signIn(page, 'ada@zelto.test');
+  await journey.sandbox.fault({ on: '/api/v2/user/profile', held: true });
+  await signIn(page);
   await page.getByText('Logging in...').waitFor();
+  await journey.sandbox.heldRequest();
+  await journey.sandbox.release();
   await homeTab(page);
   assert.equal(await page.getByRole('tab').count(), 4);
 
@@ -37,7 +27,7 @@ test('a member signs in, stays signed in, and logs out', async () => {
   await homeTab(page);
   assert.equal(await page.getByText('Your money on max').count(), 0);
 
-  await page.getByRole('button', { name: 'Menu' }).click();
+  await openMenu(page);
   await page.getByRole('button', { name: 'Accounts' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await walkthrough(page);
@@ -49,7 +39,7 @@ test('a session that was ended elsewhere shows its member out', async () => {
   const page = await journey.newPhone();
   // Tokens that are always about to run out: the next request after the revocation finds out.
   await journey.sandbox.settings({ accessTokenSeconds: 30 });
-  await signIn(page, 'ada@zelto.test');
+  await signIn(page);
   await homeTab(page);
   await journey.sandbox.revokeSessions('ada@zelto.test');
   await page.reload();

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { useJourney } from './harness.ts';
+import { homeTab, openPortal, useJourney } from './harness.ts';
 
 const journey = useJourney();
 
 async function comeWithApple(page: Page) {
-  await page.getByRole('button', { name: 'Continue' }).click();
-  const portal = page.frameLocator('iframe[title="Sign in"]');
+  const portal = await openPortal(page);
   await portal.getByRole('link', { name: 'Sign in with Apple' }).click();
   await page.getByRole('alertdialog', { name: 'Sign in with Apple' }).getByRole('button').first().click();
 }
@@ -28,7 +27,7 @@ test('an invited visitor becomes a member, across a restart and a lost e-mail ad
   await page.getByLabel('Phone number', { exact: true }).fill('2135550155');
   await next(page);
   await step(page, 'Enter 6-digit code');
-  await page.getByLabel('Code of 6 digits').fill((await journey.sandbox.lastCode('+12135550155')) ?? '');
+  await journey.enterCode(page, '+12135550155');
   await next(page);
   await step(page, 'Enter your email');
 
@@ -51,7 +50,7 @@ test('an invited visitor becomes a member, across a restart and a lost e-mail ad
   await next(page);
   await page.getByRole('button', { name: 'I have read and accept' }).click();
   await page.getByRole('status', { name: 'Creating your account' }).waitFor();
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await homeTab(page);
 
   const bodies = (await journey.sandbox.requests('/api/v2/user/register')).map(({ body }) => body);
   assert.equal(bodies.length, 2);

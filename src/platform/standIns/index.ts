@@ -27,4 +27,10 @@ export const standIns = {
 
 export type { OutsideEvent, StandInSettings };
 
-if (hasPage) Object.assign(window, { zeltoStandIns: standIns });
+declare global {
+  interface Window {
+    zeltoStandIns: typeof standIns;
+  }
+}
+
+if (hasPage) window.zeltoStandIns = standIns;
