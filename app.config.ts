@@ -99,7 +99,13 @@ const config: ExpoConfig = {
       'android.permission.CAMERA',
       'android.permission.POST_NOTIFICATIONS',
     ],
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.WRITE_CONTACTS'],
+    // Libraries ask for these; nothing in the app needs them.
+    blockedPermissions: [
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
+    ],
     intentFilters: linkDomain
       ? [
           {
@@ -141,7 +147,8 @@ const config: ExpoConfig = {
       {
         cameraPermission: 'Zelto photographs your documents and your profile picture.',
         photosPermission: 'Zelto uploads the pictures that you choose.',
-        microphonePermission: false,
+        // The help centre's messenger takes voice messages, and iOS ends an app that listens without this text.
+        microphonePermission: 'Zelto records the voice messages that you send to customer service.',
       },
     ],
     ['expo-local-authentication', { faceIDPermission: 'Zelto confirms payments with Face ID.' }],
