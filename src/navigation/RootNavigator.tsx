@@ -7,7 +7,7 @@ import {
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { onScreenVisited } from '@/api/inAppMessaging';
-import { logInfo } from '@/api/logger';
+import { logError, logInfo } from '@/api/logger';
 import { appAnalytics } from '@/platform/appAnalytics';
 import { monitoring } from '@/platform/monitoring';
 import { sessionReplay } from '@/platform/sessionReplay';
@@ -35,7 +35,9 @@ export default function RootNavigator() {
     sessionReplay.startPage(name);
     if (name !== keepsTabBarFlag) dispatch(setHideBottomNavbar(false));
     logInfo(`Screen View ${name}`);
-    void appAnalytics.logScreenView({ screen_name: name });
+    appAnalytics
+      .logScreenView({ screen_name: name })
+      .catch((error) => logError(error, { fileName: 'RootNavigator', functionName: 'reportScreen' }));
     if (!withoutVisit.includes(name)) onScreenVisited(name);
   };
 

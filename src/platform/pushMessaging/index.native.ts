@@ -8,6 +8,7 @@ import {
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
 import { hasFirebase } from '../services/firebase';
+import { sessionReplay } from '../sessionReplay';
 import type { PushMessage, PushMessaging } from './types';
 
 const nothing = () => {};
@@ -21,9 +22,12 @@ export const pushMessaging: PushMessaging = {
     if (!hasFirebase()) return;
     onNotificationOpenedApp(getMessaging(), (message) => handler(message as PushMessage));
     // The tap that started the app is told only when asked for.
-    getInitialNotification(getMessaging()).then((message) => {
-      if (message) handler(message as PushMessage);
-    });
+    getInitialNotification(getMessaging()).then(
+      (message) => {
+        if (message) handler(message as PushMessage);
+      },
+      (error) => sessionReplay.log('error', `The tap that started the app is not known: ${error}`),
+    );
   },
   setBackgroundHandler(handler) {
     if (!hasFirebase()) return;
