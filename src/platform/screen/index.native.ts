@@ -12,7 +12,6 @@ export const screen: Screen = {
   },
   lockPortrait: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP),
   lockLandscape: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE),
-  unlockOrientation: () => ScreenOrientation.unlockAsync(),
   async requestTracking() {
     if (Platform.OS === 'ios') await requestTrackingPermissionsAsync();
   },

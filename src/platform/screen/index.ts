@@ -7,6 +7,5 @@ export const screen: Screen = {
   showStatusBar: (background) => record('screen', 'showStatusBar', background),
   lockPortrait: async () => record('screen', 'lockPortrait'),
   lockLandscape: async () => record('screen', 'lockLandscape'),
-  unlockOrientation: async () => record('screen', 'unlockOrientation'),
   requestTracking: async () => record('screen', 'requestTracking'),
 };

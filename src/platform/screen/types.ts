@@ -5,7 +5,6 @@ export interface Screen {
   showStatusBar(background?: string): void;
   lockPortrait(): Promise<void>;
   lockLandscape(): Promise<void>;
-  unlockOrientation(): Promise<void>;
   /** The app-tracking question, asked on iOS only. */
   requestTracking(): Promise<void>;
 }
