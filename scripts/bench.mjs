@@ -19,7 +19,7 @@ import { environment, findChromium, installPackages, root, run } from './lib/set
 installPackages();
 const { chromium } = await import('playwright-core');
 
-const RUNS = 7;
+const RUNS = 15;
 const work = mkdtempSync(join(tmpdir(), 'zelto-bench-'));
 
 /** One text behind the providers that any app of this stack has: store, GraphQL client, gestures, navigation. */
@@ -83,7 +83,7 @@ function emptyApp() {
 }
 
 async function bundle(cwd, platform, name) {
-  const out = join(work, `${name}-${platform}`);
+  const out = join(work, `${name}-${platform}`.replace(' ', '-'));
   const child = run('expo', ['export', '-p', platform, '--output-dir', out], {
     cwd,
     stdio: ['ignore', 'ignore', 'inherit'],
@@ -137,50 +137,63 @@ function watchStart(text) {
   observer.observe(document, { childList: true, subtree: true });
 }
 
-async function firstScreen(browser, web, text) {
+async function serve(web) {
   const server = run('node', ['sandbox/main.ts', '--port', '0', '--web', web], {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const { url } = JSON.parse(await new Promise((resolve) => server.stdout.once('data', resolve)));
-  const starts = [];
-  for (let round = 0; round < RUNS; round++) {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-    const page = await context.newPage();
-    await page.addInitScript(watchStart, text);
-    await page.goto(url, { waitUntil: 'commit' });
-    await page.waitForFunction(() => window.zeltoStart.isShown);
-    starts.push(await page.evaluate(() => window.zeltoStart));
-    await context.close();
-  }
-  server.kill();
-  return starts.sort((a, b) => a.ms - b.ms)[Math.floor(RUNS / 2)];
+  return { url, stop: () => server.kill() };
 }
 
-try {
-  const empty = emptyApp();
+async function start(browser, url, text) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await page.addInitScript(watchStart, text);
+  await page.goto(url, { waitUntil: 'commit' });
+  await page.waitForFunction(() => window.zeltoStart.isShown);
+  const result = await page.evaluate(() => window.zeltoStart);
+  await context.close();
+  return result;
+}
+
+/** The fastest start of each app: whatever else the computer does only adds time. They take turns all the same. */
+async function firstScreens(apps) {
   const browser = await chromium.launch({
     executablePath: findChromium(),
     args: ['--disable-quic', '--disable-background-networking'],
   });
+  const servers = await Promise.all(apps.map(({ web }) => serve(web)));
+  const starts = apps.map(() => []);
+  for (let round = 0; round < RUNS; round++) {
+    for (const [index, { text }] of apps.entries()) {
+      starts[index].push(await start(browser, servers[index].url, text));
+    }
+  }
+  for (const server of servers) server.stop();
+  await browser.close();
+  return starts.map((results) => results.sort((a, b) => a.ms - b.ms)[0]);
+}
+
+try {
+  const apps = [
+    { name: 'empty app', cwd: emptyApp(), text: 'Ready' },
+    { name: 'Zelto', cwd: root, text: 'Your money on max' },
+  ];
+  for (const app of apps) app.web = await bundle(app.cwd, 'web', app.name);
+  const starts = await firstScreens(apps);
   const rows = {};
-  for (const [name, cwd, text] of [
-    ['empty app', empty, 'Ready'],
-    ['Zelto', root, 'Your money on max'],
-  ]) {
-    const web = await bundle(cwd, 'web', name.replace(' ', '-'));
-    const { ms, modules } = await firstScreen(browser, web, text);
+  for (const [index, { name, cwd, web }] of apps.entries()) {
     rows[name] = {
-      'first screen (ms)': Math.round(ms),
-      'modules run': modules,
+      'first screen (ms)': Math.round(starts[index].ms),
+      'modules run': starts[index].modules,
       'web script (KB)': scriptKilobytes(web),
-      'iOS bytecode (KB)': scriptKilobytes(await bundle(cwd, 'ios', name.replace(' ', '-'))),
-      'Android bytecode (KB)': scriptKilobytes(await bundle(cwd, 'android', name.replace(' ', '-'))),
+      'iOS bytecode (KB)': scriptKilobytes(await bundle(cwd, 'ios', name)),
+      'Android bytecode (KB)': scriptKilobytes(await bundle(cwd, 'android', name)),
     };
   }
-  await browser.close();
   console.table(rows);
-  const ratio = rows.Zelto['first screen (ms)'] / rows['empty app']['first screen (ms)'];
-  console.log(`First screen: ${ratio.toFixed(2)} times the empty app (at most 1.50)`);
+  const [empty, ours] = starts;
+  console.log(`First screen: ${(ours.ms / empty.ms).toFixed(2)} times the empty app (at most 1.50)`);
 } finally {
   rmSync(work, { recursive: true, force: true });
 }
