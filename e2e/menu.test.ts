@@ -43,6 +43,8 @@ test('a member acts as their business, changes the e-mail address and leaves for
   await button(page, 'Delete account').click();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await page.getByText(/an email at gia\.romano@zelto\.test confirming/).waitFor();
-  await button(page, 'Got it').click();
+  // The second tap must not open the portal again.
+  await button(page, 'Got it').dblclick();
   await page.getByRole('heading', { name: 'Your money on max' }).waitFor();
+  assert.equal(await button(page, 'Continue').isEnabled(), true);
 });

@@ -28,7 +28,7 @@ const cardStyle =
   'border-radius:16px;background:#fff;text-align:center';
 const buttonStyle =
   'display:block;box-sizing:border-box;width:100%;min-height:44px;margin-top:8px;padding:8px 12px;border:0;' +
-  'border-radius:10px;background:#eef0f3;font:inherit;font-weight:600;cursor:pointer';
+  'border-radius:10px;background:#eef0f3;font:inherit;font-weight:600;cursor:pointer;user-select:none';
 
 function element(tag: string, style: string, text?: string) {
   const node = document.createElement(tag);
@@ -70,6 +70,8 @@ function show<A extends string>(question: Question<A>, answered: (answer: A) => 
     button.addEventListener('click', () => close(choice.answer));
     card.append(button);
   }
+  // The second tap of a double tap was meant for the button that opened the sheet.
+  sheet.addEventListener('click', (event) => event.detail > 1 && event.stopPropagation(), true);
   sheet.addEventListener('click', (event) => {
     if (event.target === sheet && question.backdrop !== undefined) close(question.backdrop);
   });

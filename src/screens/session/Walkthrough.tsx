@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { logError } from '@/api/logger';
 import { MainButton } from '@/components/buttons/MainButton';
+import { onFirstTap } from '@/components/buttons/onFirstTap';
 import { CoinLoadingIndicator } from '@/components/overlays/CoinLoadingIndicator';
 import { Text } from '@/components/primitives/Text';
 import { useAuth } from '@/hooks';
@@ -72,7 +73,7 @@ export function Walkthrough() {
               Who wants to spend without getting anything back? Not us. Zelto is where spending = earning, and
               where you and your friends all help each other get richer.
             </Text>
-            <MainButton buttonText="Continue" loading={step === 'portal'} onPress={signIn} />
+            <MainButton buttonText="Continue" loading={step === 'portal'} onPress={onFirstTap(signIn)} />
           </View>
         </SafeAreaView>
       )}
