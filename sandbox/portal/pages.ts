@@ -99,7 +99,7 @@ export const signUpPage = ({ query, error, values = {}, inviter }: Step & { invi
 export const codePage = ({ query, error, token, to }: Step & { token: string; to: string }) =>
   page(
     'Enter your code',
-    html`<h1>Enter your 6-digit code.</h1>
+    html`<h1>Enter your 6-&NoBreak;digit code.</h1>
       <p>We sent it to ${to}.</p>
       <form method="post" action="/portal/code${query}">
         ${alert(error)}
