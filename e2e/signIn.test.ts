@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { homeTab, openMenu, signIn, useJourney, walkthrough } from './harness.ts';
+import { homeTab, openApp, openMenu, signIn, useJourney, walkthrough } from './harness.ts';
 
 const journey = useJourney();
 
@@ -29,10 +29,16 @@ test('a member signs in, stays signed in, and logs out', async () => {
 
   await openMenu(page);
   await page.getByRole('button', { name: 'Accounts' }).click();
+  // The app is closed before the logout has got through.
+  await journey.sandbox.fault({ on: 'updateDeviceStatus', held: true });
   await page.getByRole('button', { name: 'Log out' }).click();
   await walkthrough(page);
-  await page.reload();
-  await walkthrough(page);
+  await journey.sandbox.heldRequest();
+  const restarted = await page.context().newPage();
+  await page.close();
+  await openApp(restarted, journey.sandbox.url);
+  await walkthrough(restarted);
+  await journey.sandbox.release();
 });
 
 test('a session that was ended elsewhere shows its member out', async () => {

@@ -8,6 +8,7 @@ import { getToken, isRefreshTokenMissing, isTokenValid, removeAccessToken, reset
 import { NavigationService } from '@/navigation/NavigationService';
 import { localNotifications } from '@/platform/localNotifications';
 import { sessionReplay } from '@/platform/sessionReplay';
+import { syncStore } from '@/platform/syncStore';
 import {
   removeIdempotentTransactionKey,
   resetAuth,
@@ -91,6 +92,12 @@ async function endSession(): Promise<void> {
   await attempt(() => sessionReplay.anonymize());
 }
 
+/** Stands in storage for as long as a logout runs. */
+const UNFINISHED_KEY = 'zeltoUnfinishedLogout';
+
+/** The app was closed while a logout ran: the member's data is still there, and has to go. */
+export const isLogoutUnfinished = (): boolean => syncStore.get(UNFINISHED_KEY) !== null;
+
 let running: Promise<void> | undefined;
 
 /** Whoever is about to store tokens waits for this: the rest of a logout would take them away again. */
@@ -100,7 +107,9 @@ export const logoutFinished = (): Promise<void> => running ?? Promise.resolve();
 export function logoutUser(): Promise<void> {
   void NavigationService.reset('Entry');
   bottomSheetRef.current?.close();
+  syncStore.set(UNFINISHED_KEY, 'true');
   running ??= whileLoggingOut(endSession).finally(() => {
+    syncStore.remove(UNFINISHED_KEY);
     running = undefined;
   });
   return running;

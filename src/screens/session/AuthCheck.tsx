@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { TrustStatus } from '@/constants/appEnums';
 import { useAuth, useNavigation, useRoute } from '@/hooks';
+import { isLogoutUnfinished } from '@/hooks/session/logout';
 import { store } from '@/store/store';
 
 function firstRoute() {
@@ -17,7 +18,7 @@ export function AuthCheck() {
   const { logoutUser } = useAuth();
 
   useEffect(() => {
-    if (isLogout) {
+    if (isLogout || isLogoutUnfinished()) {
       // Shows the walkthrough itself.
       void logoutUser();
       return;
