@@ -95,6 +95,7 @@ export async function logIn(page: Page, login: string, password = 'sandbox1') {
 }
 
 export async function openMenu(page: Page) {
-  await page.getByRole('button', { name: 'Menu' }).click();
+  // A hasty second tap must not close it again.
+  await page.getByRole('button', { name: 'Menu' }).dblclick();
   await page.getByRole('button', { name: 'Close menu' }).waitFor();
 }

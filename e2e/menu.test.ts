@@ -1,16 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { signIn, useJourney } from './harness.ts';
+import { openMenu, signIn, useJourney, walkthrough } from './harness.ts';
 
 const journey = useJourney();
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const openMenu = async (page: Page) => {
-  // A hasty second tap must not close it again.
-  await button(page, 'Menu').dblclick();
-  await button(page, 'Close menu').waitFor();
-};
 
 test('a member acts as their business, changes the e-mail address and leaves for good', async () => {
   const page = await journey.newPhone({ width: 375, height: 667 });
@@ -45,6 +40,6 @@ test('a member acts as their business, changes the e-mail address and leaves for
   await page.getByText(/an email at gia\.romano@zelto\.test confirming/).waitFor();
   // The second tap must not open the portal again.
   await button(page, 'Got it').dblclick();
-  await page.getByRole('heading', { name: 'Your money on max' }).waitFor();
+  await walkthrough(page);
   assert.equal(await button(page, 'Continue').isEnabled(), true);
 });
