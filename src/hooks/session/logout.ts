@@ -82,7 +82,14 @@ export async function releaseOtherMember(userId: string | undefined): Promise<vo
   if (stored && stored !== userId) await whileLoggingOut(logoutUserData);
 }
 
+/** Stands in storage for as long as a logout runs. */
+const UNFINISHED_KEY = 'zeltoUnfinishedLogout';
+
+/** The app was closed while a logout ran: the member's data is still there, and has to go. */
+export const isLogoutUnfinished = (): boolean => syncStore.get(UNFINISHED_KEY) !== null;
+
 async function endSession(): Promise<void> {
+  await attempt(() => syncStore.set(UNFINISHED_KEY, 'true'));
   await logoutUserData();
   await attempt(resetToken);
   await attempt(removeAccessToken);
@@ -90,13 +97,8 @@ async function endSession(): Promise<void> {
   await attempt(() => graphqlClient.clearStore());
   await attempt(() => localNotifications.setBadge(0));
   await attempt(() => sessionReplay.anonymize());
+  await attempt(() => syncStore.remove(UNFINISHED_KEY));
 }
-
-/** Stands in storage for as long as a logout runs. */
-const UNFINISHED_KEY = 'zeltoUnfinishedLogout';
-
-/** The app was closed while a logout ran: the member's data is still there, and has to go. */
-export const isLogoutUnfinished = (): boolean => syncStore.get(UNFINISHED_KEY) !== null;
 
 let running: Promise<void> | undefined;
 
@@ -107,9 +109,7 @@ export const logoutFinished = (): Promise<void> => running ?? Promise.resolve();
 export function logoutUser(): Promise<void> {
   void NavigationService.reset('Entry');
   bottomSheetRef.current?.close();
-  syncStore.set(UNFINISHED_KEY, 'true');
   running ??= whileLoggingOut(endSession).finally(() => {
-    syncStore.remove(UNFINISHED_KEY);
     running = undefined;
   });
   return running;
