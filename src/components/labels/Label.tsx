@@ -26,7 +26,7 @@ const looks = {
 } satisfies Record<string, LabelLook>;
 
 export interface LabelProps {
-  /** Without one, and with a name that no theme has: the gradient of `dual1`. */
+  /** Null and a name that no theme has both mean "dual1". */
   theme?: ThemeChoice;
   size?: keyof typeof labelSizes;
   /** A text outside the list means "primary". */

@@ -20,7 +20,10 @@ export type SetBusy = (isBusy: boolean) => void;
 
 export interface PinPadOptions {
   command: PinCommand;
-  /** The token of a PIN check, and the typed PIN. Called while the entry is still shown. */
+  /**
+   * The token of a PIN check, and the typed PIN. Called while the entry is still shown. When an earlier token still
+   * counts, the pad calls at once and nothing has been typed: the token then stands for the digits too.
+   */
   onSuccess: (setBusy: SetBusy, token: string | undefined, digits: string) => unknown;
   onFailure?: (message: string, setBusy: SetBusy) => unknown;
   onCancel?: () => void;

@@ -39,7 +39,9 @@ export interface PageLook {
 }
 
 interface Props extends PageLook {
+  /** Nothing may be pressed. */
   isBusy: boolean;
+  /** The last press on "next" is at work. */
   isRunning: boolean;
   error?: RegistrationError;
   onDismissError: () => void;
