@@ -103,6 +103,9 @@ export async function renderRoutes(routes: Pages) {
   );
 }
 
+/** Nothing that a session does before the screens are there, or after them, may reach them. */
+export const withoutScreens = () => NavigationService.setTopLevelNavigator({ dispatch: () => {} });
+
 export const open = (name: string, params?: object) => act(() => NavigationService.navigate(name, params));
 export const goBack = () => act(() => NavigationService.goBack());
 

@@ -1,9 +1,8 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { setToken } from '@/hooks/session/openSession';
-import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
-import { Blank, history, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { UpdateDateOfBirth } from './UpdateDateOfBirth';
 
@@ -11,7 +10,7 @@ const sandbox = sandboxForApp();
 const user = userEvent.setup();
 
 beforeEach(async () => {
-  NavigationService.setTopLevelNavigator({ dispatch: () => {} });
+  withoutScreens();
   await sandbox.changeMember('ada@zelto.test', { dateOfBirth: null });
   const { accessToken, refreshToken } = await sandbox.signIn('ada@zelto.test');
   await setToken(accessToken, refreshToken);

@@ -3,10 +3,9 @@ import { hideAlert } from '@/api/alerts';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { logoutUser } from '@/hooks/session/logout';
 import { setToken } from '@/hooks/session/openSession';
-import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
-import { Blank, goBack, history, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, goBack, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { seedId } from '../../../sandbox/world/ids';
 import { AccountDeletionConfirmed } from './AccountDeletionConfirmed';
@@ -30,9 +29,6 @@ const routes = {
   Network: Blank,
   Entry: Blank,
 };
-
-/** Nothing that a session does before or after the screens are there may reach them. */
-const withoutScreens = () => NavigationService.setTopLevelNavigator({ dispatch: () => {} });
 
 async function openAs(name: string, route: string) {
   withoutScreens();

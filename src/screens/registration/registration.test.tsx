@@ -6,7 +6,7 @@ import { logoutUser } from '@/hooks/session/logout';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
-import { Blank, container, history, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, container, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import * as steps from '.';
 import { Registration } from './Registration';
@@ -33,7 +33,7 @@ const avery = {
 beforeEach(async () => {
   standIns.reset();
   hideAlert();
-  NavigationService.setTopLevelNavigator({ dispatch: () => {} });
+  withoutScreens();
   await logoutUser();
   store.dispatch({ type: 'RESET_REGISTRATION' });
   await renderRoutes(routes);

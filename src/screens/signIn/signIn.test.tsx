@@ -4,10 +4,9 @@ import { hideAlert } from '@/api/alerts';
 import { logoutFinished, logoutUser } from '@/hooks/session/logout';
 import { setToken } from '@/hooks/session/openSession';
 import { saveMFAToken } from '@/hooks/session/twoFactorToken';
-import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
-import { Blank, history, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { EmailVerification } from './EmailVerification';
 import { LoginWithEmail } from './LoginWithEmail';
@@ -35,7 +34,7 @@ const routes: Record<string, ComponentType> = {
 
 beforeEach(async () => {
   standIns.reset();
-  NavigationService.setTopLevelNavigator({ dispatch: () => {} });
+  withoutScreens();
   await logoutUser();
   hideAlert();
   await renderRoutes(routes);
