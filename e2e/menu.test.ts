@@ -11,6 +11,9 @@ test('a member acts as their business, changes the e-mail address and leaves for
   const page = await journey.newPhone({ width: 375, height: 667 });
   await signIn(page, 'gia@zelto.test');
   await button(page, 'Menu').waitFor();
+  // The browser's back button must not lead a signed-in member to the walkthrough.
+  await page.goBack();
+  await button(page, 'Menu').waitFor();
   // Nobody may reach what a closed menu holds.
   assert.equal(await button(page, 'Accounts').count(), 0);
 

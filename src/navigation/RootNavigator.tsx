@@ -14,6 +14,7 @@ import { sessionReplay } from '@/platform/sessionReplay';
 import { setHideBottomNavbar } from '@/store/actions';
 import MainStack from './MainStackNavigator';
 import { NavigationService } from './NavigationService';
+import { isFromBeforeReset } from './routes';
 
 const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['zizavuvu://'],
@@ -62,6 +63,11 @@ export default function RootNavigator() {
         previousScreen.current = name;
       }}
       onUnhandledAction={(action) => {
+        if (isFromBeforeReset(action, container.getRootState()?.key)) {
+          // What the member wants of the browser's back button is one step back.
+          if (container.canGoBack()) container.goBack();
+          return;
+        }
         const name = (action.payload as { name?: string } | undefined)?.name;
         logInfo(`No screen took the action ${action.type} ${name ?? ''}`);
       }}

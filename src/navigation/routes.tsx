@@ -44,15 +44,22 @@ export const stackOptions: StackNavigationOptions = {
 
 type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
 
+/** A browser's history offers old screens, such as the walkthrough to a signed-in member. Phones forget them. */
+export function isFromBeforeReset({ type, payload }: NavigationAction, currentKey?: string): boolean {
+  const { key } = (payload ?? {}) as { key?: string };
+  return type === 'RESET' && !!key && key !== currentKey;
+}
+
 /**
  * Makes `navigate` go back to a route that the stack already holds, whoever calls it. The library would open a
- * second copy unless the route is on top.
+ * second copy unless the route is on top. Nor does it bring back what stood there before a reset.
  */
 export function returnToOpenRoutes<Action extends NavigationAction>(
   original: StackRouter<Action>,
 ): Partial<StackRouter<Action>> {
   return {
     getStateForAction(state, action, options) {
+      if (isFromBeforeReset(action, state.key)) return null;
       const payload = action.payload as { pop?: boolean } | undefined;
       const asked =
         action.type === 'NAVIGATE'
