@@ -18,6 +18,9 @@ test('a member acts as their business, changes the e-mail address and leaves for
   assert.equal(await button(page, 'Accounts').count(), 0);
 
   await openMenu(page);
+  // Nor does the keyboard walk through the page behind an open one.
+  await page.keyboard.press('Tab');
+  assert.equal(await page.locator(':focus').innerText(), 'Help');
   await button(page, /Available balance \$183\.95/).waitFor();
   await button(page, /^G Gia Romano/).waitFor();
   assert.equal(await page.getByText('Alpha features').count(), 0);

@@ -1,6 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { getFocusedRouteNameFromRoute, useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { setHasBottomNavbarAnimation, setHideBottomNavbar } from '@/store/actions';
@@ -8,6 +8,7 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import MaximizeStack from './MaximizeStack';
 import { TabsContext } from './nestedTabs';
+import { Reachable } from './Reachable';
 import type { Route } from './routes';
 import { missing } from './StandInScreen';
 import { TabBar, type TabOptions } from './TabBar';
@@ -46,6 +47,10 @@ const routesWithoutBar = new Set([
 ]);
 
 const Tab = createBottomTabNavigator();
+
+const BehindTab = ({ children }: { children: ReactNode }) => (
+  <Reachable when={useIsFocused()}>{children}</Reachable>
+);
 
 const darkBar = {
   backgroundColor: colors.quarla.functional.black_100,
@@ -107,6 +112,7 @@ export default function BottomTabNavigator() {
     <TabsContext.Provider value={BottomTabNavigator}>
       <Tab.Navigator
         initialRouteName="TabHome"
+        screenLayout={({ children }) => <BehindTab>{children}</BehindTab>}
         tabBar={(props: BottomTabBarProps) => <TabBar {...props} />}
         screenOptions={({ route }) => {
           const focused = getFocusedRouteNameFromRoute(route);

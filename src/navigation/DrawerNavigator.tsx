@@ -1,25 +1,32 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { DrawerMenu } from '@/screens/menu/DrawerMenu';
 import { setNavigationReady } from '@/store/actions';
 import { store } from '@/store/store';
 import { drawerRoutes } from './drawerRoutes';
+import { Reachable } from './Reachable';
 import { returnToOpenRoutes, screensOf, stackOptions } from './routes';
 
 const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();
 
+const BehindMenu = ({ children }: { children: ReactNode }) => (
+  <Reachable when={useDrawerStatus() === 'closed'}>{children}</Reachable>
+);
+
 function DrawerStack() {
   return (
-    <Stack.Navigator
-      initialRouteName="BottomTabNavigator"
-      screenOptions={stackOptions}
-      UNSTABLE_router={returnToOpenRoutes}
-    >
-      {screensOf(Stack.Screen, drawerRoutes)}
-    </Stack.Navigator>
+    <BehindMenu>
+      <Stack.Navigator
+        initialRouteName="BottomTabNavigator"
+        screenOptions={stackOptions}
+        UNSTABLE_router={returnToOpenRoutes}
+      >
+        {screensOf(Stack.Screen, drawerRoutes)}
+      </Stack.Navigator>
+    </BehindMenu>
   );
 }
 
