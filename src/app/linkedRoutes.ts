@@ -1,13 +1,12 @@
 import { logError } from '@/api/logger';
 import { currentSession, isLoggingOut } from '@/api/sessionState';
+import { TrustStatus } from '@/constants/appEnums';
+import { tabs } from '@/navigation/BottomTabNavigator';
 import { drawerRoutes } from '@/navigation/drawerRoutes';
 import { mainRoutes } from '@/navigation/mainRoutes';
 import { maximizeRoutes } from '@/navigation/maximizeRoutes';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { Route } from '@/navigation/routes';
 import { store } from '@/store/store';
-
-const tabs = ['TabHome', 'TabPay', 'TabParty', 'TabMaximize'];
 
 /**
  * Screens that believe what they are opened with: a link could show any page under any title, claim that money has
@@ -43,14 +42,13 @@ function withoutHistory(params: Record<string, unknown> | null) {
   return ownParams;
 }
 
-const isIn = (table: Route[], name: string) => table.some((route) => route.name === name);
+const isIn = (table: { name: string }[], name: string) => table.some((route) => route.name === name);
 
 const isRegistered = (name: string) =>
-  tabs.includes(name) || [mainRoutes, drawerRoutes, maximizeRoutes].some((table) => isIn(table, name));
+  [tabs, mainRoutes, drawerRoutes, maximizeRoutes].some((table) => isIn(table, name));
 
 /** The pages of the Maximize tab exist only once the tab has been opened. */
-const needsItsTab = (name: string) =>
-  !isIn(mainRoutes, name) && !isIn(drawerRoutes, name) && !tabs.includes(name);
+const needsItsTab = (name: string) => ![tabs, mainRoutes, drawerRoutes].some((table) => isIn(table, name));
 
 /** The member's record stays until a logout has finished; nothing may open over the walkthrough for it. */
 export const isSignedIn = (): boolean => !isLoggingOut() && !!store.getState().user.user.userId;
@@ -80,7 +78,7 @@ export async function isMemberAtHome(): Promise<boolean> {
 
 /** A paused account sees one screen, whatever wanted to open another. Answers whether it was shown. */
 export function showPausedAccount(): boolean {
-  if (!isSignedIn() || store.getState().user.user.trustStatus !== 'FAIL') return false;
+  if (!isSignedIn() || store.getState().user.user.trustStatus !== TrustStatus.FAIL) return false;
   void NavigationService.reset('FailedAccountScreen', {
     returnRoute: { route: 'loginWithEmail', params: {} },
   });

@@ -57,7 +57,8 @@ const darkBar = {
   borderColor: colors.quarla.functional.black_120,
 };
 
-const tabs: { name: string; getComponent: Route['getComponent']; options: TabOptions }[] = [
+/** In the order of the bar. */
+export const tabs: { name: string; getComponent: Route['getComponent']; options: TabOptions }[] = [
   {
     name: 'TabHome',
     getComponent: missing('TabHome'),

@@ -1,5 +1,6 @@
 import { didCrashOnPreviousExecution, getCrashlytics } from '@react-native-firebase/crashlytics';
 import { hasFirebase } from '../services/firebase';
+import { sessionReplay } from '../sessionReplay';
 import type { LastResort } from './types';
 
 type ErrorHandler = (error: unknown, fatal?: boolean) => void;
@@ -18,10 +19,13 @@ export const lastResort: LastResort = {
       }
     });
   },
-  async onNativeCrash(handler) {
+  onNativeCrash(handler) {
     if (!hasFirebase()) return;
-    if (await didCrashOnPreviousExecution(getCrashlytics())) {
-      handler('The previous run ended in a native crash; the crash reporter holds its trace.');
-    }
+    didCrashOnPreviousExecution(getCrashlytics()).then(
+      (crashed) => {
+        if (crashed) handler('The previous run ended in a native crash; the crash reporter holds its trace.');
+      },
+      (error) => sessionReplay.log('error', `Whether the previous run crashed is not known: ${error}`),
+    );
   },
 };
