@@ -6,7 +6,7 @@ import { isSitePage } from './siteAddress';
 export interface PageViewProps extends Omit<WebViewProps, 'source' | 'onError'> {
   address: string;
   onTitle?: (title: string) => void;
-  /** Without it the view shows its own message. */
+  /** Also when the page has led to another site. Without it the view shows its own message, or nothing. */
   onError?: () => void;
 }
 
@@ -32,8 +32,9 @@ export function PageView({ address, onTitle, onError, ...rest }: PageViewProps) 
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || stay(url)}
       onNavigationStateChange={({ url, title }) => {
-        if (url && url !== 'about:blank' && !isSitePage(url)) setStrayed(true);
-        else onTitle?.(title);
+        if (!url || url === 'about:blank' || isSitePage(url)) return onTitle?.(title);
+        setStrayed(true);
+        onError?.();
       }}
       onError={onError}
       setSupportMultipleWindows={false}

@@ -66,10 +66,16 @@ const open = (url: string) =>
   );
 const inBrowser = () => screen.queryByRole('button', { name: 'Open in browser' });
 
-test('a page that cannot be loaded is offered to the browser', async () => {
+test.each<[string, () => void]>([
+  ['cannot be loaded', () => view().onError?.({} as never)],
+  [
+    'leads to another site',
+    () => view().onNavigationStateChange?.({ url: 'https://evil.test/', title: '' } as never),
+  ],
+])('a page that %s is offered to the browser', async (_name, fail) => {
   await open(page);
   expect(inBrowser()).toBeNull();
-  await act(async () => view().onError?.({} as never));
+  await act(async () => fail());
   await userEvent.press(screen.getByText('Open in browser'));
   expect(opened()).toEqual([page]);
 });
