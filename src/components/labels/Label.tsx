@@ -140,11 +140,10 @@ export function Label({
     drawing = <View style={[sizes.border, frameColour]}>{drawing}</View>;
   }
   // The row lets a label hug its text wherever it stands.
-  return <View style={[!isTall && styles.hug, style]}>{drawing}</View>;
+  return <View style={[!isTall && styles.row, style]}>{drawing}</View>;
 }
 
 const styles = StyleSheet.create({
-  hug: { flexDirection: 'row', alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },
   tall: { width: '100%', alignItems: 'center' },
   leftItems: { justifyContent: 'center', gap: 4, marginBottom: 5 },

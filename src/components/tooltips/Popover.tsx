@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import {
   type DimensionValue,
   type HostInstance,
+  type LayoutRectangle,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -34,13 +35,6 @@ export interface PopoverProps {
   children?: ReactNode;
 }
 
-interface Place {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
 const HALF_POINTER = 15;
 const POINTER_HEIGHT = 20;
 
@@ -60,7 +54,7 @@ export function Popover({
 }: PopoverProps) {
   const screen = useWindowDimensions();
   const anchor = useRef<HostInstance>(null);
-  const [place, setPlace] = useState<Place | null>(null);
+  const [place, setPlace] = useState<LayoutRectangle | null>(null);
   const isOpen = useRef(false);
 
   const toggle = () => {

@@ -1,7 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { layout } from '@/theme/layout';
-import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { Group } from '../Specimens';
 
@@ -60,5 +58,4 @@ const styles = StyleSheet.create({
   },
   name: { ...typo.caption2, color: quarla.functional.black_100 },
   value: { ...typo.caption3, color: quarla.functional.black_200 },
-  row: { ...layout.row.init, gap: size.fixed.extraSmall },
 });

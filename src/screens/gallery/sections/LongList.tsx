@@ -12,7 +12,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
-const { black_100, black_200, black_400, green, white } = colors.quarla.functional;
+const { black_200, black_400, green, white } = colors.quarla.functional;
 const total = 2000;
 const pageLength = 20;
 const rowsOfPage = [...Array(pageLength).keys()];
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
     borderBottomColor: black_400,
   },
   amount: { ...typo.title5, color: green },
-  more: { ...layout.center, padding: size.fixed.large, backgroundColor: white, borderColor: black_100 },
+  more: { ...layout.center, padding: size.fixed.large, backgroundColor: white },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fontFamilies } from '@/theme/fonts';
-import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { type TextStyleName, typo } from '@/theme/typo';
 import { Group } from '../Specimens';
@@ -62,5 +61,5 @@ const styles = StyleSheet.create({
   row: { paddingBottom: size.fixed.extraSmall, borderBottomWidth: 1, borderBottomColor: black_400 },
   sample: { color: black_100 },
   facts: { ...typo.caption2, color: black_200 },
-  face: { ...layout.row.hCenter, fontSize: typo.h7.fontSize, color: black_100 },
+  face: { fontSize: typo.h7.fontSize, color: black_100 },
 });
