@@ -1,5 +1,5 @@
 import { newId, seedId } from './ids.ts';
-import type { Member } from './members.ts';
+import { type Member, nothingPrivate } from './members.ts';
 import { choicesOf } from './notifications.ts';
 import type { World } from './world.ts';
 
@@ -42,33 +42,19 @@ export function addMember(world: World, details: NewMember, referrerSeatId?: str
   const createdAt = details.createdAt ?? new Date().toISOString();
   const name = (details.firstName ?? 'member').toLowerCase().replace(/[^a-z]/g, '');
   const member: Member = {
+    ...nothingPrivate(),
     userName: `${name}${userId.slice(0, 4)}`,
     emailAddressVerified: false,
     phoneNumberVerified: true,
-    dateOfBirth: null,
     password: null,
     mustChangePassword: false,
     knownEverywhere: false,
     appleId: null,
     googleId: null,
     facebookId: null,
-    trustStatus: 'PASS',
-    kycStatus: 'NOT_REQUIRED',
-    amlStatus: 'PASS',
-    requireCipVerification: false,
-    allowCreditReporting: false,
     privateMode: false,
-    preferredMccId: null,
-    referredLinkParams: null,
-    tags: [],
-    verifications: [],
-    businesses: [],
-    addresses: [],
     notifications: choicesOf('ALL'),
-    inbox: [],
-    setUpSteps: [],
     setUpPaidAt: null,
-    pin: { digits: null, wrongTries: 0, provenUntil: 0 },
     signedOutAt: 0,
     deletionRequestedAt: null,
     ...details,

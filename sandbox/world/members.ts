@@ -1,5 +1,5 @@
 import { type CountryCode, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/min';
-import { refuse } from '../refusal.ts';
+import { Refusal, refuse } from '../refusal.ts';
 import type { PendingAction } from './inbox.ts';
 import type { NotificationChoices } from './notifications.ts';
 
@@ -102,6 +102,13 @@ export function findByLogin(world: MembersState, login: string): Member | undefi
   return login.includes('@') ? findByEmail(world, login) : findByPhone(world, login);
 }
 
+/** For whom a test or a person names to the sandbox. */
+export function requireLogin(world: MembersState, login: unknown): Member {
+  const member = findByLogin(world, String(login));
+  if (!member) throw new Refusal(404, `No member ${login}.`);
+  return member;
+}
+
 /** Every account the member may act as, the personal one first. */
 export function accountIdsOf(member: Member): string[] {
   return [member.accountId, ...member.businesses.map((business) => business.accountId)];
@@ -132,12 +139,9 @@ export function requireFreeEmail(world: MembersState, value: unknown, except?: M
   return email;
 }
 
-/** What a member may learn of someone else in the network. */
-export function asSeenByOthers(member: Member): Member {
+/** What nobody else may learn of a member, as it stands before anything is known. */
+export function nothingPrivate() {
   return {
-    ...member,
-    emailAddress: null,
-    phoneNumber: '',
     dateOfBirth: null,
     preferredMccId: null,
     referredLinkParams: null,
@@ -153,5 +157,10 @@ export function asSeenByOthers(member: Member): Member {
     amlStatus: 'PASS',
     requireCipVerification: false,
     allowCreditReporting: false,
-  };
+  } satisfies Partial<Member>;
+}
+
+/** What a member may learn of someone else in the network. */
+export function asSeenByOthers(member: Member): Member {
+  return { ...member, ...nothingPrivate(), emailAddress: null, phoneNumber: '' };
 }
