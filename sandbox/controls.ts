@@ -7,10 +7,9 @@ import { resetSandbox } from './sandbox.ts';
 import { linksOfAccount } from './world/accounts.ts';
 import { rememberDevice } from './world/devices.ts';
 import { addressWith, type LinkRequest, linkParams } from './world/links.ts';
-import { findByLogin, type Member } from './world/members.ts';
+import { requireLogin } from './world/members.ts';
 import { SEED_PASSWORD, seeds } from './world/seeds.ts';
 import { endAllSessions, openSession } from './world/sessions.ts';
-import type { World } from './world/world.ts';
 
 /** What a test or a person asks of the sandbox itself. No part of the backend that the app knows. */
 export function controls() {
@@ -129,10 +128,4 @@ export function controls() {
   });
 
   return routes;
-}
-
-function requireLogin(world: World, login: unknown): Member {
-  const member = findByLogin(world, String(login));
-  if (!member) throw new Refusal(404, `No member ${login}.`);
-  return member;
 }

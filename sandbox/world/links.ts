@@ -1,7 +1,7 @@
 import { Refusal } from '../refusal.ts';
 import { linksOfAccount, type ReferralLink } from './accounts.ts';
 import { seedId } from './ids.ts';
-import { findByLogin, memberBehind, normalPhone } from './members.ts';
+import { memberBehind, normalPhone, requireLogin } from './members.ts';
 import { merchants } from './merchants.ts';
 import { signPhoneChange } from './sessions.ts';
 import type { World } from './world.ts';
@@ -40,8 +40,7 @@ export function invitation(world: World, link: ReferralLink): Record<string, unk
 
 /** A link's parameters as the attribution service hands them to the app. */
 export async function linkParams(world: World, request: LinkRequest): Promise<Record<string, unknown>> {
-  const member = findByLogin(world, request.login ?? 'ada@zelto.test');
-  if (!member) throw new Refusal(404, `No member ${request.login}.`);
+  const member = requireLogin(world, request.login ?? 'ada@zelto.test');
 
   switch (request.kind) {
     case 'invite': {
