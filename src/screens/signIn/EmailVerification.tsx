@@ -3,9 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import { parseError } from '@/api/parseError';
-import { CodeInput } from '@/components/inputs/CodeInput';
 import { LoadingIndicator, type LoadingIndicatorHandle } from '@/components/overlays/LoadingIndicator';
-import { ResetForm } from '@/components/page/ResetForm';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
@@ -18,8 +16,8 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { CodeForm } from './CodeForm';
 
-const CODE_LENGTH = 6;
 const WAIT_SECONDS = 10;
 
 /** Asks for the code that was sent to a member on a new phone, or to a new e-mail address. */
@@ -33,7 +31,6 @@ export function EmailVerification() {
   const overlay = useRef<LoadingIndicatorHandle>(null);
   const [code, setCode] = useState('');
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const isComplete = code.length === CODE_LENGTH;
   const isEmail = type === 'email';
 
   useEffect(() => {
@@ -75,7 +72,7 @@ export function EmailVerification() {
   }
 
   async function submit() {
-    if (!isComplete || isSubmitting) return;
+    if (isSubmitting) return;
     setIsSubmitting(true);
     overlay.current?.show();
     try {
@@ -92,17 +89,9 @@ export function EmailVerification() {
 
   return (
     <>
-      <ResetForm
-        title="Enter 6-digit code"
-        input={
-          <CodeInput
-            autoFocused
-            codeLength={CODE_LENGTH}
-            value={code}
-            onChangeText={setCode}
-            onFilled={submit}
-          />
-        }
+      <CodeForm
+        code={code}
+        onChangeCode={setCode}
         subTitle={
           isEmail && emailAddress
             ? `We sent a one-time PIN to ${emailAddress}. Please enter the 6-digit code on the screen above.`
@@ -121,8 +110,6 @@ export function EmailVerification() {
             </Touchable>
           )
         }
-        buttonText="Submit"
-        isValid={isComplete}
         onSubmit={submit}
       />
       <LoadingIndicator persist ref={overlay} />

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { parseError } from '@/api/parseError';
-import { CodeInput } from '@/components/inputs/CodeInput';
-import { ResetForm } from '@/components/page/ResetForm';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useMFA, useRoute } from '@/hooks';
@@ -10,8 +8,7 @@ import { system } from '@/platform/system';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-
-const CODE_LENGTH = 6;
+import { CodeForm } from './CodeForm';
 
 /** Takes the code from the message. The right one opens the screen for the new password. */
 export function ResetCode() {
@@ -19,10 +16,9 @@ export function ResetCode() {
   const { verifyCode, resendCode } = useMFA();
   const [code, setCode] = useState('');
   const [isLoading, setIsLoading] = useState(false);
-  const isComplete = code.length === CODE_LENGTH;
 
   async function submit() {
-    if (!isComplete || isLoading) return;
+    if (isLoading) return;
     setIsLoading(true);
     try {
       await verifyCode(code, username);
@@ -42,17 +38,9 @@ export function ResetCode() {
   }
 
   return (
-    <ResetForm
-      title="Enter 6-digit code"
-      input={
-        <CodeInput
-          autoFocused
-          codeLength={CODE_LENGTH}
-          value={code}
-          onChangeText={setCode}
-          onFilled={submit}
-        />
-      }
+    <CodeForm
+      code={code}
+      onChangeCode={setCode}
       subTitle={`A 6-digit reset code has been sent to ${username} Please enter it here to proceed.`}
       resend={
         <Touchable onPress={resend} style={styles.resend}>
@@ -62,8 +50,6 @@ export function ResetCode() {
           </Text>
         </Touchable>
       }
-      buttonText="Submit"
-      isValid={isComplete}
       isLoading={isLoading}
       onSubmit={submit}
     />
