@@ -35,7 +35,6 @@ export function LoginWithEmail() {
       await work();
     } catch (error) {
       parseError(error, { loggerDetails: { fileName: 'loginWithEmail', functionName, loggerMsg } });
-      if (functionName === 'handleSubmit' && getErrorStatus(error) === 401) changePassword('');
     }
     setIsLoading(false);
   }
@@ -49,7 +48,14 @@ export function LoginWithEmail() {
   }
 
   const signInWithPassword = () =>
-    signIn('handleSubmit', 'Traditional auth error.', () => login(userLogin.toLowerCase(), password.text));
+    signIn('handleSubmit', 'Traditional auth error.', async () => {
+      try {
+        await login(userLogin.toLowerCase(), password.text);
+      } catch (error) {
+        if (getErrorStatus(error) === 401) changePassword('');
+        throw error;
+      }
+    });
 
   const signInWithApple = () => signIn('loginWithSocial', 'Social auth error.', () => socialLogin('apple'));
 
