@@ -4,12 +4,12 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/store';
-import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { IS_IOS } from '@/utils/device';
 import { Text } from '../primitives/Text';
 import { HeaderNavigation, type HeaderNavigationProps } from './HeaderNavigation';
+import { headerLook } from './headerThemes';
 
 /** What is meant for the navigation row may also be given by the row's own names, which win. */
 export interface PageHeaderProps extends Omit<HeaderNavigationProps, 'title'> {
@@ -43,12 +43,6 @@ export interface PageHeaderProps extends Omit<HeaderNavigationProps, 'title'> {
   hasAnimation?: boolean;
   testID?: string;
 }
-
-const bands = {
-  white: colors.quarla.functional.white,
-  dark: colors.quarla.functional.black_100,
-  lightLavender: colors.pastel.lightLavender,
-};
 
 const ABOVE_THE_SCREEN = -200;
 
@@ -85,18 +79,15 @@ export function PageHeader({
   ...navigation
 }: PageHeaderProps) {
   const slide = useSlideIn(hasAnimation);
-  const onDark = theme === 'dark' && styles.onDark;
+  const { band, textColor } = headerLook(theme);
+  const tint = textColor && { color: textColor };
   const side = { paddingHorizontal: resetHorizontalSpacing ? 0 : size.fixed.small };
   return (
     <Animated.View style={slide}>
       <SafeAreaView
         testID={testID}
         edges={escapeSafeArea ? [] : ['top']}
-        style={[
-          { backgroundColor: bands[theme] ?? bands.white },
-          !IS_IOS && !resetTop && { paddingTop: size.fixed.regular },
-          style,
-        ]}
+        style={[{ backgroundColor: band }, !IS_IOS && !resetTop && { paddingTop: size.fixed.regular }, style]}
       >
         <View style={[styles.block, side]}>
           {!isHeaderNavigationHidden && (
@@ -118,14 +109,14 @@ export function PageHeader({
           {headerLabel}
           {!!title && (
             <View style={[styles.title, titleContainerStyle]}>
-              <Text accessibilityRole="header" style={[typo.h1, styles.titleText, onDark, titleStyle]}>
+              <Text accessibilityRole="header" style={[typo.h1, styles.titleText, tint, titleStyle]}>
                 {title}
               </Text>
             </View>
           )}
           {!!subTitle && (
             <View style={[styles.subTitle, subTitleContainerStyle]}>
-              <Text style={[typo.h4, onDark, subTitleStyle]}>{subTitle}</Text>
+              <Text style={[typo.h4, tint, subTitleStyle]}>{subTitle}</Text>
             </View>
           )}
         </View>
@@ -151,6 +142,5 @@ const styles = StyleSheet.create({
   title: { marginTop: 20, marginBottom: size.fixed.small },
   titleText: { paddingTop: 3 },
   subTitle: { marginTop: -10, marginBottom: 15 },
-  onDark: { color: colors.quarla.functional.white },
   content: { paddingBottom: size.fixed.regular },
 });

@@ -1,12 +1,16 @@
 import { colors } from '@/theme/colors';
 
-const { black_120, black_500, white } = colors.quarla.functional;
+const { black_100, black_120, black_500, white } = colors.quarla.functional;
 
-/** How the buttons of a header look on each of the three bands. */
+/** The three bands that a header can be, and how its buttons and texts look on each. */
 export const headerThemes = {
-  white: { fill: black_500, textColor: undefined },
-  lightLavender: { fill: colors.pastel.lightLavender, textColor: undefined },
-  dark: { fill: black_120, textColor: white },
+  white: { band: white, fill: black_500, textColor: undefined },
+  lightLavender: {
+    band: colors.pastel.lightLavender,
+    fill: colors.pastel.lightLavender,
+    textColor: undefined,
+  },
+  dark: { band: black_100, fill: black_120, textColor: white },
 } as const;
 
 export type HeaderTheme = keyof typeof headerThemes;
