@@ -11,7 +11,7 @@ import { learnArticles } from './learnArticles';
 
 /** The carousel of the how-it-works articles. */
 export function HomeArticlesFlatList() {
-  const navigation = useNavigation<{ navigate: (name: string) => void }>();
+  const navigation = useNavigation();
   return (
     <FlatList
       horizontal

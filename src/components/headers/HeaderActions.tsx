@@ -32,7 +32,7 @@ export function HeaderActions({
   hasQuestion,
   hasFiveDollar,
 }: HeaderActionsProps) {
-  const navigation = useNavigation<{ navigate: (name: string) => void }>();
+  const navigation = useNavigation();
   const space = isSpaced && styles.spaced;
   const circle = [styles.circle, { backgroundColor: look.fill }];
   const Question = theme === 'white' ? icons.navigation.Question : icons.navigation.QuestionWhite;

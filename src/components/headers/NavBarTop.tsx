@@ -103,7 +103,7 @@ function BackButton({ onPress, style }: { onPress?: unknown; style?: StyleProp<V
 }
 
 function Action({ hasHelp, action }: { hasHelp: boolean; action?: ButtonProps }) {
-  const navigation = useNavigation<{ navigate: (name: string) => void }>();
+  const navigation = useNavigation();
   if (hasHelp) {
     return (
       <Button

@@ -14,7 +14,7 @@ interface WalletBalanceProps {
 export function WalletBalance({ theme = {} }: WalletBalanceProps) {
   const totalBalance = useSelector((state: RootState) => state.wallet.totalBalance);
   const isLoading = useSelector((state: RootState) => state.wallet.isLoading);
-  const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>();
+  const navigation = useNavigation();
 
   if (isLoading) {
     return (
