@@ -22,9 +22,11 @@ type IconSet = ComponentType<{
 let ownSet: IconSet | undefined;
 
 function custom() {
-  const codes = Object.fromEntries(zeltoicons.glyphs.map(({ css, code }) => [css, code]));
-  const file = require('../../../assets/fonts/zeltoicons.ttf');
-  ownSet ??= createIconSet(codes, zeltoicons.name, file) as IconSet;
+  ownSet ??= createIconSet(
+    Object.fromEntries(zeltoicons.glyphs.map(({ css, code }) => [css, code])),
+    zeltoicons.name,
+    require('../../../assets/fonts/zeltoicons.ttf'),
+  ) as IconSet;
   return ownSet;
 }
 
