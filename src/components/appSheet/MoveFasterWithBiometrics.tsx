@@ -7,19 +7,10 @@ import { useEnableBiometrics } from '@/hooks/security/useEnableBiometrics';
 import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
 import { memberPermissions } from '@/store/slices/permissions';
 import { type RootState, store } from '@/store/store';
-import { quarlaPalette } from '@/theme/quarlaPalette';
 import { GenericPermissionPrompt } from './GenericPermissionPrompt';
 
 const LAST_OFFER = 10;
 const EXPAND_AGAIN_MS = 2000;
-
-const { orange_100, pink_300, periwinkle_100, blue_200 } = quarlaPalette.gradient;
-const sunset = {
-  start: { x: 0, y: 0 },
-  end: { x: 0, y: 1 },
-  locations: [0.25, 0.5, 0.75, 1],
-  colors: [orange_100, pink_300, periwinkle_100, blue_200],
-};
 
 const close = () => bottomSheetRef.current?.close();
 
@@ -40,7 +31,8 @@ export function MoveFasterWithBiometrics() {
 
   return (
     <GenericPermissionPrompt
-      customGradient={sunset}
+      theme="multi1"
+      customGradient={{ locations: [0.25, 0.5, 0.75, 1] }}
       imageSource={backgroundImages.Sunglasses}
       title={`Move faster with ${name}`}
       description={`Get faster access to your gift card by enabling ${name} for future transactions`}
