@@ -65,6 +65,15 @@ test('a server that fails is asked again, and in the end the session stays', asy
   expect(await getToken()).toBe(getAccessToken());
 });
 
+test('an answer that is no JSON is logged, and the session stays', async () => {
+  await signInWithExpiredToken();
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<h1>Hotel Wi-Fi</h1>'));
+  expect(await getToken()).toBeNull();
+  expect(lines().join()).toContain('Error Fetching Token');
+  expect(await getToken()).toBe(getAccessToken());
+  expect(moves).not.toHaveBeenCalled();
+});
+
 test('an answer that comes after another sign-in changes nothing', async () => {
   for (const status of [undefined, 401]) {
     await signInWithExpiredToken();

@@ -137,7 +137,9 @@ export async function fetchAccessToken(): Promise<Response | undefined> {
 
 async function refreshAccessToken(session: number): Promise<string | null> {
   const response = await fetchAccessToken();
-  const accessToken = (await response?.json())?.accessToken;
+  // The sign-in page of a hotel's network answers too. The parser's own error would quote what came.
+  const answer = await response?.json().catch(() => logError('Error Fetching Token: unreadable answer'));
+  const accessToken = answer?.accessToken;
   // A sign-in, a logout or a change of account may have come first: the answer then belongs to nobody.
   if (!accessToken || session !== currentSession()) return null;
   saveAccessToken(accessToken);
