@@ -1,6 +1,7 @@
 import dayjs, { type ManipulateType } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { asyncStore } from '@/platform/asyncStore';
+import type { LinkParams } from './eventBus';
 import { logError } from './logger';
 
 dayjs.extend(customParseFormat);
@@ -16,8 +17,6 @@ export interface AttributionInfo {
   expires?: string;
   impact_click_id?: unknown;
 }
-
-type LinkParams = Record<string, unknown>;
 
 const STORAGE_KEY = 'attribution-info';
 const RECEIVED_PATTERN = 'MM/DD/YYYY hh:mm:ss a';

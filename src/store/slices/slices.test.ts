@@ -114,7 +114,7 @@ test.each<Case>([
     'limits of one category replace that category alone',
     [storeOffer(offer as never), updateTransactionCategory({ order: 1 })],
     (s) => s.limitsAndStats.limitsAndStats,
-    { ...{ offer }, transaction: { order: 1 } },
+    { offer, transaction: { order: 1 } },
   ],
   [
     'an offer that is not there can be removed',
