@@ -1,6 +1,6 @@
 import { Refusal } from '../refusal.ts';
 import { type Device, findDevice, rememberDevice } from '../world/devices.ts';
-import { notYours } from '../world/ownership.ts';
+import { requireSelf } from '../world/ownership.ts';
 import { endSession } from '../world/sessions.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
@@ -30,7 +30,7 @@ export const devices: Resolvers = {
 
 /** A phone that the member signed in on; the one of this session counts as such. */
 function ownDevice({ world, member, session }: GraphqlContext, input: Record<string, unknown>): Device {
-  if (input.userId != null && input.userId !== member.userId) throw notYours();
+  if (input.userId != null) requireSelf(member, input.userId);
   const known = findDevice(world, member.userId, input.deviceId);
   if (known) return known;
   // A session that a test opened names no phone.

@@ -2,12 +2,12 @@ import { refuse } from '../refusal.ts';
 import { accountOf, seatsOf } from '../world/accounts.ts';
 import { findCategory } from '../world/categories.ts';
 import { type Member, requireFreeEmail, requireName } from '../world/members.ts';
-import { notYours, ownSeat } from '../world/ownership.ts';
+import { ownSeat, requireSelf } from '../world/ownership.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
 export const members: Resolvers = {
   Query: {
-    userByUserId: (_, { userId }, context) => self(context, userId),
+    userByUserId: (_, { userId }, { member }) => requireSelf(member, userId),
     getAccountUserSeats: (_, { input }, { world, member, session }) => {
       const seats = seatsOf(world, session.accountId);
       return {
@@ -44,15 +44,9 @@ export const members: Resolvers = {
   },
 };
 
-function self({ member }: GraphqlContext, userId: unknown): Member {
-  if (userId !== member.userId) throw notYours();
-  return member;
-}
-
 /** Only what a member may change, and only the fields that were sent. Nothing changes when one is refused. */
-function changeDetails(context: GraphqlContext, input: Record<string, unknown>): Member {
-  const { world, member } = context;
-  if (input.userId != null) self(context, input.userId);
+function changeDetails({ world, member }: GraphqlContext, input: Record<string, unknown>): Member {
+  if (input.userId != null) requireSelf(member, input.userId);
   if (input.seatId != null) ownSeat(world, member, input.seatId);
 
   const changes: Partial<Member> = {};

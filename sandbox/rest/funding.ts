@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
 import { refuse } from '../refusal.ts';
 import { bankAccountsOf, ownBankAccount, spendPowerCents } from '../world/bankAccounts.ts';
-import { notYours } from '../world/ownership.ts';
+import { requireSelf } from '../world/ownership.ts';
 
 type Rate = [type: string, subType: string, feePercent: number, days: number];
 
@@ -53,7 +53,7 @@ export function funding() {
   /** A bank pays days later: until then something else has to stand behind the payment. */
   routes.post('/trust-service/user/payments/:userId', async (c) => {
     const { member } = await requireMember(c);
-    if (c.req.param('userId') !== member.userId) throw notYours();
+    requireSelf(member, c.req.param('userId'));
     ownBankAccount(worldOf(c), member.userId, (await fieldsOf(c)).bank_account_id);
     return c.json({ success: true, data: { requires_backup_payment: member.kycStatus !== 'PASS' } });
   });

@@ -1,8 +1,8 @@
 import { createHmac } from 'node:crypto';
 import { Hono } from 'hono';
 import { type Env, fieldsOf, requireApp, requireMember, worldOf } from '../http/env.ts';
-import { Refusal } from '../refusal.ts';
 import { campaignAccess } from '../world/campaigns.ts';
+import { requireSelf } from '../world/ownership.ts';
 import { refreshAccess } from '../world/sessions.ts';
 
 /** What the app calls by itself when it starts and while it runs. */
@@ -28,7 +28,7 @@ export function startUp() {
 
   routes.post('/user/segment/identify', async (c) => {
     const { member } = await requireMember(c);
-    if ((await fieldsOf(c)).userId !== member.userId) throw new Refusal(403, 'This is another member.');
+    requireSelf(member, (await fieldsOf(c)).userId);
     return c.json({});
   });
 

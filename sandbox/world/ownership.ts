@@ -5,6 +5,11 @@ import { accountIdsOf, type Member } from './members.ts';
 /** Every id in a request goes through here: it must belong to the member whose token came with it. */
 export const notYours = () => new Refusal(403, 'This does not belong to you.');
 
+export function requireSelf(member: Member, userId: unknown): Member {
+  if (userId !== member.userId) throw notYours();
+  return member;
+}
+
 export function ownAccountId(member: Member, accountId: unknown): string {
   const own = accountIdsOf(member).find((id) => id === accountId);
   if (!own) throw notYours();
