@@ -112,13 +112,12 @@ export const codePage = ({ query, error, token, to }: Step & { token: string; to
       <p class="switch"><a href="/portal${query}">Start again</a></p>`,
   );
 
-export const newPasswordPage = ({ query, error, token }: Step & { token: string }) =>
+export const newPasswordPage = ({ query, token }: { query: string; token: string }) =>
   page(
     'Set a new password',
     html`<h1>Set your new password.</h1>
       <p>It needs at least 6 characters.</p>
       <form method="post" action="/portal/new-password${query}">
-        ${alert(error)}
         <input type="hidden" name="token" value="${token}" />
         <label>New password
           <input name="password" type="password" minlength="6" autocomplete="new-password" required />

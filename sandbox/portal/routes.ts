@@ -3,14 +3,15 @@ import { isLocalOrigin } from '../http/cors.ts';
 import { type Call, type Env, recordOf, worldOf } from '../http/env.ts';
 import { parseBody } from '../recorder.ts';
 import { Refusal } from '../refusal.ts';
+import { changePassword } from '../rest/codes.ts';
 import { checkPassword, enter, greet } from '../rest/signIn.ts';
 import { findReferral } from '../world/accounts.ts';
-import { requireProof, sendCode, spendProof, startProof } from '../world/codes.ts';
+import { type Proof, requireProof, sendCode, spendProof, startProof } from '../world/codes.ts';
 import { readDevice } from '../world/devices.ts';
 import { inviterOf } from '../world/links.ts';
-import { type Member, requirePassword } from '../world/members.ts';
-import { endAllSessions } from '../world/sessions.ts';
+import type { Member } from '../world/members.ts';
 import { checkSignUp, signUp } from '../world/signUp.ts';
+import type { World } from '../world/world.ts';
 import { codePage, newPasswordPage, returnPage, signInPage, signUpPage } from './pages.ts';
 
 /** The web page on which members sign in and sign up. It ends by going back to the app. */
@@ -66,7 +67,7 @@ export function portal() {
         const page = codePage({ query: queryOf(c), token, to: proof.to, error: reasonOf(error) });
         return c.html(page, 400);
       }
-      const member = proof.purpose === 'device' ? world.members.get(proof.userId ?? '') : join(c, token);
+      const member = proof.purpose === 'device' ? world.members.get(proof.userId ?? '') : join(world, proof);
       if (!member) throw new Refusal(401, 'Please start again.');
       return await goOn(c, await enter(world, member, deviceOf(c)));
     } catch (error) {
@@ -76,15 +77,9 @@ export function portal() {
 
   routes.post('/new-password', async (c) => {
     const world = worldOf(c);
-    const { token = '', password } = await formOf(c);
+    const { token, password } = await formOf(c);
     try {
-      const proof = requireProof(world, token, 'new-password');
-      const member = world.members.get(proof.userId ?? '');
-      if (!member) throw new Refusal(401, 'Please start again.');
-      member.password = requirePassword(password);
-      member.mustChangePassword = false;
-      world.proofs.delete(token);
-      endAllSessions(member);
+      const member = changePassword(world, token, password);
       return await goOn(c, await greet(world, member, deviceOf(c)));
     } catch (error) {
       return c.html(signInPage({ query: queryOf(c), error: reasonOf(error) }), 400);
@@ -116,13 +111,11 @@ function invitationOf(c: Call) {
   };
 }
 
-function join(c: Call, token: string): Member | undefined {
-  const world = worldOf(c);
+function join(world: World, { token, to }: Proof): Member | undefined {
   const waiting = world.signUps.get(token);
   if (!waiting) return undefined;
   world.signUps.delete(token);
-  const { member } = checkSignUp(world, waiting.details, waiting.referral);
-  world.confirmedPhones.add(member.phoneNumber);
+  world.confirmedPhones.add(to);
   return signUp(world, waiting.details, waiting.referral);
 }
 

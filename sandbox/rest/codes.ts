@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { bearerOf, type Env, fieldsOf, requireApp, requireMember, worldOf } from '../http/env.ts';
 import { refuse } from '../refusal.ts';
 import { type Proof, requireProof, sendCode, spendProof, startProof } from '../world/codes.ts';
-import { findByPhone, normalPhone, requirePassword } from '../world/members.ts';
+import { findByPhone, type Member, normalPhone, requirePassword } from '../world/members.ts';
 import { endAllSessions, requirePhoneChange } from '../world/sessions.ts';
 import type { World } from '../world/world.ts';
 import { enter } from './signIn.ts';
@@ -28,15 +28,7 @@ export function codes() {
   });
 
   routes.post('/user/change-password', async (c) => {
-    const world = worldOf(c);
-    const proof = requireProof(world, bearerOf(c), 'new-password');
-    const password = requirePassword((await fieldsOf(c)).password);
-    const member = world.members.get(proof.userId ?? '');
-    if (!member) throw refuse('ARG-0001');
-    world.proofs.delete(proof.token);
-    member.password = password;
-    member.mustChangePassword = false;
-    endAllSessions(member);
+    changePassword(worldOf(c), bearerOf(c), (await fieldsOf(c)).password);
     return c.json({ success: true });
   });
 
@@ -90,6 +82,18 @@ export function codes() {
   });
 
   return routes;
+}
+
+export function changePassword(world: World, token: string | undefined, value: unknown): Member {
+  const proof = requireProof(world, token, 'new-password');
+  const password = requirePassword(value);
+  const member = world.members.get(proof.userId ?? '');
+  if (!member) throw refuse('ARG-0001');
+  world.proofs.delete(proof.token);
+  member.password = password;
+  member.mustChangePassword = false;
+  endAllSessions(member);
+  return member;
 }
 
 async function open(world: World, proof: Proof) {
