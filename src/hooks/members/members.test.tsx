@@ -108,6 +108,21 @@ test('the business account is applied for once; a failure is told where a mercha
   ]);
 });
 
+test('an application that is answered after a logout tells nobody', async () => {
+  const dialog = jest.spyOn(system, 'dialog').mockImplementation(() => {});
+  const { result } = await renderHook(() => useUpgradeToBusinessAccount('Corner Shop'), { wrapper });
+  await sandbox.fault({ on: 'upgradeToBusinessAccount', held: true });
+  await act(async () => {
+    const application = result.current.upgradeToBusinessAccount();
+    await sandbox.heldRequest();
+    await logoutUser();
+    await sandbox.release();
+    await application;
+  });
+  expect(dialog).not.toHaveBeenCalled();
+  expect(result.current).toMatchObject({ isUpgraded: false, loading: false });
+});
+
 test('tags are found whatever their case', async () => {
   const { result } = await renderHook(() => useUserTags(), { wrapper });
   expect(result.current.tags).toEqual([]);

@@ -33,13 +33,15 @@ export function useUpgradeToBusinessAccount(ownMerchantName?: string) {
         variables: { merchantName },
       });
       const answer = data?.upgradeToBusinessAccount?.isLinkedBusinessAccount ?? false;
-      if (session === currentSession() && answer !== isStoredAsUpgraded()) {
+      if (answer !== isStoredAsUpgraded()) {
         store.dispatch({ type: 'UPGRADED_TO_BUSINESS_ACCOUNT', isUpgraded: answer });
       }
     } catch {
-      // The client has reported the failure itself.
-      setIsError(true);
-      if (ownMerchantName) tellOfFailure();
+      // The client has reported the failure itself. An answer to a session that is over also ends here.
+      if (session === currentSession()) {
+        setIsError(true);
+        if (ownMerchantName) tellOfFailure();
+      }
     }
     setLoading(false);
   }
