@@ -1,6 +1,5 @@
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
-import { currentSession } from '@/api/sessionState';
 import type { FullAddressDetails } from '@/store/records/funding';
 import { store } from '@/store/store';
 
@@ -37,10 +36,9 @@ function storeAddresses(addresses: FullAddressDetails[]): void {
 
 /** Loads the member's addresses. Rejects when they cannot be had. */
 async function fetchUserAddress(): Promise<void> {
-  const session = currentSession();
   const { data } = await graphqlClient.query({ query: GET_USER_ADDRESSES, fetchPolicy: 'network-only' });
   const addresses = data?.getUserAddresses?.userAddresses;
-  if (addresses && session === currentSession()) storeAddresses(addresses);
+  if (addresses) storeAddresses(addresses);
 }
 
 const operations = { fetchUserAddress };
