@@ -1,7 +1,7 @@
 import { sessionReplay } from '@/platform/sessionReplay';
 import { redactedJson } from '../redact';
 
-/** The main service's fetch: writes each operation and the time its answer took into the session's log. */
+/** The main service's fetch: writes each operation, and how long its answer took to read, into the session's log. */
 export const loggingFetch: typeof fetch = async (input, init) => {
   const { query = '', operationName, variables } = JSON.parse(String(init?.body ?? '{}'));
   const response = await fetch(input, init);
