@@ -41,7 +41,7 @@ const word = shapes.Zelto.fill;
 const [, left = 0, middleOfCoin = 0, coinRadius = 0] = (/M(\S+) (\S+)a(\S+)/.exec(word) ?? []).map(Number);
 const letters = word.slice(0, word.indexOf(`M${left} ${middleOfCoin}a`));
 
-function ground(_width: number, height: number, { colors, locations }: (typeof gradients.vertical.multi)[2]) {
+function ground(height: number, { colors, locations }: (typeof gradients.vertical.multi)[2]) {
   return gradientFill(
     [0, -height / 2],
     [0, height / 2],
@@ -152,7 +152,7 @@ function welcome(
       },
     },
     {
-      shapes: [group(plate(width, height), ground(width, height, gradient))],
+      shapes: [group(plate(width, height), ground(height, gradient))],
       move: { position: middle },
     },
   ]);

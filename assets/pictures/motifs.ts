@@ -90,6 +90,8 @@ const heartPath =
   'M50 84 18.5 52.500a19.5 19.5 0 0 1 0-27.6 19.5 19.5 0 0 1 27.6 0L50 28.800l3.9-3.900a19.5 19.5 0 0 1 27.6 0 19.5 19.5 0 0 1 0 27.600z';
 const heartRight = 'M50 84V28.800l3.9-3.900a19.5 19.5 0 0 1 27.6 0 19.5 19.5 0 0 1 0 27.600z';
 const cloudPath = 'M26 76a17 17 0 0 1-1.5-33.900A25 25 0 0 1 72 37.5 19.5 19.5 0 0 1 74 76z';
+const cloud = ({ lit, shaded }: Tones) =>
+  `${area(cloudPath, shaded)}<g transform="translate(-2 -3)">${area(cloudPath, lit)}</g>`;
 
 /** Each motif stands on a grid of 100 by 100 and takes a main colour and a second one. */
 export const motifs = {
@@ -147,16 +149,9 @@ export const motifs = {
     box(30, 34, 40, 8, 4, second.plain) +
     box(47.5, 17, 5, 18, 2, main.shaded) +
     area('M50 4c5 5 5 11 0 13-5-2-5-8 0-13z', paints.gold.plain),
-  cloud: (main: Tones) =>
-    `${area(cloudPath, main.shaded)}<g transform="translate(-2 -3)">${area(cloudPath, main.lit)}</g>`,
-  smilingCloud: (main: Tones) =>
-    area(cloudPath, main.shaded) +
-    `<g transform="translate(-2 -3)">${area(cloudPath, main.lit)}</g>` +
-    face(47, 56),
-  sorryCloud: (main: Tones) =>
-    area(cloudPath, main.shaded) +
-    `<g transform="translate(-2 -3)">${area(cloudPath, main.lit)}</g>` +
-    sorryFace(47, 57),
+  cloud,
+  smilingCloud: (main: Tones) => cloud(main) + face(47, 56),
+  sorryCloud: (main: Tones) => cloud(main) + sorryFace(47, 57),
   bell: (main: Tones, second: Tones) =>
     box(14, 74, 72, 11, 5.5, second.plain) +
     area('M20 72a30 31 0 0 1 60 0z', main.plain) +

@@ -14,14 +14,14 @@ export interface Picture {
 type Family = keyof typeof gradients.vertical;
 export type ThemeName = `${Family}${number}`;
 
-const themeGradient = (name: ThemeName, orientation: keyof typeof gradients) =>
-  (gradients[orientation][name.replace(/\d/g, '') as Family] as Record<string, GradientSpec>)[
+const themeGradient = (name: ThemeName) =>
+  (gradients.vertical[name.replace(/\d/g, '') as Family] as Record<string, GradientSpec>)[
     name.replace(/\D/g, '')
   ] as GradientSpec;
 
 /** Fills the whole picture. `calm` mixes the gradient with white. */
-function ground(name: ThemeName, orientation: keyof typeof gradients = 'vertical', calm = 0) {
-  const { start, end, colors, locations } = themeGradient(name, orientation);
+function ground(name: ThemeName, calm = 0) {
+  const { start, end, colors, locations } = themeGradient(name);
   const stops = colors
     .map((color, index) => ({ color: mix(color, functional.white, calm), offset: locations[index] ?? 1 }))
     .sort((one, other) => one.offset - other.offset)
@@ -66,7 +66,7 @@ export function scene(
     width,
     height,
     content: [
-      theme ? ground(theme, 'vertical', 0.25) + glow(x, y, unit * 0.78, 0.16) + glow(x, y, unit * 0.52) : '',
+      theme ? ground(theme, 0.25) + glow(x, y, unit * 0.78, 0.16) + glow(x, y, unit * 0.52) : '',
       cloud(x - unit * 0.72, y + unit * 0.34, unit * 0.4),
       cloud(x + unit * 0.74, y + unit * 0.24, unit * 0.48),
       at(x, y, unit * 0.74, motif(name, main, second)),
@@ -148,7 +148,7 @@ export function drifting(
     width,
     height,
     content:
-      (theme ? ground(theme, 'vertical', calm) : '') +
+      (theme ? ground(theme, calm) : '') +
       items
         .map(([name, main, second, x, y, size, degrees]) =>
           at(x * unit, y * unit, size * unit, motif(name, main, second), degrees),
@@ -168,7 +168,7 @@ export function hills(width: number, height: number, theme: ThemeName, sand = fa
     width,
     height,
     content:
-      ground(theme, 'vertical', 0.25) +
+      ground(theme, 0.25) +
       glow(width * 0.76, height * 0.3, height * 0.17, 0.85) +
       cloud(width * 0.2, height * 0.28, height * 0.34) +
       cloud(width * 0.62, height * 0.46, height * 0.26) +
@@ -226,12 +226,8 @@ export function stars(width: number, height: number): Picture {
 export function badge(
   text: string,
   color: string,
-  { width = 24, height, letters }: { width?: number; height?: number; letters?: number } = {},
+  { width = 24, height = width, letters }: { width?: number; height?: number; letters?: number } = {},
 ): Picture {
-  return nameplate(text, color, width, height ?? width, letters);
-}
-
-function nameplate(text: string, color: string, width: number, height: number, letters?: number): Picture {
   const size = letters ?? Math.min(height * 0.6, (width * 1.3) / Math.max(text.length, 3));
   return {
     width,
