@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { showAlert } from '@/api/alerts';
-import { parseError } from '@/api/parseError';
 import { MainButton } from '@/components/buttons/MainButton';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -18,6 +17,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import type { DateOfBirthCheck } from '@/utils/dates';
+import { accountPage } from './accountPage';
 
 interface Params {
   /** Opened when the birthday is saved; without one the member goes back. */
@@ -60,23 +60,19 @@ export function UpdateDateOfBirth() {
 
   async function submit() {
     setIsSaving(true);
-    try {
-      if (await updateUserDetails({ dateOfBirth })) {
-        await getAndUpdateUserToRedux();
-        // The birthday is a step of the account set-up.
-        getChallenges();
-        leave();
-      } else {
-        tellFailure();
-      }
-    } catch (error) {
-      parseError(error, { loggerDetails: { fileName: 'UpdateDateOfBirth', functionName: 'submit' } });
+    if (await updateUserDetails({ dateOfBirth })) {
+      await getAndUpdateUserToRedux();
+      // The birthday is a step of the account set-up.
+      getChallenges();
+      leave();
+    } else {
+      tellFailure();
     }
     setIsSaving(false);
   }
 
   return (
-    <PageSafeArea style={styles.page}>
+    <PageSafeArea style={accountPage.page}>
       <NavBarTop />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Text center role="heading" style={typo.h6}>
@@ -113,7 +109,6 @@ export function UpdateDateOfBirth() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
   text: { ...typo.p3, color: colors.quarla.functional.black_200 },
   error: { ...typo.p3Bold, color: colors.red_100 },
