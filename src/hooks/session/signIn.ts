@@ -10,7 +10,7 @@ import { getDevice } from '@/utils/deviceDetails';
 import { afterAuth } from './afterAuth';
 import { authRequest } from './authRequest';
 import { tokenOwner } from './tokenOwner';
-import { getMFAToken } from './twoFactorToken';
+import { twoFactorBearer } from './twoFactorToken';
 
 /** The facts of the phone that go with every sign-in. One without a fingerprint still counts. */
 export async function phoneFacts(functionName: string) {
@@ -84,7 +84,7 @@ export async function forgotPassword(body: object): Promise<void> {
 export async function changePassword(password: string): Promise<void> {
   const payload = await authRequest('/user/change-password', {
     body: { password },
-    bearer: (await getMFAToken()) ?? null,
+    bearer: await twoFactorBearer(),
     omitLogging: true,
   });
   await afterAuth({ payload });

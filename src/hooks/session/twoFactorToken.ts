@@ -9,6 +9,9 @@ export async function getMFAToken(): Promise<string | undefined> {
   return (await secureStore.get(SERVICE))?.password;
 }
 
+/** The same as a request's authorisation. "Null" is refused; no token at all would send the app's own. */
+export const twoFactorBearer = async () => (await getMFAToken()) ?? null;
+
 export async function saveMFAToken(token: string): Promise<void> {
   try {
     await secureStore.set(SERVICE, SERVICE, token);

@@ -8,10 +8,7 @@ import { useNavigation } from '../app/navigationHooks';
 import { afterAuth } from '../session/afterAuth';
 import { authRequest } from '../session/authRequest';
 import { tokenOwner } from '../session/tokenOwner';
-import { getMFAToken } from '../session/twoFactorToken';
-
-/** The token of the last reply that asked for a code. "Null" is refused; no token at all would send the app's own. */
-const twoFactorBearer = async () => (await getMFAToken()) ?? null;
+import { twoFactorBearer } from '../session/twoFactorToken';
 
 async function reported(details: Omit<LoggerDetails, 'fileName'>, work: () => Promise<void>) {
   try {
@@ -29,10 +26,7 @@ async function confirmPhone(fields: object, mfaType: 'phone' | 'pin' = 'phone'):
 
 /** Has a code sent to the member's e-mail address, and opens the screen for it. */
 async function confirmEmail(fields: object = {}): Promise<void> {
-  const payload = await authRequest('/user/confirm/email', {
-    body: fields,
-    bearer: (await getToken()) ?? null,
-  });
+  const payload = await authRequest('/user/confirm/email', { body: fields, bearer: await getToken() });
   await afterAuth({ payload, mfaType: 'email' });
 }
 
