@@ -15,6 +15,7 @@ function page(title: string, content: Html) {
         <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover" />
         <title>${title}</title>
         <link rel="icon" href="data:," />
+        <link rel="stylesheet" href="/sandbox/page/common.css" />
         <style>${raw(style)}</style>
       </head>
       <body>
