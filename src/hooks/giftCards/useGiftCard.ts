@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { logError } from '@/api/logger';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { GiftCard } from '@/store/records/giftCards';
 import { type RootState, store } from '@/store/store';
@@ -11,12 +12,20 @@ export function useGiftCard() {
   const selectedGiftCard = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCard);
   const { isBiometryEnabled, showCheckBioAuthPrompt } = useBioAuth();
 
+  /** However the sensor fails, the PIN is still there. */
+  async function isProven(): Promise<boolean> {
+    try {
+      return isBiometryEnabled && (await showCheckBioAuthPrompt()).success;
+    } catch (error) {
+      logError(error, { fileName: 'useGiftCard', functionName: 'selectPurchasedGiftCard' });
+      return false;
+    }
+  }
+
   async function selectPurchasedGiftCard(card: GiftCard, open = false): Promise<void> {
     store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card });
     if (!open) return;
-    // However the sensor fails, the PIN is still there.
-    const isProven = isBiometryEnabled && (await showCheckBioAuthPrompt().catch(() => null))?.success;
-    if (isProven) {
+    if (await isProven()) {
       openCard();
       return;
     }

@@ -1,0 +1,32 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { NavigationService } from '@/navigation/NavigationService';
+import { standIns } from '@/platform/standIns';
+import { setBiometryStatus } from '@/store/memberActions';
+import { setBiometrySession } from '@/store/slices/biometry';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { useGiftCard } from './useGiftCard';
+
+const sandbox = sandboxForApp();
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['a proof that still counts', 'earlier', 'GiftCardInWallet', 0],
+  ['a cancelled question', '', 'CheckPin', 0],
+  ['a broken sensor', '', 'CheckPin', 1],
+])('with %s (token "%s") a held card leads to %s; failures logged: %p', async (_, session, route, logged) => {
+  await signInOnPhone(sandbox, 'ada');
+  store.dispatch(setBiometryStatus(true));
+  store.dispatch(setBiometrySession(session));
+  const opened = jest.spyOn(NavigationService, 'navigate').mockResolvedValue();
+  const { result } = await renderHook(useGiftCard, { wrapper });
+  standIns.next('biometrics', logged ? 'fail' : 'cancel');
+  await act(() => result.current.selectPurchasedGiftCardByGiftCardId('card-1'));
+  expect(opened.mock.calls.map(([name]) => name)).toEqual([route]);
+  expect(standIns.calls('crashReporter')).toHaveLength(logged);
+});
