@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
+import { shadows } from '@/theme/shades';
 import { platformShadow } from '../primitives/platformShadow';
 import { Touchable, type TouchableProps } from '../primitives/Touchable';
 import { Avatar, type AvatarProps } from './Avatar';
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     right: 0,
     borderRadius: 12,
-    ...platformShadow({ color: 'rgba(0, 0, 0, 0.15)', x: -4, y: 2, radius: 4, elevation: 2 }),
+    ...platformShadow({ color: shadows.avatar, x: -4, y: 2, radius: 4, elevation: 2 }),
   },
   online: {
     position: 'absolute',

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { shadows } from '@/theme/shades';
 import { platformShadow } from '../primitives/platformShadow';
 import { Button, type ButtonProps } from './Button';
 
@@ -17,6 +18,6 @@ const styles = StyleSheet.create({
     bottom: 10,
     right: 10,
     borderRadius: 100,
-    ...platformShadow({ color: 'rgba(0, 0, 0, 0.2)', y: 2, radius: 4, elevation: 1 }),
+    ...platformShadow({ color: shadows.floating, y: 2, radius: 4, elevation: 1 }),
   },
 });

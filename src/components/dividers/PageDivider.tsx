@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { scaleHeight } from '@/theme/scale';
+import { greys } from '@/theme/shades';
 
 export interface PageDividerProps {
   marginVertical?: number;
@@ -10,7 +11,7 @@ export interface PageDividerProps {
 /** A thin light rule with space above and below. */
 export function PageDivider({
   marginVertical = scaleHeight(10),
-  backgroundColor = 'rgb(242,242,242)',
+  backgroundColor = greys.pageDivider,
   styleProps,
 }: PageDividerProps) {
   return (

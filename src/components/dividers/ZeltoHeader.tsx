@@ -9,6 +9,7 @@ import { Component, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { scaleHeight, scaleWidth } from '@/theme/scale';
+import { greys } from '@/theme/shades';
 import { typo } from '@/theme/typo';
 import { fontScale, IS_IOS } from '@/utils/device';
 import { ButtonChevron } from '../buttons/ButtonChevron';
@@ -68,7 +69,7 @@ class HeaderBar extends Component<ZeltoHeaderProps & { navigation: NavigationPro
           {rightComponent ||
             (!hideRight && (
               <Touchable accessibilityLabel="Menu" onPress={this.rightComponentPress}>
-                <Icon type="MaterialCommunityIcons" name="menu" size={26} color="rgb(138,147,146)" />
+                <Icon type="MaterialCommunityIcons" name="menu" size={26} color={greys.menuIcon} />
               </Touchable>
             ))}
         </View>

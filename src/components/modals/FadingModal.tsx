@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { backdrops } from '@/theme/shades';
 import { HiddenButton } from './HiddenButton';
 import { ModalWindow } from './ModalWindow';
 import { TapArea } from './TapArea';
@@ -38,6 +39,6 @@ export function FadingModal({ onTap, hasClose, style, pressedStyle, children, ..
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  backdrop: { flex: 1, alignItems: 'center', backgroundColor: backdrops.modal },
   leave: { position: 'absolute', bottom: 0, left: 0, right: 0 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ModalProps as PlatformModalProps } from 'react-native';
+import { backdrops } from '@/theme/shades';
 import { FadingModal } from './FadingModal';
 
 export interface ModalProps extends Omit<PlatformModalProps, 'style'> {
@@ -14,7 +15,7 @@ export function Modal({ onBackgroundPress, ...rest }: ModalProps) {
       {...rest}
       onTap={onBackgroundPress}
       style={{ justifyContent: 'flex-end' }}
-      pressedStyle={{ backgroundColor: 'rgba(0, 0, 0, 0.5)' }}
+      pressedStyle={{ backgroundColor: backdrops.modalPressed }}
     />
   );
 }

@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { scaleHeight, scaleWidth } from '@/theme/scale';
+import { backdrops, greys } from '@/theme/shades';
 import { deviceHeight } from '@/theme/size';
 import { fontScale } from '@/utils/device';
 import { useHasNotch } from './insets';
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
   drawer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   overHomeIndicator: { paddingBottom: scaleHeight(30) },
   white: { backgroundColor: colors.white },
-  clear: { backgroundColor: 'rgba(0,0,0,0)' },
+  clear: { backgroundColor: backdrops.none },
   bar: {
     position: 'absolute',
     top: fontScale(7),
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     width: scaleWidth(60),
     height: fontScale(2),
     borderRadius: 30,
-    backgroundColor: 'rgb(151,151,151)',
+    backgroundColor: greys.slideBar,
   },
   content: { flex: 1, alignSelf: 'stretch' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { screen } from '@/platform/screen';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
+import { backdrops } from '@/theme/shades';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { IS_IOS } from '@/utils/device';
@@ -16,7 +17,7 @@ export interface LoadingIndicatorHandle {
 }
 
 const LONGEST_MS = 7000;
-const DIM = 'rgba(0,0,0,0.3)';
+const DIM = backdrops.loading;
 
 interface Props {
   /** Stays until it is hidden. Otherwise it gives up after a while, so that no lost answer blocks the app. */

@@ -3,6 +3,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { colors } from '@/theme/colors';
 import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
+import { backdrops } from '@/theme/shades';
 import { typo } from '@/theme/typo';
 import { Button } from '../buttons/Button';
 import { ButtonClose } from '../buttons/ButtonClose';
@@ -61,7 +62,7 @@ export function ModalNotice({
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...layout.center, flex: 1, paddingVertical: '4%', backgroundColor: 'rgba(4,4,4,0.75)' },
+  backdrop: { ...layout.center, flex: 1, paddingVertical: '4%', backgroundColor: backdrops.notice },
   box: {
     width: '85%',
     alignItems: 'center',

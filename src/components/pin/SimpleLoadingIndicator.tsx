@@ -4,6 +4,7 @@ import { Spinner } from '@/components/panels/Spinner';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
+import { backdrops } from '@/theme/shades';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
@@ -44,7 +45,7 @@ export function SimpleLoadingIndicator({
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...layout.absolute, ...layout.center, zIndex: 1, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  backdrop: { ...layout.absolute, ...layout.center, zIndex: 1, backgroundColor: backdrops.loading },
   box: {
     ...layout.center,
     gap: size.fixed.extraSmall,

@@ -1,4 +1,5 @@
 import { Platform, type ViewStyle } from 'react-native';
+import { shadows } from '@/theme/shades';
 import { IS_IOS } from '@/utils/device';
 
 interface Shadow {
@@ -11,13 +12,7 @@ interface Shadow {
   elevation: number;
 }
 
-export function platformShadow({
-  color = 'rgba(0, 0, 0, 0.1)',
-  x = 0,
-  y,
-  radius,
-  elevation,
-}: Shadow): ViewStyle {
+export function platformShadow({ color = shadows.standard, x = 0, y, radius, elevation }: Shadow): ViewStyle {
   // A browser's blur is twice the radius that a phone takes.
   if (Platform.OS === 'web') return { boxShadow: `${x}px ${y}px ${2 * radius}px ${color}` };
   if (!IS_IOS) return { elevation };

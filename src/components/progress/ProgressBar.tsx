@@ -11,6 +11,7 @@ import Animated, {
 import { colors } from '@/theme/colors';
 import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
+import { shadows } from '@/theme/shades';
 import { platformShadow } from '../primitives/platformShadow';
 import { percentRole } from './percentRole';
 
@@ -140,7 +141,7 @@ const styles = StyleSheet.create({
     borderRadius: 1,
     backgroundColor: colors.basic.white,
     zIndex: 10000,
-    ...platformShadow({ color: 'rgba(0, 0, 0, 0.21)', y: 2, radius: 4, elevation: 2 }),
+    ...platformShadow({ color: shadows.progress, y: 2, radius: 4, elevation: 2 }),
   },
   number: { ...bodyFont, fontSize: 13, letterSpacing: -0.43, marginTop: 4, textAlign: 'center' },
   mark: { fontSize: 10 },

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { backdrops } from '@/theme/shades';
 import { HiddenButton } from '../modals/HiddenButton';
 import { ModalWindow } from '../modals/ModalWindow';
 import { TapArea } from '../modals/TapArea';
@@ -46,7 +47,7 @@ export function Popover({
   offset = POINTER_HEIGHT,
   width = '90%',
   height = 'auto',
-  overlayColor = 'rgba(0,0,0,0.25)',
+  overlayColor = backdrops.tooltip,
   backgroundColor,
   pointerStyle,
   containerStyle,

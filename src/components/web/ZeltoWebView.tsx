@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { scaleHeight } from '@/theme/scale';
+import { greys } from '@/theme/shades';
 import { ZeltoText } from '../dividers/ZeltoText';
 import { Icon } from '../icons/Icon';
 import { ModalWindow } from '../modals/ModalWindow';
@@ -42,14 +43,14 @@ export function ZeltoWebView({ url, visible, close, ...rest }: ZeltoWebViewProps
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'rgb(250,250,250)' },
+  screen: { flex: 1, backgroundColor: greys.webPage },
   bar: {
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     height: scaleHeight(30),
     paddingHorizontal: scaleHeight(10),
-    backgroundColor: 'rgba(250,250,250,0.8)',
+    backgroundColor: greys.webBar,
   },
   address: {
     justifyContent: 'center',
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     marginLeft: scaleHeight(10),
     paddingHorizontal: scaleHeight(6),
     borderRadius: 6,
-    backgroundColor: 'rgb(220,220,220)',
+    backgroundColor: greys.webLine,
   },
   title: { paddingTop: 0 },
 });

@@ -3,6 +3,7 @@ import { platformShadow } from '@/components/primitives/platformShadow';
 import { Text } from '@/components/primitives/Text';
 import { type ColorName, colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
+import { shadows } from '@/theme/shades';
 import { typo } from '@/theme/typo';
 
 export interface BubbleFloatingProps {
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4.5,
     borderColor: colors.white,
   },
-  shadow: platformShadow({ color: 'rgba(0, 0, 0, 0.2)', y: 2, radius: 4, elevation: 1 }),
+  shadow: platformShadow({ color: shadows.floating, y: 2, radius: 4, elevation: 1 }),
 });
