@@ -4,9 +4,9 @@ import { type Call, type Env, recordOf, worldOf } from '../http/env.ts';
 import { parseBody } from '../recorder.ts';
 import { Refusal } from '../refusal.ts';
 import { changePassword } from '../rest/codes.ts';
-import { checkPassword, enter, greet } from '../rest/signIn.ts';
+import { askForCode, checkPassword, enter, greet } from '../rest/signIn.ts';
 import { findReferral } from '../world/accounts.ts';
-import { type Proof, requireProof, sendCode, spendProof, startProof } from '../world/codes.ts';
+import { type Proof, requireProof, spendProof } from '../world/codes.ts';
 import { readDevice } from '../world/devices.ts';
 import { inviterOf } from '../world/links.ts';
 import type { Member } from '../world/members.ts';
@@ -40,15 +40,14 @@ export function portal() {
     const referral = { referralCode: values.referralCode, referralLinkId };
     try {
       const { member } = checkSignUp(world, values, referral);
-      const proof = startProof(world, {
+      const { token } = askForCode(world, {
         purpose: 'phone',
         userId: null,
         channel: 'sms',
         to: member.phoneNumber,
       });
-      sendCode(world, proof);
-      world.signUps.set(proof.token, { details: values, referral });
-      return c.html(codePage({ query: queryOf(c), token: proof.token, to: proof.to }));
+      world.signUps.set(token, { details: values, referral });
+      return c.html(codePage({ query: queryOf(c), token, to: member.phoneNumber }));
     } catch (error) {
       const page = signUpPage({ query: queryOf(c), values, inviter, error: reasonOf(error) });
       return c.html(page, 400);

@@ -5,17 +5,11 @@ import { type Proof, requireProof, sendCode, spendProof, startProof } from '../w
 import { findByPhone, type Member, normalPhone, requirePassword } from '../world/members.ts';
 import { endAllSessions, requirePhoneChange } from '../world/sessions.ts';
 import type { World } from '../world/world.ts';
-import { enter } from './signIn.ts';
+import { askForCode, enter } from './signIn.ts';
 
 /** One-time codes: what asks for one, and what a right one opens. */
 export function codes() {
   const routes = new Hono<Env>();
-
-  const start = (world: World, details: Parameters<typeof startProof>[1]) => {
-    const proof = startProof(world, details);
-    sendCode(world, proof);
-    return { success: true, msg: '2fa', token: proof.token };
-  };
 
   /** The answer is the same for a number that nobody has, so that it tells nothing about who is a member. */
   routes.post('/user/forgot-password', async (c) => {
@@ -24,7 +18,7 @@ export function codes() {
     const phoneNumber = String((await fieldsOf(c)).phoneNumber ?? '');
     const userId = findByPhone(world, phoneNumber)?.userId ?? null;
     const to = normalPhone(phoneNumber) ?? phoneNumber;
-    return c.json(start(world, { purpose: 'password', userId, channel: 'sms', to }));
+    return c.json(askForCode(world, { purpose: 'password', userId, channel: 'sms', to }));
   });
 
   routes.post('/user/change-password', async (c) => {
@@ -40,7 +34,7 @@ export function codes() {
     if (!to) throw refuse('US-0010');
     const owner = findByPhone(world, to);
     return c.json(
-      start(world, {
+      askForCode(world, {
         purpose: owner ? 'pin' : 'phone',
         userId: owner?.userId ?? null,
         channel: 'sms',
@@ -53,7 +47,7 @@ export function codes() {
     const { member } = await requireMember(c);
     if (!member.emailAddress) throw refuse('US-0005');
     return c.json(
-      start(worldOf(c), {
+      askForCode(worldOf(c), {
         purpose: 'email',
         userId: member.userId,
         channel: 'email',
@@ -65,7 +59,12 @@ export function codes() {
   routes.post('/user/confirm/update-phone', async (c) => {
     const { member, phoneNumber } = await requirePhoneChange(worldOf(c), bearerOf(c));
     return c.json(
-      start(worldOf(c), { purpose: 'new-phone', userId: member.userId, channel: 'sms', to: phoneNumber }),
+      askForCode(worldOf(c), {
+        purpose: 'new-phone',
+        userId: member.userId,
+        channel: 'sms',
+        to: phoneNumber,
+      }),
     );
   });
 

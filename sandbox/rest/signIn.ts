@@ -57,6 +57,13 @@ export function checkPassword(world: World, userLogin: string, password: string)
   return member;
 }
 
+/** Sends a one-time code. The answer tells the app to ask for it. */
+export function askForCode(world: World, details: Parameters<typeof startProof>[1]) {
+  const proof = startProof(world, details);
+  sendCode(world, proof);
+  return { success: true, msg: '2fa', token: proof.token };
+}
+
 /** What follows when it is certain who signs in: a session, or the step that has to come before it. */
 export async function greet(world: World, member: Member, deviceDetails: unknown) {
   if (!member.phoneNumberVerified) throw refuse('AUTH-0024');
@@ -72,7 +79,7 @@ export async function greet(world: World, member: Member, deviceDetails: unknown
 
   const device = readDevice(deviceDetails);
   if (!member.knownEverywhere && !findDevice(world, member.userId, device.deviceId)) {
-    const proof = startProof(world, {
+    return askForCode(world, {
       purpose: 'device',
       userId: member.userId,
       ...(member.emailAddress
@@ -80,8 +87,6 @@ export async function greet(world: World, member: Member, deviceDetails: unknown
         : { channel: 'sms', to: member.phoneNumber }),
       device,
     });
-    sendCode(world, proof);
-    return { success: true, msg: '2fa', token: proof.token };
   }
   return enter(world, member, device);
 }
