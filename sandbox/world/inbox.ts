@@ -12,13 +12,9 @@ interface InboxOwner {
   inbox: PendingAction[];
 }
 
-export function raiseAction(
-  { inbox }: InboxOwner,
-  eventName: string,
-  fields: Record<string, unknown> = {},
-): void {
+export function raiseAction({ inbox }: InboxOwner, eventName: string): void {
   const waits = inbox.some((action) => action.eventName === eventName && !action.completed);
-  if (!waits) inbox.push({ ...fields, pendingActionId: newId(), eventName, completed: false });
+  if (!waits) inbox.push({ pendingActionId: newId(), eventName, completed: false });
 }
 
 /** Completes what matches every clause, and the one that is named. */
