@@ -4,19 +4,19 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { icons } from '@/components/icons/icons';
 import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { useAuth } from '@/hooks';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { accountPage } from './accountPage';
 
 /** The member stays signed in until they have read this. */
 export function AccountDeletionConfirmed() {
   const { logoutUser } = useAuth();
   const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
   return (
-    <PageSafeArea style={accountPage.page}>
+    <PageSafeArea style={plainPage.page}>
       <View style={styles.content}>
         <Image source={icons.fullColor.CoinDelete} style={styles.picture} />
         <Text center accessibilityRole="header" style={typo.h5}>

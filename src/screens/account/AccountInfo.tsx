@@ -6,6 +6,7 @@ import { NavBarTop } from '@/components/headers/NavBarTop';
 import { SocialFormEntry } from '@/components/inputs/SocialFormEntry';
 import { SocialFormInput } from '@/components/inputs/SocialFormInput';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
@@ -17,7 +18,6 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { isEmailAddress } from '@/utils/isEmailAddress';
-import { accountPage } from './accountPage';
 import { formatISODate } from './formatISODate';
 import { type EditableDetails, useAccountInfo } from './useAccountInfo';
 import { useEmailAvailability } from './useEmailAvailability';
@@ -79,11 +79,11 @@ export function AccountInfo() {
   });
 
   return (
-    <PageSafeArea style={accountPage.page}>
+    <PageSafeArea style={plainPage.page}>
       <NavBarTop
         title="Account Info"
         alignment="center"
-        containerStyle={accountPage.bar}
+        containerStyle={plainPage.bar}
         buttonAction={{
           title: 'Save',
           disabled: !isDirty || !isValid || isValidating || isChecking || isTaken,

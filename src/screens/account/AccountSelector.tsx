@@ -7,6 +7,7 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Divider } from '@/components/dividers/Divider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
 import { ZeltoWebView } from '@/components/web/ZeltoWebView';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { settings } from '@/constants/settings';
@@ -17,7 +18,6 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { AccountSelectorRow } from './AccountSelectorRow';
-import { accountPage } from './accountPage';
 import { ReferralOrRatingControls } from './ReferralOrRatingControls';
 import { SiteLink } from './SiteLink';
 import { getChangeSessionContextActionParams } from './sessionContext';
@@ -66,8 +66,8 @@ export function AccountSelector() {
   });
 
   return (
-    <PageSafeArea style={accountPage.page}>
-      <NavBarTop title="Accounts" alignment="center" containerStyle={accountPage.bar} />
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop title="Accounts" alignment="center" containerStyle={plainPage.bar} />
       <ScrollView contentContainerStyle={styles.content}>
         <View accessibilityRole="radiogroup" style={styles.rows}>
           {personal && (

@@ -8,6 +8,7 @@ import { NavBarTop } from '@/components/headers/NavBarTop';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, usePermissions } from '@/hooks';
@@ -17,7 +18,6 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
-import { accountPage } from './accountPage';
 import { EnablePushNotificationsBanner } from './EnablePushNotificationsBanner';
 
 const rows = [
@@ -71,8 +71,8 @@ export function AccountSettings() {
 
   if (isLoading) return <Loader />;
   return (
-    <PageSafeArea style={accountPage.page}>
-      <NavBarTop title="Account Settings" alignment="center" containerStyle={accountPage.bar} />
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop title="Account Settings" alignment="center" containerStyle={plainPage.bar} />
       <View style={styles.content}>
         {rows.map(({ title, subtitle, routeName }) => (
           <MenuButtonItem

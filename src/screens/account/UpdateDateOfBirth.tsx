@@ -7,6 +7,7 @@ import { StepButtons } from '@/components/buttons/StepButtons';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { DateOfBirthPicker } from '@/components/inputs/DateOfBirthPicker';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useChallenges, useNavigation, useRoute, useUser } from '@/hooks';
@@ -17,7 +18,6 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import type { DateOfBirthCheck } from '@/utils/dates';
-import { accountPage } from './accountPage';
 
 interface Params {
   /** Opened when the birthday is saved; without one the member goes back. */
@@ -72,7 +72,7 @@ export function UpdateDateOfBirth() {
   }
 
   return (
-    <PageSafeArea style={accountPage.page}>
+    <PageSafeArea style={plainPage.page}>
       <NavBarTop />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Text center role="heading" style={typo.h6}>

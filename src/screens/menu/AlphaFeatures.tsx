@@ -4,11 +4,11 @@ import { useSelector } from 'react-redux';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
 import { TransactionType } from '@/constants/appEnums';
 import { CASH_BALANCE_DEPOSIT, VIRTUAL_CARDS } from '@/constants/campaignNames';
 import { useNavigation, useRoute, useTransactionLimits, useWalletStats } from '@/hooks';
 import type { RootState } from '@/store/store';
-import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { isMember } from '@/utils/records';
 import { openRoute } from './openRoute';
@@ -62,8 +62,8 @@ export function AlphaFeatures() {
   };
 
   return (
-    <PageSafeArea style={styles.page}>
-      <NavBarTop title="Alpha Features" alignment="center" containerStyle={styles.bar} />
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop title="Alpha Features" alignment="center" containerStyle={plainPage.bar} />
       <ScrollView contentContainerStyle={styles.content}>
         {(alphaFeaturesData?.activeAlphaCampaignNames ?? [])
           .filter((name) => isMember(features, name))
@@ -83,7 +83,5 @@ export function AlphaFeatures() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  bar: { paddingVertical: size.fixed.extraSmall },
   content: { paddingHorizontal: size.fixed.regular },
 });

@@ -1,5 +1,6 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
+import { LabelledSwitch } from '@/components/inputs/LabelledSwitch';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { Loader } from '@/components/panels/Loader';
 import { colors } from '@/theme/colors';
@@ -20,7 +21,7 @@ interface NotificationSettingListItemProps {
   onPress: (subscribed: boolean) => void;
 }
 
-const { black_150, black_400 } = colors.quarla.functional;
+const { black_150 } = colors.quarla.functional;
 
 export function NotificationSettingListItem({
   name,
@@ -51,16 +52,12 @@ export function NotificationSettingListItem({
             </View>
           )}
           <View>
-            <Switch
-              accessibilityLabel={name}
+            <LabelledSwitch
+              label={name}
               value={subscribed}
               disabled={disabled || locked}
-              onValueChange={onPress}
-              trackColor={{ false: black_400, true: colors.green_100 }}
-              thumbColor={colors.white}
-              ios_backgroundColor={black_400}
-              // The browser has a property of its own for the knob of a switch that is on.
-              {...{ activeThumbColor: colors.white }}
+              onChange={onPress}
+              color={colors.green_100}
               style={[styles.switch, locked && styles.locked]}
             />
             {locked && (

@@ -7,6 +7,7 @@ import { parseError } from '@/api/parseError';
 import { MainButton } from '@/components/buttons/MainButton';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { CodeInput } from '@/components/inputs/CodeInput';
+import { plainPage } from '@/components/page/plainPage';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -21,7 +22,6 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { pageStyle } from './pageStyle';
 
 const CODE_LENGTH = 6;
 const WAIT_SECONDS = 10;
@@ -65,7 +65,7 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
   }
 
   return (
-    <View style={pageStyle}>
+    <View style={plainPage.page}>
       <PageHeader
         isGoBack
         hasQuestion

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { MainButton } from '@/components/buttons/MainButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
+import { plainPage } from '@/components/page/plainPage';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
@@ -14,7 +15,6 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { theming } from '@/theme/themes';
 import { typo } from '@/theme/typo';
-import { barStyle, pageStyle } from './pageStyle';
 import { useOneAnswer } from './useOneAnswer';
 
 // The callers of this page and of the PIN check pass functions on purpose.
@@ -43,8 +43,8 @@ export function BiometricPrompt({ navigation, route }: BiometricPromptProps) {
   const finish = useOneAnswer(navigation, onFinish);
 
   return (
-    <SafeAreaView style={pageStyle}>
-      <NavBarTop goBackAction={finish} containerStyle={barStyle} />
+    <SafeAreaView style={plainPage.page}>
+      <NavBarTop goBackAction={finish} containerStyle={plainPage.bar} />
       <View style={styles.message}>
         <Image source={image} resizeMode="contain" style={styles.picture} />
         <Text center accessibilityRole="header" style={typo.h5}>

@@ -1,10 +1,10 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { plainPage } from '@/components/page/plainPage';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Pin } from '@/components/pin/Pin';
 import { useEnableBiometrics } from '@/hooks/security/useEnableBiometrics';
 import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
 import { store } from '@/store/store';
-import { pageStyle } from './pageStyle';
 
 /** Switches biometrics on for a member who proves the PIN. A link can open it, so a held token never counts. */
 export function CheckPinBiometrics({ navigation }: { navigation: PinNavigation }) {
@@ -17,7 +17,7 @@ export function CheckPinBiometrics({ navigation }: { navigation: PinNavigation }
   }
 
   return (
-    <SafeAreaView style={pageStyle}>
+    <SafeAreaView style={plainPage.page}>
       <Pin
         command="check"
         updatePin

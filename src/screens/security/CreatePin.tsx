@@ -1,12 +1,12 @@
 import type { RouteProp } from '@react-navigation/native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { plainPage } from '@/components/page/plainPage';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Pin } from '@/components/pin/Pin';
 import { useBioAuth } from '@/hooks/security/useBioAuth';
 import { NavigationService } from '@/navigation/NavigationService';
 import { leavePinPages } from './leavePinPages';
-import { pageStyle } from './pageStyle';
 
 interface CreatePinProps {
   navigation: PinNavigation;
@@ -28,7 +28,7 @@ export function CreatePin({ navigation, route }: CreatePinProps) {
   }
 
   return (
-    <SafeAreaView edges={['top']} style={pageStyle}>
+    <SafeAreaView edges={['top']} style={plainPage.page}>
       <Pin
         command="create"
         navigation={navigation}

@@ -5,13 +5,13 @@ import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Text } from '@/components/primitives/Text';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { ChangePinModal } from './ChangePinModal';
 import { CheckPinModal } from './CheckPinModal';
-import { barStyle, pageStyle } from './pageStyle';
 import { type MenuEntry, usePrivacyAndSecurityMenuOptions } from './usePrivacyAndSecurityMenuOptions';
 
 interface PrivacyAndSecurityProps {
@@ -43,11 +43,11 @@ export function PrivacyAndSecurity({ navigation, route }: PrivacyAndSecurityProp
     navigation.navigate('BottomTabNavigator', { screen: 'TabPay', params: { screen: 'Shop' } });
 
   return (
-    <PageSafeArea style={pageStyle}>
+    <PageSafeArea style={plainPage.page}>
       <NavBarTop
         title="Privacy & Security"
         alignment="center"
-        containerStyle={barStyle}
+        containerStyle={plainPage.bar}
         goBackAction={wasChangePinModalOpen ? goToShop : undefined}
       />
       <ScrollView contentContainerStyle={styles.content}>

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
+import { LabelledSwitch } from '@/components/inputs/LabelledSwitch';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { TrustStatus } from '@/constants/appEnums';
 import { BioAuthTypeMapping } from '@/hooks/security/sensors';
 import type { RootState } from '@/store/store';
-import { MenuSwitch } from './MenuSwitch';
 import { useBiometricsSwitch } from './useBiometricsSwitch';
 import { useCreditReportingSwitch } from './useCreditReportingSwitch';
 
@@ -58,7 +58,7 @@ export function usePrivacyAndSecurityMenuOptions(actions: MenuActions) {
       title: name,
       subtitle: `Enable ${name} on this device`,
       rightElement: (
-        <MenuSwitch
+        <LabelledSwitch
           label={name}
           value={biometrics.isBiometryEnabled}
           disabled={biometrics.isSaving}
@@ -95,7 +95,7 @@ export function usePrivacyAndSecurityMenuOptions(actions: MenuActions) {
       subtitle: 'Fee-free credit building',
       titleInfoIcon: () => void intercom.showArticle(HelpCenterArticle.BUILDING_CREDIT_WITH_ZELTO),
       rightElement: (
-        <MenuSwitch
+        <LabelledSwitch
           label="Build Your Credit"
           value={credit.isAllowed}
           disabled={credit.isSaving}
