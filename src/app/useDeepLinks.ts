@@ -6,12 +6,11 @@ import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setGiftCardMerchantId } from '@/store/actions';
 import { store } from '@/store/store';
+import { textOf } from '@/utils/text';
 import { isMemberAtHome, isSignedIn, openLinkedRoute, showPausedAccount } from './linkedRoutes';
 
 const INVITE_STAGE = 'Inviting new user';
 const PHONE_CHANGE_STAGE = 'Update user phone number.';
-
-const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 async function storeInvitation(params: LinkParams) {
   store.dispatch({

@@ -45,3 +45,6 @@ export function errorMessage(text: string | null | undefined): string | undefine
   if (!text) return 'Something went wrong...';
   return text.match(/(?!\w+:)\s?[\w-]+/g)?.join('');
 }
+
+/** The value of an outside record's field if it is a text with something in it. */
+export const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);

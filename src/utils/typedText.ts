@@ -1,4 +1,6 @@
 export const hasOnlyWhitespace = (text: string) => text.trim() === '';
+/** Also the beginning of a number, such as "-" or "1.". */
+export const isNumberSoFar = (text: string) => /^-?\d*\.?\d*$/.test(text);
 export const isAlphanumeric = (text: string) => /^[A-Za-z0-9]+$/.test(text);
 export const isValidTwitterUsername = (text: string) => /^\w{1,15}$/.test(text);
 
@@ -21,3 +23,5 @@ export function maskCardExpiry(typed: string): string {
     .replace(/^\/+$/, '')
     .replace(/\/\//g, '/');
 }
+
+export const SHORTEST_PASSWORD = 6;

@@ -3,6 +3,7 @@ import { ClientErrorCode, RozazEzuzodError } from '@/errors';
 import { identityProvider } from '@/platform/identityProvider';
 import type { IdentityCredential, IdentityUser } from '@/platform/identityProvider/types';
 import { isMember } from '@/utils/records';
+import { textOf } from '@/utils/text';
 import {
   getAppleCredentials,
   getFacebookCredentials,
@@ -30,8 +31,6 @@ const providers = {
 };
 
 export type SocialProvider = keyof typeof providers;
-
-const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 /** Each provider tells the name and the account's id in a place of its own. */
 function detailsOf(

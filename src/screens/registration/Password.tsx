@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useIsFocused } from '@/hooks';
 import { registrationError } from '@/hooks/registration/registrationErrors';
+import { SHORTEST_PASSWORD } from '@/utils/typedText';
 import { RegistrationField } from './RegistrationField';
 import { RegistrationInput } from './RegistrationInput';
-
-const SHORTEST_PASSWORD = 6;
 
 export function Password() {
   const isFocused = useIsFocused();

@@ -16,14 +16,13 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { isNumberSoFar } from '@/utils/typedText';
 import { RegistrationField } from './RegistrationField';
 
 const CODE_LENGTH = 6;
 /** The server decides how long a code really is. */
 const SHORTEST_CODE = 4;
 const WAIT_SECONDS = 60;
-
-const isNumber = (text: string) => /^-?\d*\.?\d*$/.test(text);
 
 export function PhoneNumberVerification() {
   const navigation = useNavigation();
@@ -71,7 +70,7 @@ export function PhoneNumberVerification() {
           autoFocused
           codeLength={CODE_LENGTH}
           value={code}
-          onChangeText={(text) => isNumber(text) && setCode(text)}
+          onChangeText={(text) => isNumberSoFar(text) && setCode(text)}
         />
       }
       text={

@@ -9,8 +9,7 @@ import { useAuth, useNavigation, useRoute } from '@/hooks';
 import { leaveSession } from '@/hooks/signIn/leaveSession';
 import { system } from '@/platform/system';
 import { delay } from '@/utils/dates';
-
-const SHORTEST_PASSWORD = 6;
+import { SHORTEST_PASSWORD } from '@/utils/typedText';
 
 /** A phone shows no dialog while the window of the loading indicator is still closing. */
 const WINDOW_CLOSES_MS = 400;

@@ -21,13 +21,12 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { isNumberSoFar } from '@/utils/typedText';
 
 const FIRST_WAIT_SECONDS = 45;
 const NEXT_WAIT_SECONDS = 60;
 const SHORTEST_CODE = 4;
 const LONGEST_CODE = 8;
-
-const isNumber = (text: string) => /^-?\d*\.?\d*$/.test(text);
 
 /** Takes the code that was sent to the new number, and leads to the login screen. */
 export function UpdatePhoneNumberConfirm() {
@@ -116,7 +115,7 @@ export function UpdatePhoneNumberConfirm() {
                   autoComplete="one-time-code"
                   maxLength={LONGEST_CODE}
                   value={code}
-                  onChangeText={(text) => isNumber(text) && setCode(text)}
+                  onChangeText={(text) => isNumberSoFar(text) && setCode(text)}
                   style={styles.field}
                 />
               </View>
