@@ -11,6 +11,7 @@ import { useNavigation, useRoute, useTransactionLimits, useWalletStats } from '@
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { isMember } from '@/utils/records';
+import { activeAlphaCampaigns } from './alphaCampaigns';
 import { openRoute } from './openRoute';
 
 interface Params {
@@ -25,6 +26,9 @@ type DepositLimits = Awaited<
 export function AlphaFeatures() {
   const navigation = useNavigation();
   const { alphaFeaturesData } = (useRoute().params ?? {}) as Params;
+  const campaigns = useSelector((state: RootState) => state.campaigns.campaigns);
+  // A link opens the page without them.
+  const names = alphaFeaturesData?.activeAlphaCampaignNames ?? activeAlphaCampaigns(campaigns);
   const { getTransactionLimitsAndPaymentStats } = useTransactionLimits();
   const { walletStats } = useWalletStats(true);
   const canUseRewardsBalance = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
@@ -65,7 +69,7 @@ export function AlphaFeatures() {
     <PageSafeArea style={plainPage.page}>
       <NavBarTop title="Alpha Features" alignment="center" containerStyle={plainPage.bar} />
       <ScrollView contentContainerStyle={styles.content}>
-        {(alphaFeaturesData?.activeAlphaCampaignNames ?? [])
+        {names
           .filter((name) => isMember(features, name))
           .map((name) => features[name])
           .map(({ title, subtitle, route, params }) => (

@@ -139,6 +139,14 @@ describe('alpha features', () => {
     await waitFor(() => expect(screen.queryByText('Alpha features', hidden)).toBeNull());
   });
 
+  test('are the member’s own when a link opens the page', async () => {
+    await signIn('ada');
+    await press('Menu');
+    await screen.findByText('Alpha features', hidden);
+    await act(() => NavigationService.navigate('AlphaFeatures'));
+    expect(screen.getAllByText(/^Access .* flow$/, hidden).length).toBeGreaterThan(0);
+  });
+
   test('are listed as they were handed over, and every tap has an answer', async () => {
     await signIn('ada');
     const activeAlphaCampaignNames = ['P2P_PAYMENTS', 'toString', 'SOMETHING_NEW', 'CASH_BALANCE_DEPOSIT'];

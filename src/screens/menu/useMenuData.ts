@@ -3,16 +3,8 @@ import { useSelector } from 'react-redux';
 import { logErrorMessage } from '@/api/logger';
 import { useBalance, useCampaignsWithAccessLevel, useUser } from '@/hooks';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
-import type { CampaignAccess } from '@/store/slices/campaigns';
 import type { RootState } from '@/store/store';
-
-/** The trials that the member takes part in, in the server's order. */
-const activeAlphaCampaigns = (campaigns: Record<string, CampaignAccess>) =>
-  Object.entries(campaigns)
-    .filter(([, { current_phase, user_access_level }]) => [current_phase, user_access_level].every(isAlpha))
-    .map(([name]) => name);
-
-const isAlpha = (level?: string) => level === 'ALPHA';
+import { activeAlphaCampaigns } from './alphaCampaigns';
 
 /** What the menu shows, from the store. It is loaded anew each time the menu opens. */
 export function useMenuData(isOpen: boolean) {
