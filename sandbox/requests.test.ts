@@ -24,6 +24,7 @@ const input = {
 };
 
 test('one idempotency key does one thing, also after a lost answer and for repeats at once', async () => {
+  await sandbox.changeMember('ada@zelto.test', { addresses: [] });
   const { accessToken } = await sandbox.signIn('ada@zelto.test');
   const add = (key: string, changes = {}) =>
     client.query(ADD_ADDRESS, accessToken, { input: { ...input, ...changes } }, { 'idempotency-key': key });

@@ -1,27 +1,90 @@
+import { newId } from './ids.ts';
 import { notYours } from './ownership.ts';
 
 export interface BankAccountsState {
+  bankLogins: BankLogin[];
   bankAccounts: BankAccount[];
+}
+
+/** A member's login at a bank, through which their accounts there are read. */
+export interface BankLogin {
+  bankInstitutionAuthId: string;
+  /** Names the login when it is to be renewed. */
+  memberId: string;
+  userId: string;
+  institutionName: string;
+  /** The bank refuses it until the member signs in there again. */
+  loginExpired: boolean;
 }
 
 /** A member's account at a bank, as the bank itself would report it. */
 export interface BankAccount {
   bankAccountId: string;
   userId: string;
-  bankName: string;
+  bankInstitutionAuthId: string;
+  type: 'CHECKING' | 'SAVING';
+  accountName: string;
+  lastFour: string;
+  /** A removed account is kept for the payments that were made from it. */
+  status: 'ENABLED' | 'DISABLED' | 'REMOVED';
+  nickname: string | null;
+  /** One of the member's addresses: the billing address. */
+  addressId: string | null;
+  createdAt: string;
+  updatedAt: string;
   cents: number;
 }
 
 /** At most this much can be spent from a bank account before the bank has paid. */
 const MOST_SPEND_POWER_CENTS = 50_000;
 
+/** The accounts that the member has linked and not removed. */
 export function bankAccountsOf(world: BankAccountsState, userId: string): BankAccount[] {
-  return world.bankAccounts.filter((account) => account.userId === userId);
+  return world.bankAccounts.filter((account) => account.userId === userId && account.status !== 'REMOVED');
 }
 
 export function ownBankAccount(world: BankAccountsState, userId: string, id: unknown): BankAccount {
   const account = bankAccountsOf(world, userId).find(({ bankAccountId }) => bankAccountId === id);
   if (!account) throw notYours();
+  return account;
+}
+
+/** The login through which an account is read. */
+export function loginOf(world: BankAccountsState, account: BankAccount): BankLogin {
+  const login = world.bankLogins.find(
+    ({ bankInstitutionAuthId }) => bankInstitutionAuthId === account.bankInstitutionAuthId,
+  );
+  if (!login) throw new Error(`Account ${account.bankAccountId} has no login.`);
+  return login;
+}
+
+export function openBankLogin(
+  world: BankAccountsState,
+  details: Pick<BankLogin, 'userId' | 'institutionName'> & Partial<BankLogin>,
+): BankLogin {
+  const login = { bankInstitutionAuthId: newId(), memberId: newId(), loginExpired: false, ...details };
+  world.bankLogins.push(login);
+  return login;
+}
+
+export function addBankAccount(
+  world: BankAccountsState,
+  { userId, bankInstitutionAuthId }: BankLogin,
+  details: Pick<BankAccount, 'type' | 'accountName' | 'lastFour' | 'cents'> & Partial<BankAccount>,
+): BankAccount {
+  const now = new Date().toISOString();
+  const account: BankAccount = {
+    bankAccountId: newId(),
+    userId,
+    bankInstitutionAuthId,
+    status: 'ENABLED',
+    nickname: null,
+    addressId: null,
+    createdAt: now,
+    updatedAt: now,
+    ...details,
+  };
+  world.bankAccounts.push(account);
   return account;
 }
 

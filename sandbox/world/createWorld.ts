@@ -14,6 +14,7 @@ export function createWorld(): World {
     seats: new Map(),
     referralLinks: new Map(),
     ledger: [],
+    bankLogins: [],
     bankAccounts: [],
     devices: [],
     proofs: new Map(),

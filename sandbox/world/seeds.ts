@@ -1,4 +1,5 @@
 import { book } from './balances.ts';
+import { addBankAccount, openBankLogin } from './bankAccounts.ts';
 import { seedId } from './ids.ts';
 import { addMember, openAccount } from './joining.ts';
 import type { Member } from './members.ts';
@@ -93,14 +94,37 @@ export function seed(world: World): void {
       firstName === 'Finn' ? adaSeatId : undefined,
     );
   }
-  world.bankAccounts.push({
-    bankAccountId: seedId('Ada’s bank account'),
-    userId: seedId('Ada'),
-    bankName: 'First Harbor Bank',
-    cents: 184_230,
-  });
+  seedBanks(world);
   seedBakery(world);
   seedMoney(world);
+}
+
+function seedBanks(world: World): void {
+  const addressId = seedId('Ada’s billing address');
+  world.members.get(seedId('Ada'))?.addresses.push({
+    addressId,
+    type: 'BANK_ACCOUNT',
+    streetAddressLine1: '240 Harbor Street',
+    streetAddressLine2: null,
+    city: 'Los Angeles',
+    state: 'CA',
+    postalCode: '90012',
+    country: 'United States',
+  });
+  const harbor = openBankLogin(world, {
+    bankInstitutionAuthId: seedId('Ada at First Harbor Bank'),
+    memberId: seedId('Ada’s login at First Harbor Bank'),
+    userId: seedId('Ada'),
+    institutionName: 'First Harbor Bank',
+  });
+  addBankAccount(world, harbor, {
+    bankAccountId: seedId('Ada’s bank account'),
+    type: 'CHECKING',
+    accountName: 'Everyday Checking',
+    lastFour: '4821',
+    addressId,
+    cents: 184_230,
+  });
 }
 
 function seedBakery(world: World): void {
