@@ -1,14 +1,16 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
+import { give } from './createWorld.ts';
 import type { OutsideEvent } from './events.ts';
-import { type Env, fieldsOf, worldOf } from './http/env.ts';
+import { type Env, fieldsOf, recordOf, worldOf } from './http/env.ts';
 import { errorCodes, Refusal } from './refusal.ts';
 import { resetSandbox } from './sandbox.ts';
 import { linksOfAccount } from './world/accounts.ts';
 import { rememberDevice } from './world/devices.ts';
 import { addressWith, type LinkRequest, linkParams } from './world/links.ts';
 import { requireLogin } from './world/members.ts';
-import { SEED_PASSWORD, seeds } from './world/seeds.ts';
+import { ownAccountId } from './world/ownership.ts';
+import { SEED_PASSWORD, seeds } from './world/people.ts';
 import { endAllSessions, openSession } from './world/sessions.ts';
 
 /** What a test or a person asks of the sandbox itself. No part of the backend that the app knows. */
@@ -66,6 +68,14 @@ export function controls() {
   routes.patch('/members', async (c) => {
     const { login, changes } = await fieldsOf(c);
     return c.json(Object.assign(requireLogin(worldOf(c), login), changes));
+  });
+
+  routes.post('/gifts', async (c) => {
+    const { login, gifts, accountId } = await fieldsOf(c);
+    const member = requireLogin(worldOf(c), login);
+    const to = accountId === undefined ? member.accountId : ownAccountId(member, accountId);
+    give(worldOf(c), { userId: member.userId, accountId: to }, recordOf(gifts));
+    return c.json({});
   });
 
   /** Whoever uses this member's invitation from now on finds it expired. */

@@ -111,6 +111,7 @@ test('the account set-up pays its five dollars once, and believes only what the 
     createdAt: new Date().toISOString(),
     kycStatus: 'NOT_REQUIRED',
   });
+  await sandbox.give('ada@zelto.test', { cash: 120.5, bankAccounts: [900] });
   const { accessToken, accountId } = await sandbox.signIn('ada@zelto.test');
   const cash = async () => {
     const { getAccountBalance } = await client.read<{

@@ -1,7 +1,7 @@
+import { createWorld } from './createWorld.ts';
 import { Events } from './events.ts';
 import { Faults } from './faults.ts';
 import type { RecordedRequest } from './recorder.ts';
-import { createWorld } from './world/createWorld.ts';
 import type { World } from './world/world.ts';
 
 /** One running backend: its world and what a test or a person can ask of it besides. */

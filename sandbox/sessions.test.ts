@@ -179,8 +179,11 @@ test('a member acts as one of the own accounts, and sees its money', async () =>
     `{ userByUserId(userId: "${gia.userId}") { businessAccountsByUserIdList(first: 20) { accountId } } }`,
     gia.accessToken,
   );
+  const [{ accountId: bakeryId }] = userByUserId.businessAccountsByUserIdList;
+  await sandbox.give('gia@zelto.test', { cash: 120.5 });
+  await sandbox.give('gia@zelto.test', { cash: 2500 }, bakeryId);
   expect(await cash(gia.accessToken)).toBe(120.5);
   expect(await switchTo(ada.accountId)).toEqual({ success: false, msg: expect.any(String) });
-  const bakery = await switchTo(userByUserId.businessAccountsByUserIdList[0].accountId);
+  const bakery = await switchTo(bakeryId);
   expect(await cash(bakery.accessToken)).toBe(2500);
 });

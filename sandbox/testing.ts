@@ -10,7 +10,7 @@ import type { RecordedRequest } from './recorder.ts';
 import type { LinkRequest } from './world/links.ts';
 import type { Member } from './world/members.ts';
 import type { OutboxMessage } from './world/outbox.ts';
-import type { World } from './world/world.ts';
+import type { Gifts, World } from './world/world.ts';
 
 interface SignedInMember {
   userId: string;
@@ -58,6 +58,9 @@ export async function startSandbox({ web }: { web?: string } = {}) {
     },
     settings: (settings: Partial<World['settings']>) => call('PATCH', '/settings', settings),
     changeMember: (login: string, changes: Partial<Member>) => call('PATCH', '/members', { login, changes }),
+    /** Afterwards the member has exactly this of each kind named, whatever the seeds held; a business account is named by its id. */
+    give: (login: string, gifts: Partial<Gifts>, accountId?: string) =>
+      call('POST', '/gifts', { login, gifts, accountId }),
     /** The member's refresh tokens stop working; access tokens run out by themselves. */
     revokeSessions: (login: string) => call('POST', '/sessions/revoke', { login }),
     expireInvitation: (login: string) => call('POST', '/invitations/expire', { login }),

@@ -1,3 +1,5 @@
+import type { Domain } from './domain.ts';
+
 export interface Account {
   accountId: string;
   createdAt: string;
@@ -9,6 +11,14 @@ export interface AccountsState {
   seats: Map<string, Seat>;
   referralLinks: Map<string, ReferralLink>;
 }
+
+declare module './world.ts' {
+  interface World extends AccountsState {}
+}
+
+export const domain: Domain<AccountsState> = {
+  empty: () => ({ accounts: new Map(), seats: new Map(), referralLinks: new Map() }),
+};
 
 /** A place in the referral network. Its owner is an account. */
 export interface Seat {

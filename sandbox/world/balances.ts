@@ -1,10 +1,54 @@
-import { newId } from './ids.ts';
+import type { Domain } from './domain.ts';
+import { newId, seedId } from './ids.ts';
+import { JOINED } from './people.ts';
 
 type Pocket = 'rewards' | 'cash' | 'giftCard';
 
 export interface LedgerState {
   ledger: Entry[];
 }
+
+declare module './world.ts' {
+  interface World extends LedgerState {}
+  interface Gifts {
+    /** Balances in dollars; of a pair the second part is still pending. */
+    cash: Dollars;
+    rewards: Dollars;
+    giftCardBalance: Dollars;
+  }
+}
+
+type Dollars = number | [available: number, pending: number];
+
+export const domain: Domain<LedgerState> = {
+  empty: () => ({ ledger: [] }),
+  seed: (world) => {
+    for (const name of ['Ada', 'Ben', 'Gia']) {
+      const to = { accountId: seedId(`account of ${seedId(name)}`) };
+      setBalance('cash')(world, to, [120.5, 19.99]);
+      setBalance('rewards')(world, to, 23.45);
+      setBalance('giftCard')(world, to, 40);
+    }
+    setBalance('cash')(world, { accountId: seedId('account of the bakery') }, 2500);
+  },
+  give: {
+    cash: setBalance('cash'),
+    rewards: setBalance('rewards'),
+    giftCardBalance: setBalance('giftCard'),
+  },
+};
+
+function setBalance(pocket: Pocket) {
+  return (world: LedgerState, { accountId }: { accountId: string }, dollars: Dollars) => {
+    const [available, pending] = [dollars].flat();
+    world.ledger = world.ledger.filter((entry) => entry.accountId !== accountId || entry.pocket !== pocket);
+    const opening = { accountId, pocket, reason: 'Opening balance', at: JOINED };
+    if (available) book(world, { ...opening, cents: centsOf(available) });
+    if (pending) book(world, { ...opening, cents: centsOf(pending), pending: true });
+  };
+}
+
+export const centsOf = (dollars: number) => Math.round(dollars * 100);
 
 /** One movement of money, in cents: what comes in is positive. Entries are never changed, only settled. */
 export interface Entry {

@@ -1,10 +1,27 @@
-import { newId } from './ids.ts';
+import { centsOf } from './balances.ts';
+import type { Domain, Receiver } from './domain.ts';
+import { newId, seedId } from './ids.ts';
 import { notYours } from './ownership.ts';
+import type { World } from './world.ts';
 
 export interface BankAccountsState {
   bankLogins: BankLogin[];
   bankAccounts: BankAccount[];
 }
+
+declare module './world.ts' {
+  interface World extends BankAccountsState {}
+  interface Gifts {
+    /** What lies on each linked bank account, in dollars. */
+    bankAccounts: number[];
+  }
+}
+
+export const domain: Domain<BankAccountsState> = {
+  empty: () => ({ bankLogins: [], bankAccounts: [] }),
+  seed: seedBanks,
+  give: { bankAccounts: giveBankAccounts },
+};
 
 /** A member's login at a bank, through which their accounts there are read. */
 export interface BankLogin {
@@ -90,3 +107,46 @@ export function addBankAccount(
 
 export const spendPowerCents = ({ cents }: BankAccount) =>
   Math.max(0, Math.min(cents, MOST_SPEND_POWER_CENTS));
+
+function seedBanks(world: World): void {
+  const addressId = seedId('Ada’s billing address');
+  world.members.get(seedId('Ada'))?.addresses.push({
+    addressId,
+    type: 'BANK_ACCOUNT',
+    streetAddressLine1: '240 Harbor Street',
+    streetAddressLine2: null,
+    city: 'Los Angeles',
+    state: 'CA',
+    postalCode: '90012',
+    country: 'United States',
+  });
+  const harbor = openBankLogin(world, {
+    bankInstitutionAuthId: seedId('Ada at First Harbor Bank'),
+    memberId: seedId('Ada’s login at First Harbor Bank'),
+    userId: seedId('Ada'),
+    institutionName: 'First Harbor Bank',
+  });
+  addBankAccount(world, harbor, {
+    bankAccountId: seedId('Ada’s bank account'),
+    type: 'CHECKING',
+    accountName: 'Everyday Checking',
+    lastFour: '4821',
+    addressId,
+    cents: 184_230,
+  });
+}
+
+function giveBankAccounts(world: World, { userId }: Receiver, dollars: number[]): void {
+  world.bankLogins = world.bankLogins.filter((login) => login.userId !== userId);
+  world.bankAccounts = world.bankAccounts.filter((account) => account.userId !== userId);
+  if (dollars.length === 0) return;
+  const login = openBankLogin(world, { userId, institutionName: 'First Harbor Bank' });
+  for (const [index, balance] of dollars.entries()) {
+    addBankAccount(world, login, {
+      type: 'CHECKING',
+      accountName: `Checking ${index + 1}`,
+      lastFour: String(1001 + index),
+      cents: centsOf(balance),
+    });
+  }
+}

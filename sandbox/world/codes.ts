@@ -1,5 +1,6 @@
 import { Refusal, refuse } from '../refusal.ts';
 import type { DeviceFacts } from './devices.ts';
+import type { Domain } from './domain.ts';
 import { newCode, newSecret } from './ids.ts';
 import { limitTries, type TriesState } from './limits.ts';
 import { type OutboxState, send } from './outbox.ts';
@@ -10,6 +11,14 @@ export interface CodesState {
   /** Phone numbers that were confirmed with a code: a sign-up needs it. */
   confirmedPhones: Set<string>;
 }
+
+declare module './world.ts' {
+  interface World extends CodesState {}
+}
+
+export const domain: Domain<CodesState> = {
+  empty: () => ({ proofs: new Map(), confirmedPhones: new Set() }),
+};
 
 /**
  * What a code proves. The app says only "send a code to this number"; whose number it is decides whether the code

@@ -1,6 +1,16 @@
+import type { Domain } from './domain.ts';
+
 export interface DevicesState {
   devices: Device[];
 }
+
+declare module './world.ts' {
+  interface World extends DevicesState {}
+}
+
+export const domain: Domain<DevicesState> = {
+  empty: () => ({ devices: [] }),
+};
 
 /** What the app says about the phone it runs on. */
 export interface DeviceFacts {

@@ -1,3 +1,5 @@
+import type { Domain } from './domain.ts';
+
 export interface Answer {
   status: number;
   text: string;
@@ -13,3 +15,11 @@ export interface KeyedRequestsState {
   /** By member and key. */
   keyedRequests: Map<string, KeyedRequest>;
 }
+
+declare module './world.ts' {
+  interface World extends KeyedRequestsState {}
+}
+
+export const domain: Domain<KeyedRequestsState> = {
+  empty: () => ({ keyedRequests: new Map() }),
+};

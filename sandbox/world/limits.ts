@@ -1,9 +1,18 @@
 import { Refusal } from '../refusal.ts';
+import type { Domain } from './domain.ts';
 
 export interface TriesState {
   /** When each limited thing was last tried, by what is limited. */
   tries: Map<string, number[]>;
 }
+
+declare module './world.ts' {
+  interface World extends TriesState {}
+}
+
+export const domain: Domain<TriesState> = {
+  empty: () => ({ tries: new Map() }),
+};
 
 const MINUTE = 60_000;
 

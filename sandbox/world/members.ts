@@ -1,5 +1,6 @@
 import { type CountryCode, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { Refusal, refuse } from '../refusal.ts';
+import type { Domain } from './domain.ts';
 import type { PendingAction } from './inbox.ts';
 import type { NotificationChoices } from './notifications.ts';
 
@@ -76,6 +77,14 @@ export interface BusinessMembership {
 export interface MembersState {
   members: Map<string, Member>;
 }
+
+declare module './world.ts' {
+  interface World extends MembersState {}
+}
+
+export const domain: Domain<MembersState> = {
+  empty: () => ({ members: new Map() }),
+};
 
 /** The one way in which numbers are stored and compared, however they were typed. */
 export function normalPhone(text: string, country?: unknown): string | undefined {

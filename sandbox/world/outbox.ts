@@ -1,3 +1,4 @@
+import type { Domain } from './domain.ts';
 import { newId } from './ids.ts';
 
 export interface OutboxMessage {
@@ -12,6 +13,14 @@ export interface OutboxMessage {
 export interface OutboxState {
   outbox: OutboxMessage[];
 }
+
+declare module './world.ts' {
+  interface World extends OutboxState {}
+}
+
+export const domain: Domain<OutboxState> = {
+  empty: () => ({ outbox: [] }),
+};
 
 export function send(world: OutboxState, message: Omit<OutboxMessage, 'id' | 'at'>): void {
   world.outbox.push({ id: newId(), at: new Date().toISOString(), ...message });

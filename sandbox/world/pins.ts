@@ -1,6 +1,7 @@
 import { Refusal, refuse } from '../refusal.ts';
 import { type CodesState, requireProof, spendProof } from './codes.ts';
 import { type DevicesState, findDevice } from './devices.ts';
+import type { Domain } from './domain.ts';
 import { newSecret } from './ids.ts';
 import type { Member } from './members.ts';
 import type { SettingsState } from './settings.ts';
@@ -8,6 +9,14 @@ import type { SettingsState } from './settings.ts';
 export interface PinsState {
   pinTokens: Map<string, { userId: string; expiresAt: number }>;
 }
+
+declare module './world.ts' {
+  interface World extends PinsState {}
+}
+
+export const domain: Domain<PinsState> = {
+  empty: () => ({ pinTokens: new Map() }),
+};
 
 const MOST_WRONG_PINS = 5;
 const PROVEN_MINUTES = 10;

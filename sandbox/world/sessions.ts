@@ -1,5 +1,6 @@
 import { jwtVerify, SignJWT } from 'jose';
 import { Refusal } from '../refusal.ts';
+import type { Domain } from './domain.ts';
 import { newId } from './ids.ts';
 import type { Member, MembersState } from './members.ts';
 import type { SettingsState } from './settings.ts';
@@ -7,6 +8,14 @@ import type { SettingsState } from './settings.ts';
 export interface SessionsState {
   revokedSessions: Set<string>;
 }
+
+declare module './world.ts' {
+  interface World extends SessionsState {}
+}
+
+export const domain: Domain<SessionsState> = {
+  empty: () => ({ revokedSessions: new Set() }),
+};
 
 /**
  * Signs nothing but play money, and stays the same so that an app that is signed in survives a restart of the

@@ -1,3 +1,5 @@
+import type { Domain } from './domain.ts';
+
 /** What a test or a person may turn up or down. */
 export interface Settings {
   accessTokenSeconds: number;
@@ -9,3 +11,18 @@ export interface Settings {
 export interface SettingsState {
   settings: Settings;
 }
+
+declare module './world.ts' {
+  interface World extends SettingsState {}
+}
+
+export const domain: Domain<SettingsState> = {
+  empty: () => ({
+    settings: {
+      accessTokenSeconds: 900,
+      codeSeconds: 600,
+      pinTokenSeconds: 600,
+      existenceChecksPerMinute: 60,
+    },
+  }),
+};

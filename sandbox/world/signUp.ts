@@ -1,5 +1,6 @@
 import { Refusal, refuse } from '../refusal.ts';
 import { findReferral } from './accounts.ts';
+import type { Domain } from './domain.ts';
 import { addMember } from './joining.ts';
 import {
   findByPhone,
@@ -12,6 +13,19 @@ import {
 import type { World } from './world.ts';
 
 type Fields = Record<string, unknown>;
+
+interface SignUpsState {
+  /** Sign-ups in the portal that wait for their code, by its token. */
+  signUps: Map<string, { details: Fields; referral: Fields }>;
+}
+
+declare module './world.ts' {
+  interface World extends SignUpsState {}
+}
+
+export const domain: Domain<SignUpsState> = {
+  empty: () => ({ signUps: new Map() }),
+};
 
 const textOrNull = (value: unknown) => (typeof value === 'string' && value ? value : null);
 

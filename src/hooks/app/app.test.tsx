@@ -57,6 +57,7 @@ test.each([
 );
 
 test('balances load with the account, reach the wallet, and stay when a later load fails', async () => {
+  await sandbox.give('ada@zelto.test', { cash: [120.5, 19.99], rewards: 23.45, giftCardBalance: 40 });
   await signIn('Ada');
   const { result } = await renderHook(() => useBalance(), { wrapper });
   await waitFor(() => expect(result.current.totalBalance).toBe('$183.95'));

@@ -1,5 +1,4 @@
-import { book } from './balances.ts';
-import { addBankAccount, openBankLogin } from './bankAccounts.ts';
+import type { Domain } from './domain.ts';
 import { seedId } from './ids.ts';
 import { addMember, openAccount } from './joining.ts';
 import type { Member } from './members.ts';
@@ -72,9 +71,15 @@ export const seeds: Seed[] = [
   },
 ];
 
-const JOINED = '2024-03-01T15:00:00.000Z';
+/** When the first members joined, and got what they start with. */
+export const JOINED = '2024-03-01T15:00:00.000Z';
 
-export function seed(world: World): void {
+export const domain: Domain = {
+  empty: () => ({}),
+  seed: seedPeople,
+};
+
+function seedPeople(world: World): void {
   const adaSeatId = seedId(`seat of ${seedId(`account of ${seedId('Ada')}`)}`);
   for (const { firstName, lastName, phoneNumber, with: special } of seeds) {
     addMember(
@@ -94,37 +99,7 @@ export function seed(world: World): void {
       firstName === 'Finn' ? adaSeatId : undefined,
     );
   }
-  seedBanks(world);
   seedBakery(world);
-  seedMoney(world);
-}
-
-function seedBanks(world: World): void {
-  const addressId = seedId('Ada’s billing address');
-  world.members.get(seedId('Ada'))?.addresses.push({
-    addressId,
-    type: 'BANK_ACCOUNT',
-    streetAddressLine1: '240 Harbor Street',
-    streetAddressLine2: null,
-    city: 'Los Angeles',
-    state: 'CA',
-    postalCode: '90012',
-    country: 'United States',
-  });
-  const harbor = openBankLogin(world, {
-    bankInstitutionAuthId: seedId('Ada at First Harbor Bank'),
-    memberId: seedId('Ada’s login at First Harbor Bank'),
-    userId: seedId('Ada'),
-    institutionName: 'First Harbor Bank',
-  });
-  addBankAccount(world, harbor, {
-    bankAccountId: seedId('Ada’s bank account'),
-    type: 'CHECKING',
-    accountName: 'Everyday Checking',
-    lastFour: '4821',
-    addressId,
-    cents: 184_230,
-  });
 }
 
 function seedBakery(world: World): void {
@@ -141,15 +116,4 @@ function seedBakery(world: World): void {
     ownerSince: JOINED,
     accountId,
   });
-  book(world, { accountId, pocket: 'cash', cents: 250_000, reason: 'Opening balance', at: JOINED });
-}
-
-function seedMoney(world: World): void {
-  for (const name of ['Ada', 'Ben', 'Gia']) {
-    const accountId = seedId(`account of ${seedId(name)}`);
-    book(world, { accountId, pocket: 'cash', cents: 12_050, reason: 'Deposit', at: JOINED });
-    book(world, { accountId, pocket: 'cash', cents: 1_999, reason: 'Deposit', at: JOINED, pending: true });
-    book(world, { accountId, pocket: 'rewards', cents: 2_345, reason: 'Cashback', at: JOINED });
-    book(world, { accountId, pocket: 'giftCard', cents: 4_000, reason: 'Gift card balance', at: JOINED });
-  }
 }
