@@ -9,6 +9,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 test('a member acts as their business, changes the e-mail address and leaves for good', async () => {
   const page = await journey.newPhone({ width: 375, height: 667 });
+  await journey.sandbox.give('gia@zelto.test', { cash: [120.5, 19.99], rewards: 23.45, giftCardBalance: 40 });
   await signIn(page, 'gia@zelto.test');
   await button(page, 'Menu').waitFor();
   // The browser's back button must not lead a signed-in member to the walkthrough.
