@@ -17,7 +17,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import graphqlClient from '@/api/graphql/client';
 import { Alerts } from '@/components/alerts/Alerts';
-import { NavigationService } from '@/navigation/NavigationService';
+import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 
 type StackProps = DefaultNavigatorOptions<
@@ -65,7 +65,7 @@ export function drawerWith(pages: Pages): ComponentType {
   return () => stackOf({ DrawerNavStack });
 }
 
-export const container = createNavigationContainerRef<ParamListBase>();
+export const container = createNavigationContainerRef<ReactNavigation.RootParamList>();
 
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -106,7 +106,9 @@ export async function renderRoutes(routes: Pages) {
 /** Nothing that a session does before the screens are there, or after them, may reach them. */
 export const withoutScreens = () => NavigationService.setTopLevelNavigator({ dispatch: () => {} });
 
-export const open = (name: string, params?: object) => act(() => NavigationService.navigate(name, params));
+/** A test's own pages have names of their own. */
+export const open = (name: string, params?: object) =>
+  act(() => NavigationService.navigate(name as RouteName, params));
 export const goBack = () => act(() => NavigationService.goBack());
 
 /** The names of the pages that lie on each other, the current one last. A navigator counts as its pages. */

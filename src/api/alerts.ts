@@ -1,6 +1,6 @@
 import { NotificationButtonDestinationType } from '@/constants/appEnums';
 import type { NotificationButton } from '@/errors';
-import { NavigationService } from '@/navigation/NavigationService';
+import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { helpCentre } from '@/platform/helpCentre';
 import type { InAppAlert } from '@/store/records/alerts';
 import { createAlert, dismissAlert } from '@/store/slices/alerts';
@@ -22,7 +22,8 @@ export function hideAlert(): void {
 
 function openScreen({ value, routeParams }: Destination) {
   if (value === 'back') NavigationService.goBack();
-  else void NavigationService.navigate(value, routeParams);
+  // The backend may name a route that this version does not have; then nothing opens.
+  else void NavigationService.navigate(value as RouteName, routeParams);
 }
 
 function openArticle({ value }: Destination) {

@@ -5,50 +5,29 @@ import { tabs } from '@/navigation/BottomTabNavigator';
 import { drawerRoutes } from '@/navigation/drawerRoutes';
 import { mainRoutes } from '@/navigation/mainRoutes';
 import { maximizeRoutes } from '@/navigation/maximizeRoutes';
-import { NavigationService } from '@/navigation/NavigationService';
+import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 
-/**
- * Screens that believe what they are opened with: a link could show any page under any title, claim that money has
- * moved, or log the member out. Only the app itself opens them.
- */
-const refused = new Set([
-  'AuthCheck',
-  'NativeWebViewer',
-  'VideoPlayer',
-  'FullscreenAlert',
-  'CheckPin',
-  'CheckPinBiometrics',
-  'CreatePin',
-  'TransferConfirmation',
-  'TransferStatus',
-  'EmailVerification',
-  'ResetPasswordConfirm',
-  'Registration',
-  'ACHLinkComplete',
-  'ACHLinkCompleteV2',
-  'BiometricPrompt',
-  'BiometricPromptOutsideDrawer',
-  'AccountDeletionConfirmed',
-]);
+const tables: LinkableRoute[][] = [tabs, mainRoutes, drawerRoutes, maximizeRoutes];
 
-/** These take what they need from the store. */
-const withoutParams = new Set(['ACHLinkPlaid', 'AlphaFeatures']);
-
-/** A navigator takes `state` for a whole history to show, which could hold the refused screens. */
-function withoutHistory(params: Record<string, unknown> | null) {
-  if (!params) return null;
-  const { state: _, ...ownParams } = params;
-  return ownParams;
+/** What the tables' rows tell links of a route, which may stand in several. */
+interface LinkableRoute {
+  name: RouteName;
+  fromLinks?: 'never' | readonly string[];
 }
 
-const isIn = (table: { name: string }[], name: string) => table.some((route) => route.name === name);
-
-const isRegistered = (name: string) =>
-  [tabs, mainRoutes, drawerRoutes, maximizeRoutes].some((table) => isIn(table, name));
+const rowsOf = (name: unknown) => tables.flat().filter((route) => route.name === name);
 
 /** The pages of the Maximize tab exist only once the tab has been opened. */
-const needsItsTab = (name: string) => ![tabs, mainRoutes, drawerRoutes].some((table) => isIn(table, name));
+const needsItsTab = (name: string) =>
+  tables.every((table) => table === maximizeRoutes || table.every((route) => route.name !== name));
+
+/** Of a link's parameters those that the route takes from it. */
+function allowedParams(rows: LinkableRoute[], params: Record<string, unknown> | null) {
+  const names = rows.flatMap(({ fromLinks }) => fromLinks ?? []);
+  const allowed = Object.entries(params ?? {}).filter(([name]) => names.includes(name));
+  return allowed.length > 0 ? Object.fromEntries(allowed) : null;
+}
 
 /** The member's record stays until a logout has finished; nothing may open over the walkthrough for it. */
 export const isSignedIn = (): boolean => !isLoggingOut() && !!store.getState().user.user.userId;
@@ -88,14 +67,20 @@ export function showPausedAccount(): boolean {
 /** Opens the screen that a link or a notification names, for a signed-in member. */
 export async function openLinkedRoute(name: unknown, params: Record<string, unknown> | null): Promise<void> {
   if (!name || !(await isMemberAtHome())) return;
-  if (typeof name !== 'string' || refused.has(name) || !isRegistered(name)) {
+  const rows = rowsOf(name);
+  const [route] = rows;
+  if (!route || rows.some(({ fromLinks }) => fromLinks === 'never')) {
     logError(`A link or notification may not open the screen "${name}".`);
     return;
   }
-  const ownParams = withoutParams.has(name) ? null : withoutHistory(params);
-  if (needsItsTab(name)) {
-    await NavigationService.navigate('TabMaximize', { screen: name, params: ownParams, initial: false });
+  const ownParams = allowedParams(rows, params);
+  if (needsItsTab(route.name)) {
+    await NavigationService.navigate('TabMaximize', {
+      screen: route.name,
+      params: ownParams,
+      initial: false,
+    });
   } else {
-    await NavigationService.navigate(name, ownParams);
+    await NavigationService.navigate(route.name, ownParams);
   }
 }

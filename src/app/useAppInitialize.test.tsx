@@ -114,22 +114,31 @@ test('a party waits until parties are open to the member, then opens once', asyn
 test('links and notifications open screens of the app, but none that trusts its opener', async () => {
   await signInAtHome();
   await start();
-  const params = { screen: 'TabParty', from: 'x' };
-  await openLink(params);
-  await openLink({ screen: 'AlphaFeatures', names: 'x' });
+  await openLink({ screen: 'TabParty', state: { routes: [{ name: 'NativeWebViewer' }] } });
+  await openLink({
+    screen: 'UpdateDateOfBirth',
+    nextRoute: 'FullscreenAlert',
+    nextRouteParams: { title: 'Call' },
+  });
   await openLink({ screen: 'NativeWebViewer', url: 'https://evil.example', title: 'Zelto' });
   await openLink({ screen: 'AuthCheck', logout: true });
-  await openLink({ screen: 'DrawerNav', state: { routes: [{ name: 'NativeWebViewer' }] } });
+  await openLink({
+    screen: 'NotificationAdvancedSettingsOutsideDrawer',
+    notificationMedium: 'Email',
+    title: 'x',
+  });
+  await openLink({ screen: 'WithdrawLanding', isFailedStatusWithdraw: true, amount: 100 });
   await tap({ screen: 'TransferStatus' });
   await tap({ screen: 'NoSuchScreen' });
   await tap({ screen: 'Wallet' });
   await openLink({ screen: 'MyNetwork' });
   expect(moves).toEqual([
-    ['TabParty', params],
-    ['AlphaFeatures', null],
-    ['DrawerNav', { screen: 'DrawerNav' }],
+    ['TabParty', null],
+    ['UpdateDateOfBirth', null],
+    ['NotificationAdvancedSettingsOutsideDrawer', { notificationMedium: 'Email' }],
+    ['WithdrawLanding', null],
     ['Wallet', null],
-    ['TabMaximize', { screen: 'MyNetwork', params: { screen: 'MyNetwork' }, initial: false }],
+    ['TabMaximize', { screen: 'MyNetwork', params: null, initial: false }],
   ]);
 });
 

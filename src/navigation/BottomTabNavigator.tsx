@@ -58,7 +58,7 @@ const darkBar = {
 };
 
 /** In the order of the bar. */
-export const tabs: { name: string; getComponent: Route['getComponent']; options: TabOptions }[] = [
+export const tabs: (Pick<Route, 'name' | 'getComponent'> & { options: TabOptions })[] = [
   {
     name: 'TabHome',
     getComponent: missing('TabHome'),

@@ -30,16 +30,16 @@ test('acts within the call once the container is there', () => {
 });
 
 test('calls made before the container exists keep their own beat', async () => {
-  void NavigationService.navigate('Early');
+  void NavigationService.navigate('Wallet');
   await jest.advanceTimersByTimeAsync(400);
-  void NavigationService.navigate('Late');
+  void NavigationService.navigate('Invite');
   await jest.advanceTimersByTimeAsync(300);
   NavigationService.setTopLevelNavigator({ dispatch });
 
   await jest.advanceTimersByTimeAsync(200);
-  expect(routesAsked()).toEqual(['Late']);
+  expect(routesAsked()).toEqual(['Invite']);
   await jest.advanceTimersByTimeAsync(100);
-  expect(routesAsked()).toEqual(['Late', 'Early']);
+  expect(routesAsked()).toEqual(['Invite', 'Wallet']);
 });
 
 test('any number of forced logouts within five seconds reset the app once', async () => {
@@ -48,7 +48,7 @@ test('any number of forced logouts within five seconds reset the app once', asyn
   for (const [at, name] of [
     [0, 'AuthCheck'],
     [1000, 'AuthCheck'],
-    [4900, 'Other'],
+    [4900, 'Entry'],
     [5100, 'AuthCheck'],
     // The clock is set back.
     [50, 'AuthCheck'],

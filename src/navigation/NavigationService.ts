@@ -7,7 +7,17 @@ export interface NavigationContainerHandle {
   dispatch(action: NavigationAction): void;
 }
 
-type Params = object | null;
+/** Every route of the app with its parameters, as the library's types want them. */
+export type AppRoutes = {
+  [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name];
+};
+
+export type RouteName = keyof AppRoutes;
+
+/** Parameters that a route can do without may be left out. */
+type Opened<Name extends RouteName> = undefined extends AppRoutes[Name]
+  ? [params?: AppRoutes[Name] | null]
+  : [params: AppRoutes[Name]];
 
 const WAIT_FOR_CONTAINER_MS = 500;
 const RESET_WINDOW_MS = 5000;
@@ -21,7 +31,7 @@ async function dispatchWhenAttached(action: NavigationAction): Promise<void> {
   container.dispatch(action);
 }
 
-function resetToAuth(name: string, params: Params): NavigationAction {
+function resetToAuth(name: RouteName, params: object | null): NavigationAction {
   // Null parameters are part of what screens see, though the library's types know only `undefined`.
   return CommonActions.reset({ index: 0, routes: [{ name, params: params as object }] });
 }
@@ -32,13 +42,13 @@ function resetToAuth(name: string, params: Params): NavigationAction {
  */
 export const NavigationService = {
   /** Goes back to the route when its stack already holds it, else opens it. */
-  navigate(name: string, params: Params = null): Promise<void> {
+  navigate<Name extends RouteName>(name: Name, ...[params = null]: Opened<Name>): Promise<void> {
     return dispatchWhenAttached(CommonActions.navigate(name, params as object, { pop: true }));
   },
 
   /** Leaves the app with this one route as its whole history. */
-  reset(name = 'Entry', params: Params = null): Promise<void> {
-    return dispatchWhenAttached(resetToAuth(name, params));
+  reset<Name extends RouteName = 'Entry'>(name?: Name, ...[params = null]: Opened<Name>): Promise<void> {
+    return dispatchWhenAttached(resetToAuth(name ?? 'Entry', params));
   },
 
   setTopLevelNavigator(handle: NavigationContainerHandle | null): void {
@@ -57,11 +67,11 @@ export const NavigationService = {
    * `reset`, at most once in five seconds for the whole app: the first call wins, later ones are dropped, not
    * postponed. Every request that fails for the same lost session may call it.
    */
-  throttledReset(name = 'Entry', params: Params = null): Promise<void> {
+  throttledReset<Name extends RouteName>(name: Name, ...params: Opened<Name>): Promise<void> {
     const timeLeft = (resetWindow?.until ?? 0) - Date.now();
     // More than the whole window is left only when the clock was set back.
     if (!resetWindow || timeLeft <= 0 || timeLeft > RESET_WINDOW_MS) {
-      resetWindow = { until: Date.now() + RESET_WINDOW_MS, result: NavigationService.reset(name, params) };
+      resetWindow = { until: Date.now() + RESET_WINDOW_MS, result: NavigationService.reset(name, ...params) };
     }
     return resetWindow.result;
   },

@@ -1,7 +1,7 @@
 /**
  * The screens that do not exist yet, by feature. Their routes are registered and open one shared stand-in with
- * the route's name. Whoever builds a screen takes its name out of here; the route tables then no longer compile
- * until they name the real one. This list is empty when the app is complete.
+ * the route's name. Whoever builds a screen takes its name out of here; nothing compiles then until the route tables
+ * name the real one and `routeParams.ts` says what it is opened with. This list is empty when the app is complete.
  */
 export const missingScreens = {
   wallet: ['Wallet', 'TransactionDetail', 'TransactionHistory', 'BalanceBreakdown'],

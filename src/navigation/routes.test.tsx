@@ -1,8 +1,4 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { drawerRoutes } from './drawerRoutes';
@@ -10,7 +6,7 @@ import { mainRoutes } from './mainRoutes';
 import { maximizeRoutes } from './maximizeRoutes';
 import { missingScreens } from './missingScreens';
 import { NavigationService } from './NavigationService';
-import { returnToOpenRoutes, screensOf, stackOptions } from './routes';
+import { type Route, returnToOpenRoutes, screensOf, stackOptions } from './routes';
 import { missing } from './StandInScreen';
 
 const Blank = () => null;
@@ -38,11 +34,11 @@ test('every screen listed as missing still stands in some table', () => {
 
 describe('moving inside a stack', () => {
   const Stack = createStackNavigator();
-  const container = createNavigationContainerRef<ParamListBase>();
+  const container = createNavigationContainerRef<ReactNavigation.RootParamList>();
   const detail = mainRoutes.find(({ name }) => name === 'TransactionDetail');
-  const routes = [
-    { name: 'List', getComponent: () => Blank },
-    { name: 'Other', getComponent: () => Blank },
+  const routes: Route[] = [
+    { name: 'Wallet', getComponent: () => Blank },
+    { name: 'Invite', getComponent: () => Blank },
     { name: 'TransactionDetail', getComponent: () => Blank, getId: detail?.getId },
   ];
   const history = () =>
@@ -50,7 +46,7 @@ describe('moving inside a stack', () => {
       const { transaction } = (params ?? {}) as { transaction?: { transactionId: string } };
       return transaction ? `${name} ${transaction.transactionId}` : name;
     });
-  const show = (name: string, transactionId?: string) =>
+  const show = (name: 'Invite' | 'TransactionDetail', transactionId?: string) =>
     act(() =>
       NavigationService.navigate(name, transactionId ? { transaction: { transactionId } } : undefined),
     );
@@ -71,17 +67,17 @@ describe('moving inside a stack', () => {
   });
 
   test('a route that is open is gone back to, whoever asks', async () => {
-    await show('Other');
+    await show('Invite');
     await show('TransactionDetail', 'A');
-    await act(() => container.navigate('Other'));
-    expect(history()).toEqual(['List', 'Other']);
+    await act(() => container.navigate('Invite'));
+    expect(history()).toEqual(['Wallet', 'Invite']);
   });
 
   test('two transactions are two screens, and the first is found again', async () => {
     await show('TransactionDetail', 'A');
     await show('TransactionDetail', 'B');
-    expect(history()).toEqual(['List', 'TransactionDetail A', 'TransactionDetail B']);
+    expect(history()).toEqual(['Wallet', 'TransactionDetail A', 'TransactionDetail B']);
     await show('TransactionDetail', 'A');
-    expect(history()).toEqual(['List', 'TransactionDetail A']);
+    expect(history()).toEqual(['Wallet', 'TransactionDetail A']);
   });
 });

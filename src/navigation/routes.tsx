@@ -14,16 +14,29 @@ import {
 import type { ComponentType } from 'react';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { cardStyleInterpolatorVertical } from '@/utils/sharedHelpers';
+import type { AppRoutes, RouteName } from './NavigationService';
+
+/** These lead on from a page. A link that could set them would open any page of the app with any parameters. */
+type LeadsOn = 'returnRoute' | 'nextRoute' | 'nextRouteParams' | 'successRoute';
+
+type ParamNames<Params> = Params extends unknown ? Exclude<keyof Params, LeadsOn> : never;
 
 /** One row of a route table. The component is asked for when the route first opens. */
-export interface Route {
-  name: string;
+interface RouteRow<Name extends RouteName> {
+  name: Name;
   // biome-ignore lint/suspicious/noExplicitAny: a table holds screens with parameters of every shape
   getComponent: () => ComponentType<any>;
   options?: StackNavigationOptions | (() => StackNavigationOptions);
   /** Two routes of one name with different identities are different screens. */
   getId?: (props: { params: unknown }) => string | undefined;
+  /**
+   * What a link or a push message may do with the page: open it and set these parameters. None unless the row names
+   * them. 'never' is for a page that believes what it is opened with, and for one that moves money.
+   */
+  fromLinks?: 'never' | readonly ParamNames<NonNullable<AppRoutes[Name]>>[];
 }
+
+export type Route = { [Name in RouteName]: RouteRow<Name> }[RouteName];
 
 export const withoutAnimation: StackNavigationOptions = { animation: 'none' };
 

@@ -3,6 +3,8 @@ import { colors } from '@/theme/colors';
 import type { ThemeChoice } from '@/theme/themes';
 import type { TextStyleName } from '@/theme/typo';
 
+type ArticleRoute = `HomeArticle${'Earn' | 'Maximize' | 'Privacy' | 'Security' | 'Money'}`;
+
 interface LearnArticle {
   id: number;
   title: string;
@@ -16,7 +18,7 @@ interface LearnArticle {
   /** In place of the gradient. */
   color?: string;
   image: ImageSourcePropType;
-  navTo: string;
+  navTo: ArticleRoute;
 }
 
 const raised = { marginTop: -20 };

@@ -10,7 +10,7 @@ import type { SetBusy } from './usePinPad';
 
 type OnToken = (token: string | undefined) => void;
 
-interface CheckPinParams {
+export interface CheckPinParams {
   description?: string;
   /** Called when the page has closed itself. */
   onSuccess?: OnToken;

@@ -1,15 +1,15 @@
-import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { type PhoneToConfirm, phoneForReset } from '@/hooks/security/phoneForReset';
+import type { AppRoutes } from '@/navigation/NavigationService';
 
 /** Has the server send a code to the phone. */
 export type ConfirmPhone = (phone: PhoneToConfirm, purpose: 'pin') => Promise<void>;
 
-export type PinNavigation = StackNavigationProp<ParamListBase>;
+export type PinNavigation = StackNavigationProp<AppRoutes>;
 
 const CODE_SCREEN = 'ResetPinAuthCode';
 const loggerDetails = { fileName: 'Pin', functionName: 'goToResetPin' };

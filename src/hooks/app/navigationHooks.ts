@@ -1,11 +1,5 @@
-import type { ParamListBase } from '@react-navigation/native';
-
-declare global {
-  namespace ReactNavigation {
-    // Routes are data, registered by name; a screen checks the parameters it is opened with.
-    interface RootParamList extends ParamListBase {}
-  }
-}
+import { type RouteProp, useRoute as useAnyRoute } from '@react-navigation/native';
+import type { AppRoutes, RouteName } from '@/navigation/NavigationService';
 
 export {
   type NavigationProp,
@@ -13,5 +7,7 @@ export {
   useFocusEffect,
   useIsFocused,
   useNavigation,
-  useRoute,
 } from '@react-navigation/native';
+
+/** The route that the screen was opened as: `useRoute<'AlphaFeatures'>().params`. */
+export const useRoute = <Name extends RouteName>() => useAnyRoute<RouteProp<AppRoutes, Name>>();

@@ -5,7 +5,11 @@ import { useNavigation } from '../app/navigationHooks';
 export function useNetworkNavigation() {
   const navigation = useNavigation();
 
-  return function navigateToNetwork(route: string, activeTab?: string, stateView?: string): void {
+  return function navigateToNetwork(
+    route: 'Network' | 'MyNetwork',
+    activeTab?: string,
+    stateView?: string,
+  ): void {
     if (activeTab) store.dispatch({ type: 'SET_NETWORK_ACTIVE_TAB', activeTab });
     if (stateView) {
       const type = activeTab === 'invites' ? 'SET_NETWORK_INVITES_STATE_VIEW' : 'SET_NETWORK_FULL_STATE_VIEW';

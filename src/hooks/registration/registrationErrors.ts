@@ -1,6 +1,7 @@
 import type { Dispatch } from 'redux';
 import { BackendErrorCode, ClientError } from '@/errors';
 import { getErrorRecord } from '@/errors/errorRecords';
+import type { RegistrationStep } from '@/store/slices/registration';
 import { isMember } from '@/utils/records';
 
 /**
@@ -37,7 +38,7 @@ export const serverError = {
   [BackendErrorCode.User.INVALID_NAME]: 'REGFirstName',
   [BackendErrorCode.Auth.REGISTRATION_NOT_ALLOWED]: 'REGConsent',
   [BackendErrorCode.Generic.INTERNAL]: 'REGConsent',
-};
+} as const satisfies Record<string, RegistrationStep>;
 
 const GENERIC_MESSAGE = 'Something went wrong, please try again later or contact support.';
 
@@ -51,7 +52,7 @@ function isOneOf(message: string | undefined, ...keys: RegistrationErrorKey[]) {
 export function userErrorHandler(
   error: unknown,
   dispatch: Dispatch,
-  navigate: (route: string) => void,
+  navigate: (route: RegistrationStep | 'Registration') => void,
 ): void {
   const message = messageOf(error);
   if (isOneOf(message, 'ReferralCodeOld')) {

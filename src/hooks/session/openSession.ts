@@ -63,7 +63,7 @@ async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords)
     updateUserDataToRedux(user);
     updateAllSeatsDataToRedux(allSeats);
     if (user.trustStatus === TrustStatus.FAIL) {
-      const returnRoute = { route: 'loginWithEmail', params: {} };
+      const returnRoute = { route: 'loginWithEmail', params: {} } as const;
       await NavigationService.reset('FailedAccountScreen', { returnRoute });
       return;
     }

@@ -27,7 +27,7 @@ const rows = [
     subtitle: 'Manage notification settings',
     routeName: 'NotificationSettingsStack',
   },
-];
+] as const;
 
 const warning =
   'Once your account has been deleted, this action is not reversible. Please save a copy of your gift card IDs and withdraw all cashback before you request account deletion.';

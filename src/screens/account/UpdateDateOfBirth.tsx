@@ -12,6 +12,7 @@ import { Text } from '@/components/primitives/Text';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useChallenges, useNavigation, useRoute, useUser } from '@/hooks';
 import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -19,9 +20,9 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import type { DateOfBirthCheck } from '@/utils/dates';
 
-interface Params {
+export interface UpdateDateOfBirthParams {
   /** Opened when the birthday is saved; without one the member goes back. */
-  nextRoute?: string;
+  nextRoute?: RouteName;
   nextRouteParams?: object;
   /** The birthday is one step of the identity check. */
   isCIPFlow?: boolean;
@@ -30,7 +31,7 @@ interface Params {
 /** Asks a member for the birthday that they have not told yet. */
 export function UpdateDateOfBirth() {
   const navigation = useNavigation();
-  const { nextRoute, nextRouteParams, isCIPFlow = false } = (useRoute().params ?? {}) as Params;
+  const { nextRoute, nextRouteParams, isCIPFlow = false } = useRoute<'UpdateDateOfBirth'>().params ?? {};
   const { updateUserDetails } = useUpdateUserDetails();
   const { getAndUpdateUserToRedux } = useUser();
   const { getChallenges } = useChallenges();
@@ -54,7 +55,7 @@ export function UpdateDateOfBirth() {
   function leave() {
     // The member may have left by themselves while this was saved.
     if (!navigation.isFocused()) return;
-    if (nextRoute) navigation.navigate(nextRoute, nextRouteParams);
+    if (nextRoute) void NavigationService.navigate(nextRoute, nextRouteParams);
     else navigation.goBack();
   }
 

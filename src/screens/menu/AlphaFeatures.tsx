@@ -14,7 +14,7 @@ import { isMember } from '@/utils/records';
 import { activeAlphaCampaigns } from './alphaCampaigns';
 import { openRoute } from './openRoute';
 
-interface Params {
+export interface AlphaFeaturesParams {
   alphaFeaturesData?: { activeAlphaCampaignNames?: string[] };
 }
 
@@ -25,7 +25,7 @@ type DepositLimits = Awaited<
 /** The ways into the features that the member helps to try out. */
 export function AlphaFeatures() {
   const navigation = useNavigation();
-  const { alphaFeaturesData } = (useRoute().params ?? {}) as Params;
+  const { alphaFeaturesData } = useRoute<'AlphaFeatures'>().params ?? {};
   const campaigns = useSelector((state: RootState) => state.campaigns.campaigns);
   // A link opens the page without them.
   const names = alphaFeaturesData?.activeAlphaCampaignNames ?? activeAlphaCampaigns(campaigns);

@@ -14,7 +14,8 @@ const isRegistered = (navigation: Navigation | undefined, name: string): boolean
 
 /** Opens a screen that this version of the app may not have yet: a tap must not go unanswered. */
 export function openRoute(navigation: Navigation, name: string, params?: object): void {
-  if (isRegistered(navigation, name)) navigation.navigate(name, params);
+  // Any name will do for the types: this one has been looked up.
+  if (isRegistered(navigation, name)) navigation.navigate(name as 'Wallet', params);
   else {
     showAlert({
       level: ZeltoNotificationLevel.INFO,

@@ -4,8 +4,12 @@ import { NotificationSettingList } from './NotificationSettingList';
 import { SettingsPage } from './SettingsPage';
 import { TurnOnPushBanner } from './TurnOnPushBanner';
 
+export interface NotificationAdvancedSettingsParams {
+  notificationMedium?: 'Email' | 'Push';
+}
+
 interface NotificationAdvancedSettingsProps {
-  route: RouteProp<{ NotificationAdvancedSettings: { notificationMedium?: 'Email' | 'Push' } | undefined }>;
+  route: RouteProp<{ NotificationAdvancedSettings: NotificationAdvancedSettingsParams | undefined }>;
 }
 
 /** The single settings of one medium. */

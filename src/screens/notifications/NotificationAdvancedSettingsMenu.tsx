@@ -6,7 +6,7 @@ export function NotificationAdvancedSettingsMenu() {
   const navigation = useNavigation();
   return (
     <SettingsPage barTitle="Advanced Settings">
-      {['Email', 'Push'].map((notificationMedium) => (
+      {(['Email', 'Push'] as const).map((notificationMedium) => (
         <MenuButtonItem
           key={notificationMedium}
           borderBottom

@@ -6,7 +6,7 @@ import type { RegistrationObject } from '@/store/slices/registration';
 import { store } from '@/store/store';
 import { planSteps } from './steps';
 
-interface Params {
+export interface RegistrationParams {
   isSocialAuth?: boolean;
   /** What a social provider told. It holds credentials, and is gone from the history as soon as the steps open. */
   socialAuthObject?: RegistrationObject;
@@ -16,7 +16,7 @@ interface Params {
 /** Where every sign-up starts, and where an interrupted one goes on. */
 export function Registration() {
   const navigation = useNavigation();
-  const { isSocialAuth, socialAuthObject = {}, emailSignUp } = (useRoute().params ?? {}) as Params;
+  const { isSocialAuth, socialAuthObject = {}, emailSignUp } = useRoute<'Registration'>().params ?? {};
 
   useEffect(() => {
     // Until the home page has been reached.
@@ -40,7 +40,7 @@ export function Registration() {
       isInvited: !!attribution.referralId,
     });
     store.dispatch({ type: 'SET_SCREENS', newScreens });
-    const routes = ['Entry', ...newScreens.slice(0, resumeAt + 1)].map((name) => ({ name }));
+    const routes = (['Entry', ...newScreens.slice(0, resumeAt + 1)] as const).map((name) => ({ name }));
     navigation.reset({ index: routes.length - 1, routes });
   }, []);
 

@@ -4,14 +4,14 @@ import { useIsFocused, useNavigation } from '@/hooks';
 import { registerUser } from '@/hooks/registration/registerUser';
 import { userErrorHandler } from '@/hooks/registration/registrationErrors';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RegistrationObject } from '@/store/slices/registration';
+import type { RegistrationObject, RegistrationStep } from '@/store/slices/registration';
 import { type RootState, store } from '@/store/store';
 import { isError } from '@/utils/records';
 import { type PageLook, RegistrationPageTemplate } from './RegistrationPageTemplate';
 
 interface Props extends PageLook {
   /** The step's route. */
-  name: string;
+  name: RegistrationStep;
   /** Resolves to the answer to keep, or to what is wrong with it; a thrown error counts the same. */
   beforeDispatch?: () => Promise<unknown>;
 }

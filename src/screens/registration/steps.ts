@@ -1,4 +1,4 @@
-import type { RegistrationObject } from '@/store/slices/registration';
+import type { RegistrationObject, RegistrationStep } from '@/store/slices/registration';
 
 /** The steps whose answers are held. Fields that are no step's own give names that match none. */
 export function mapFieldsToSteps(answers: RegistrationObject): string[] {
@@ -10,7 +10,7 @@ export function mapFieldsToSteps(answers: RegistrationObject): string[] {
 
 interface SignUp {
   /** The steps as they were held, or all of them. */
-  steps: string[];
+  steps: RegistrationStep[];
   answers: RegistrationObject;
   isSocial: boolean;
   /** Somebody's invitation stands in for a refer code. */

@@ -20,7 +20,7 @@ import { useOneAnswer } from './useOneAnswer';
 // The callers of this page and of the PIN check pass functions on purpose.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
-interface BiometricPromptParams {
+export interface BiometricPromptParams {
   onFinish?: () => void;
   titleName?: string;
   image?: ImageSourcePropType;

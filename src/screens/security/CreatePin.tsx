@@ -8,9 +8,14 @@ import { useBioAuth } from '@/hooks/security/useBioAuth';
 import { NavigationService } from '@/navigation/NavigationService';
 import { leavePinPages } from './leavePinPages';
 
+export interface CreatePinParams {
+  command?: string;
+  onSuccess?: () => void;
+}
+
 interface CreatePinProps {
   navigation: PinNavigation;
-  route: RouteProp<{ CreatePin: { command?: string; onSuccess?: () => void } | undefined }>;
+  route: RouteProp<{ CreatePin: CreatePinParams | undefined }>;
 }
 
 const OFFER_OUTSIDE_DRAWER = 'BiometricPromptOutsideDrawer';

@@ -12,8 +12,7 @@ function firstRoute() {
 
 /** Where the app starts, and where it goes when it has to end a session. */
 export function AuthCheck() {
-  const params = useRoute().params as { logout?: boolean } | null | undefined;
-  const isLogout = params?.logout === true;
+  const isLogout = useRoute<'AuthCheck'>().params?.logout === true;
   const navigation = useNavigation();
   const { logoutUser } = useAuth();
 

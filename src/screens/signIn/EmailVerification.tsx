@@ -22,7 +22,7 @@ const WAIT_SECONDS = 10;
 
 /** Asks for the code that was sent to a member on a new phone, or to a new e-mail address. */
 export function EmailVerification() {
-  const { type } = (useRoute().params ?? {}) as { type?: string };
+  const { type } = useRoute<'EmailVerification'>().params ?? {};
   const navigation = useNavigation();
   const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
   const { verifyCode, resendCode } = useMFA();

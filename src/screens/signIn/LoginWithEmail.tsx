@@ -9,7 +9,7 @@ import { useAuth, useNavigation, useRoute } from '@/hooks';
 import { openSignInPortal } from '@/hooks/session/signInPortal';
 import { LoginForm } from './LoginForm';
 
-interface Params {
+export interface LoginWithEmailParams {
   userLogin?: string;
   /** Any text counts as set. */
   openAuthPortal?: unknown;
@@ -21,7 +21,7 @@ const FILLED_TOGETHER_MS = 500;
 
 /** Signs in with a password, on iPhones also with Apple. */
 export function LoginWithEmail() {
-  const params = (useRoute().params ?? {}) as Params;
+  const params = useRoute<'loginWithEmail'>().params ?? {};
   const navigation = useNavigation();
   const { login, socialLogin, setToken } = useAuth();
   const [userLogin, setUserLogin] = useState(params.userLogin ?? '');

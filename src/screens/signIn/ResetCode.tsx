@@ -12,7 +12,7 @@ import { CodeForm } from './CodeForm';
 
 /** Takes the code from the message. The right one opens the screen for the new password. */
 export function ResetCode() {
-  const { username = '' } = (useRoute().params ?? {}) as { username?: string };
+  const { username = '' } = useRoute<'ResetPasswordCode'>().params ?? {};
   const { verifyCode, resendCode } = useMFA();
   const [code, setCode] = useState('');
   const [isLoading, setIsLoading] = useState(false);

@@ -16,7 +16,7 @@ const WINDOW_CLOSES_MS = 400;
 
 /** Takes the new password, and leads back to the login screen. */
 export function ResetConfirm() {
-  const { username } = (useRoute().params ?? {}) as { username?: string };
+  const { username } = useRoute<'ResetPasswordConfirm'>().params ?? {};
   const navigation = useNavigation();
   const { changePassword } = useAuth();
   const [password, setPassword] = useState('');

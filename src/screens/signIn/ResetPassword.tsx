@@ -7,10 +7,10 @@ import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
 
 /** Asks for the phone number to which the code for a new password goes. */
 export function ResetPassword() {
-  const params = useRoute().params as { phoneNumber?: string } | null | undefined;
+  const { params } = useRoute<'ResetPassword'>();
   const navigation = useNavigation();
   const { forgotPassword } = useAuth();
-  const phone = usePhoneNumber(params?.phoneNumber);
+  const phone = usePhoneNumber(params?.phoneNumber ?? undefined);
   const [isLoading, setIsLoading] = useState(false);
 
   async function submit() {

@@ -30,7 +30,7 @@ const LONGEST_CODE = 8;
 
 /** Takes the code that was sent to the new number, and leads to the login screen. */
 export function UpdatePhoneNumberConfirm() {
-  const { phoneNumber = '' } = (useRoute().params ?? {}) as { phoneNumber?: string };
+  const { phoneNumber = '' } = useRoute<'UpdatePhoneNumberConfirm'>().params ?? {};
   const navigation = useNavigation();
   const { verifyCode, resendCode } = useMFA();
   const { secondsLeft, restart } = useSecondsLeft(FIRST_WAIT_SECONDS);

@@ -14,15 +14,14 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
-/** The parameters of the link that opened this. */
-interface LinkData {
-  phoneNumber?: string;
-  jwtToken?: string;
+export interface UpdatePhoneNumberEnterParams {
+  /** The parameters of the link that opened this. */
+  data?: { phoneNumber?: string; jwtToken?: string };
 }
 
 /** Shows the number that the link names. The field is for reading: what is typed into it counts for nothing. */
 export function UpdatePhoneNumberEnter() {
-  const { data = {} } = (useRoute().params ?? {}) as { data?: LinkData };
+  const { data = {} } = useRoute<'UpdatePhoneNumberEnter'>().params ?? {};
   const navigation = useNavigation();
   const { confirmNewPhone } = useMFA();
   const phone = usePhoneNumber(data.phoneNumber);

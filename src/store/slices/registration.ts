@@ -31,19 +31,7 @@ export interface RegistrationError {
   errorTitle?: string;
 }
 
-export interface RegistrationState {
-  registrationObject: RegistrationObject;
-  /** The route names of this sign-up's steps, in order. */
-  screens: string[];
-  /** The position in `screens` of the step on screen. */
-  index: number;
-  socialAuth: boolean;
-  error: RegistrationError;
-  /** The step to which the error sends the person back. */
-  nextRoute: string | null;
-}
-
-const defaultScreens = () => [
+const allSteps = [
   'REGPhoneNumber',
   'REGPhoneNumberVerification',
   'REGEmailAddress',
@@ -53,11 +41,26 @@ const defaultScreens = () => [
   'REGPassword',
   'REGReferralCode',
   'REGConsent',
-];
+] as const;
+
+/** A step of the sign-up, by the name of its route. */
+export type RegistrationStep = (typeof allSteps)[number];
+
+export interface RegistrationState {
+  registrationObject: RegistrationObject;
+  /** The route names of this sign-up's steps, in order. */
+  screens: RegistrationStep[];
+  /** The position in `screens` of the step on screen. */
+  index: number;
+  socialAuth: boolean;
+  error: RegistrationError;
+  /** The step to which the error sends the person back. */
+  nextRoute: RegistrationStep | null;
+}
 
 const initialState = (): RegistrationState => ({
   registrationObject: {},
-  screens: defaultScreens(),
+  screens: [...allSteps],
   index: 0,
   socialAuth: false,
   error: {},
@@ -75,7 +78,7 @@ const givenFields = (fields: RegistrationObject): RegistrationObject =>
 const replace = replacer<RegistrationState>();
 
 export default createReducer(initialState, {
-  SET_SCREENS: (state, { newScreens }: { newScreens: string[] }) => ({
+  SET_SCREENS: (state, { newScreens }: { newScreens: RegistrationStep[] }) => ({
     ...state,
     screens: newScreens,
     registrationObject: { ...state.registrationObject, password: null },
@@ -88,10 +91,10 @@ export default createReducer(initialState, {
     ...state,
     registrationObject: { ...state.registrationObject, ...newRegistrationFields },
   }),
-  RESET_SCREENS: (state) => ({ ...state, screens: defaultScreens() }),
+  RESET_SCREENS: (state) => ({ ...state, screens: [...allSteps] }),
   PUSH_ERROR: (
     state,
-    { newError, nextRoute }: { newError: RegistrationError; nextRoute?: string | null },
+    { newError, nextRoute }: { newError: RegistrationError; nextRoute?: RegistrationStep | null },
   ) => ({
     ...state,
     error: newError,

@@ -71,7 +71,8 @@ function MediaPage() {
       { type: 'VIDEO', order: 1, durationMs: 2000, url },
     ]);
   };
-  const open = (name: string, params: object) => () => NavigationService.navigate(name, params);
+  const open = (name: 'VideoPlayer' | 'NativeWebViewer', params: object) => () =>
+    NavigationService.navigate(name, params);
 
   return (
     <ScrollView contentContainerStyle={styles.page}>

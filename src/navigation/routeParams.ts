@@ -1,0 +1,96 @@
+import type { FullScreenAlertParams } from '@/components/alerts/FullScreenAlert';
+import type { VideoPlayerParams } from '@/components/media/VideoPlayer';
+import type { CheckPinParams } from '@/components/pin/CheckPin';
+import type { UpdateDateOfBirthParams } from '@/screens/account/UpdateDateOfBirth';
+import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
+import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
+import type { RegistrationParams } from '@/screens/registration/Registration';
+import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
+import type { CreatePinParams } from '@/screens/security/CreatePin';
+import type { LoginWithEmailParams } from '@/screens/signIn/LoginWithEmail';
+import type { UpdatePhoneNumberEnterParams } from '@/screens/signIn/UpdatePhoneNumberEnter';
+import type { MissingScreen } from './missingScreens';
+import type { RouteName } from './NavigationService';
+
+/** A navigator can be told which of its pages to show, and whether another one lies below. */
+interface InnerPage {
+  screen?: RouteName;
+  params?: object | null;
+  initial?: boolean;
+}
+
+declare global {
+  namespace ReactNavigation {
+    /**
+     * Every route of the app with what it is opened with; `undefined` for nothing. Whoever builds a screen adds its
+     * line here. Until then the route takes any parameters.
+     */
+    interface RootParamList extends Record<MissingScreen, object | undefined> {
+      // Navigators
+      DrawerNav: InnerPage | undefined;
+      DrawerNavStack: InnerPage | undefined;
+      BottomTabNavigator: InnerPage | undefined;
+      TabMaximize: InnerPage | undefined;
+      NewPhoneNumberStack: InnerPage | undefined;
+      NotificationSettingsStack: InnerPage | undefined;
+
+      // Session and sign-in
+      AuthCheck: { logout?: boolean } | undefined;
+      Entry: undefined;
+      ReferralEntry: undefined;
+      HomePageLoadingAnimation: undefined;
+      loginWithEmail: LoginWithEmailParams | undefined;
+      EmailVerification: { type?: string } | undefined;
+      ResetPassword: { phoneNumber?: string | null } | undefined;
+      ResetPasswordCode: { phoneNumber?: boolean; username?: string } | undefined;
+      ResetPasswordConfirm: { username?: string } | undefined;
+      PhoneNumberNotVerified: undefined;
+      UpdatePhoneNumberEnter: UpdatePhoneNumberEnterParams | undefined;
+      UpdatePhoneNumberConfirm: { phoneNumber?: string } | undefined;
+      FailedAccountScreen: { returnRoute?: { route: RouteName; params?: object } } | undefined;
+
+      // Sign-up
+      Registration: RegistrationParams | undefined;
+      REGPhoneNumber: undefined;
+      REGPhoneNumberVerification: undefined;
+      REGEmailAddress: undefined;
+      REGFirstName: undefined;
+      REGLastName: undefined;
+      REGPassword: undefined;
+      REGDateOfBirth: undefined;
+      REGReferralCode: undefined;
+      REGConsent: undefined;
+
+      // PIN and biometrics
+      CheckPin: CheckPinParams | undefined;
+      CheckPinBiometrics: undefined;
+      CreatePin: CreatePinParams | undefined;
+      ResetPinAuthCode: undefined;
+      ResetPinPassword: undefined;
+      BiometricPrompt: BiometricPromptParams | undefined;
+      BiometricPromptOutsideDrawer: BiometricPromptParams | undefined;
+      PrivacyAndSecurity: { wasChangePinModalOpen?: boolean } | undefined;
+
+      // Account and settings
+      AccountInfo: undefined;
+      AccountSettings: undefined;
+      AccountSelector: undefined;
+      AccountDeletionConfirmed: undefined;
+      AlphaFeatures: AlphaFeaturesParams | undefined;
+      UpdateDateOfBirth: UpdateDateOfBirthParams | undefined;
+      NotificationSettings: undefined;
+      NotificationAdvancedSettingsMenu: undefined;
+      NotificationAdvancedSettings: NotificationAdvancedSettingsParams | undefined;
+      NotificationAdvancedSettingsOutsideDrawer: NotificationAdvancedSettingsParams | undefined;
+      GetPermissions: undefined;
+      EnablePushNotifications: undefined;
+      EnableLocationAccess: undefined;
+
+      // Everywhere
+      Support: undefined;
+      NativeWebViewer: { url?: string; title?: string } | undefined;
+      VideoPlayer: VideoPlayerParams | undefined;
+      FullscreenAlert: FullScreenAlertParams | undefined;
+    }
+  }
+}
