@@ -16,6 +16,7 @@ import { account } from './rest/account.ts';
 import { codes } from './rest/codes.ts';
 import { funding } from './rest/funding.ts';
 import { inbox } from './rest/inbox.ts';
+import { merchants } from './rest/merchants.ts';
 import { neighbours } from './rest/neighbours.ts';
 import { notifications } from './rest/notifications.ts';
 import { pin } from './rest/pin.ts';
@@ -26,7 +27,18 @@ import type { Sandbox } from './sandbox.ts';
 import { site } from './site.ts';
 
 /** The REST paths of the main host, by domain. */
-const domains = [account, codes, funding, inbox, notifications, pin, registration, signIn, startUp];
+const domains = [
+  account,
+  codes,
+  funding,
+  inbox,
+  merchants,
+  notifications,
+  pin,
+  registration,
+  signIn,
+  startUp,
+];
 
 export function createApp(sandbox: Sandbox, web?: string) {
   const app = new Hono<Env>();

@@ -16,13 +16,15 @@ export function pages(web: string | undefined) {
     '/sandbox/page/*',
     serveStatic({ root: sandboxFolder, rewriteRequestPath: (path) => path.replace('/sandbox', '') }),
   );
-  routes.get(
-    '/sandbox/fonts/*',
-    serveStatic({
-      root: join(sandboxFolder, '../assets'),
-      rewriteRequestPath: (path) => path.replace('/sandbox', ''),
-    }),
-  );
+  for (const folder of ['fonts', 'shops']) {
+    routes.get(
+      `/sandbox/${folder}/*`,
+      serveStatic({
+        root: join(sandboxFolder, '../assets'),
+        rewriteRequestPath: (path) => path.replace('/sandbox', ''),
+      }),
+    );
+  }
 
   routes.get('/invite/:code', (c) => {
     const { world, appUrl } = c.get('sandbox');

@@ -17,14 +17,9 @@ export function refusalExtensions({ status, record }: Refusal) {
   };
 }
 
-function graphqlRefusal(error: Refusal): Response {
+export function graphqlRefusal(error: Refusal): Response {
   return Response.json({
     data: null,
     errors: [{ message: error.message, extensions: refusalExtensions(error) }],
   });
-}
-
-/** A refusal in the form that whoever called this path reads. */
-export function refusalAnswer(path: string, error: Refusal): Response {
-  return path.endsWith('/graphql') ? graphqlRefusal(error) : restRefusal(error);
 }

@@ -1,94 +1,53 @@
 import { merchantCategories } from './categories.ts';
 import { seedId } from './ids.ts';
+import { offersOf } from './merchantOffers.ts';
+import { type ListedShop, shopList } from './shopList.ts';
 
-interface Offer {
-  status: 'ON' | 'OFF';
-  denominationsType: 'FIXED' | 'VARIABLE' | 'VARIABLENOCENTS';
-  denominations: number[];
-  /** Per cent of the purchase that comes back. */
-  reward: number;
-}
+/** Shops that are not quite like the others. */
+const inMaintenance = ['Night Owl Books'];
+const withoutCategory = ['Thimble & Twine'];
+const withBareColor = ['Kettle & Clove'];
 
-interface Seed {
-  name: string;
-  description: string;
-  primaryColor: string;
-  type: 'ONLINE' | 'PHYSICAL' | 'ONLINEANDPHYSICAL';
-  category: string;
-  merchantStatus?: 'ACTIVE' | 'MAINTENANCE';
-  /** The first one is the merchant's active offer. */
-  offers: Offer[];
-}
-
-const variable = (reward: number, denominations = [5, 500]): Offer => ({
-  status: 'ON',
-  denominationsType: 'VARIABLE',
-  denominations,
-  reward,
-});
-
-const fixed = (reward: number, denominations: number[]): Offer => ({
-  status: 'ON',
-  denominationsType: 'FIXED',
-  denominations,
-  reward,
-});
-
-const seeds: Seed[] = [
-  {
-    name: 'Harbor Coffee',
-    description: 'Coffee roasted by the water, since 1998.',
-    primaryColor: '#1f4e5f',
-    type: 'PHYSICAL',
-    category: 'Restaurants',
-    offers: [variable(6)],
-  },
-  {
-    name: 'Trail & Tent',
-    description: 'Everything for a night outside.',
-    primaryColor: '#3f6b35',
-    type: 'ONLINEANDPHYSICAL',
-    category: 'Department stores',
-    offers: [fixed(4.5, [25, 50, 100]), variable(4)],
-  },
-  {
-    name: 'Night Owl Books',
-    description: 'Closed for stocktaking: nothing can be bought.',
-    primaryColor: '#4b2e83',
-    type: 'ONLINE',
-    category: 'Department stores',
-    merchantStatus: 'MAINTENANCE',
-    offers: [variable(8)],
-  },
-];
-
-const recordOf = ({ category, merchantStatus = 'ACTIVE', offers, ...merchant }: Seed) => ({
-  ...merchant,
-  merchantId: seedId(merchant.name),
-  preferredOfferType: 'REGULAR',
-  settings: {
-    merchantCategoryCodeDisplayName: category,
-    merchantStatus,
-    limitStatus: 'OFF',
-    ccGatewayMerchantAccountId: seedId(`gateway account of ${merchant.name}`),
-    merchantCategoryCodeList: merchantCategories.filter((entry) => entry.displayDescription === category),
-  },
-  offers: offers.map((offer, index) => ({
-    ...offer,
-    offerId: seedId(`offer ${index} of ${merchant.name}`),
-    vendor: { vendorName: 'Sandbox cards', checkStock: false },
-    type: 'GIFT_CARD_OFFER',
-    currency: 'USD',
-    barcodeType: 'C128',
-    isArchived: false,
-  })),
-});
+const recordOf = (shop: ListedShop, rank: number) => {
+  const { name, slug, color, type, description } = shop;
+  const category = withoutCategory.includes(name) ? 'Unsorted' : shop.category;
+  return {
+    merchantId: seedId(name),
+    name,
+    description,
+    type,
+    rank,
+    slug,
+    shelf: shop.shelf,
+    primaryColor: withBareColor.includes(name) ? color.slice(1) : color,
+    preferredOfferType: 'REGULAR',
+    settings: {
+      merchantCategoryCodeDisplayName: category,
+      merchantStatus: inMaintenance.includes(name) ? 'MAINTENANCE' : 'ACTIVE',
+      limitStatus: 'OFF',
+      ccGatewayMerchantAccountId: seedId(`gateway account of ${name}`),
+      merchantCategoryCodeList: merchantCategories.filter((entry) => entry.displayDescription === category),
+    },
+    offers: offersOf(shop),
+  };
+};
 
 export type Merchant = ReturnType<typeof recordOf>;
-export type MerchantOffer = Merchant['offers'][number];
 
-/** The shops of this world. */
-export const merchants: Merchant[] = seeds.map(recordOf);
+/** The shops of this world, the best known first. */
+export const merchants: Merchant[] = shopList.map(recordOf);
 
 export const findMerchant = (merchantId: unknown) =>
   merchants.find((merchant) => merchant.merchantId === merchantId);
+
+/** The one named so, for seeds. */
+export function merchantNamed(name: string): Merchant {
+  const merchant = merchants.find((each) => each.name === name);
+  if (!merchant) throw new Error(`No shop ${name}`);
+  return merchant;
+}
+
+/** `host` is the address at which the sandbox was asked. */
+export const shopPicture = (host: string, file: string) => `${host}/sandbox/shops/${file}.webp`;
+
+export const logoUrl = (host: string, { slug }: Merchant) => shopPicture(host, `${slug}-logo`);

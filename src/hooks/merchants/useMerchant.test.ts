@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { seedId } from '../../../sandbox/world/ids.ts';
-import { merchants } from '../../../sandbox/world/merchants.ts';
+import { merchantNamed } from '../../../sandbox/world/merchants.ts';
 import { useMerchant } from './useMerchant';
 
 const sandbox = sandboxForApp();
@@ -44,7 +44,7 @@ test('a merchant that nobody knows leads to the page that says so', async () => 
 
 test('a merchant comes with its offers, the fixed ones apart', async () => {
   const { getMerchantByMerchantId } = (await renderHook(useMerchant)).result.current;
-  const merchant = await getMerchantByMerchantId(merchants[1]?.merchantId);
+  const merchant = await getMerchantByMerchantId(merchantNamed('Trail & Tent').merchantId);
   expect(merchant).toMatchObject({
     name: 'Trail & Tent',
     merchantSettingsByMerchantIdList: [{ merchantStatus: 'ACTIVE' }],

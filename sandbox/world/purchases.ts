@@ -1,0 +1,107 @@
+import { centsOf } from './balances.ts';
+import type { Domain, Receiver } from './domain.ts';
+import { newId, seedId } from './ids.ts';
+import { rewardsOf } from './merchantOffers.ts';
+import { merchantNamed } from './merchants.ts';
+import type { World } from './world.ts';
+
+export interface PurchasesState {
+  purchases: Purchase[];
+}
+
+declare module './world.ts' {
+  interface World extends PurchasesState {}
+  interface Gifts {
+    /** By the shop's name: what was spent there, in dollars, the latest first. */
+    purchases: Record<string, number[]>;
+  }
+}
+
+export const domain: Domain<PurchasesState> = {
+  empty: () => ({ purchases: [] }),
+  seed: seedPurchases,
+  give: { purchases: givePurchases },
+};
+
+/** A purchase as it was booked. Its shop and offer are looked up. */
+export interface Purchase {
+  purchaseId: string;
+  accountId: string;
+  userId: string;
+  merchantId: string;
+  offerId: string | null;
+  type: 'GIFT_CARD' | 'VIRTUAL_CARD' | 'CARD_LINK' | 'PARTY' | 'MULTI_USE_VIRTUAL_CARD_RESERVATION';
+  status: string;
+  cents: number;
+  /** The part that the member's balance paid. */
+  balanceCents: number;
+  rewardCents: number;
+  /** Names of payment methods, the one that was used first. */
+  paymentMethods: string[];
+  at: string;
+}
+
+export const purchasesOf = (world: PurchasesState, accountId: string, merchantId?: unknown): Purchase[] =>
+  world.purchases
+    .filter(
+      (purchase) => purchase.accountId === accountId && (!merchantId || purchase.merchantId === merchantId),
+    )
+    .sort((one, other) => other.at.localeCompare(one.at));
+
+const REGULAR_FROM = 3;
+
+/** Who has bought often enough at a shop earns more there. */
+export const isRegular = (world: PurchasesState, accountId: string, merchantId: string) =>
+  purchasesOf(world, accountId, merchantId).length >= REGULAR_FROM;
+
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+
+/** Something bought in the past, whose money has moved long ago. */
+function remember(
+  world: PurchasesState,
+  to: Receiver,
+  shop: string,
+  dollars: number,
+  days: number,
+  id: string,
+) {
+  const merchant = merchantNamed(shop);
+  const [offer] = merchant.offers;
+  const cents = centsOf(dollars);
+  const purchase: Purchase = {
+    purchaseId: id,
+    accountId: to.accountId,
+    userId: to.userId,
+    merchantId: merchant.merchantId,
+    offerId: offer?.offerId ?? null,
+    type: 'GIFT_CARD',
+    status: 'COMPLETED',
+    cents,
+    balanceCents: 0,
+    rewardCents: offer ? Math.floor((cents * rewardsOf(offer, false).base) / 100) : 0,
+    paymentMethods: ['BANK_ACCOUNT'],
+    at: daysAgo(days),
+  };
+  world.purchases.push(purchase);
+  return purchase;
+}
+
+function seedPurchases(world: World): void {
+  const userId = seedId('Ada');
+  const to = { userId, accountId: seedId(`account of ${userId}`) };
+  const add = (shop: string, dollars: number, days: number) =>
+    remember(world, to, shop, dollars, days, seedId(`Ada’s purchase ${days} days ago`));
+  add('Bluebird Bakehouse', 12.4, 3);
+  add('Bluebird Bakehouse', 25, 11);
+  add('Bluebird Bakehouse', 8.75, 19);
+  Object.assign(add('Bluebird Bakehouse', 31.2, 40), { type: 'VIRTUAL_CARD', offerId: null });
+  add('Bluebird Bakehouse', 50, 64);
+  add('Trail & Tent', 100, 27);
+}
+
+function givePurchases(world: World, to: Receiver, gift: Record<string, number[]>): void {
+  world.purchases = world.purchases.filter(({ accountId }) => accountId !== to.accountId);
+  for (const [shop, amounts] of Object.entries(gift)) {
+    for (const [index, dollars] of amounts.entries()) remember(world, to, shop, dollars, index + 1, newId());
+  }
+}
