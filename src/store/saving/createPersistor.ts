@@ -10,8 +10,17 @@ export interface SavingFailure {
   error: unknown;
 }
 
-/** Storage that has not answered by then keeps nobody out of the app. A late answer still counts. */
+/** Storage that has not answered by then keeps nobody waiting. A late answer still counts. */
 const PATIENCE = 5000;
+
+function inTime(work: Promise<unknown> | undefined): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('Storage does not answer.')), PATIENCE);
+    Promise.resolve(work)
+      .then(() => resolve(), reject)
+      .finally(() => clearTimeout(timer));
+  });
+}
 
 /** Keeps the saved slices of a store in storage, and starts by reading them back. */
 export function createPersistor(store: AppStore) {
@@ -20,28 +29,29 @@ export function createPersistor(store: AppStore) {
     unreported.push(failure);
   };
 
-  const savers = (Object.entries(savedSlices) as [keyof RootState, SavedSlice<Fields>][]).map(
-    ([key, slice]) =>
+  const savers = new Map(
+    (Object.entries(savedSlices) as [keyof RootState, SavedSlice<Fields>][]).map(([key, slice]) => [
+      key,
       createSliceSaver(store, key, slice, (step, error) => report({ slice: key, step, error })),
+    ]),
   );
   store.subscribe(() => {
-    for (const saver of savers) saver.saveIfChanged();
+    for (const saver of savers.values()) saver.saveIfChanged();
   });
 
-  const restored = new Promise<void>((resolve) => {
-    const timer = setTimeout(() => {
-      report({ slice: 'all', step: 'restore', error: new Error('Storage does not answer.') });
-      resolve();
-    }, PATIENCE);
-    void Promise.all(savers.map(({ restoring }) => restoring)).then(() => {
-      clearTimeout(timer);
-      resolve();
-    });
-  });
+  const restored = inTime(Promise.all([...savers.values()].map(({ restoring }) => restoring))).then(
+    () => {},
+    (error) => report({ slice: 'all', step: 'restore', error }),
+  );
 
   return {
     /** Resolves when every saved slice is back or has failed to come back; it never rejects. */
     restored,
+    /**
+     * Writes run behind the store. Whoever must not go on before a record is safe waits here: it resolves once storage
+     * holds the slice as it is now, and rejects when that could not be done.
+     */
+    saved: (slice: keyof typeof savedSlices) => inTime(savers.get(slice)?.saved()),
     /** The store cannot log: whoever can takes its failures here, those from before the call included. */
     onFailure(handler: (failure: SavingFailure) => void) {
       report = handler;

@@ -15,7 +15,7 @@ export interface SavedSlice<State> {
   };
 }
 
-export type SavedSlices = { [Key in keyof RootState]?: SavedSlice<RootState[Key]> };
+type SavedSlices = { [Key in keyof RootState]?: SavedSlice<RootState[Key]> };
 
 /** A danger item comes back after every restart. */
 function accountResolutionActionsStateTransformer({
@@ -25,7 +25,7 @@ function accountResolutionActionsStateTransformer({
   return state;
 }
 
-export const savedSlices: SavedSlices = {
+export const savedSlices = {
   accountSeats: { storageKey: 'accountSeats', mergeDepth: 2 },
   accountResolutionCenter: {
     storageKey: 'accountResolutionCenter',
@@ -66,4 +66,4 @@ export const savedSlices: SavedSlices = {
   calendarEvents: { storageKey: 'calendarEvents', mergeDepth: 2 },
   homepage: { storageKey: 'homepage', mergeDepth: 2 },
   idempotentTransactions: { storageKey: 'idempotentTransactions', mergeDepth: 2 },
-};
+} satisfies SavedSlices;

@@ -20,7 +20,7 @@ async function startApp() {
   const failures: SavingFailure[] = [];
   persistor.onFailure((failure) => failures.push(failure));
   await persistor.restored;
-  return { store, failures };
+  return { store, failures, saved: persistor.saved };
 }
 
 const written = () => new Promise((resolve) => setTimeout(resolve));
@@ -249,4 +249,23 @@ test('a slow write is not overtaken by the next one, and the last state wins', a
     await written();
   }
   expect((await startApp()).store.getState().idempotentTransactions.idempotencyKey).toBe('last');
+});
+
+test('a write that fails is told once and tried again until it works; whoever needs the record hears of it', async () => {
+  const { store, failures, saved } = await startApp();
+  const writing = jest.spyOn(asyncStore, 'set').mockRejectedValue(new Error('full'));
+  store.dispatch(addIdempotentTransactionKey('key-1'));
+  await expect(saved('idempotentTransactions')).rejects.toThrow('full');
+  expect(failures).toMatchObject([{ slice: 'idempotentTransactions', step: 'save' }]);
+
+  jest.useFakeTimers();
+  store.dispatch(addIdempotentTransactionKey('key-2'));
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(failures).toHaveLength(1);
+  writing.mockRestore();
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  const stored = (await startApp()).store.getState().idempotentTransactions.idempotencyKey;
+  expect(stored).toBe('key-2');
+  await saved('idempotentTransactions');
 });
