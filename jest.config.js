@@ -24,5 +24,6 @@ module.exports = {
     // What it offers to phones is no CommonJS.
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
     '^@zelto/backend-constants$': '<rootDir>/packages/backend-constants/src/index.ts',
+    '^@zelto/backend-constants/(.*)$': '<rootDir>/packages/backend-constants/src/$1',
   },
 };

@@ -14,6 +14,9 @@ export interface RecordedRequest {
 
 export const MOST_KEPT_REQUESTS = 1000;
 
+export const recordOf = (value: unknown): Record<string, unknown> =>
+  typeof value === 'object' && value !== null ? { ...value } : {};
+
 export function parseBody(text: string): unknown {
   try {
     return text ? JSON.parse(text) : undefined;
@@ -23,7 +26,7 @@ export function parseBody(text: string): unknown {
 }
 
 export function operationOf(path: string, body: unknown): string | undefined {
-  if (!path.endsWith('/graphql') || typeof body !== 'object' || body === null) return undefined;
-  const { operationName, query } = body as { operationName?: string; query?: string };
+  if (!path.endsWith('/graphql')) return undefined;
+  const { operationName, query } = recordOf(body) as { operationName?: string; query?: string };
   return operationName || /{\s*(\w+)/.exec(query ?? '')?.[1];
 }

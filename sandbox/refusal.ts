@@ -73,6 +73,12 @@ const records = {
   'BC-0004': ['BankCardDeclined', 400, 'Card declined.', 'Your bank declined this card.'],
   'BC-0006': ['InsufficientFunds', 400, 'Insufficient funds.', 'This card does not have enough funds.'],
   'G-0001': ['Internal', 500, 'Something went wrong.', 'Please try again later.'],
+  'G-0010': [
+    'KeyOfAnotherRequest',
+    422,
+    'This was sent before.',
+    'Please look at your history before you try again.',
+  ],
   'M-0006': ['OutOfStock', 400, 'Out of stock.', 'This gift card is out of stock.'],
   'PG-0002': ['PaymentDeclined', 400, 'Payment declined.', 'The payment was declined.'],
   'US-0005': ['InvalidEmail', 400, 'Check your email.', 'This is not an email address.'],

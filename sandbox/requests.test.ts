@@ -43,11 +43,23 @@ test('one idempotency key does one thing, also after a lost answer and for repea
   expect(answers.map(({ status }) => status)).toEqual([200, 200, 200, 200]);
   expect(await count()).toBe(2);
 
-  expect((await add('key-1', { city: 'Berkeley' })).status).toBe(422);
+  expect((await add('key-1', { city: 'Berkeley' })).body.errors).toMatchObject([
+    { extensions: { exception: { code: 'G-0010' } } },
+  ]);
   // A refused request did nothing: its key is still free.
   expect((await add('key-3', { city: ' ' })).body.errors).toBeTruthy();
   expect((await add('key-3')).body.errors).toBeUndefined();
   expect(await count()).toBe(3);
+});
+
+test('a try that was refused counts once, however often the request arrives', async () => {
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  const check = (pin: string, key: string) =>
+    client.post('/user/pin-code/check', { pin }, accessToken, { 'idempotency-key': key });
+  for (let repeat = 0; repeat < 6; repeat += 1) {
+    expect((await check('0000', 'one try')).body).toMatchObject({ success: false });
+  }
+  expect((await check('1234', 'another')).body.token).toBeTruthy();
 });
 
 test('no id of another member is accepted', async () => {

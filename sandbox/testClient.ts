@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { startSandbox, type TestSandbox } from './testing.ts';
 
 interface Answer {
@@ -14,7 +15,7 @@ export function sandboxForTests(): TestSandbox {
   return sandbox;
 }
 
-/** Speaks to the sandbox as the app does, but shows every answer as it is. */
+/** Speaks to the sandbox as the app does, each call under a key of its own, but shows every answer as it is. */
 export function clientOf(sandbox: TestSandbox) {
   const send = async (
     method: string,
@@ -29,6 +30,7 @@ export function clientOf(sandbox: TestSandbox) {
       headers: {
         'content-type': 'application/json',
         authorization: token === undefined ? app : `Bearer ${token}`,
+        'idempotency-key': randomUUID(),
         ...headers,
       },
       body: body === undefined ? undefined : JSON.stringify(body),
@@ -40,7 +42,8 @@ export function clientOf(sandbox: TestSandbox) {
 
   return {
     /** Without a token the request carries the app's own credential. */
-    post: (path: string, body: unknown, token?: string) => send('POST', `/api/v2${path}`, token, body),
+    post: (path: string, body: unknown, token?: string, headers = {}) =>
+      send('POST', `/api/v2${path}`, token, body, headers),
     patch: (path: string, body: unknown, token?: string) => send('PATCH', `/api/v2${path}`, token, body),
     get: (path: string, token?: string) => send('GET', `/api/v2${path}`, token),
     query,

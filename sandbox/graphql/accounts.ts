@@ -10,6 +10,7 @@ import {
   seatsOf,
 } from '../world/accounts.ts';
 import { pocketCents } from '../world/balances.ts';
+import { bankPaymentsOf } from '../world/funding.ts';
 import { accountIdsOf, asSeenByOthers } from '../world/members.ts';
 import { ownAccountId, ownSeat } from '../world/ownership.ts';
 import type { World } from '../world/world.ts';
@@ -24,6 +25,7 @@ export const accounts: Resolvers = {
       balanceOf(world, input.accountId ? ownAccountId(member, input.accountId) : session.accountId),
   },
   Account: {
+    achTransactionsCount: (account: Account, _, { world }) => bankPaymentsOf(world, account.accountId),
     seatsBySeatOwnerIdList: (account: Account, { first, orderBy }, { world }) => {
       const seats = seatsOf(world, account.accountId);
       if (orderBy?.[0] === 'SEAT_NUMBER_DESC') seats.reverse();

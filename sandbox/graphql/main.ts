@@ -2,6 +2,7 @@ import { accounts } from './accounts.ts';
 import { addresses } from './addresses.ts';
 import { challenges } from './challenges.ts';
 import { devices } from './devices.ts';
+import { funding } from './funding.ts';
 import { members } from './members.ts';
 import { merchants } from './merchants.ts';
 import { pendingActions } from './pendingActions.ts';
@@ -14,6 +15,7 @@ export const mainGraphql = () =>
     addresses,
     challenges,
     devices,
+    funding,
     members,
     merchants,
     pendingActions,

@@ -17,9 +17,14 @@ export function refusalExtensions({ status, record }: Refusal) {
   };
 }
 
-export function graphqlRefusal(error: Refusal): Response {
+function graphqlRefusal(error: Refusal): Response {
   return Response.json({
     data: null,
     errors: [{ message: error.message, extensions: refusalExtensions(error) }],
   });
+}
+
+/** A refusal in the form that whoever called this path reads. */
+export function refusalAnswer(path: string, error: Refusal): Response {
+  return path.endsWith('/graphql') ? graphqlRefusal(error) : restRefusal(error);
 }

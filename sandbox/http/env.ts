@@ -1,9 +1,12 @@
 import type { HttpBindings } from '@hono/node-server';
 import type { Context, MiddlewareHandler } from 'hono';
+import { recordOf } from '../recorder.ts';
 import { Refusal } from '../refusal.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { requireAccess, type SignedIn } from '../world/sessions.ts';
 import type { World } from '../world/world.ts';
+
+export { recordOf };
 
 export interface Env {
   Bindings: HttpBindings;
@@ -28,9 +31,6 @@ export function requireApp(c: Call): void {
     throw new Refusal(401, 'Unknown app.');
   }
 }
-
-export const recordOf = (value: unknown): Record<string, unknown> =>
-  typeof value === 'object' && value !== null ? { ...value } : {};
 
 /** Empty for an upload: reading it as text would spoil it for whoever takes the file. */
 export async function bodyText(c: Call): Promise<string> {

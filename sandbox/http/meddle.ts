@@ -1,8 +1,8 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { operationOf, parseBody } from '../recorder.ts';
-import { type Refusal, refuse } from '../refusal.ts';
-import { graphqlRefusal, restRefusal } from './answers.ts';
-import { bodyText, type Call, type Middleware } from './env.ts';
+import { refuse } from '../refusal.ts';
+import { refusalAnswer } from './answers.ts';
+import { bodyText, type Middleware } from './env.ts';
 
 /** Lets go wrong what a test or a person asked for. */
 export const applyFaults: Middleware = async (c, next) => {
@@ -15,11 +15,7 @@ export const applyFaults: Middleware = async (c, next) => {
   if (fault.held) await faults.hold();
   const answers = fault.status !== undefined || fault.code !== undefined;
   if (fault.happened || !answers) await next();
-  if (fault.code) c.res = refusal(c, refuse(fault.code));
+  if (fault.code) c.res = refusalAnswer(c.req.path, refuse(fault.code));
   else if (fault.status) c.res = Response.json({ message: 'Asked to fail.' }, { status: fault.status });
   else if (fault.happened) c.env.incoming.socket.destroy();
 };
-
-function refusal(c: Call, error: Refusal): Response {
-  return c.req.path.endsWith('/graphql') ? graphqlRefusal(error) : restRefusal(error);
-}

@@ -2,28 +2,46 @@ import { Hono } from 'hono';
 import { type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
 import { refuse } from '../refusal.ts';
 import { bankAccountsOf, ownBankAccount, spendPowerCents } from '../world/bankAccounts.ts';
+import { needsBackup } from '../world/funding.ts';
 import { requireSelf } from '../world/ownership.ts';
 
 type Rate = [type: string, subType: string, feePercent: number, days: number];
 
+/** Every sub-kind has a row of its own; "UNKNOWN" is for what has none. */
 const purchaseRates: Rate[] = [
+  ['BANK_ACCOUNT', 'CHECKING', 0, 3],
+  ['BANK_ACCOUNT', 'SAVING', 0, 3],
   ['BANK_ACCOUNT', 'UNKNOWN', 0, 3],
   ['BANK_CARD', 'DEBIT', 1, 0],
   ['BANK_CARD', 'CREDIT', 2, 0],
+  ['BANK_CARD', 'PREPAID', 2, 0],
   ['BANK_CARD', 'UNKNOWN', 2, 0],
   ['APPLE_PAY', 'UNKNOWN', 2, 0],
   ['GOOGLE_PAY', 'UNKNOWN', 2, 0],
   ['PAYPAL', 'UNKNOWN', 2.5, 0],
   ['VENMO', 'UNKNOWN', 2.5, 0],
+  ['VIDAZAVU', 'UNKNOWN', 0, 0],
+];
+
+const depositRates: Rate[] = [
+  ['BANK_ACCOUNT', 'CHECKING', 0, 5],
+  ['BANK_ACCOUNT', 'SAVING', 0, 5],
+  ['BANK_ACCOUNT', 'UNKNOWN', 0, 5],
+  ['BANK_CARD', 'DEBIT', 1.5, 0],
+  ['BANK_CARD', 'CREDIT', 3, 0],
+  ['BANK_CARD', 'PREPAID', 3, 0],
+  ['BANK_CARD', 'UNKNOWN', 3, 0],
+  ['APPLE_PAY', 'UNKNOWN', 3, 0],
+  ['GOOGLE_PAY', 'UNKNOWN', 3, 0],
+  ['PAYPAL', 'UNKNOWN', 3, 0],
 ];
 
 const rates: Record<string, Rate[]> = {
   GIFT_CARD: purchaseRates,
   VIRTUAL_CARD: purchaseRates,
-  DEPOSIT: [
-    ['BANK_ACCOUNT', 'UNKNOWN', 0, 5],
-    ['BANK_CARD', 'DEBIT', 1.5, 0],
-  ],
+  DEPOSIT: depositRates,
+  P2P_DEPOSIT: depositRates,
+  P2P_WITHDRAW: depositRates.map(([type, subType]) => [type, subType, 0, 1]),
 };
 
 /** What paying costs and how much a bank account can pay. */
@@ -45,22 +63,21 @@ export function funding() {
   });
 
   routes.get('/trust-service/user/spend-power/:id', async (c) => {
-    const { member } = await requireMember(c);
-    const account = ownBankAccount(worldOf(c), member.userId, c.req.param('id'));
+    const { session } = await requireMember(c);
+    const account = ownBankAccount(worldOf(c), session, c.req.param('id'));
     return c.json({ final_spend_power: spendPowerCents(account) / 100 });
   });
 
-  /** A bank pays days later: until then something else has to stand behind the payment. */
   routes.post('/trust-service/user/payments/:userId', async (c) => {
-    const { member } = await requireMember(c);
+    const { member, session } = await requireMember(c);
     requireSelf(member, c.req.param('userId'));
-    ownBankAccount(worldOf(c), member.userId, (await fieldsOf(c)).bank_account_id);
-    return c.json({ success: true, data: { requires_backup_payment: member.kycStatus !== 'PASS' } });
+    ownBankAccount(worldOf(c), session, (await fieldsOf(c)).bank_account_id);
+    return c.json({ success: true, data: { requires_backup_payment: needsBackup(member) } });
   });
 
   routes.post('/plaid/refresh-user-data', async (c) => {
-    const { member } = await requireMember(c);
-    const balances = bankAccountsOf(worldOf(c), member.userId).map(({ bankAccountId, cents }) => ({
+    const { session } = await requireMember(c);
+    const balances = bankAccountsOf(worldOf(c), session).map(({ bankAccountId, cents }) => ({
       bank_account_id: bankAccountId,
       amount: cents / 100,
     }));

@@ -1,8 +1,13 @@
+import { billingAddressOf } from './addresses.ts';
 import { centsOf } from './balances.ts';
 import type { Domain, Receiver } from './domain.ts';
-import { newId, seedId } from './ids.ts';
+import { newId } from './ids.ts';
 import { notYours } from './ownership.ts';
+import { type Standing, trusted } from './standing.ts';
 import type { World } from './world.ts';
+
+/** A session, or a member: then it is the personal account. */
+type Holder = { accountId: string };
 
 export interface BankAccountsState {
   bankLogins: BankLogin[];
@@ -12,14 +17,15 @@ export interface BankAccountsState {
 declare module './world.ts' {
   interface World extends BankAccountsState {}
   interface Gifts {
-    /** What lies on each linked bank account, in dollars. */
-    bankAccounts: number[];
+    /** What lies on each linked bank account, in dollars, or more about the account. */
+    bankAccounts: (number | BankGift)[];
   }
 }
 
+type BankGift = { dollars: number; loginExpired?: boolean } & Partial<BankAccount>;
+
 export const domain: Domain<BankAccountsState> = {
   empty: () => ({ bankLogins: [], bankAccounts: [] }),
-  seed: seedBanks,
   give: { bankAccounts: giveBankAccounts },
 };
 
@@ -28,17 +34,22 @@ export interface BankLogin {
   bankInstitutionAuthId: string;
   /** Names the login when it is to be renewed. */
   memberId: string;
-  userId: string;
+  /** The personal or business account that linked the bank. */
+  accountId: string;
   institutionName: string;
+  /** A PNG in Base64. */
+  institutionLogo: string | null;
   /** The bank refuses it until the member signs in there again. */
   loginExpired: boolean;
 }
 
 /** A member's account at a bank, as the bank itself would report it. */
-export interface BankAccount {
+export interface BankAccount extends Standing {
   bankAccountId: string;
-  userId: string;
+  accountId: string;
   bankInstitutionAuthId: string;
+  /** Only accounts that were linked in the older way have one. */
+  plaidCredentialId: string | null;
   type: 'CHECKING' | 'SAVING';
   accountName: string;
   lastFour: string;
@@ -55,13 +66,13 @@ export interface BankAccount {
 /** At most this much can be spent from a bank account before the bank has paid. */
 const MOST_SPEND_POWER_CENTS = 50_000;
 
-/** The accounts that the member has linked and not removed. */
-export function bankAccountsOf(world: BankAccountsState, userId: string): BankAccount[] {
-  return world.bankAccounts.filter((account) => account.userId === userId && account.status !== 'REMOVED');
+/** The bank accounts that were linked and not removed. */
+export function bankAccountsOf(world: BankAccountsState, { accountId }: Holder): BankAccount[] {
+  return world.bankAccounts.filter((each) => each.accountId === accountId && each.status !== 'REMOVED');
 }
 
-export function ownBankAccount(world: BankAccountsState, userId: string, id: unknown): BankAccount {
-  const account = bankAccountsOf(world, userId).find(({ bankAccountId }) => bankAccountId === id);
+export function ownBankAccount(world: BankAccountsState, holder: Holder, id: unknown): BankAccount {
+  const account = bankAccountsOf(world, holder).find(({ bankAccountId }) => bankAccountId === id);
   if (!account) throw notYours();
   return account;
 }
@@ -77,23 +88,31 @@ export function loginOf(world: BankAccountsState, account: BankAccount): BankLog
 
 export function openBankLogin(
   world: BankAccountsState,
-  details: Pick<BankLogin, 'userId' | 'institutionName'> & Partial<BankLogin>,
+  details: Pick<BankLogin, 'accountId' | 'institutionName'> & Partial<BankLogin>,
 ): BankLogin {
-  const login = { bankInstitutionAuthId: newId(), memberId: newId(), loginExpired: false, ...details };
+  const login: BankLogin = {
+    bankInstitutionAuthId: newId(),
+    memberId: newId(),
+    institutionLogo: null,
+    loginExpired: false,
+    ...details,
+  };
   world.bankLogins.push(login);
   return login;
 }
 
 export function addBankAccount(
   world: BankAccountsState,
-  { userId, bankInstitutionAuthId }: BankLogin,
+  { accountId, bankInstitutionAuthId }: BankLogin,
   details: Pick<BankAccount, 'type' | 'accountName' | 'lastFour' | 'cents'> & Partial<BankAccount>,
 ): BankAccount {
   const now = new Date().toISOString();
   const account: BankAccount = {
+    ...trusted,
     bankAccountId: newId(),
-    userId,
+    accountId,
     bankInstitutionAuthId,
+    plaidCredentialId: null,
     status: 'ENABLED',
     nickname: null,
     addressId: null,
@@ -108,45 +127,20 @@ export function addBankAccount(
 export const spendPowerCents = ({ cents }: BankAccount) =>
   Math.max(0, Math.min(cents, MOST_SPEND_POWER_CENTS));
 
-function seedBanks(world: World): void {
-  const addressId = seedId('Ada’s billing address');
-  world.members.get(seedId('Ada'))?.addresses.push({
-    addressId,
-    type: 'BANK_ACCOUNT',
-    streetAddressLine1: '240 Harbor Street',
-    streetAddressLine2: null,
-    city: 'Los Angeles',
-    state: 'CA',
-    postalCode: '90012',
-    country: 'United States',
-  });
-  const harbor = openBankLogin(world, {
-    bankInstitutionAuthId: seedId('Ada at First Harbor Bank'),
-    memberId: seedId('Ada’s login at First Harbor Bank'),
-    userId: seedId('Ada'),
-    institutionName: 'First Harbor Bank',
-  });
-  addBankAccount(world, harbor, {
-    bankAccountId: seedId('Ada’s bank account'),
-    type: 'CHECKING',
-    accountName: 'Everyday Checking',
-    lastFour: '4821',
-    addressId,
-    cents: 184_230,
-  });
-}
-
-function giveBankAccounts(world: World, { userId }: Receiver, dollars: number[]): void {
-  world.bankLogins = world.bankLogins.filter((login) => login.userId !== userId);
-  world.bankAccounts = world.bankAccounts.filter((account) => account.userId !== userId);
-  if (dollars.length === 0) return;
-  const login = openBankLogin(world, { userId, institutionName: 'First Harbor Bank' });
-  for (const [index, balance] of dollars.entries()) {
+/** Each comes with a login and the member's address, so that it can pay unless the gift says otherwise. */
+function giveBankAccounts(world: World, { userId, accountId }: Receiver, gifts: (number | BankGift)[]): void {
+  world.bankLogins = world.bankLogins.filter((login) => login.accountId !== accountId);
+  world.bankAccounts = world.bankAccounts.filter((account) => account.accountId !== accountId);
+  for (const [index, gift] of gifts.entries()) {
+    const { dollars, loginExpired, ...details } = typeof gift === 'number' ? { dollars: gift } : gift;
+    const login = openBankLogin(world, { accountId, institutionName: 'First Harbor Bank', loginExpired });
     addBankAccount(world, login, {
       type: 'CHECKING',
       accountName: `Checking ${index + 1}`,
       lastFour: String(1001 + index),
-      cents: centsOf(balance),
+      addressId: billingAddressOf(world, userId),
+      cents: centsOf(dollars),
+      ...details,
     });
   }
 }

@@ -35,6 +35,10 @@ export interface Member {
   accountId: string;
   businesses: BusinessMembership[];
   addresses: Address[];
+  /** Kinds of funding source that may not pay at all. */
+  blockedPaymentTypes: string[];
+  /** Venmo knows the member by the phone number of this service. */
+  venmoLinked: boolean;
   notifications: NotificationChoices;
   inbox: PendingAction[];
   /** Steps of the account set-up that the app reported. */
@@ -158,6 +162,8 @@ export function nothingPrivate() {
     verifications: [],
     businesses: [],
     addresses: [],
+    blockedPaymentTypes: [],
+    venmoLinked: false,
     inbox: [],
     setUpSteps: [],
     pin: { digits: null, wrongTries: 0, provenUntil: 0 },

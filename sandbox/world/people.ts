@@ -24,14 +24,16 @@ export const seeds: Seed[] = [
     firstName: 'Ada',
     lastName: 'Moreno',
     phoneNumber: '+12135550101',
-    goodFor: 'Everyday use: signs in on any phone, PIN 1234, money in all three balances, alpha features',
+    goodFor:
+      'Everyday use: signs in on any phone, PIN 1234, money in all three balances, two banks, cards, PayPal, alpha features',
     with: { knownEverywhere: true, pin: pin('1234'), tags: ['ALPHA'], kycStatus: 'PASS' },
   },
   {
     firstName: 'Ben',
     lastName: 'Okafor',
     phoneNumber: '+12135550102',
-    goodFor: 'A new phone: the first sign-in on it asks for a code. PIN 1234',
+    goodFor:
+      'A new phone: the first sign-in on it asks for a code. PIN 1234. His bank needs a backup that he chose',
     with: { pin: pin('1234') },
   },
   {
@@ -66,7 +68,21 @@ export const seeds: Seed[] = [
     firstName: 'Gia',
     lastName: 'Romano',
     phoneNumber: '+12135550107',
-    goodFor: 'A personal and a business account, PIN 1234',
+    goodFor: 'A personal and a business account with a bank and a card each, PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
+  },
+  {
+    firstName: 'Hana',
+    lastName: 'Weber',
+    phoneNumber: '+12135550108',
+    goodFor: 'Three banks that cannot pay: login expired, no address, disabled. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
+  },
+  {
+    firstName: 'Ivo',
+    lastName: 'Petrov',
+    phoneNumber: '+12135550109',
+    goodFor: 'Limited funding sources: $450 spent in tier 1, others in tiers 0 and 2. PIN 1234',
     with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
   },
 ];

@@ -23,7 +23,7 @@ const reportedByTheApp: readonly string[] = ['LOCATION_AND_PUSH', 'SHARE_CONTACT
 type State = BankAccountsState & LedgerState;
 
 function isDone(world: State, member: Member, step: Step): boolean {
-  if (step === 'LINK_BANK_ACCOUNT') return bankAccountsOf(world, member.userId).length > 0;
+  if (step === 'LINK_BANK_ACCOUNT') return bankAccountsOf(world, member).length > 0;
   if (step === 'KYC_COMPLETE') return member.kycStatus.startsWith('PASS');
   return member.setUpSteps.includes(step);
 }

@@ -1,21 +1,18 @@
-const secretFields = new Set([
-  'token',
-  'jwttoken',
-  'accesstoken',
-  'refreshtoken',
-  'authtoken',
-  'pinauthtoken',
-  'authorizationcode',
-  'password',
-  'pin',
-  'pincode',
-  'ssn',
-  'cvv',
-  'cardnumber',
-  'btpaymentnonce',
-  'btbilling',
-  'btdevicedata',
-]);
+/** Words that name a secret on their own, as in "newPin", "virtualCardPIN" and "last4SSN". */
+const secretWords = new Set(['pin', 'ssn', 'cvc']);
+
+/** Long enough to stand anywhere in a name, whatever its case and separators. */
+const secretParts =
+  /token|password|passcode|pincode|nonce|cvv|secret|billing|devicedata|authcode|authorizationcode|(?:card|cc|account|routing)number/;
+
+/** By its meaning: the next service spells the same secret in another way. */
+function isSecret(name: string): boolean {
+  const words = name.replace(/([a-z])([A-Z])|([A-Z])([A-Z][a-z])/g, '$1$3 $2$4').toLowerCase();
+  return (
+    secretParts.test(words.replace(/[^a-z]/g, '')) ||
+    words.split(/[^a-z]+/).some((word) => secretWords.has(word))
+  );
+}
 
 /** Takes session tokens out of a running text, such as the address of a link that failed to open. */
 export function redactText(text: string): string {
@@ -24,10 +21,10 @@ export function redactText(text: string): string {
     .replace(/(token(?:=|%3D))[^&\s"']+/gi, '$1[token]');
 }
 
-/** JSON for logs and tracing headers: a secret field is left out at any depth and in any case. */
+/** JSON for logs and tracing headers: a secret field is left out at any depth. */
 export function redactedJson(value: unknown): string | undefined {
   return JSON.stringify(value, (key, field) => {
-    if (secretFields.has(key.toLowerCase())) return undefined;
+    if (isSecret(key)) return undefined;
     return typeof field === 'string' ? redactText(field) : field;
   });
 }

@@ -1,4 +1,6 @@
+import { isPathSentOnce } from '@zelto/backend-constants/sentOnce';
 import { FetchError } from '@/errors';
+import { randomId } from '@/platform/randomId';
 import { delay } from '@/utils/dates';
 import { getAttributionDataHeaders } from './marketingAttribution';
 
@@ -36,13 +38,23 @@ const LONGEST_WAIT_MS = 30_000;
 const waitBeforeRetry = (retriesMade: number) =>
   Math.min((2 ** retriesMade + Math.random()) * 1000, LONGEST_WAIT_MS);
 
-/** A REST call that repeats itself, POST included, while the server fails. */
+const pathOf = (url: string) => /^(?:\w+:\/\/[^/]+)?([^?#]*)/.exec(url)?.[1] ?? '';
+
+/** The key lets the backend tell a repeat: a browser sends a POST again by itself when the line breaks. */
+function withKey(options: RequestInit): RequestInit {
+  const headers = new Headers(options.headers);
+  if (!headers.has('Idempotency-Key')) headers.set('Idempotency-Key', randomId());
+  return { ...options, headers };
+}
+
+/** A REST call that repeats itself, POST included, while the server fails. What must happen once is sent once. */
 export async function fetchRest(
   url: string,
   options?: RequestInit,
   retryLimit = 3,
   retriesMade = 0,
 ): Promise<Response> {
+  if (options?.method && isPathSentOnce(options.method, pathOf(url))) return fetch(url, withKey(options));
   try {
     return await fetch(url, options);
   } catch (failure) {

@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { parse } from 'graphql';
 import { FetchError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
@@ -17,8 +18,8 @@ const first = graphql(`query first { getAccount { accountId } }`);
 const second = graphql(`query second { getAccount { accountId } }`);
 const third = graphql(`query third { getAccount { accountId } }`);
 const profile = socialGraphql(`query profile { socialUserByUserId { userId } }`);
-const purchase = graphql(`
-  mutation purchaseGiftCard($input: JSON!) { updateUserAddress(input: $input) { __typename } }
+const purchase = parse(`
+  mutation buy($input: PurchaseGiftCardInput!) { purchaseGiftCard(input: $input) { __typename } }
 `);
 
 const refreshPath = '/api/v2/app-client/token/refresh';
@@ -98,7 +99,7 @@ test.each([
   ['a query answered 429', 5, () => ask(), { on: 'first', status: 429 }],
   ['a query answered 400', 1, () => ask(), { on: 'first', status: 400 }],
   ['a query whose answer is lost', 1, () => ask(), { on: 'first', happened: true }],
-  ['a purchase answered 503', 1, () => buy(), { on: 'purchaseGiftCard', status: 503 }],
+  ['a purchase answered 503', 1, () => buy(), { on: 'buy', status: 503 }],
 ])('%s is sent %i times', async (_, times, send, fault) => {
   await signIn();
   await sandbox.fault({ ...fault, times: 9 });
@@ -121,12 +122,12 @@ test('the member sees a decline as its sheet, a rate limit as a lasting banner, 
   await failure(ask());
   expect(alert()).toBeNull();
 
-  await sandbox.fault({ on: 'purchaseGiftCard', code: 'BC-0004' });
+  await sandbox.fault({ on: 'buy', code: 'BC-0004' });
   expect(await failure(buy())).toBeInstanceOf(CombinedGraphQLErrors);
   expect(store.getState().declineAlert.alert).toMatchObject({ title: 'Your bank declined this transaction' });
   expect(alert()).toBeNull();
 
-  await sandbox.fault({ on: 'purchaseGiftCard', status: 429 });
+  await sandbox.fault({ on: 'buy', status: 429 });
   expect(await failure(buy())).toBeInstanceOf(FetchError);
   expect(alert()).toMatchObject({ title: 'Too many failed attempts.', autoDismiss: false });
 });
@@ -226,10 +227,19 @@ test('no log line, upload or tracing header holds a secret', async () => {
     token: 'secret-1',
     BTPaymentNonce: 'secret-2',
     BTBilling: { cvv: 'secret-3' },
-    nested: [{ Password: 'secret-4', pinCode: 'secret-5' }],
+    nested: [{ Password: 'secret-4', pinCode: 'secret-5', cc_number: 'secret-6', last4SSN: 'secret-7' }],
+    virtualCardPIN: 'secret-8',
+    publicToken: 'secret-9',
   };
-  await sandbox.fault({ on: 'purchaseGiftCard', code: 'BC-0004' });
-  await failure(buy({ ...secrets, offerId: 'visible', note: `link?accessToken=${accessToken}` }));
+  await sandbox.fault({ on: 'buy', code: 'BC-0004' });
+  await failure(
+    buy({
+      ...secrets,
+      offerId: 'visible',
+      shippingName: 'also seen',
+      note: `link?accessToken=${accessToken}`,
+    }),
+  );
   while ((await sandbox.requests(logPath)).length === 0);
 
   const uploads = (await sandbox.requests()).map(({ path, headers, body }) => {
@@ -237,7 +247,7 @@ test('no log line, upload or tracing header holds a secret', async () => {
     return [visible, path === logPath && body];
   });
   const written = JSON.stringify([uploads, standIns.calls()]);
-  expect(written).toContain('visible');
+  for (const fact of ['visible', 'also seen']) expect(written).toContain(fact);
   for (const secret of ['secret-', accessToken, refreshToken]) expect(written).not.toContain(secret);
 });
 
@@ -247,7 +257,7 @@ test('variables travel in a tracing header only as far as one can carry them', a
   await failure(buy({ name: 'José' }));
   expect(traced()).toEqual({
     type: 'mutation',
-    name: 'purchaseGiftCard',
+    name: 'buy',
     variables: '{"input":{"name":"Jos\\u00e9"}}',
   });
   await failure(buy({ hashes: 'a'.repeat(4096) }));

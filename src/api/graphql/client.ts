@@ -10,6 +10,7 @@ import { tap } from 'rxjs';
 import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
+import { randomId } from '@/platform/randomId';
 import { getAttributionDataHeaders } from '../marketingAttribution';
 import { currentSession, requireSession } from '../sessionState';
 import { getToken } from '../tokens';
@@ -17,6 +18,7 @@ import { cache } from './cache';
 import { socialContext } from './graphql';
 import { loggingFetch } from './loggingFetch';
 import { reportFailure } from './reportFailure';
+import { isSentOnce } from './sentOnce';
 import { TokenLink } from './tokenLink';
 import { tracingHeaders } from './tracing';
 
@@ -30,22 +32,12 @@ declare module '@apollo/client' {
   }
 }
 
-/** A lost answer does not mean that no money moved, so these are never sent twice. */
-const moneyMoving = [
-  'withdrawMoney',
-  'purchaseGiftCard',
-  'moveSeat',
-  'moveSeatByReferralCode',
-  'depositCashBalance',
-  'purchaseVirtualCard',
-];
-
 const neverRetried = [400, 401, 403, 404, 422];
 
-function isRetried(error: unknown, { operationName }: ApolloLink.Operation): boolean {
+function isRetried(error: unknown, operation: ApolloLink.Operation): boolean {
   const status = getErrorStatus(error);
   if (!status || (status >= 200 && status < 300)) return false;
-  return !neverRetried.includes(status) && !moneyMoving.includes(operationName ?? '');
+  return !neverRetried.includes(status) && !isSentOnce(operation);
 }
 
 /** What was asked for one member or account never reaches the next, not even through the cache. */
@@ -57,6 +49,14 @@ const ofOneSession = new ApolloLink((operation, forward) => {
 
 const traced = new ApolloLink((operation, forward) => {
   operation.setContext(({ headers }) => ({ headers: { ...headers, ...tracingHeaders(operation) } }));
+  return forward(operation);
+});
+
+/** Whoever moves money gives a key that outlives the request. The other calls that must happen once get theirs here. */
+const keyed = new ApolloLink((operation, forward) => {
+  if (isSentOnce(operation)) {
+    operation.setContext(({ headers }) => ({ headers: { 'Idempotency-Key': randomId(), ...headers } }));
+  }
   return forward(operation);
 });
 
@@ -96,6 +96,7 @@ export const graphqlClient = new ApolloClient({
     ofOneSession,
     traced,
     new TokenLink(),
+    keyed,
     retried,
     authorised,
     attributed,

@@ -1,0 +1,90 @@
+import { refuse } from '../refusal.ts';
+import { type BankAccount, bankAccountsOf, loginOf } from '../world/bankAccounts.ts';
+import {
+  type BankCard,
+  bankCardsOf,
+  needsBackup,
+  type PaymentPreference,
+  paypalAccountsOf,
+  prefer,
+  preferenceRoles,
+  preferencesOf,
+  removeBankCard,
+} from '../world/funding.ts';
+import { ownAccountId, ownSeat, requireSelf } from '../world/ownership.ts';
+import type { Standing } from '../world/standing.ts';
+import type { GraphqlContext, Resolvers } from './service.ts';
+
+const standing = { limitedTierSpent: (source: Standing) => source.limitedTierSpentCents / 100 };
+
+const billingAddress = (source: { addressId: string | null }, _: unknown, { member }: GraphqlContext) =>
+  member.addresses.find(({ addressId }) => addressId === source.addressId) ?? null;
+
+/** A card pays until the end of the month that is printed on it. */
+const isExpired = ({ expirationYear, expirationMonth }: BankCard) =>
+  new Date(expirationYear, expirationMonth) <= new Date();
+
+export const funding: Resolvers = {
+  Query: {
+    getWallet: (_, { input }, { world, member }) => {
+      requireSelf(member, input.userId);
+      const accountId = ownAccountId(member, input.accountId);
+      const achAccounts = bankAccountsOf(world, { accountId });
+      return {
+        creditCards: bankCardsOf(world, accountId),
+        achAccounts,
+        paypalAccounts: paypalAccountsOf(world, accountId),
+        plaidLinked: achAccounts.length > 0,
+        venmoLinked: member.venmoLinked,
+        blockedPaymentTypes: member.blockedPaymentTypes,
+        preferredPaymentMethods: preferencesOf(world, accountId),
+      };
+    },
+  },
+  Mutation: {
+    deleteBankCard: (_, { input }, { world, member }) => {
+      requireSelf(member, input.userId);
+      removeBankCard(world, ownAccountId(member, input.accountId), input.bankCardId);
+      return { status: true };
+    },
+    setPreferredPaymentMethodDetails: (_, { input }, { world, member }) => {
+      const role = preferenceRoles.find((each) => each === input.paymentMethodRole);
+      if (!role) throw refuse('ARG-0001');
+      const { paymentPreferenceId } = prefer(world, {
+        accountId: ownSeat(world, member, input.seatId).seatOwnerId,
+        payment_method_id: input.paymentMethodId,
+        payment_method_type: input.paymentMethodType as PaymentPreference['payment_method_type'],
+        payment_method_role: role,
+      });
+      return { ...input, paymentPreferenceId, userId: member.userId };
+    },
+  },
+  BankCard: {
+    ...standing,
+    cardStatus: (card: BankCard) => (isExpired(card) ? 'EXPIRED' : 'ACTIVE'),
+    userAddressByBillingAddressId: billingAddress,
+    userVerificationsByBankCardIdList: (card: BankCard, { first }) =>
+      card.verifications.slice(0, first ?? undefined),
+    bankChargeVerificationsByBankCardIdList: (card: BankCard, { first }) =>
+      card.chargeChecks.slice(0, first ?? undefined),
+  },
+  BankAccount: {
+    ...standing,
+    userAddressByBillingAddressId: billingAddress,
+    authChargeBackupPaymentMethod: (_account, _, { member }) => needsBackup(member),
+    plaidCredentialByPlaidCredentialId: (account: BankAccount, _, { world }) => {
+      if (!account.plaidCredentialId) return null;
+      const { institutionName, institutionLogo, loginExpired } = loginOf(world, account);
+      return { institutionName, institutionLogo, loginExpired };
+    },
+    bankInstitutionAuthByBankInstitutionAuthId: (account: BankAccount, _, { world }) => {
+      const { institutionName, institutionLogo, loginExpired } = loginOf(world, account);
+      return {
+        platformInstitutionName: institutionName,
+        platformInstitutionLogo: institutionLogo,
+        authStatus: loginExpired ? 'EXPIRED' : 'ACTIVE',
+      };
+    },
+  },
+  PaypalAccount: standing,
+};

@@ -1,0 +1,44 @@
+import { sentOnce } from '@zelto/backend-constants/sentOnce';
+import { parse } from 'graphql';
+import { sandboxForApp, skipWaits } from '../../sandbox/appTesting';
+import { graphqlClient } from './graphql/client';
+import { fetchRest } from './rest';
+import { saveToken } from './tokens';
+
+const sandbox = sandboxForApp();
+const graphqlPath = '/api/v2/graphql';
+
+const rows = [
+  ...sentOnce.fields.map((field) => ({
+    name: field,
+    path: graphqlPath,
+    method: 'POST',
+    body: JSON.stringify({ query: `mutation { ${field} }` }),
+    send: () => graphqlClient.mutate({ mutation: parse(`mutation anyName { ${field} }`) }),
+  })),
+  ...sentOnce.paths.map((row) => {
+    const [method = '', path = ''] = row.replaceAll('*', 'x1').split(' ');
+    const send = () => fetchRest(`${sandbox.url}${path}?from=app`, { method });
+    return { name: row, path, method, body: undefined, send };
+  }),
+];
+
+test('what must happen once leaves once, under a key of its own, and is refused without one', async () => {
+  skipWaits();
+  const { refreshToken, accessToken } = await sandbox.signIn('ada@zelto.test');
+  await saveToken(refreshToken, accessToken);
+  const keys = new Set();
+  for (const { name, path, method, body, send } of rows) {
+    await sandbox.forgetRequests();
+    await sandbox.fault({ on: path, status: 503 });
+    await send().catch(() => undefined);
+    const sent = (await sandbox.requests(path)).map(({ headers }) => headers['idempotency-key']);
+    expect([name, sent]).toEqual([name, [expect.stringMatching(/^[\da-f-]{36}$/)]]);
+    keys.add(sent[0]);
+
+    const bare = await fetch(sandbox.url + path, { method, body }).catch((error: unknown) => error);
+    expect([name, bare]).toEqual([name, expect.objectContaining({ status_code: 400 })]);
+    expect(String(bare)).toContain('Idempotency-Key');
+  }
+  expect(keys.size).toBe(rows.length);
+});
