@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { bankPages } from './bankPages.ts';
 import { controls } from './controls.ts';
 import { mainGraphql } from './graphql/main.ts';
 import { socialGraphql } from './graphql/social.ts';
@@ -13,6 +14,7 @@ import { pages } from './pages.ts';
 import { portal } from './portal/routes.ts';
 import { Refusal, refuse } from './refusal.ts';
 import { account } from './rest/account.ts';
+import { banks } from './rest/banks.ts';
 import { codes } from './rest/codes.ts';
 import { funding } from './rest/funding.ts';
 import { inbox } from './rest/inbox.ts';
@@ -29,6 +31,7 @@ import { site } from './site.ts';
 /** The REST paths of the main host, by domain. */
 const domains = [
   account,
+  banks,
   codes,
   funding,
   inbox,
@@ -48,6 +51,7 @@ export function createApp(sandbox: Sandbox, web?: string) {
     await next();
   });
   app.use(cors({ origin: (origin) => (isLocalOrigin(origin) ? origin : null), maxAge: 600 }));
+  app.route('/sandbox/bank-link', bankPages());
   app.route('/sandbox', controls());
 
   for (const path of ['/api/*', '/ShippingAPI.dll']) app.use(path, recordRequests, applyFaults, carryOutOnce);

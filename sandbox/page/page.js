@@ -150,6 +150,11 @@ onSubmit('revoke', async ({ login }) => {
   return 'The next refresh signs this member out.';
 });
 
+onSubmit('breakBanks', async ({ login }) => {
+  await call('POST', '/bank-link/break', { login });
+  return 'The next refresh asks this member to sign in at the bank again.';
+});
+
 byId('clearFaults').addEventListener('click', () => call('DELETE', '/faults').then(refresh));
 byId('reset').addEventListener('click', async () => {
   await call('POST', '/reset');

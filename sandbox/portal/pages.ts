@@ -7,7 +7,8 @@ const style = readFileSync(join(sandboxFolder, 'portal/style.css'), 'utf8');
 
 type Html = ReturnType<typeof html>;
 
-function page(title: string, content: Html) {
+/** The frame of the pages that a member visits outside the app. `owner` is whose page it is. */
+export function page(title: string, content: Html, owner = 'zelto') {
   return html`<!doctype html>
     <html lang="en">
       <head>
@@ -20,7 +21,7 @@ function page(title: string, content: Html) {
       </head>
       <body>
         <main>
-          <div class="logo">zelto</div>
+          <div class="logo">${owner}</div>
           ${content}
         </main>
       </body>
@@ -128,7 +129,8 @@ export const newPasswordPage = ({ query, token }: { query: string; token: string
   );
 
 /** In a browser nothing catches `zelto://`, so the page that opened this one is told the address. */
-export const returnPage = (message: { type: string; url: string }, origin: string) => {
+/** Hands the app its result and closes. */
+export const returnPage = (message: { type: string; [field: string]: string }, origin: string) => {
   const safe = (value: unknown) => raw(JSON.stringify(value).replaceAll('<', '\\u003c'));
   return page(
     'Back to Zelto',

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
 import { refuse } from '../refusal.ts';
-import { bankAccountsOf, ownBankAccount, spendPowerCents } from '../world/bankAccounts.ts';
+import { ownBankAccount, spendPowerCents } from '../world/bankAccounts.ts';
 import { needsBackup } from '../world/funding.ts';
 import { requireSelf } from '../world/ownership.ts';
 
@@ -73,15 +73,6 @@ export function funding() {
     requireSelf(member, c.req.param('userId'));
     ownBankAccount(worldOf(c), session, (await fieldsOf(c)).bank_account_id);
     return c.json({ success: true, data: { requires_backup_payment: needsBackup(member) } });
-  });
-
-  routes.post('/plaid/refresh-user-data', async (c) => {
-    const { session } = await requireMember(c);
-    const balances = bankAccountsOf(worldOf(c), session).map(({ bankAccountId, cents }) => ({
-      bank_account_id: bankAccountId,
-      amount: cents / 100,
-    }));
-    return c.json({ data: { status: 200, balances, verifyMembers: [] } });
   });
 
   return routes;

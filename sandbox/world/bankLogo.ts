@@ -19,7 +19,7 @@ function isMark(x: number, y: number): boolean {
 }
 
 /** The logo of a made-up bank: a white mark on its colour. A PNG in Base64. */
-export function bankLogo(colour: [red: number, green: number, blue: number]): string {
+function bankLogo(colour: [red: number, green: number, blue: number]): string {
   const rows = Array.from({ length: SIZE }, (_, y) => {
     const row = Array.from({ length: SIZE }, (_, x) =>
       isMark((x * 100) / SIZE, (y * 100) / SIZE) ? [255, 255, 255] : colour,
@@ -37,3 +37,10 @@ export function bankLogo(colour: [red: number, green: number, blue: number]): st
     chunk('IEND', Buffer.alloc(0)),
   ]).toString('base64');
 }
+
+/** The banks of this world. */
+export const bankLogos = {
+  'First Harbor Bank': bankLogo([20, 82, 140]),
+  'Cascade Credit Union': bankLogo([24, 120, 90]),
+  'Union Prairie Bank': bankLogo([150, 60, 40]),
+};

@@ -1,6 +1,6 @@
 import { billingAddressOf } from './addresses.ts';
 import { addBankAccount, type BankAccount, openBankLogin } from './bankAccounts.ts';
-import { bankLogo } from './bankLogo.ts';
+import { bankLogos } from './bankLogo.ts';
 import type { Domain } from './domain.ts';
 import {
   addBankCard,
@@ -17,14 +17,8 @@ import type { World } from './world.ts';
 
 const SINCE = '2024-03-02T16:30:00.000Z';
 
-const logos = {
-  'First Harbor Bank': bankLogo([20, 82, 140]),
-  'Cascade Credit Union': bankLogo([24, 120, 90]),
-  'Union Prairie Bank': bankLogo([150, 60, 40]),
-};
-
 interface BankSeed extends Partial<BankAccount> {
-  at: keyof typeof logos;
+  at: keyof typeof bankLogos;
   accountName: string;
   lastFour: string;
   cents: number;
@@ -48,7 +42,7 @@ function walletOf(world: World, owner: string, accountId: string, addressId: str
         memberId: seedId(`${owner}’s login at ${at}`),
         accountId,
         institutionName: at,
-        institutionLogo: logos[at],
+        institutionLogo: bankLogos[at],
         loginExpired,
       });
       addBankAccount(world, login, {

@@ -4,23 +4,26 @@ import { record, takeScripted } from '../standIns/script';
 import { hasPage } from '../standIns/storage';
 import type { BankLink } from './types';
 
-async function publicToken(linkToken: string): Promise<string | null> {
-  const answer = takeScripted('bankLink');
-  if (answer !== undefined) return answer === 'succeed' ? `public-${linkToken}` : null;
-  if (!hasPage) return null;
-  const query = new URLSearchParams({ token: linkToken, origin: window.location.origin });
-  const page = openFrame<{ publicToken: string }>({
-    facility: 'bankLink',
-    title: 'Link your bank',
-    url: `${apiHost}/sandbox/bank-link?${query}`,
-    endsWith: 'zelto-bank-link',
-  });
-  return (await page.ended)?.publicToken ?? null;
-}
-
+/** Shows the sandbox's bank. A test can let it stay shut ("fail") or close it ("cancel"); nothing here invents a link. */
 export const bankLink: BankLink = {
-  open({ token, onSuccess, onExit }) {
+  async open({ token, onSuccess, onExit }) {
     record('bankLink', 'open');
-    publicToken(token).then((linked) => (linked ? onSuccess({ publicToken: linked }) : onExit()));
+    const scripted = takeScripted('bankLink');
+    if (scripted === 'fail') throw new Error('The bank’s pages did not open.');
+    if (scripted === 'cancel' || !hasPage) {
+      onExit();
+      return;
+    }
+    const query = new URLSearchParams({ token, origin: window.location.origin });
+    const page = openFrame<{ publicToken: string; linkSessionId: string }>({
+      facility: 'bankLink',
+      title: 'Link your bank',
+      url: `${apiHost}/sandbox/bank-link?${query}`,
+      endsWith: 'zelto-bank-link',
+    });
+    void page.ended.then((result) => {
+      if (result) onSuccess({ publicToken: result.publicToken, linkSessionId: result.linkSessionId });
+      else onExit();
+    });
   },
 };

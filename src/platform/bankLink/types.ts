@@ -1,11 +1,12 @@
 export interface BankLinkRequest {
   token: string;
-  onSuccess(result: { publicToken: string }): void;
-  /** The member closed the bank's pages, or they failed. */
-  onExit(): void;
+  onSuccess(result: { publicToken: string; linkSessionId: string }): void;
+  /** The member closed the bank's pages, or they failed: then with the reason. */
+  onExit(error?: { errorCode?: string }): void;
 }
 
 /** The bank-linking service's own pages. One opening for each link token. */
 export interface BankLink {
-  open(request: BankLinkRequest): void;
+  /** Settles once the pages are open. Rejects if they do not open; then neither callback is called. */
+  open(request: BankLinkRequest): Promise<void>;
 }
