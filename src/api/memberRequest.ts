@@ -4,6 +4,8 @@ import { currentSession, requireSession } from './sessionState';
 import { getToken } from './tokens';
 
 interface Options {
+  /** The main host unless it is given. */
+  host?: string;
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   body?: object;
   headers?: Record<string, string>;
@@ -20,9 +22,9 @@ export async function memberFetch(path: string, options: Options = {}): Promise<
   try {
     const token = await getToken();
     requireSession(session);
-    const { method, body, headers, retryLimit } = options;
+    const { host = settings.apiHost, method, body, headers, retryLimit } = options;
     return await fetchRest(
-      `${settings.apiHost}/api/v2${path}`,
+      `${host}/api/v2${path}`,
       {
         method,
         cache: 'no-cache',

@@ -1,7 +1,7 @@
 import type { SelectableAccount, User } from '@/store/records/member';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
-import { clearBankVerification, refreshUserData } from '../funding/bankData';
+import { clearBankVerification, refreshUserData } from '../banks/bankData';
 import { fetchQuery } from '../generic/fetchQuery';
 import { USER_BY_USER_ID } from './memberDocuments';
 

@@ -1,0 +1,58 @@
+import { setActionBankBalances, setActionBankVerifyMembers } from '@/store/actions';
+import type { BankBalance, BankVerifyMember } from '@/store/slices/banking';
+import { store } from '@/store/store';
+import { askIdentityService } from './identityService';
+
+/** The account's own standing; every other item of the resolution centre comes from bank links and checks. */
+const keptItems = ['AccountPendingDocuments', 'AccountInReview', 'AccountLocked'];
+
+/** Forgets which bank logins must be renewed, until the next refresh tells anew. */
+export function clearBankVerification(): void {
+  store.dispatch(setActionBankVerifyMembers([]));
+  const { resolutionActionItems } = store.getState().accountResolutionCenter;
+  const kept = resolutionActionItems.filter(({ name }) => keptItems.includes(name));
+  if (kept.length !== resolutionActionItems.length) {
+    store.dispatch({ type: 'SET_RESOLUTION_ACTION_ITEMS', resolutionActionItems: kept });
+  }
+}
+
+/** An answer without a list says nothing of the balances. */
+function storeBalances(balances?: BankBalance[] | null): void {
+  if (Array.isArray(balances)) store.dispatch(setActionBankBalances(balances));
+}
+
+interface Refresh {
+  /** 200: all logins work. 202: some must be renewed, and there are no balances. */
+  status: number;
+  balances?: BankBalance[];
+  verifyMembers?: BankVerifyMember[];
+}
+
+/** Asked for in the background: nobody waits for it, and the next one may succeed. */
+async function inBackground(work: () => Promise<void>): Promise<void> {
+  try {
+    await work();
+  } catch {
+    // What is known stays.
+  }
+}
+
+/** Balances and broken logins of the member's linked banks. Never rejects. */
+export const refreshUserData = (): Promise<void> =>
+  inBackground(async () => {
+    const data = await askIdentityService<Refresh>('/plaid/refresh-user-data');
+    if (data?.status === 200) {
+      clearBankVerification();
+      storeBalances(data.balances);
+    } else if (data?.status === 202) {
+      store.dispatch(setActionBankVerifyMembers(data.verifyMembers ?? []));
+    }
+  });
+
+/** The balances alone. Never rejects. */
+export const updateBankBalances = (): Promise<void> =>
+  inBackground(async () => storeBalances(await askIdentityService('/plaid/user-balances')));
+
+/** Tells the identity service that the member is about to link a bank. Never rejects. */
+export const initUserBankLink = (): Promise<void> =>
+  inBackground(async () => void (await askIdentityService('/common/user-bank-link')));

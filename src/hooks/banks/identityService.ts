@@ -1,0 +1,16 @@
+import { memberRequest } from '@/api/memberRequest';
+import { settings } from '@/constants/settings';
+
+/**
+ * The maker's service that holds the connections to the members' banks. Its answers carry what opens a bank account:
+ * they are never logged nor kept. Nothing is sent twice, since a ticket is good for one use.
+ */
+export async function askIdentityService<Data>(path: string, body: object = {}): Promise<Data | undefined> {
+  const { data } = await memberRequest<{ data?: Data }>(path, {
+    host: settings.identityHost,
+    method: 'POST',
+    body,
+    retryLimit: 0,
+  });
+  return data;
+}
