@@ -36,6 +36,8 @@ const oneTimePaths = [
   'POST /api/v1/payment/bank-card/add',
   'POST /api/v2/peer-to-peer/transactions/transfer',
   'POST /api/v2/peer-to-peer/transactions/*/cancel',
+  'POST /api/v2/plaid/exchange-public-token',
+  'POST /api/v2/plaid/populate-user-data',
   'POST /api/v2/two-factor-auth/verify',
   'POST /api/v2/user/account/delete',
   'POST /api/v2/user/change-password',

@@ -3,7 +3,7 @@ import { settings } from '@/constants/settings';
 
 /**
  * The maker's service that holds the connections to the members' banks. Its answers carry what opens a bank account:
- * they are never logged nor kept. Nothing is sent twice, since a ticket is good for one use.
+ * they are never logged nor kept. No request is repeated: what opens a bank is good once.
  */
 export async function askIdentityService<Data>(path: string, body: object = {}): Promise<Data | undefined> {
   const { data } = await memberRequest<{ data?: Data }>(path, {
