@@ -1,6 +1,6 @@
-import type { Dispatch } from 'redux';
 import { attribution } from '@/platform/attribution';
 import { setBranchParams } from '@/store/actions';
+import type { AppDispatch } from '@/store/store';
 import { withoutLinkSecrets } from '@/utils/linkSecrets';
 import { EventName, emitEvent, type LinkParams } from './eventBus';
 import { logError, logInfo } from './logger';
@@ -20,7 +20,7 @@ export function formatParams(params: LinkParams): LinkParams {
   );
 }
 
-function openLink(params: LinkParams | undefined, dispatch: Dispatch) {
+function openLink(params: LinkParams | undefined, dispatch: AppDispatch) {
   const text = withoutLinkSecrets(JSON.stringify(params ?? {}));
   const safe: LinkParams = JSON.parse(text);
   logInfo(`branch params: ${text}`);
@@ -43,7 +43,7 @@ let stop: (() => void) | undefined;
 /** Links that open the app, and the service that tells where they came from. */
 export const branch = {
   /** Every opening of the app is reported, also one without a link. A second call takes the first one's place. */
-  initiateBranchSDK(dispatch: Dispatch): void {
+  initiateBranchSDK(dispatch: AppDispatch): void {
     stop?.();
     stop = attribution.subscribe(({ error, params }) => {
       if (error) logError(`Error from Branch: ${failureJson(error)}`);

@@ -67,8 +67,9 @@ export async function resetToken(): Promise<void> {
 export async function saveToken(refreshToken: string, accessToken: string): Promise<void> {
   startNewSession();
   try {
-    syncStore.set(ACCESS_TOKEN_KEY, accessToken);
+    // Before the token: nothing of an earlier account, nor what its PIN allowed, may ever stand beside it.
     store.dispatch({ type: FORGET_ACCOUNT });
+    syncStore.set(ACCESS_TOKEN_KEY, accessToken);
     // Screens that still show an earlier account ask again, now with the new token.
     await cache.reset();
     await secureStore.set(KEYCHAIN_SERVICE, KEYCHAIN_USER, refreshToken);

@@ -2,9 +2,10 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import { getFocusedRouteNameFromRoute, useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { setHasBottomNavbarAnimation, setHideBottomNavbar } from '@/store/actions';
 import type { RootState } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
 import MaximizeStack from './MaximizeStack';
 import { TabsContext } from './nestedTabs';

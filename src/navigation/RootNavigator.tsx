@@ -5,13 +5,13 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { useRef } from 'react';
-import { useDispatch } from 'react-redux';
 import { onScreenVisited } from '@/api/inAppMessaging';
 import { logError, logInfo } from '@/api/logger';
 import { appAnalytics } from '@/platform/appAnalytics';
 import { monitoring } from '@/platform/monitoring';
 import { sessionReplay } from '@/platform/sessionReplay';
 import { setHideBottomNavbar } from '@/store/actions';
+import { useDispatch } from '@/store/useDispatch';
 import MainStack from './MainStackNavigator';
 import { NavigationService } from './NavigationService';
 import { isFromBeforeReset } from './routes';

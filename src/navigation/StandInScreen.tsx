@@ -1,11 +1,11 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { heroImages } from '@/components/images';
 import { Text } from '@/components/primitives/Text';
 import { setHasBottomNavbarAnimation } from '@/store/actions';
+import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';

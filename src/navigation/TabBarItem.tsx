@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { icons } from '@/components/icons/icons';
 import { Text } from '@/components/primitives/Text';
 import type { RootState } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 import { bottomNavigationEnum } from './tabEnums';

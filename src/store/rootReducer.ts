@@ -1,101 +1,8 @@
-import { type ActionFromReducer, combineReducers, type Reducer } from 'redux';
-import accountResolutionCenter from './slices/accountResolutionCenter';
-import accountSeats from './slices/accountSeats';
-import ach from './slices/ach';
-import alerts from './slices/alerts';
-import attribution from './slices/attribution';
-import auth from './slices/auth';
-import banking from './slices/banking';
-import { biometryReducer } from './slices/biometry';
-import { calendarEventReducer } from './slices/calendarEvents';
-import campaigns from './slices/campaigns';
-import challenges from './slices/challenges';
-import contacts from './slices/contacts';
-import declineAlert from './slices/declineAlert';
-import documentVerification from './slices/documentVerification';
-import earn from './slices/earn';
-import giftCard from './slices/giftCard';
-import homepage from './slices/homepage';
-import idempotentTransactions from './slices/idempotentTransactions';
-import introTooltip from './slices/introTooltip';
-import limitsAndStats from './slices/limitsAndStats';
-import merchants from './slices/merchants';
-import moveMoney from './slices/moveMoney';
-import nativePayment from './slices/nativePayment';
-import navigation from './slices/navigation';
-import network from './slices/network';
-import networkList from './slices/networkList';
-import newAddress from './slices/newAddress';
-import newCard from './slices/newCard';
-import notification from './slices/notification';
-import party from './slices/party';
-import pay from './slices/pay';
-import payment from './slices/payment';
-import pendingActions from './slices/pendingActions';
-import pendingMessages from './slices/pendingMessages';
-import permissions from './slices/permissions';
-import privacy from './slices/privacy';
-import registration from './slices/registration';
-import selectedAccount from './slices/selectedAccount';
-import socialNetwork from './slices/socialNetwork';
-import spendPower from './slices/spendPower';
-import user from './slices/user';
-import userCashBalanceSettings from './slices/userCashBalanceSettings';
-import userVirtualCardSettings from './slices/userVirtualCardSettings';
-import validationErrors from './slices/validationErrors';
-import virtualCards, { resetVirtualCardDefaults } from './slices/virtualCards';
-import wallet from './slices/wallet';
+import type { ActionFromReducer, Reducer } from 'redux';
+import { type RootState, slices } from './allSlices';
+import { type Forgotten, type Owner, owners } from './owners';
 
-const slices = combineReducers({
-  accountSeats,
-  accountResolutionCenter,
-  documentVerification,
-  wallet,
-  network,
-  networkList,
-  pay,
-  moveMoney,
-  registration,
-  payment,
-  earn,
-  alerts,
-  challenges,
-  privacy,
-  merchants,
-  selectedAccount,
-  user,
-  banking,
-  newCard,
-  newAddress,
-  giftCard,
-  virtualCards,
-  userVirtualCardSettings,
-  introTooltip,
-  contacts,
-  socialNetwork,
-  campaigns,
-  attribution,
-  limitsAndStats,
-  ach,
-  userCashBalanceSettings,
-  permissions,
-  auth,
-  party,
-  notification,
-  pendingMessages,
-  nativePayment,
-  navigation,
-  biometry: biometryReducer,
-  calendarEvents: calendarEventReducer,
-  validationErrors,
-  homepage,
-  pendingActions,
-  spendPower,
-  idempotentTransactions,
-  declineAlert,
-});
-
-export type RootState = ReturnType<typeof slices>;
+export type { RootState } from './allSlices';
 
 export const RESTORE_SLICE = 'RESTORE_SLICE';
 
@@ -105,44 +12,38 @@ export interface RestoreSlice {
   restored: Partial<RootState>;
 }
 
-/** Another member takes over, or another account of the same one. */
+/** Another account of the same member takes over. */
 export const FORGET_ACCOUNT = 'FORGET_ACCOUNT';
+
+/** The member leaves, and with them all of their accounts. */
+export const FORGET_MEMBER = 'FORGET_MEMBER';
 
 type SliceAction = ActionFromReducer<typeof slices>;
 
-export type StoreAction = SliceAction | { type: typeof FORGET_ACCOUNT };
+export type StoreAction = SliceAction | { type: typeof FORGET_ACCOUNT | typeof FORGET_MEMBER };
 
-/** What one account has loaded or typed. Logging out leaves it, but the next account must not meet it. */
-const ofOneAccount = [
-  'wallet',
-  'network',
-  'networkList',
-  'earn',
-  'challenges',
-  'banking',
-  'newCard',
-  'newAddress',
-  'giftCard',
-  'userVirtualCardSettings',
-  'limitsAndStats',
-  'ach',
-  'userCashBalanceSettings',
-  'party',
-  'pendingMessages',
-  'spendPower',
-] as const satisfies (keyof RootState)[];
-
-function withoutAccount(state: RootState): RootState {
-  const kept: Partial<RootState> = { ...state };
-  for (const slice of ofOneAccount) delete kept[slice];
-  const fresh = slices(kept as RootState, resetVirtualCardDefaults());
-  // Whoever has seen the introduction on this phone need not see it again.
-  const { previewExperienceSeen, onboardingCompleted } = state.virtualCards;
-  return { ...fresh, virtualCards: { ...fresh.virtualCards, previewExperienceSeen, onboardingCompleted } };
+/** The slices of these owners start afresh, but for what they keep. */
+function forget(state: RootState, forgotten: Forgotten[]): RootState {
+  const remaining: Partial<RootState> = { ...state };
+  const kept: Partial<Record<keyof RootState, object>> = {};
+  for (const [name, row] of Object.entries(owners) as [keyof RootState, Owner<unknown>][]) {
+    const owner = typeof row === 'string' ? row : row.owner;
+    if (owner === 'phone' || !forgotten.includes(owner)) continue;
+    delete remaining[name];
+    if (typeof row !== 'string') kept[name] = row.keeps(state[name]);
+  }
+  // No slice knows the action; those that are missing begin with their initial state.
+  const next = slices(remaining as RootState, { type: FORGET_MEMBER } as never);
+  const completed = Object.entries(kept).map(([name, fields]) => [
+    name,
+    { ...next[name as keyof RootState], ...fields },
+  ]);
+  return { ...next, ...Object.fromEntries(completed) };
 }
 
 export const rootReducer: Reducer<RootState, StoreAction | RestoreSlice> = (state, action) => {
   if (state && action.type === RESTORE_SLICE) return { ...state, ...action.restored };
-  if (state && action.type === FORGET_ACCOUNT) return withoutAccount(state);
+  if (state && action.type === FORGET_ACCOUNT) return forget(state, ['account']);
+  if (state && action.type === FORGET_MEMBER) return forget(state, ['member', 'account']);
   return slices(state, action as SliceAction);
 };

@@ -6,4 +6,6 @@ export type { RootState, StoreAction } from './rootReducer';
 
 export const store = legacy_createStore(rootReducer);
 
+export type AppDispatch = typeof store.dispatch;
+
 export const persistor = createPersistor(store);

@@ -1,8 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { type RootState, store } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
 import { formatCurrency, truncateDecimals } from '@/utils/money';
 import { AccountBalance, type BalanceFigures, balanceFigures, mapFigures } from './balance';
 
@@ -33,7 +34,7 @@ export function useBalance(formatted?: true): Figures<string> & { getAccountBala
 export function useBalance(formatted: boolean): Figures<string | number>;
 export function useBalance(formatted = true) {
   const client = useApolloClient();
-  const dispatch = useDispatch<typeof store.dispatch>();
+  const dispatch = useDispatch();
   const accountId = useSelector((state: RootState) => state.accountSeats.account.accountId);
   const isLoading = useSelector((state: RootState) => state.wallet.isLoading);
   // Reading from the cache only: a screen that opens shows the known balance, never 0 while it loads anew.

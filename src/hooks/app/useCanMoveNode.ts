@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { graphql } from '@/api/graphql/graphql';
-import type { RootState, store } from '@/store/store';
+import type { RootState } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 
 const Seats = graphql(`
@@ -51,7 +52,7 @@ const Seats = graphql(`
 
 /** Finds out whether the member's seat has a referrer or may still be moved under one, for the referral screens. */
 export function useCanMoveNode() {
-  const dispatch = useDispatch<typeof store.dispatch>();
+  const dispatch = useDispatch();
   const selectedSeat = useSelector((state: RootState) => state.accountSeats.selectedSeat);
   const { seatId } = selectedSeat;
   const [getSeatBySeatIdQuery, { data, loading, variables }] = usePromisedQuery(Seats, {

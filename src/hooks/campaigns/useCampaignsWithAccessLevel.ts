@@ -1,8 +1,9 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { setCampaignsWithAccessLevel } from '@/store/actions';
 import type { RootState } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
 import { isCampaignActive } from './isCampaignActive';
 
 /** Loads the campaigns through which features open to members, and answers whether one is open. */

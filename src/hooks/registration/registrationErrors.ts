@@ -1,7 +1,7 @@
-import type { Dispatch } from 'redux';
 import { BackendErrorCode, ClientError } from '@/errors';
 import { getErrorRecord } from '@/errors/errorRecords';
 import type { RegistrationStep } from '@/store/slices/registration';
+import type { AppDispatch } from '@/store/store';
 import { isMember } from '@/utils/records';
 
 /**
@@ -51,7 +51,7 @@ function isOneOf(message: string | undefined, ...keys: RegistrationErrorKey[]) {
 /** Leads a failure to the step that can mend it, where it is shown. */
 export function userErrorHandler(
   error: unknown,
-  dispatch: Dispatch,
+  dispatch: AppDispatch,
   navigate: (route: RegistrationStep | 'Registration') => void,
 ): void {
   const message = messageOf(error);

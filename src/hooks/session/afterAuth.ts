@@ -3,7 +3,6 @@ import { logError } from '@/api/logger';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { store } from '@/store/store';
 import type { AuthPayload } from './authRequest';
 import { logoutFinished } from './logout';
 import { setLoginData, storeTokens } from './openSession';
@@ -46,7 +45,6 @@ async function interpret(reply: AuthReply, loadSession: () => Promise<void>): Pr
   await logoutFinished();
   if (success === true && accessToken && refreshToken) {
     hideAlert();
-    store.dispatch({ type: 'RESET_RATE_SERVICE_DATA' });
     await storeTokens(accessToken, refreshToken);
     await loadSession();
   } else if (msg === '2fa' && token) {

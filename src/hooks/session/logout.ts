@@ -16,6 +16,7 @@ import {
   resetPendingActionDefaults,
   resetValidationErrors,
 } from '@/store/actions';
+import { FORGET_MEMBER } from '@/store/rootReducer';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
 import { bottomSheetRef } from '../security/bottomSheetRef';
@@ -47,6 +48,7 @@ async function releaseDevice(): Promise<void> {
   if (mayAsk) await updateInactiveDeviceStatus();
 }
 
+/** By name and in their order. Whatever else is the member's goes by the table of owners. */
 const resets = () =>
   [
     { type: 'RESET_SOCIAL_USER' },
@@ -65,6 +67,7 @@ const resets = () =>
     resetAuth(),
     { type: 'SET_PINAUTH_TOKEN' },
     removeIdempotentTransactionKey(),
+    { type: FORGET_MEMBER },
   ] as const;
 
 /** Clears the member's data and signs them out of the outside services. Never rejects. */

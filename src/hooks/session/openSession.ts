@@ -7,7 +7,7 @@ import { saveToken } from '@/api/tokens';
 import { TrustStatus } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
-import { resetAuth, setActionSelectedAccountId, setActionShowAccountSwitcher } from '@/store/actions';
+import { setActionSelectedAccountId, setActionShowAccountSwitcher } from '@/store/actions';
 import type { Account, Seat, User } from '@/store/records/member';
 import { store } from '@/store/store';
 import { loadBalance } from '../app/useBalance';
@@ -38,10 +38,6 @@ interface SessionRecords {
 export async function storeTokens(accessToken: string, refreshToken: string): Promise<void> {
   await logoutFinished();
   await releaseOtherMember(tokenOwner(accessToken));
-  store.dispatch({ type: 'RESET_PAYMENT_STATE' });
-  store.dispatch(resetAuth());
-  store.dispatch({ type: 'SET_PINAUTH_TOKEN' });
-  store.dispatch({ type: 'RESET_ACCOUNT_SEATS' });
   await saveToken(refreshToken, accessToken);
   await removeMFAToken();
 }

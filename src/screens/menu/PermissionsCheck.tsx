@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { currentSession } from '@/api/sessionState';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setPushAndLocationPermissionCheckCompleted } from '@/store/actions';
 import type { RootState } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
 import { delay } from '@/utils/dates';
 
 const PAUSE_MS = 1000;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Icon } from '@/components/icons/Icon';
 import { useNavigation, usePermissions } from '@/hooks';
 import { setPushAndLocationPermissionCheckCompleted } from '@/store/actions';
+import { useDispatch } from '@/store/useDispatch';
 import { size } from '@/theme/size';
 import { theming } from '@/theme/themes';
 import { AskingPage } from './AskingPage';

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useIsFocused, useNavigation } from '@/hooks';
 import { registerUser } from '@/hooks/registration/registerUser';
 import { userErrorHandler } from '@/hooks/registration/registrationErrors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RegistrationObject, RegistrationStep } from '@/store/slices/registration';
 import { type RootState, store } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
 import { isError } from '@/utils/records';
 import { type PageLook, RegistrationPageTemplate } from './RegistrationPageTemplate';
 
