@@ -14,10 +14,14 @@ const layers = [
 /** Everyone may move between screens: the service knows only the navigation container. */
 const door = '^src/navigation/NavigationService\\.ts$';
 
+/** Stored records take their types, and nothing else, from the documents that load them. */
+const records = '^src/store/records/';
+const documents = '^src/(api/graphql/graphql|hooks/.+Documents)\\.ts$';
+
 const upward = layers.slice(1).map((layer, index) => ({
   name: `${layer.join('-')}-imports-only-downward`,
   severity: 'error',
-  from: { path: `^src/(${layer.join('|')})/`, pathNot: door },
+  from: { path: `^src/(${layer.join('|')})/`, pathNot: [door, records] },
   to: {
     path: `^src/(${layers
       .slice(0, index + 1)
@@ -30,6 +34,18 @@ const upward = layers.slice(1).map((layer, index) => ({
 module.exports = {
   forbidden: [
     ...upward,
+    {
+      name: 'stored-records-know-only-documents',
+      severity: 'error',
+      from: { path: records },
+      to: { path: '^src/(app|navigation|screens|components|hooks|api)/', pathNot: documents },
+    },
+    {
+      name: 'stored-records-take-only-types',
+      severity: 'error',
+      from: { path: records },
+      to: { path: documents, dependencyTypesNot: ['type-only'] },
+    },
     {
       name: 'the-door-knows-only-the-container',
       severity: 'error',

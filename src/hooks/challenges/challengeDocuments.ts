@@ -35,7 +35,7 @@ const MILESTONE_FRAGMENT = graphql(`
   }
 `);
 
-const USER_CHALLENGE_FRAGMENT = graphql(
+export const USER_CHALLENGE_FRAGMENT = graphql(
   `
     fragment UserChallengeFragment on UserChallenge {
       userChallengeId
@@ -70,7 +70,7 @@ const USER_CHALLENGE_FRAGMENT = graphql(
   [CHALLENGE_FRAGMENT, MILESTONE_FRAGMENT],
 );
 
-const CHALLENGE_CATEGORY_FRAGMENT = graphql(
+export const CHALLENGE_CATEGORY_FRAGMENT = graphql(
   `
     fragment ChallengeCategoryFragment on ChallengeCategory {
       userChallenges {

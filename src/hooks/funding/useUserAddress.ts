@@ -1,33 +1,7 @@
 import graphqlClient from '@/api/graphql/client';
-import { graphql } from '@/api/graphql/graphql';
 import type { FullAddressDetails } from '@/store/records/funding';
 import { store } from '@/store/store';
-
-export const FULL_ADDRESS_DETAILS_FRAGMENT = graphql(`
-  fragment FullAddressDetails on UserAddress {
-    addressId
-    streetAddressLine1
-    streetAddressLine2
-    city
-    state
-    postalCode
-    country
-    type
-  }
-`);
-
-export const GET_USER_ADDRESSES = graphql(
-  `
-    query getUserAddress {
-      getUserAddresses {
-        userAddresses {
-          ...FullAddressDetails
-        }
-      }
-    }
-  `,
-  [FULL_ADDRESS_DETAILS_FRAGMENT],
-);
+import { GET_USER_ADDRESSES } from './addressDocuments';
 
 function storeAddresses(addresses: FullAddressDetails[]): void {
   const addressLegal = addresses.find(({ type }) => type === 'LEGAL') ?? {};

@@ -1,17 +1,9 @@
+import type { ResultOf } from '@/api/graphql/graphql';
 import type { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import type { FULL_ADDRESS_DETAILS_FRAGMENT } from '@/hooks/funding/addressDocuments';
 import type { Decimal } from './amounts';
 
-export interface FullAddressDetails {
-  addressId?: string | null;
-  streetAddressLine1?: string | null;
-  streetAddressLine2?: string | null;
-  city?: string | null;
-  state?: string | null;
-  postalCode?: string | null;
-  country?: string | null;
-  /** "LEGAL", "BILLING" or "BANK_ACCOUNT". */
-  type?: string | null;
-}
+export type FullAddressDetails = Partial<ResultOf<typeof FULL_ADDRESS_DETAILS_FRAGMENT>>;
 
 /** A funding source that the member has linked: the backend's record with what the screens show of it. */
 export interface PaymentMethod {
