@@ -6,6 +6,7 @@ import { funding } from './funding.ts';
 import { members } from './members.ts';
 import { merchants } from './merchants.ts';
 import { pendingActions } from './pendingActions.ts';
+import { purchases } from './purchases.ts';
 import { graphqlService } from './service.ts';
 import { wallet } from './wallet.ts';
 
@@ -19,5 +20,6 @@ export const mainGraphql = () =>
     members,
     merchants,
     pendingActions,
+    purchases,
     wallet,
   ]);

@@ -1,4 +1,5 @@
 import { centsOf } from './balances.ts';
+import { type BankAccountsState, bankAccountsOf } from './bankAccounts.ts';
 import type { Domain, Receiver } from './domain.ts';
 import { newId, seedId } from './ids.ts';
 import { rewardsOf } from './merchantOffers.ts';
@@ -20,6 +21,7 @@ declare module './world.ts' {
 export const domain: Domain<PurchasesState> = {
   empty: () => ({ purchases: [] }),
   seed: seedPurchases,
+  seedsAfter: ['fundingSeeds'],
   give: { purchases: givePurchases },
 };
 
@@ -38,6 +40,8 @@ export interface Purchase {
   rewardCents: number;
   /** Names of payment methods, the one that was used first. */
   paymentMethods: string[];
+  /** The bank account, bank card or PayPal account that paid. */
+  sourceId: string | null;
   at: string;
 }
 
@@ -58,7 +62,7 @@ const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISO
 
 /** Something bought in the past, whose money has moved long ago. */
 function remember(
-  world: PurchasesState,
+  world: PurchasesState & BankAccountsState,
   to: Receiver,
   shop: string,
   dollars: number,
@@ -80,6 +84,7 @@ function remember(
     balanceCents: 0,
     rewardCents: offer ? Math.floor((cents * rewardsOf(offer, false).base) / 100) : 0,
     paymentMethods: ['BANK_ACCOUNT'],
+    sourceId: bankAccountsOf(world, to)[0]?.bankAccountId ?? null,
     at: daysAgo(days),
   };
   world.purchases.push(purchase);

@@ -83,3 +83,45 @@ export const MERCHANT_BY_MERCHANT_ID = graphql(
   `,
   [OFFER_FRAGMENT, CARD_LINKED_OFFERS_FRAGMENT],
 );
+
+/** The merchant of a party, with the offers that one vendor sells for it. */
+export const PARTY_MERCHANT_BY_MERCHANT_ID = graphql(
+  `
+    query partyMerchantByMerchantId($merchantId: UUID!, $vendorId: UUID!, $denominationsType: String!, $first: Int!) {
+      merchantByMerchantId(merchantId: $merchantId) {
+        merchantSettingsByMerchantIdList(first: 20, filter: { platformChannel: { equalTo: MOBILE_APP } }) {
+          merchantCategoryCodeDisplayName
+          merchantStatus
+          dailyLimitAmount
+          limitStatus
+          merchantCategoryCodeList(first: 1) {
+            displayDescription
+            logoUrl
+            isVisible
+            code
+          }
+        }
+        merchantId
+        name
+        description
+        logoUrl
+        images
+        type
+        primaryColor
+        partyOffer: offersByOfferingMerchantIdList(
+          first: $first
+          orderBy: [UPDATED_AT_DESC]
+          filter: {
+            status: { equalTo: "ON" }
+            isArchived: { equalTo: false }
+            offeringVendorId: { equalTo: $vendorId }
+            denominationsType: { equalTo: $denominationsType }
+          }
+        ) {
+          ...OfferFragment
+        }
+      }
+    }
+  `,
+  [OFFER_FRAGMENT],
+);

@@ -1,0 +1,112 @@
+import { seatsOf } from '../world/accounts.ts';
+import { bankAccountsOf } from '../world/bankAccounts.ts';
+import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
+import { seedId } from '../world/ids.ts';
+import type { MerchantOffer } from '../world/merchantOffers.ts';
+import { findMerchant } from '../world/merchants.ts';
+import { type Purchase, purchasesOf } from '../world/purchases.ts';
+import type { Resolvers } from './service.ts';
+
+const dollars = (cents: number) => cents / 100;
+const sum = (cents: number[]) => cents.reduce((total, each) => total + each, 0);
+
+export const purchases: Resolvers = {
+  Query: {
+    getMerchantTransactionStats: (_, { input }, { world, session }) => {
+      const made = purchasesOf(world, session.accountId, input?.merchantId);
+      const spent = sum(made.map(({ cents }) => cents));
+      return {
+        merchantTransactionStats: {
+          totalMerchantTransactionAmount: dollars(spent),
+          totalMerchantCashbackValue: dollars(sum(made.map(({ rewardCents }) => rewardCents))),
+          averageMerchantTransactionAmount: made.length && dollars(Math.round(spent / made.length)),
+          totalMerchantTransactionCount: made.length,
+        },
+      };
+    },
+    getMerchantTransactionActivities: (_, { input }, { world, session }) => ({
+      merchantTransactionActivities: purchasesOf(world, session.accountId, input?.merchantId).slice(
+        0,
+        input?.limit ?? undefined,
+      ),
+    }),
+    getAccountTransactionHistory: (_, { input: { offset, limit } }, { world, session }) => {
+      const from = offset ?? 0;
+      return { purchase: purchasesOf(world, session.accountId).slice(from, from + (limit ?? 20)) };
+    },
+  },
+  UserPurchase: {
+    purchaseDisplayId: ({ purchaseId }: Purchase) => purchaseId.slice(0, 8).toUpperCase(),
+    purchaseAmount: ({ cents }: Purchase) => dollars(cents),
+    clearingAmount: ({ type, cents }: Purchase) => (type === 'VIRTUAL_CARD' ? dollars(cents) : null),
+    authorizationAmount: ({ type, cents }: Purchase) => (type === 'VIRTUAL_CARD' ? dollars(cents) : null),
+    vidazavuAmount: ({ balanceCents }: Purchase) => dollars(balanceCents),
+    seatRewardValue: ({ rewardCents }: Purchase) => dollars(rewardCents),
+    paymentMethod: ({ paymentMethods }: Purchase) => JSON.stringify(paymentMethods),
+    transactionDate: ({ at }: Purchase) => at,
+    processedDate: ({ at }: Purchase) => at,
+    purchaserUserId: ({ userId }: Purchase) => userId,
+    purchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0]?.seatId,
+    seatByPurchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0],
+    exclusiveRateTransactionsByPurchaseId: () => ({ nodes: [] }),
+    purchasedGiftCardId: ({ type, purchaseId }: Purchase) =>
+      type === 'GIFT_CARD' ? seedId(`gift card of ${purchaseId}`) : null,
+    giftCardByPurchasedGiftCardId: ({ type, purchaseId }: Purchase) =>
+      type === 'GIFT_CARD' ? { giftCardId: seedId(`gift card of ${purchaseId}`), status: 'ACTIVE' } : null,
+    virtualCardId: ({ type, purchaseId }: Purchase) =>
+      type === 'VIRTUAL_CARD' ? seedId(`virtual card of ${purchaseId}`) : null,
+    /** The merchant of a virtual card is known from the card network alone. */
+    virtualCardByVirtualCardId: (purchase: Purchase) => {
+      if (purchase.type !== 'VIRTUAL_CARD') return null;
+      const merchant = findMerchant(purchase.merchantId);
+      const descriptor = {
+        descriptorId: seedId(`descriptor of ${purchase.merchantId}`),
+        descriptor: merchant?.name.toUpperCase(),
+        confirmedMerchantId: purchase.merchantId,
+        merchantByConfirmedMerchantId: merchant,
+        merchantCity: 'Los Angeles',
+        merchantState: 'CA',
+        merchantCountry: 'USA',
+      };
+      return {
+        virtualCardId: seedId(`virtual card of ${purchase.purchaseId}`),
+        status: 'CLOSED',
+        virtualCardTransactionActivitiesByVirtualCardIdList: [
+          {
+            virtualCardTransactionId: seedId(`card payment of ${purchase.purchaseId}`),
+            descriptorByDescriptorId: descriptor,
+            transactionType: 'CLEARING',
+            transactionDate: purchase.at,
+          },
+        ],
+      };
+    },
+    bankCardByPurchaseBankCardId: ({ accountId, sourceId }: Purchase, _, { world }) =>
+      bankCardsOf(world, accountId).find(({ bankCardId }) => bankCardId === sourceId) ?? null,
+    paypalByPaypalVaultId: ({ accountId, sourceId }: Purchase, _, { world }) =>
+      paypalAccountsOf(world, accountId).find(({ paypalVaultId }) => paypalVaultId === sourceId) ?? null,
+    achTransactionsByPurchaseIdList: ({ accountId, sourceId, cents }: Purchase, _, { world }) =>
+      bankAccountsOf(world, { accountId })
+        .filter(({ bankAccountId }) => bankAccountId === sourceId)
+        .map((account) => ({
+          status: 'COMPLETED',
+          achStatus: 'SETTLED',
+          amount: dollars(cents),
+          bankAccountByBankAccountId: account,
+        })),
+    withdrawsByPurchaseIdList: () => [],
+    cashbackVouchersByPurchaseIdList: () => [],
+    offerByPurchaseOfferId: ({ merchantId, offerId }: Purchase) =>
+      findMerchant(merchantId)?.offers.find((offer) => offer.offerId === offerId) ?? null,
+  },
+  Offer: {
+    merchantByOfferingMerchantId: ({ offeringMerchantId }: MerchantOffer) => findMerchant(offeringMerchantId),
+    vendorByOfferingVendorId: ({ vendor }: MerchantOffer) => ({
+      vendorId: vendor.vendorId,
+      name: vendor.vendorName,
+    }),
+  },
+  BankInstitutionAuth: {
+    loginExpired: ({ authStatus }: { authStatus: string }) => authStatus === 'EXPIRED',
+  },
+};

@@ -1,0 +1,191 @@
+import { graphql } from '@/api/graphql/graphql';
+
+/** Everything that a history row and its detail page show of a purchase. */
+export const PurchaseFragment = graphql(`
+  fragment UserPurchase on UserPurchase {
+    purchaseId
+    purchaseDisplayId
+    type
+    status
+    purchaseAmount
+    vidazavuAmount
+    clearingAmount
+    seatRewardValue
+    paymentMethod
+    purchasedGiftCardId
+    virtualCardId
+    transactionDate
+    processedDate
+    purchaserSeatId
+    purchaserUserId
+    authorizationAmount
+    exclusiveRateTransactionsByPurchaseId(first: 1) {
+      nodes {
+        exclusiveRateId
+        exclusiveRateByExclusiveRateId {
+          type
+        }
+      }
+    }
+    seatByPurchaserSeatId {
+      seatId
+      seatNumber
+    }
+    giftCard: giftCardByPurchasedGiftCardId {
+      giftCardId
+      status
+    }
+    virtualCardByVirtualCardId {
+      virtualCardId
+      status
+      virtualCardTransactionActivitiesByVirtualCardIdList(first: 1) {
+        virtualCardTransactionId
+        descriptorByDescriptorId {
+          descriptorId
+          descriptor
+          confirmedMerchantId
+          merchantPhoneNumber
+          merchantStreetAddress
+          merchantCity
+          merchantState
+          merchantPostalCode
+          merchantCountry
+          merchantByConfirmedMerchantId {
+            merchantId
+            name
+            logoUrl
+          }
+        }
+        transactionType
+        transactionDate
+        originalCurrencyAmount
+        originalCurrencyCode
+        originalCurrencyToUsdRate
+        processorInternationalServiceFee
+        zeltoInternationalServiceFee
+      }
+    }
+    bankCardByPurchaseBankCardId {
+      bankCardId
+      cardProcesser
+      lastFourDigits
+      nickname
+      cardType
+      expirationMonth
+      expirationYear
+    }
+    paypalByPaypalVaultId {
+      paypalVaultId
+      email
+      status
+    }
+    achTransactionsByPurchaseIdList(first: 1) {
+      status
+      achStatus
+      backupPaymentStatus
+      amount
+      bankCardByBackupBankCardId {
+        bankCardId
+        cardType
+        cardProcesser
+        lastFourDigits
+        expirationMonth
+        expirationYear
+      }
+      bankAccountByBankAccountId {
+        bankAccountId
+        bankInstitutionAuthId
+        status
+        accountName
+        lastFour
+        type
+        nickname
+        bank: bankInstitutionAuthByBankInstitutionAuthId {
+          institutionName: platformInstitutionName
+          institutionLogo: platformInstitutionLogo
+          logo: platformInstitutionLogo
+          name: platformInstitutionName
+          loginExpired
+          status: authStatus
+        }
+      }
+    }
+    withdrawsByPurchaseIdList(first: 1) {
+      seatBySeatId {
+        seatNumber
+      }
+      purchaseId
+      amount
+      withdrawSource
+    }
+    cashbackVouchersByPurchaseIdList(first: 1) {
+      cashbackVoucherStatus
+    }
+    offerByPurchaseOfferId {
+      offerId
+      merchantByOfferingMerchantId {
+        merchantId
+        name
+        logoUrl
+        offerByActiveOffer {
+          offerId
+          denominationsType
+          prePurchasePopup
+        }
+      }
+      offerRatesByOfferIdList(first: 1, filter: { platformChannel: { equalTo: MOBILE_APP } }) {
+        maxUserRewardValue
+        boostRewardValue
+        displayBoostReward
+        denominations
+      }
+      vendorByOfferingVendorId {
+        vendorId
+        name
+      }
+    }
+    refundByPurchaseId {
+      refundId
+      status
+    }
+  }
+`);
+
+export const GET_MERCHANT_TRANSACTION_STATS = graphql(`
+  query getMerchantTransactionStats($input: GetMerchantTransactionStatsInput) {
+    getMerchantTransactionStats(input: $input) {
+      merchantTransactionStats {
+        totalMerchantTransactionAmount
+        totalMerchantCashbackValue
+        averageMerchantTransactionAmount
+        totalMerchantTransactionCount
+      }
+    }
+  }
+`);
+
+export const GET_MERCHANT_TRANSACTION_ACTIVITIES = graphql(
+  `
+    query getMerchantTransactionActivities($input: GetMerchantTransactionActivitiesInput) {
+      getMerchantTransactionActivities(input: $input) {
+        merchantTransactionActivities {
+          ...UserPurchase
+        }
+      }
+    }
+  `,
+  [PurchaseFragment],
+);
+
+export const getAccountPurchaseHistory = graphql(
+  `
+    query getAccountPurchaseHistory($input: GetAccountTransactionHistoryInput!) {
+      getAccountTransactionHistory(input: $input) {
+        purchase {
+          ...UserPurchase
+        }
+      }
+    }
+  `,
+  [PurchaseFragment],
+);
