@@ -18,7 +18,7 @@ export interface Fault {
   happened?: boolean;
 }
 
-const payments = ['purchaseGiftCard', 'purchaseVirtualCard', 'depositCashBalance'];
+const payments = ['purchaseGiftCard', 'purchaseVirtualCard', 'depositCashBalance', 'withdrawMoney'];
 
 function meets({ on }: Fault, path: string, operation = ''): boolean {
   return on === '*' || on === path || on === operation || (on === 'payment' && payments.includes(operation));

@@ -68,6 +68,7 @@ const records = {
     'Confirm a code or your password before you choose a new one.',
   ],
   'AUTH-0034': ['CodeExpired', 400, 'This code has expired.', 'Please request a new code.'],
+  'AUTH-0035': ['PinNeeded', 403, 'Your PIN is needed.', 'Please enter your PIN to go on.'],
   'BA-0007': ['NotEnoughBalance', 400, 'Not enough money.', 'The bank account does not hold enough money.'],
   'BA-0009': ['BankAccountDeclined', 400, 'Payment declined.', 'Your bank declined this payment.'],
   'BC-0004': ['BankCardDeclined', 400, 'Card declined.', 'Your bank declined this card.'],
@@ -88,6 +89,12 @@ const records = {
     400,
     'Check your phone number.',
     'Please enter your mobile number and confirm it with the code we send.',
+  ],
+  'W-0001': [
+    'NotEnoughToWithdraw',
+    400,
+    'Not enough money.',
+    'This is more than you can withdraw at the moment.',
   ],
 } as const;
 

@@ -9,6 +9,7 @@ import { pendingActions } from './pendingActions.ts';
 import { purchases } from './purchases.ts';
 import { graphqlService } from './service.ts';
 import { wallet } from './wallet.ts';
+import { withdrawals } from './withdrawals.ts';
 
 export const mainGraphql = () =>
   graphqlService('main', [
@@ -22,4 +23,5 @@ export const mainGraphql = () =>
     pendingActions,
     purchases,
     wallet,
+    withdrawals,
   ]);

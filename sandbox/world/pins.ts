@@ -79,6 +79,6 @@ export function issuePinToken(world: PinsState & SettingsState, member: Member):
 export function requirePinToken(world: PinsState, member: Member, token: unknown): void {
   const issued = world.pinTokens.get(String(token));
   if (issued?.userId !== member.userId || issued.expiresAt <= Date.now()) {
-    throw new Refusal(403, 'Please enter your PIN.');
+    throw refuse('AUTH-0035');
   }
 }
