@@ -25,6 +25,8 @@ export { useUpgradeToBusinessAccount } from './members/useUpgradeToBusinessAccou
 export { useUserTags } from './members/useUserTags';
 export { useMerchant } from './merchants/useMerchant';
 export { useNetworkNavigation } from './network/useNetworkNavigation';
+export { sendMovement } from './payments/sendMovement';
+export { useIdempotentTransaction } from './payments/useIdempotentTransaction';
 export { usePermissions } from './permissions/usePermissions';
 export { useBioAuth } from './security/useBioAuth';
 export { usePinAuth } from './security/usePinAuth';

@@ -82,7 +82,7 @@ export const owners = {
   homepage: 'phone',
   pendingActions: 'account',
   spendPower: 'account',
-  // An unfinished payment is still unfinished when its member comes back from another account.
-  idempotentTransactions: 'member',
+  // An attempt names its member, who may come back to a payment that nobody has answered.
+  idempotentTransactions: { owner: 'member', keeps: ({ attempts }) => ({ attempts }) },
   declineAlert: 'account',
 } satisfies { [Slice in keyof RootState]: Owner<RootState[Slice]> };

@@ -3,16 +3,28 @@ import { createReducer, replacer } from '../createReducer';
 export const ADD_IDEMPOTENT_KEY = 'ADD_IDEMPOTENT_KEY';
 export const REMOVE_IDEMPOTENT_KEY = 'REMOVE_IDEMPOTENT_KEY';
 
+/** A movement of money of which nobody knows yet whether it happened. */
+export interface MovementAttempt {
+  key: string;
+  /** What is moved, as `movementText` writes it. */
+  movement: string;
+  userId: string;
+  accountId: string;
+  startedAt: number;
+}
+
 /** Stored, so that a money movement repeated after a restart still carries the key of its first attempt. */
 export interface IdempotentTransactionsState {
   idempotencyKey: string | null;
+  attempts: MovementAttempt[];
 }
 
-const initialState = (): IdempotentTransactionsState => ({ idempotencyKey: null });
+const initialState = (): IdempotentTransactionsState => ({ idempotencyKey: null, attempts: [] });
 
 export default createReducer(initialState, {
   [ADD_IDEMPOTENT_KEY]: replacer<IdempotentTransactionsState>()('idempotencyKey', 'payload'),
   [REMOVE_IDEMPOTENT_KEY]: (state) => ({ ...state, idempotencyKey: null }),
+  SET_MOVEMENT_ATTEMPTS: replacer<IdempotentTransactionsState>()('attempts'),
 });
 
 export const addIdempotentTransactionKey = (key: string) =>

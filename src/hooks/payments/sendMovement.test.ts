@@ -1,0 +1,120 @@
+import { renderHook } from '@testing-library/react-native';
+import graphqlClient from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { asyncStore } from '@/platform/asyncStore';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { usePinAuth } from '../security/usePinAuth';
+import { logoutUserData } from '../session/logout';
+import { sendMovement } from './sendMovement';
+import { useIdempotentTransaction } from './useIdempotentTransaction';
+
+const sandbox = sandboxForApp();
+const WITHDRAW = graphql(`
+  mutation withdrawMoney($input: WithdrawMutationInput!) {
+    withdrawMoney(input: $input) { withdraw { withdrawId amount } }
+  }
+`);
+const BALANCE = graphql(`query balance { getAccountBalance(input: {}) { availableCashBalance } }`);
+
+beforeEach(async () => {
+  await sandbox.give('ada@zelto.test', { cash: 100 });
+  await signInOnPhone(sandbox, 'ada');
+});
+afterEach(() => jest.restoreAllMocks());
+
+const enterPin = () => renderHook(usePinAuth).then(({ result }) => result.current.pinAuth({ pin: '1234' }));
+
+/** Each try proves itself anew, as the screens do. */
+async function withdraw(amount = 20) {
+  const token = await enterPin();
+  const input = { method: 'VENMO', venmoAccountId: store.getState().user.user.phoneNumber, amount, token };
+  const { data } = await sendMovement('withdrawMoney', input, (context) =>
+    graphqlClient.mutate({ mutation: WITHDRAW, variables: { input }, context }),
+  );
+  return data?.withdrawMoney?.withdraw[0];
+}
+
+const keys = async () =>
+  (await sandbox.requests('withdrawMoney')).map(({ headers }) => headers['idempotency-key']);
+
+async function cash() {
+  const { data } = await graphqlClient.query({ query: BALANCE, fetchPolicy: 'no-cache' });
+  return data?.getAccountBalance?.availableCashBalance;
+}
+
+test('a withdrawal whose answer was lost is repeated, not made again; the next one is a new one', async () => {
+  await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  await expect(withdraw()).rejects.toThrow();
+  expect(await cash()).toBe(80);
+  const repeated = await withdraw();
+  expect(repeated).toMatchObject({ amount: 20 });
+  expect(await cash()).toBe(80);
+
+  expect((await withdraw())?.withdrawId).not.toBe(repeated?.withdrawId);
+  expect(await cash()).toBe(60);
+  const [lost, again, next] = await keys();
+  expect(again).toBe(lost);
+  expect(next).not.toBe(lost);
+});
+
+test('the key is stored before the request leaves; without storage no money moves', async () => {
+  await sandbox.fault({ on: 'withdrawMoney', held: true });
+  const sending = withdraw();
+  await sandbox.heldRequest();
+  expect(await asyncStore.get('idempotentTransactions')).toContain((await keys())[0]);
+  await sandbox.release();
+  await sending;
+
+  await sandbox.forgetRequests();
+  jest.spyOn(asyncStore, 'set').mockRejectedValue(new Error('full'));
+  await expect(withdraw(30)).rejects.toThrow('Failed to create and store unique transaction id.');
+  expect(store.getState().alerts.alert).toMatchObject({ level: 'warning', title: 'Failure' });
+  expect(await keys()).toEqual([]);
+});
+
+test('an open attempt waits for its member for a day, and lends its key to nothing else', async () => {
+  const open = async (amount?: number) => {
+    await sandbox.fault({ on: 'withdrawMoney', status: 503 });
+    await withdraw(amount).catch(() => {});
+    return (await keys()).at(-1);
+  };
+  const first = await open();
+  expect(await open(21)).not.toBe(first);
+
+  await logoutUserData();
+  await signInOnPhone(sandbox, 'gia');
+  expect(await open()).not.toBe(first);
+  await logoutUserData();
+  await signInOnPhone(sandbox, 'ada');
+  expect(await open()).toBe(first);
+
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 86_400_000);
+  await signInOnPhone(sandbox, 'ada');
+  expect(await open()).not.toBe(first);
+});
+
+test.each([
+  ['a decline keeps the key', 'BC-0004', true],
+  ['a key that the server refuses is dropped', 'G-0010', false],
+] as const)('%s', async (_, code, isKept) => {
+  await sandbox.fault({ on: 'payment', code });
+  await expect(withdraw()).rejects.toThrow();
+  if (!isKept) expect(store.getState().alerts.alert?.message).toMatch('look at your history');
+  await withdraw();
+  const [first, second] = await keys();
+  expect(second === first).toBe(isKept);
+});
+
+test('a key that is bound to no movement holds until it is removed', async () => {
+  const { result } = await renderHook(useIdempotentTransaction);
+  const { generateIdempotencyKey, removeIdempotencyKey } = result.current;
+  const key = generateIdempotencyKey();
+  expect(key).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+  expect(generateIdempotencyKey()).toBe(key);
+  removeIdempotencyKey();
+  removeIdempotencyKey();
+  expect(generateIdempotencyKey()).not.toBe(key);
+});

@@ -1,0 +1,59 @@
+import { type MovementKind, movementText } from '@zelto/backend-constants/sentOnce';
+import graphqlClient from '@/api/graphql/client';
+import { getGraphQLError } from '@/api/graphqlErrors';
+import { currentSession, requireSession } from '@/api/sessionState';
+import { BackendErrorCode } from '@/errors';
+import { errorInstanceOf } from '@/errors/errorRecords';
+import { loadBalance } from '../app/useBalance';
+import { endAttempt, keyOfAttempt } from './movementAttempts';
+import { failedKey } from './useIdempotentTransaction';
+
+/** The context to run the mutation with: it carries the key. */
+interface MovementContext {
+  headers: { 'Idempotency-Key': string };
+}
+
+/** Null, an empty list, or a record of nothing else: the server answered, but not what happened. */
+function saysNothing(answer: unknown): boolean {
+  if (typeof answer !== 'object' || answer === null) return answer === undefined || answer === null;
+  return Object.entries(answer).every(([name, value]) => name === '__typename' || saysNothing(value));
+}
+
+/**
+ * Moves money once. Every purchase, deposit, withdrawal and virtual card is sent through here:
+ *
+ *     const [purchase] = useMutation(PURCHASE_GIFT_CARD);
+ *     const { data } = await sendMovement('purchaseGiftCard', input, (context) =>
+ *       purchase({ variables: { input }, context }),
+ *     );
+ *
+ * `kind` is the mutation's root field. The same movement again, as its row in `sentOnce.ts` tells it, sends the same key
+ * for up to a day: after a lost answer, a decline, a restart or a logout, with another PIN token or funding source.
+ * So the server carries it out once, and a repeat brings the answer that was lost. An answer that says what happened
+ * ends the attempt, and the next movement gets a new key. Nobody has to remove anything.
+ *
+ * Call it last, when the input is complete: a cancelled pay sheet must leave no attempt. It rejects with the
+ * mutation's failure, which the client has told the member. Nothing is sent when the attempt cannot be stored, or when the
+ * member has gone in the meantime.
+ */
+export async function sendMovement<Result extends { data?: unknown }>(
+  kind: MovementKind,
+  input: object,
+  send: (context: MovementContext) => Promise<Result>,
+): Promise<Result> {
+  const session = currentSession();
+  const key = await keyOfAttempt(movementText(kind, { ...input })).catch(failedKey);
+  requireSession(session);
+  try {
+    const result = await send({ headers: { 'Idempotency-Key': key } });
+    if (!saysNothing(result.data)) endAttempt(key);
+    return result;
+  } catch (error) {
+    if (errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) {
+      // The refusal asks the member to look at the history first. What it shows must be true by then.
+      endAttempt(key);
+      void loadBalance(graphqlClient);
+    }
+    throw error;
+  }
+}
