@@ -3,6 +3,7 @@ import { addresses } from './addresses.ts';
 import { challenges } from './challenges.ts';
 import { devices } from './devices.ts';
 import { funding } from './funding.ts';
+import { limits } from './limits.ts';
 import { members } from './members.ts';
 import { merchants } from './merchants.ts';
 import { pendingActions } from './pendingActions.ts';
@@ -18,6 +19,7 @@ export const mainGraphql = () =>
     challenges,
     devices,
     funding,
+    limits,
     members,
     merchants,
     pendingActions,

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
 import { refuse } from '../refusal.ts';
+import { spendingWithoutCheck } from '../world/amountLimits.ts';
 import { ownBankAccount, spendPowerCents } from '../world/bankAccounts.ts';
 import { needsBackup } from '../world/funding.ts';
 import { requireSelf } from '../world/ownership.ts';
@@ -71,8 +72,15 @@ export function funding() {
   routes.post('/trust-service/user/payments/:userId', async (c) => {
     const { member, session } = await requireMember(c);
     requireSelf(member, c.req.param('userId'));
-    ownBankAccount(worldOf(c), session, (await fieldsOf(c)).bank_account_id);
-    return c.json({ success: true, data: { requires_backup_payment: needsBackup(member) } });
+    const { bank_account_id } = await fieldsOf(c);
+    if (bank_account_id != null) ownBankAccount(worldOf(c), session, bank_account_id);
+    return c.json({
+      success: true,
+      data: {
+        ...spendingWithoutCheck(worldOf(c), session.accountId),
+        requires_backup_payment: bank_account_id != null && needsBackup(member),
+      },
+    });
   });
 
   return routes;

@@ -2,7 +2,8 @@ import type { Domain } from './domain.ts';
 import { newId, seedId } from './ids.ts';
 import { JOINED } from './people.ts';
 
-type Pocket = 'rewards' | 'cash' | 'giftCard';
+/** "outside": money that went past the balances, such as the part of a purchase that a card paid. */
+type Pocket = 'rewards' | 'cash' | 'giftCard' | 'outside';
 
 export interface LedgerState {
   ledger: Entry[];
@@ -23,7 +24,7 @@ type Dollars = number | [available: number, pending: number];
 export const domain: Domain<LedgerState> = {
   empty: () => ({ ledger: [] }),
   seed: (world) => {
-    for (const name of ['Ada', 'Ben', 'Gia']) {
+    for (const name of ['Ada', 'Ben', 'Gia', 'Jo', 'Kai']) {
       const to = { accountId: seedId(`account of ${seedId(name)}`) };
       setBalance('cash')(world, to, [120.5, 19.99]);
       setBalance('rewards')(world, to, 23.45);
@@ -59,11 +60,15 @@ export interface Entry {
   at: string;
   pending: boolean;
   reason: string;
+  /** What the member did, so that limits count it: "WITHDRAW", "DEPOSIT", "GIFT_CARD", "VIRTUAL_CARD". */
+  transactionType?: string;
+  paymentMethodType?: string;
+  merchantId?: string;
 }
 
 export function book(
   world: LedgerState,
-  entry: Pick<Entry, 'accountId' | 'pocket' | 'cents' | 'reason'> & { pending?: boolean; at?: string },
+  entry: Omit<Entry, 'entryId' | 'at' | 'pending'> & { pending?: boolean; at?: string },
 ): Entry {
   if (!Number.isSafeInteger(entry.cents)) throw new Error(`Not an amount in cents: ${entry.cents}`);
   const booked = { pending: false, at: new Date().toISOString(), ...entry, entryId: newId() };

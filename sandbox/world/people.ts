@@ -85,6 +85,20 @@ export const seeds: Seed[] = [
     goodFor: 'Limited funding sources: $450 spent in tier 1, others in tiers 0 and 2. PIN 1234',
     with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
   },
+  {
+    firstName: 'Jo',
+    lastName: 'Tanaka',
+    phoneNumber: '+12135550110',
+    goodFor: 'Near a limit: spent $800 of the $1,000 a day that need no identity check. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234') },
+  },
+  {
+    firstName: 'Kai',
+    lastName: 'Brandt',
+    phoneNumber: '+12135550111',
+    goodFor: 'Has withdrawn all that one may in a day. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
+  },
 ];
 
 /** When the first members joined, and got what they start with. */
