@@ -1,0 +1,7 @@
+/** What a key feels like under the thumb. Both follow the phone's own setting. */
+export interface Haptics {
+  /** A light tick: the key was taken. */
+  selection(): void;
+  /** A heavy knock: the key was refused. */
+  heavyImpact(): void;
+}
