@@ -1,0 +1,79 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import graphqlClient from '@/api/graphql/client';
+import type { VariablesOf } from '@/api/graphql/graphql';
+import type { LimitCategories } from '@/store/records/limits';
+import {
+  resetLimitsAndStats,
+  setLoaded,
+  setLoading,
+  updateLimitsAndStats,
+  updateTransactionCategory,
+} from '@/store/slices/limitsAndStats';
+import { store } from '@/store/store';
+import { GET_LIMITS_AND_STATS_TRANSACTION_CATEGORY } from './limitsAndStatsDocuments';
+
+export type LimitsInput = VariablesOf<typeof GET_LIMITS_AND_STATS_TRANSACTION_CATEGORY>['input'];
+type LimitsDocument = TypedDocumentNode<
+  { getLimitsAndStats: LimitCategories | null },
+  { input: LimitsInput }
+>;
+
+/**
+ * All amount pages share one record of limits, and answers may come late. An answer counts only until the next
+ * reset, and never replaces transaction limits that were asked for after it.
+ */
+let owner: object | undefined;
+let resets = 0;
+let requests = 0;
+let running = 0;
+let transactionFrom = 0;
+
+export const ownsLimits = (page: object): boolean => owner === page;
+
+/** The record becomes this page's, and empty. */
+export function startLimits(page: object): void {
+  owner = page;
+  resets += 1;
+  running = 0;
+  store.dispatch(resetLimitsAndStats());
+}
+
+async function request(
+  query: LimitsDocument,
+  input: LimitsInput,
+  keep: (answer: LimitCategories, isTransactionNewest: boolean) => void,
+): Promise<void> {
+  const reset = resets;
+  requests += 1;
+  const number = requests;
+  running += 1;
+  store.dispatch(setLoading(true));
+
+  const answer = await graphqlClient
+    .query({ query, variables: { input }, fetchPolicy: 'no-cache' })
+    .then(({ data }) => data?.getLimitsAndStats)
+    // The client has reported it.
+    .catch(() => undefined);
+  if (reset !== resets) return;
+
+  running -= 1;
+  if (answer) {
+    const isNewest = number > transactionFrom;
+    if (isNewest) transactionFrom = number;
+    keep(answer, isNewest);
+  }
+  if (running === 0) store.dispatch(setLoading(false));
+}
+
+/** Loads everything that limits an amount. Without an answer the record stays as it is, and not loaded. */
+export const loadLimits = (query: LimitsDocument, input: LimitsInput): Promise<void> =>
+  request(query, input, ({ transaction, ...others }, isTransactionNewest) => {
+    store.dispatch(updateLimitsAndStats(isTransactionNewest ? { transaction, ...others } : others));
+    store.dispatch(setLoaded(true));
+  });
+
+/** Loads the limits of another kind of funding source into a record that is loaded, or about to be. */
+export const loadTransactionLimits = (input: LimitsInput): Promise<void> =>
+  request(GET_LIMITS_AND_STATS_TRANSACTION_CATEGORY, input, ({ transaction }, isNewest) => {
+    if (isNewest) store.dispatch(updateTransactionCategory(transaction));
+  });

@@ -1,0 +1,148 @@
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { logError } from '@/api/logger';
+import { TransactionType } from '@/constants/appEnums';
+import type { Decimal } from '@/store/records/amounts';
+import {
+  removeOffer,
+  removeTierSpend,
+  setMaxLimit,
+  setMinLimit,
+  storeOffer,
+  storeTierSpend,
+} from '@/store/slices/limitsAndStats';
+import { type RootState, store } from '@/store/store';
+import { useIsFocused } from '../app/navigationHooks';
+import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
+import { bindingLimits, checkSpendLimitReached, offerCategory, tierSpendCategory } from './limitRules';
+import {
+  GET_LIMITS_AND_STATS,
+  GET_LIMITS_AND_STATS_WITH_USER_SPEND,
+  GET_PARTY_LIMITS_AND_STATS_WITH_USER_SPEND,
+} from './limitsAndStatsDocuments';
+import { loadLimits, loadTransactionLimits, ownsLimits, startLimits } from './loadLimits';
+
+const held = () => store.getState().limitsAndStats;
+
+/** A report that cannot be read must not take the amount page down with it. */
+function attempt(functionName: string, step: () => void): void {
+  try {
+    step();
+  } catch (error) {
+    logError(error, { fileName: 'useLimitsAndStats', functionName });
+  }
+}
+
+const storeBindingLimits = () =>
+  attempt('calculateMinAndMaxLimits', () => {
+    const { limitsAndStats, minLimit, maxLimit } = held();
+    const binding = bindingLimits(limitsAndStats);
+    if (binding.minLimit !== minLimit) store.dispatch(setMinLimit(binding.minLimit));
+    if (binding.maxLimit !== maxLimit) store.dispatch(setMaxLimit(binding.maxLimit));
+  });
+
+/**
+ * Keeps the limits of an amount page: those of the backend, of a limited funding source and of the offer. When the
+ * page first shows it calls `resetLimitsAndStats` and then one of the two that load; the rest happens here. The page
+ * stays disabled while the limits are loading or not loaded.
+ */
+export function useLimitsAndStats(
+  transactionType: TransactionType,
+  allowVidazAvu?: boolean,
+  orderAmount?: Decimal,
+  merchant?: { merchantId?: string | null; merchant_id?: string | null } | null,
+  offerDenominations?: readonly Decimal[] | null,
+) {
+  const { fundingSourceInUse: source } = useSelectedFundingSource({
+    transactionType,
+    allowVidazAvu,
+    orderAmount,
+  });
+  const paymentMethodType = source?.payment_method_type;
+  const report = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.limitsAndStats);
+  const isLoadingLimitsAndStats = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.loading);
+  const isLoadedLimitsAndStats = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.loaded);
+  const isFocused = useIsFocused();
+  const page = useRef({});
+  /** What this page has asked for, to be asked again when it comes back to another page's limits. */
+  const asked = useRef<{ partyId?: string }>(undefined);
+  const previousType = useRef(paymentMethodType);
+
+  const keepTierSpend = () =>
+    attempt('createAndStoreTierSpendCategory', () => {
+      const { tierSpend, tier1TotalSpent } = held().limitsAndStats;
+      if (source?.isLimited) store.dispatch(storeTierSpend(tierSpendCategory(source, tier1TotalSpent)));
+      else if (tierSpend) store.dispatch(removeTierSpend());
+    });
+
+  const keepOffer = () =>
+    attempt('storeOfferCategory', () => {
+      if (offerDenominations) store.dispatch(storeOffer(offerCategory(offerDenominations)));
+      else if (held().limitsAndStats.offer) store.dispatch(removeOffer());
+    });
+
+  function resetLimitsAndStats(): void {
+    startLimits(page.current);
+    keepOffer();
+    // A withdrawal spends nothing through its source.
+    if (transactionType !== TransactionType.WITHDRAW) keepTierSpend();
+  }
+
+  async function load(wanted: { partyId?: string }): Promise<void> {
+    asked.current = wanted;
+    if (!store.getState().user.user.userId) return;
+    if (!ownsLimits(page.current)) resetLimitsAndStats();
+    const { partyId } = wanted;
+    if (partyId) {
+      const input = { transactionType, partyId, merchantId: null, paymentMethodType };
+      return loadLimits(GET_PARTY_LIMITS_AND_STATS_WITH_USER_SPEND, input);
+    }
+    const isVirtualCard = transactionType === TransactionType.VIRTUAL_CARD;
+    return loadLimits(isVirtualCard ? GET_LIMITS_AND_STATS_WITH_USER_SPEND : GET_LIMITS_AND_STATS, {
+      transactionType,
+      merchantId: merchant?.merchantId ?? merchant?.merchant_id,
+      paymentMethodType,
+    });
+  }
+
+  function startAgain(): void {
+    if (!asked.current) return;
+    resetLimitsAndStats();
+    void load(asked.current);
+  }
+
+  useEffect(() => {
+    const hasLimits = ownsLimits(page.current) && (held().loaded || held().loading);
+    if (isFocused && !hasLimits) startAgain();
+  }, [isFocused]);
+
+  useEffect(() => {
+    const previous = previousType.current;
+    previousType.current = paymentMethodType;
+    // A page that lies under another one catches up when it comes back.
+    if (!source || !ownsLimits(page.current)) return;
+    keepTierSpend();
+    if (!previous || !paymentMethodType || previous === paymentMethodType) return;
+    if (held().loaded || held().loading) void loadTransactionLimits({ transactionType, paymentMethodType });
+    else startAgain();
+  }, [source?.id, paymentMethodType, source?.isLimited, source?.limitedTierLevel, source?.limitedTierSpent]);
+
+  useEffect(() => {
+    if (ownsLimits(page.current) && held().limitsAndStats.tierSpend) keepTierSpend();
+  }, [report.tier1TotalSpent]);
+
+  useEffect(() => {
+    if (ownsLimits(page.current)) keepOffer();
+  }, [offerDenominations?.join()]);
+
+  useEffect(storeBindingLimits, [report]);
+
+  return {
+    initLimitsAndStats: () => load({}),
+    initPartyLimitsAndStats: (partyId: string) => load({ partyId }),
+    resetLimitsAndStats,
+    checkSpendLimitReached,
+    isLoadingLimitsAndStats,
+    isLoadedLimitsAndStats,
+  };
+}

@@ -1,0 +1,42 @@
+import { BackendConstants } from '@zelto/backend-constants';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { TransactionType } from '@/constants/appEnums';
+import type { RootState } from '@/store/store';
+import { checkAmount, type EnteredAmount } from './amountRules';
+import { useEffectiveLimits } from './useEffectiveLimits';
+import { type SpendingAndLimitation, useTrust } from './useTrust';
+
+/** Judges amounts by the member's limits, and by what may be spent without the identity check. */
+export function useTransactionValidator(
+  transactionType: TransactionType,
+  bankBalanceCap: number | null = null,
+) {
+  const effectiveLimits = useEffectiveLimits(transactionType, bankBalanceCap);
+  const userId = useSelector(({ user }: RootState) => user.user.userId);
+  const isCheckOpen = useSelector(
+    ({ user }: RootState) => user.user.kycStatus === BackendConstants.KycStatus.NOT_REQUIRED,
+  );
+  const { postSpendingAndLimitation } = useTrust();
+  const [figures, setFigures] = useState<SpendingAndLimitation>({});
+
+  useEffect(() => {
+    let isCurrent = true;
+    async function load() {
+      if (!userId) return setFigures({});
+      const method = transactionType === TransactionType.VIRTUAL_CARD ? 'VIRTUAL_CARD' : 'PURCHASES';
+      const answer = await postSpendingAndLimitation(userId, method, 0);
+      if (isCurrent) setFigures((answer?.success && answer.data) || {});
+    }
+    void load();
+    return () => {
+      isCurrent = false;
+    };
+  }, [userId, transactionType, bankBalanceCap]);
+
+  return {
+    checkTransactionAmountValid: (amount: EnteredAmount) =>
+      checkAmount(amount, transactionType, effectiveLimits, isCheckOpen ? figures : {}),
+    effectiveLimits,
+  };
+}

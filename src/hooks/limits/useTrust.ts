@@ -1,0 +1,59 @@
+import { memberRequest } from '@/api/memberRequest';
+import { parseError } from '@/api/parseError';
+import { SessionOverError } from '@/api/sessionState';
+import type { PaymentMethodType } from '@/constants/appEnums';
+
+const fileName = 'services/trust/useTrust';
+
+/** Dollars. An allowance of -1 has no limit. */
+export interface SpendingAndLimitation {
+  /** The lifetime goes by either name. */
+  spending?: { this_day?: number; this_month?: number; this_lifetime?: number; lifetime?: number };
+  /** What may be spent without the identity check. */
+  no_cip?: { daily?: number; monthly?: number; lifetime?: number };
+  /** Of the bank account that was asked about. */
+  requires_backup_payment?: boolean;
+}
+
+interface Answer {
+  success?: boolean;
+  data?: SpendingAndLimitation;
+}
+
+function report(failure: unknown, functionName: string): void {
+  // Whoever has signed in since has not asked for it.
+  const showNotification = !(failure instanceof SessionOverError);
+  parseError(failure, { loggerDetails: { fileName, functionName }, showNotification });
+}
+
+async function getUserAddressById(id: string): Promise<unknown> {
+  try {
+    return await memberRequest(`/trust-service/user/address/${id}`);
+  } catch (failure) {
+    report(failure, 'getUserAddressById');
+    throw failure;
+  }
+}
+
+/** Answers nothing when it fails: the caller then has no figures to go by. */
+async function postSpendingAndLimitation(
+  userId: string,
+  payment_method: PaymentMethodType | 'PURCHASES' | 'VIRTUAL_CARD',
+  payment_amount: number,
+  bank_account_id?: string,
+): Promise<Answer | undefined> {
+  try {
+    return await memberRequest<Answer>(`/trust-service/user/payments/${userId}`, {
+      method: 'POST',
+      body: { payment_method, payment_amount, bank_account_id },
+    });
+  } catch (failure) {
+    report(failure, 'postSpendingAndLimitation');
+    return undefined;
+  }
+}
+
+const operations = { getUserAddressById, postSpendingAndLimitation };
+
+/** What the trust service knows of a member's spending. */
+export const useTrust = () => operations;
