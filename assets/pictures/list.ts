@@ -129,6 +129,18 @@ export const pictures: Record<string, Folder> = {
     'bottom-pink-cloud.png': clouds(390, 120, undefined, 'pink'),
     'sunglasses.png': scene('sunglasses', 'night', 'purple', { height: 154 }),
   },
+  'images/quarla/spend-power': {
+    'coin.png': spot('coin', 'gold', 'gold', 33),
+    'open-laptop.png': spot('laptop', 'periwinkle', 'sky', 33),
+    'question-coin.png': spot('questionCoin', 'gold', 'gold', 33),
+    'zelto-power.png': badge('Zelto Power', functional.black_100, { width: 54, height: 18, letters: 7 }),
+    'airplane.png': drifting(290, 290, undefined, 0, [
+      ['cloud', 'sky', 'paper', 20, 70, 30],
+      ['plane', 'blue', 'blue', 50, 48, 56],
+      ['cloud', 'sky', 'paper', 78, 82, 36],
+      ['star', 'gold', 'pink', 22, 26, 12],
+    ]),
+  },
   'images/quarla/virtual-cards': { 'master-card.png': badge('Mastercard', night, { width: 80, height: 24 }) },
   'images/quarla/wallet': { 'megaphone.png': spot('megaphone', 'purple', 'gold', 40) },
   'images/quarla/illustrations': {

@@ -369,6 +369,18 @@ export const motifs = {
       main.plain,
       5,
     ) + line('M35 36v7M65 36v7M50 36v16h-5M35 64a21 21 0 0 0 30 0', main.plain, 5),
+  laptop: (main: Tones, second: Tones) =>
+    box(18, 18, 64, 50, 7, main.plain) +
+    box(24, 24, 52, 38, 3, second.lit) +
+    sparkle(50, 43, 13, second.plain) +
+    area('M6 70h88v4a10 10 0 0 1-10 10H16A10 10 0 0 1 6 74z', main.shaded) +
+    box(40, 70, 20, 5, 2.5, main.lit),
+  questionCoin: ({ lit, plain, shaded }: Tones) =>
+    circle(54, 54, 38, shaded) +
+    circle(48.5, 48.5, 38, plain) +
+    circle(48.5, 48.5, 29, lit) +
+    line('M39 40a10 10 0 1 1 14 9c-3.5 1.7-4.5 3.7-4.5 7', shaded, 6.5) +
+    circle(48.5, 65, 4, shaded),
   alert: (main: Tones) =>
     circle(50, 50, 44, main.plain) + line('M50 27v26', white, 9) + circle(50, 71, 5.5, white),
   check: (main: Tones) => circle(50, 50, 44, main.plain) + line('M30 51l14 14 27-30', white, 9),

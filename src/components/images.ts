@@ -90,6 +90,14 @@ export const backgroundImages = {
   Sunglasses: require('../../assets/images/quarla/backgrounds/sunglasses.png') as Picture,
 };
 
+export const spendPowerImages = {
+  Airplane: require('../../assets/images/quarla/spend-power/airplane.png') as Picture,
+  Coin: require('../../assets/images/quarla/spend-power/coin.png') as Picture,
+  OpenLaptop: require('../../assets/images/quarla/spend-power/open-laptop.png') as Picture,
+  QuestionCoin: require('../../assets/images/quarla/spend-power/question-coin.png') as Picture,
+  ZeltoPower: require('../../assets/images/quarla/spend-power/zelto-power.png') as Picture,
+};
+
 export const virtualCardImages = {
   MasterCard: require('../../assets/images/quarla/virtual-cards/master-card.png') as Picture,
 };
@@ -106,5 +114,6 @@ export const images = {
   inviteImages,
   royaltiesImages,
   backgroundImages,
+  spendPowerImages,
   virtualCardImages,
 };
