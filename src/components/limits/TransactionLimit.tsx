@@ -1,0 +1,188 @@
+import { useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/primitives/Text';
+import { TransactionType } from '@/constants/appEnums';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import type { EffectiveLimit } from '@/hooks/limits/effectiveLimits';
+import type { AmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
+import { useTransactionValidator } from '@/hooks/limits/useTransactionValidator';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
+import {
+  exhaustedText,
+  explanationOf,
+  isAllLimitsExhausted,
+  limitsText,
+  remedyRoute,
+  remedyTitle,
+  violationText,
+} from './limitLineRules';
+import type { SelectedBankAccount } from './SelectedBankAccount';
+import { AvailableToSpend } from './spendPower/AvailableToSpend';
+import { WithdrawableBalanceModal } from './WithdrawableBalanceModal';
+
+export interface TransactionLimitProps {
+  transactionType: TransactionType;
+  /** The last entry of the keypad: a new record after every key. */
+  enteredAmount: AmountEntry;
+  /** Told each time whether nothing more can be moved. */
+  onIsAllLimitsExhausted?: (isExhausted: boolean) => void;
+  isParty?: boolean;
+  selectedBankAccount?: SelectedBankAccount | null;
+  overrideContainerStyle?: StyleProp<ViewStyle>;
+  overrideTitleStyle?: StyleProp<TextStyle>;
+  prefixText?: string;
+}
+
+const VIOLATION_SHOWN_MS = 3000;
+
+const { black_100, black_300, black_350, white } = colors.quarla.functional;
+
+/** The limits under an amount. A limit that was just violated takes their place for a moment. */
+export function TransactionLimit({
+  transactionType,
+  enteredAmount,
+  onIsAllLimitsExhausted,
+  isParty = false,
+  selectedBankAccount,
+  overrideContainerStyle,
+  overrideTitleStyle,
+  prefixText = '',
+}: TransactionLimitProps) {
+  const navigation = useNavigation();
+  const { checkTransactionAmountValid, effectiveLimits } = useTransactionValidator(
+    transactionType,
+    selectedBankAccount?.limitAmount ?? null,
+  );
+  const { effectiveMinLimit, effectiveMaxLimit } = effectiveLimits;
+  const hasLimits = !!(effectiveMinLimit || effectiveMaxLimit);
+
+  const [notice, setNotice] = useState<'limits' | 'violation' | 'exhausted'>('limits');
+  /** Stays after its notice has gone, until an amount is valid: presses still ask about it. */
+  const [violated, setViolated] = useState<EffectiveLimit>();
+  const [remedy, setRemedy] = useState<string>();
+  const [openSheet, setOpenSheet] = useState<'withdrawableBalance' | 'availableToSpend'>();
+  const isFirstRun = useRef(true);
+  const wasExhausted = useRef(false);
+
+  useEffect(() => {
+    const isFirst = isFirstRun.current;
+    isFirstRun.current = false;
+    setNotice('limits');
+    if (!hasLimits) return;
+
+    const isExhausted = isAllLimitsExhausted(effectiveLimits);
+    const hasJustRunOut = isExhausted && !wasExhausted.current;
+    wasExhausted.current = isExhausted;
+    onIsAllLimitsExhausted?.(isExhausted);
+    if (hasJustRunOut) setNotice('exhausted');
+    if (isExhausted) return;
+    if (effectiveMaxLimit) setRemedy((shown) => shown ?? remedyTitle(effectiveMaxLimit));
+
+    if (enteredAmount.isBackspacePressed) return;
+    const answer = checkTransactionAmountValid(enteredAmount.amount);
+    if (answer.isValid) setViolated(undefined);
+    if (answer.isValid || isFirst || answer.isFutureAmountPotentiallyWithinLimits || !answer.limit) return;
+    setViolated(answer.limit);
+    setNotice('violation');
+    const timer = setTimeout(() => setNotice('limits'), VIOLATION_SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [
+    enteredAmount,
+    hasLimits,
+    effectiveMinLimit?.limit.limitType,
+    effectiveMinLimit?.limit.remainingAmount,
+    effectiveMaxLimit?.limit.limitType,
+    effectiveMaxLimit?.limit.remainingAmount,
+  ]);
+
+  const asked = violated ?? effectiveMaxLimit;
+  function explain() {
+    const explanation = explanationOf(asked, !!remedy);
+    if (explanation === 'withdrawableBalance' || explanation === 'availableToSpend') {
+      setOpenSheet(explanation);
+    } else {
+      navigation.navigate(explanation);
+    }
+  }
+  // A sheet reports its closing again once it has gone: by then the other one may be open.
+  const close = (sheet: typeof openSheet) => setOpenSheet((open) => (open === sheet ? undefined : open));
+  function openRemedy() {
+    const route = remedyRoute(asked);
+    if (route) navigation.navigate(route);
+  }
+
+  const texts = {
+    limits: { text: limitsText(effectiveLimits), color: black_300 },
+    violation: { text: violated ? violationText(violated) : '', color: isParty ? white : black_100 },
+    exhausted: { text: exhaustedText(transactionType), color: black_100 },
+  };
+  const { text, color } = texts[notice];
+  const titleStyle = [typo.p3, overrideTitleStyle, { color }];
+  const isNearAllowance = checkTransactionAmountValid(enteredAmount.amount).isReachedSeventyFive;
+
+  return (
+    <>
+      {hasLimits && isNearAllowance && effectiveMaxLimit ? (
+        <View style={[styles.row, overrideContainerStyle]}>
+          <Text style={titleStyle}>
+            {`Maximum spend: ${formatCurrency(Number(effectiveMaxLimit.limit.remainingAmount))}`}
+          </Text>
+          <RoundedButton
+            size="button4"
+            theme="dual6"
+            presentation="gradient-horizontal"
+            buttonText="Increase now"
+            onPress={() => navigation.navigate('VerifyCIPEntry')}
+          />
+        </View>
+      ) : null}
+      {hasLimits && !(isNearAllowance && effectiveMaxLimit) ? (
+        <View style={[styles.row, overrideContainerStyle]}>
+          <Text center accessibilityLiveRegion="polite" style={titleStyle}>
+            {prefixText + text}
+          </Text>
+          {transactionType !== TransactionType.DEPOSIT && (
+            <Icon
+              type="Zelto"
+              name="InfoOutline"
+              size={15}
+              color={black_350}
+              aria-label="About this limit"
+              onPress={explain}
+            />
+          )}
+        </View>
+      ) : null}
+      {hasLimits && remedy ? (
+        <View style={styles.remedy}>
+          <RoundedButton size="button4" presentation="subtle" buttonText={remedy} onPress={openRemedy} />
+        </View>
+      ) : null}
+      <WithdrawableBalanceModal
+        withLimitsLink
+        modalVisibility={openSheet === 'withdrawableBalance'}
+        setModalVisibility={() => close('withdrawableBalance')}
+      />
+      <AvailableToSpend
+        isModalOpen={openSheet === 'availableToSpend'}
+        onClose={() => close('availableToSpend')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size.fixed.extraSmall / 2,
+  },
+  remedy: { alignItems: 'center', marginTop: size.fixed.extraSmall / 2 },
+});

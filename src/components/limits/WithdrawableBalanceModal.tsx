@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/buttons/Button';
+import { PageDivider } from '@/components/dividers/PageDivider';
+import { PageHeader } from '@/components/headers/PageHeader';
+import { Icon } from '@/components/icons/Icon';
+import { FullSheet } from '@/components/modals/FullSheet';
+import { PageFooter } from '@/components/page/PageFooter';
+import { Text } from '@/components/primitives/Text';
+import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
+import { TransactionType } from '@/constants/appEnums';
+import { useWithdrawableBalance } from '@/hooks/limits/useWithdrawableBalance';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
+import { AllTransactionLimitsModal } from './AllTransactionLimitsModal';
+
+export interface WithdrawableBalanceModalProps {
+  modalVisibility: boolean;
+  setModalVisibility: (isVisible: boolean) => void;
+  /** Offers the list of all limits. */
+  withLimitsLink?: boolean;
+}
+
+const { black_100, black_300 } = colors.quarla.functional;
+
+/** Which part of the member's money can be withdrawn, and why not all of it. */
+export function WithdrawableBalanceModal({
+  modalVisibility,
+  setModalVisibility,
+  withLimitsLink = false,
+}: WithdrawableBalanceModalProps) {
+  const close = () => setModalVisibility(false);
+  return (
+    <FullSheet
+      isVisible={modalVisibility}
+      onClose={close}
+      fixedHeader={
+        <PageHeader
+          escapeSafeArea
+          isHeaderNavigationHidden
+          title="Withdrawable Balance"
+          titleStyle={styles.title}
+        />
+      }
+      fixedFooter={
+        <PageFooter hasGradient>
+          <Button title="Got it" theme="primary2" onPress={close} />
+        </PageFooter>
+      }
+    >
+      <Balances withLimitsLink={withLimitsLink} />
+    </FullSheet>
+  );
+}
+
+function Balances({ withLimitsLink }: { withLimitsLink: boolean }) {
+  const { withdrawableBalance, availableCashBalance } = useWithdrawableBalance();
+  const rewards = useSelector(({ wallet }: RootState) => Number(wallet.availableRewardsBalance));
+  const canUseRewards = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
+  const [isListOpen, setIsListOpen] = useState(false);
+  return (
+    <View>
+      <BalanceRow isBold title="Withdrawable Balance" amount={withdrawableBalance} />
+      <PageDivider />
+      <BalanceRow title="Cash Balance" amount={availableCashBalance} />
+      <PageDivider />
+      <BalanceRow title="Rewards Balance" amount={rewards} isLocked={!canUseRewards} />
+      {!canUseRewards && (
+        <Text style={styles.note}>
+          {`All funds in your account can be withdrawn unless your lifetime rewards balance is less than ${formatCurrency(
+            MINIMUM_BALANCE_FOR_WITHDRAWAL,
+          )}. In this case, only your available cash balance can be withdrawn.`}
+        </Text>
+      )}
+      {withLimitsLink && (
+        <>
+          <Button
+            theme="white"
+            title="See all limits"
+            textColor={colors.zeltoOrange}
+            containerStyle={styles.link}
+            onPress={() => setIsListOpen(true)}
+          />
+          <AllTransactionLimitsModal
+            transactionType={TransactionType.WITHDRAW}
+            isModalOpen={isListOpen}
+            onClose={() => setIsListOpen(false)}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+interface BalanceRowProps {
+  title: string;
+  amount: number;
+  isBold?: boolean;
+  isLocked?: boolean;
+}
+
+function BalanceRow({ title, amount, isBold = false, isLocked = false }: BalanceRowProps) {
+  return (
+    <View style={styles.row}>
+      {isLocked && <Icon type="FontAwesome" name="lock" size={14} color={black_300} />}
+      <Text style={[typo.p3, styles.name]}>{title}</Text>
+      <Text style={isBold ? typo.p3Bold : typo.p3}>{formatCurrency(amount)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...typo.h5, textAlign: 'center', width: '100%' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall / 2 },
+  name: { flex: 1, color: black_100 },
+  note: { ...typo.p5, color: black_300, marginTop: size.fixed.regular },
+  link: { marginTop: size.fixed.medium },
+});
