@@ -68,7 +68,7 @@ module.exports = {
     {
       name: 'the-app-does-not-know-the-sandbox',
       severity: 'error',
-      from: { path: '^(src|services)/', pathNot: '\\.(test|testing)\\.tsx?$' },
+      from: { path: '^src/', pathNot: '\\.(test|testing)\\.tsx?$' },
       to: { path: '^(sandbox|e2e|scripts)/' },
     },
     {

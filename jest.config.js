@@ -12,7 +12,7 @@ module.exports = {
   // Animations run on the script thread in tests.
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/sandbox/realFetch.ts'],
-  testMatch: ['<rootDir>/(src|packages|services|sandbox)/**/*.test.(ts|tsx)'],
+  testMatch: ['<rootDir>/(src|packages|sandbox)/**/*.test.(ts|tsx)'],
   moduleNameMapper: {
     '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1/index.tsx'],
     '^@/(.*)$': '<rootDir>/src/$1',

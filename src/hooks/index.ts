@@ -1,9 +1,7 @@
 /** The hooks for screens, by name. Inside `hooks/` import the hook's own file. */
 
 export { useIsFocused, useNavigation, useRoute } from './app/navigationHooks';
-export { useAchFlow } from './app/useAchFlow';
-export { useBalance } from './app/useBalance';
-export { useCanMoveNode } from './app/useCanMoveNode';
+export { useAchFlow } from './banks/useAchFlow';
 export { useCampaignsWithAccessLevel } from './campaigns/useCampaignsWithAccessLevel';
 export { useChallenges } from './challenges/useChallenges';
 export { useStoreAwareRedirects } from './funding/useStoreAwareRedirects';
@@ -20,17 +18,18 @@ export { useGiftCard } from './giftCards/useGiftCard';
 export { useTransactionLimits } from './limits/useTransactionLimits';
 export { useDocumentVerification } from './members/useDocumentVerification';
 export { usePendingUserActions } from './members/usePendingUserActions';
+export { useUpdateAccountInfo } from './members/useUpdateAccountInfo';
 export { useUpdateUserDetails } from './members/useUpdateUserDetails';
 export { useUpgradeToBusinessAccount } from './members/useUpgradeToBusinessAccount';
 export { useUserTags } from './members/useUserTags';
 export { useMerchant } from './merchants/useMerchant';
+export { useCanMoveNode } from './network/useCanMoveNode';
 export { useNetworkNavigation } from './network/useNetworkNavigation';
 export { sendMovement } from './payments/sendMovement';
 export { useIdempotentTransaction } from './payments/useIdempotentTransaction';
 export { usePermissions } from './permissions/usePermissions';
 export { useBioAuth } from './security/useBioAuth';
 export { usePinAuth } from './security/usePinAuth';
-export { useUpdateAccountInfo } from './security/useUpdateAccountInfo';
 export { useAccountSeats } from './session/useAccountSeats';
 export { useAppOpen } from './session/useAppOpen';
 export { useAuth } from './session/useAuth';
@@ -39,4 +38,5 @@ export { useIsBusinessAccount } from './session/useIsBusinessAccount';
 export { useUser } from './session/useUser';
 export { useMFA } from './signIn/useMFA';
 export { useEventHandlers } from './startup/useEventHandlers';
+export { useBalance } from './wallet/useBalance';
 export { useWalletStats } from './wallet/useWalletStats';

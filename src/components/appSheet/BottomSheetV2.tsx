@@ -1,7 +1,7 @@
 import BottomSheet, { type BottomSheetBackdropProps, BottomSheetView } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type BottomSheetName, bottomSheetRef } from '@/hooks/security/bottomSheetRef';
+import { type BottomSheetName, bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
 import { system } from '@/platform/system';
 import { scaleWidth } from '@/theme/scale';
 import { BottomSheetBackdrop } from './BottomSheetBackdrop';

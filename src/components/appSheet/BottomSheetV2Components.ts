@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { BottomSheetName } from '@/hooks/security/bottomSheetRef';
+import type { BottomSheetName } from '@/hooks/appSheet/bottomSheetRef';
 import { MoveFasterWithBiometrics } from './MoveFasterWithBiometrics';
 import { NotificationPrompt } from './NotificationPrompt';
 import { RateApp } from './RateApp';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { backgroundImages } from '@/components/images';
-import { bottomSheetRef } from '@/hooks/security/bottomSheetRef';
+import { bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
 import { BioAuthTypeMapping } from '@/hooks/security/sensors';
 import { useEnableBiometrics } from '@/hooks/security/useEnableBiometrics';
 import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';

@@ -1,9 +1,9 @@
 import { logError } from '@/api/logger';
 import { backgroundImages } from '@/components/images';
+import { bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
+import { NotificationPromptTexts, type NotificationTextKey } from '@/hooks/appSheet/promptSheets';
+import { NotificationsUtils } from '@/hooks/notifications/notificationsUtils';
 import { usePermissions } from '@/hooks/permissions/usePermissions';
-import { bottomSheetRef } from '@/hooks/security/bottomSheetRef';
-import { NotificationsUtils } from '@/hooks/security/notificationsUtils';
-import { NotificationPromptTexts, type NotificationTextKey } from '@/hooks/security/promptSheets';
 import { NavigationService } from '@/navigation/NavigationService';
 import { permissions } from '@/platform/permissions';
 import { GenericPermissionPrompt } from './GenericPermissionPrompt';

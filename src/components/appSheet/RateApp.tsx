@@ -1,8 +1,8 @@
 import { parseError } from '@/api/parseError';
 import { backgroundImages } from '@/components/images';
-import { bottomSheetRef } from '@/hooks/security/bottomSheetRef';
-import { setRateAppModalSeen } from '@/hooks/security/promptSheets';
-import { rateApp } from '@/hooks/security/rateApp';
+import { bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
+import { setRateAppModalSeen } from '@/hooks/appSheet/promptSheets';
+import { rateApp } from '@/hooks/appSheet/rateApp';
 import { GenericPermissionPrompt } from './GenericPermissionPrompt';
 
 const close = () => bottomSheetRef.current?.close();

@@ -3,14 +3,14 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { bottomSheetRef } from '@/hooks/security/bottomSheetRef';
+import { bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
 import {
   DAY,
   openMoveFasterWithBiometrics,
   openNotificationPromptModal,
   openRateAppModal,
-} from '@/hooks/security/promptSheets';
-import { rateApp } from '@/hooks/security/rateApp';
+} from '@/hooks/appSheet/promptSheets';
+import { rateApp } from '@/hooks/appSheet/rateApp';
 import { asyncStore } from '@/platform/asyncStore';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';

@@ -19,7 +19,7 @@ import {
 import { FORGET_MEMBER } from '@/store/rootReducer';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
-import { bottomSheetRef } from '../security/bottomSheetRef';
+import { bottomSheetRef } from '../appSheet/bottomSheetRef';
 import { removeMFAToken } from './twoFactorToken';
 import { updateInactiveDeviceStatus } from './useDevice';
 

@@ -10,7 +10,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { setActionSelectedAccountId, setActionShowAccountSwitcher } from '@/store/actions';
 import type { Account, Seat, User } from '@/store/records/member';
 import { store } from '@/store/store';
-import { loadBalance } from '../app/useBalance';
+import { loadBalance } from '../wallet/useBalance';
 import { identifyUser } from './identifyUser';
 import { updateUserDataToRedux } from './loadMember';
 import { logoutFinished, releaseOtherMember } from './logout';

@@ -3,10 +3,10 @@ import { useSelector } from 'react-redux';
 import { graphql } from '@/api/graphql/graphql';
 import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { type RootState, store } from '@/store/store';
-import { balanceFigures } from '../app/balance';
-import { useBalance } from '../app/useBalance';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
+import { balanceFigures } from './balance';
 import { earningStats } from './earningStats';
+import { useBalance } from './useBalance';
 
 export const GET_WALLET_STATS = graphql(`
   query getWalletStats($input: GetAccountLifetimeTransactionalStatsInput!) {

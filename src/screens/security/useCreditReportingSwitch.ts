@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { useUpdateAccountInfo } from '@/hooks/security/useUpdateAccountInfo';
+import { useUpdateAccountInfo } from '@/hooks/members/useUpdateAccountInfo';
 import { useUser } from '@/hooks/session/useUser';
 import { type RootState, store } from '@/store/store';
 

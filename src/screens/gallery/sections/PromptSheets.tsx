@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { Alerts } from '@/components/alerts/Alerts';
 import { BottomSheetV2 } from '@/components/appSheet/BottomSheetV2';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { type BottomSheetName, bottomSheetRef } from '@/hooks/security/bottomSheetRef';
+import { type BottomSheetName, bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
 import { store } from '@/store/store';
 import { size } from '@/theme/size';
 

@@ -5,12 +5,12 @@ import { Provider } from 'react-redux';
 import { graphqlClient } from '@/api/graphql/client';
 import { saveToken } from '@/api/tokens';
 import { store } from '@/store/store';
-import { sandboxForApp } from '../../../sandbox/appTesting';
-import { seedId } from '../../../sandbox/world/ids.ts';
-import { useCampaignsWithAccessLevel } from '../campaigns/useCampaignsWithAccessLevel';
-import { balanceFigures } from './balance';
-import { useBalance } from './useBalance';
-import { useCanMoveNode } from './useCanMoveNode';
+import { sandboxForApp } from '../../sandbox/appTesting';
+import { seedId } from '../../sandbox/world/ids.ts';
+import { useCampaignsWithAccessLevel } from './campaigns/useCampaignsWithAccessLevel';
+import { useCanMoveNode } from './network/useCanMoveNode';
+import { balanceFigures } from './wallet/balance';
+import { useBalance } from './wallet/useBalance';
 
 const sandbox = sandboxForApp();
 

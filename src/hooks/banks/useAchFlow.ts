@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/store';
-import { useNavigation } from './navigationHooks';
+import { useNavigation } from '../app/navigationHooks';
 
 /** Opens the screens that link a bank account or a backup payment method. */
 export function useAchFlow() {

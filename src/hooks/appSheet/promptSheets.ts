@@ -1,6 +1,6 @@
 import { logError } from '@/api/logger';
 import { asyncStore } from '@/platform/asyncStore';
-import { biometricOfferState } from './biometricOffer';
+import { biometricOfferState } from '../security/biometricOffer';
 import { type BottomSheetName, bottomSheetRef } from './bottomSheetRef';
 
 export const DAY = 86_400_000;
