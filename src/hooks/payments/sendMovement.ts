@@ -4,7 +4,7 @@ import { getGraphQLError } from '@/api/graphqlErrors';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { BackendErrorCode } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
-import { loadBalance } from '../app/useBalance';
+import { loadBalance } from '../wallet/useBalance';
 import { endAttempt, keyOfAttempt } from './movementAttempts';
 import { failedKey } from './useIdempotentTransaction';
 
