@@ -1,3 +1,5 @@
+const [libraries, ...others] = require('jest-expo/jest-preset').transformIgnorePatterns;
+
 /**
  * The tests run against the platform layer's browser adapters: they are real, small, and a test can script
  * them. Everything else resolves as it does on a phone.
@@ -11,7 +13,14 @@ module.exports = {
   workerGracefulExitTimeout: 10_000,
   // Animations run on the script thread in tests.
   resolver: 'react-native-reanimated/jest/resolver.js',
-  setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/sandbox/realFetch.ts'],
+  setupFiles: [
+    'react-native-gesture-handler/jestSetup.js',
+    // Gives long lists a window 900 points high and rows of 100: what lies further down is drawn after a scroll.
+    '@shopify/flash-list/jestSetup.js',
+    '<rootDir>/sandbox/realFetch.ts',
+  ],
+  // The list view comes as ES modules, which tests cannot load as they are.
+  transformIgnorePatterns: [libraries.replace('react-native|', 'react-native|@shopify/flash-list|'), ...others],
   testMatch: ['<rootDir>/(src|packages|sandbox)/**/*.test.(ts|tsx)'],
   moduleNameMapper: {
     '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1/index.tsx'],

@@ -38,6 +38,7 @@ export { StatusLabel as Label } from './labels/StatusLabel';
 export { ListItem } from './lists/ListItem';
 export { ListItemAdvance } from './lists/ListItemAdvance';
 export { MenuButtonItem } from './lists/MenuButtonItem';
+export { PagedList } from './lists/PagedList';
 export { Carousel } from './media/Carousel';
 export { BottomSheet } from './modals/BottomSheet';
 export { Dialog } from './modals/Dialog';

@@ -48,6 +48,15 @@ test.each<[string, [string, number, number?][], string]>([
     'xyzdef',
   ],
   [
+    'a renewed first page with a new row keeps the row that it pushed out',
+    [
+      ['abc', 0],
+      ['def', 3],
+      ['xab', 0],
+    ],
+    'xabcdef',
+  ],
+  [
     'a renewed list that has shrunk loses its end',
     [
       ['abc', 0],

@@ -2,6 +2,7 @@ import {
   defaultDataIdFromObject,
   type FieldPolicy,
   InMemoryCache,
+  type Reference,
   type TypePolicy,
 } from '@apollo/client/cache';
 
@@ -29,21 +30,28 @@ interface Page {
 
 /**
  * One list that grows page by page. A page replaces its own stretch; a short one is the last, so what stood
- * behind it is gone. Rows shift while a member pages on: `idField` keeps one from showing twice.
+ * behind it is gone. Rows shift while a member pages on: the list goes on behind the page's last row wherever that
+ * stood, so that none is lost, and `idField` keeps one from showing twice.
  */
 function offsetPages(keyArgs: string[] | false, idField?: string): FieldPolicy {
   return {
     keyArgs,
     merge(existing = [], incoming, { args, canRead, readField }) {
-      const { offset = 0, limit, first } = (args ?? {}) as Page;
+      const { offset = 0, limit, first } = { ...args?.input, ...args } as Page;
       const size = limit ?? first ?? Number.POSITIVE_INFINITY;
-      const held = existing.filter(canRead);
-      const behind = incoming.length < size ? [] : held.slice(offset + incoming.length);
-      const rows = [...held.slice(0, offset), ...incoming, ...behind];
-      if (!idField) return rows;
+      const idOf = (row: Reference) => (idField && readField(idField, row)) ?? row.__ref ?? row;
+      const held: Reference[] = existing.filter(canRead);
+      const last = incoming.length > 0 ? idOf(incoming.at(-1)) : undefined;
+      const stoodAt = held.findLastIndex((row) => idOf(row) === last);
+      const next = stoodAt >= offset ? stoodAt + 1 : offset + incoming.length;
+      const rows = [
+        ...held.slice(0, offset),
+        ...incoming,
+        ...(incoming.length < size ? [] : held.slice(next)),
+      ];
       const ids = new Set<unknown>();
       return rows.filter((row) => {
-        const id = readField(idField, row) ?? row;
+        const id = idOf(row);
         return !ids.has(id) && ids.add(id);
       });
     },

@@ -1,21 +1,13 @@
-import {
-  type ComponentRef,
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { logError } from '@/api/logger';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { IS_IOS } from '@/utils/device';
-import { ScrollLayer } from './ScrollLayer';
 import { type ScrollIntoView, ScrollIntoViewContext } from './scrollIntoView';
-import { createThrottle, followerSlide, headerSlide, isNearBottom, type ScrollPosition } from './scrollRules';
+import { createThrottle, isNearBottom, type ScrollPosition } from './scrollRules';
+import { type ScrollLayersProps, useScrollLayers } from './useScrollLayers';
 
 export interface ScrollTarget {
   x?: number;
@@ -35,19 +27,7 @@ export interface SmartScrollEvent {
 }
 
 /** Settings of a scroll view that are not named here replace the component's own. */
-export interface SmartScrollProps extends ScrollViewProps {
-  header?: ReactNode;
-  showHeaderAfter?: number;
-  secondaryHeader?: ReactNode;
-  showSecondaryHeaderAfter?: number;
-  stickyFooter?: ReactNode;
-  showStickyFooterAfter?: number;
-  /**
-   * The footer comes to rest `showHeaderAfter` below its place: give the same number here to rest it on the
-   * bottom edge.
-   */
-  stickyFooterOffset?: number;
-  setStickyVisible?: (isVisible: boolean) => void;
+export interface SmartScrollProps extends ScrollViewProps, ScrollLayersProps {
   onEndReached?: () => void;
   onEndReachedHeightCoefficient?: number;
   returnEventInfo?: (event: SmartScrollEvent) => void;
@@ -62,12 +42,12 @@ const top: ScrollTarget = { y: 0, animated: true };
 export function SmartScroll({
   children,
   header,
-  showHeaderAfter = 200,
+  showHeaderAfter,
   secondaryHeader,
-  showSecondaryHeaderAfter = 150,
+  showSecondaryHeaderAfter,
   stickyFooter,
-  showStickyFooterAfter = 250,
-  stickyFooterOffset = 0,
+  showStickyFooterAfter,
+  stickyFooterOffset,
   setStickyVisible,
   onEndReached,
   onEndReachedHeightCoefficient = 1,
@@ -79,14 +59,18 @@ export function SmartScroll({
 }: SmartScrollProps) {
   const scrollView = useRef<Animated.ScrollView>(null);
   const content = useRef<ComponentRef<typeof View>>(null);
-  const headerHeight = useRef(0);
-  const offset = useSharedValue(0);
   const [throttle] = useState(() => createThrottle(300));
-  const [isHeaderOn, setIsHeaderOn] = useState(false);
-  const [isSecondaryOn, setIsSecondaryOn] = useState(false);
   const hearsEveryEvent = useHearsEveryEvent();
-
-  useStickyReport(isHeaderOn, setStickyVisible);
+  const { offset, coveredAt, settleAt, layers } = useScrollLayers({
+    header,
+    showHeaderAfter,
+    secondaryHeader,
+    showSecondaryHeaderAfter,
+    stickyFooter,
+    showStickyFooterAfter,
+    stickyFooterOffset,
+    setStickyVisible,
+  });
 
   useImperativeHandle(ref, () => {
     const scroll = (target = top) => scrollView.current?.scrollTo(target);
@@ -100,8 +84,7 @@ export function SmartScroll({
   function handle(position: ScrollPosition) {
     returnEventInfo?.({ nativeEvent: position });
     if (onEndReached && isNearBottom(position, onEndReachedHeightCoefficient)) throttle(onEndReached);
-    setIsHeaderOn(position.contentOffset.y > showHeaderAfter);
-    setIsSecondaryOn(position.contentOffset.y > showSecondaryHeaderAfter);
+    settleAt(position.contentOffset.y);
   }
 
   const onScroll = useAnimatedScrollHandler({
@@ -120,8 +103,7 @@ export function SmartScroll({
   const scrollIntoView: ScrollIntoView = (element) => {
     if (!content.current) return;
     element.current?.measureLayout(content.current, (_x, y) => {
-      const covered = y > showHeaderAfter ? headerHeight.current : 0;
-      scrollView.current?.scrollTo({ y: y - covered, animated: true });
+      scrollView.current?.scrollTo({ y: y - coveredAt(y), animated: true });
     });
   };
 
@@ -147,42 +129,7 @@ export function SmartScroll({
           children
         )}
       </Animated.ScrollView>
-      {header ? (
-        <ScrollLayer
-          offset={offset}
-          showAfter={showHeaderAfter}
-          slide={headerSlide(showHeaderAfter)}
-          takesTouches={isHeaderOn}
-          place={{ top: 0 }}
-          onLayout={({ nativeEvent }) => {
-            headerHeight.current = nativeEvent.layout.height;
-          }}
-        >
-          {header}
-        </ScrollLayer>
-      ) : null}
-      {secondaryHeader ? (
-        <ScrollLayer
-          offset={offset}
-          showAfter={showSecondaryHeaderAfter}
-          slide={followerSlide(showHeaderAfter, showSecondaryHeaderAfter)}
-          takesTouches={isSecondaryOn}
-          place={{ top: IS_IOS ? 0 : -20 }}
-        >
-          {secondaryHeader}
-        </ScrollLayer>
-      ) : null}
-      {stickyFooter ? (
-        <ScrollLayer
-          offset={offset}
-          showAfter={showStickyFooterAfter}
-          slide={followerSlide(showHeaderAfter, showStickyFooterAfter)}
-          takesTouches={isHeaderOn}
-          place={{ bottom: stickyFooterOffset }}
-        >
-          {stickyFooter}
-        </ScrollLayer>
-      ) : null}
+      {layers}
     </View>
   );
 }
@@ -198,20 +145,6 @@ function useHearsEveryEvent() {
       .catch((error) => logError(error, { fileName: 'SmartScroll', functionName: 'checkIfAndroid' }));
   }, []);
   return hearsEveryEvent;
-}
-
-/** Tells the page at once that its header is there, and only after a pause that it has gone. */
-function useStickyReport(isHeaderOn: boolean, report?: (isVisible: boolean) => void) {
-  const [isSticky, setIsSticky] = useState(false);
-  useEffect(() => {
-    if (isHeaderOn) return setIsSticky(true);
-    const pause = setTimeout(() => setIsSticky(false), 200);
-    return () => clearTimeout(pause);
-  }, [isHeaderOn]);
-
-  useEffect(() => {
-    report?.(isSticky);
-  }, [isSticky]);
 }
 
 const styles = StyleSheet.create({

@@ -51,8 +51,14 @@ export const sections = [
     return (await import('./sections/Pages')).Pages;
   }),
   section(
+    'Scrolling page',
+    'A long text under a fading header',
+    async () => (await import('./sections/ScrollingPage')).ScrollingPage,
+    true,
+  ),
+  section(
     'Long list',
-    '2,000 rows under a fading header',
+    '5,000 rows that load page by page, empty, and offline',
     async () => (await import('./sections/LongList')).LongList,
     true,
   ),

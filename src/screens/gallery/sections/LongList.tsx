@@ -1,96 +1,119 @@
-import { type ComponentRef, type Ref, type RefObject, useRef, useState } from 'react';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
-import { Loader } from '@/components/panels/Loader';
+import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/primitives/Text';
 import { ScrollToTop } from '@/components/scrolling/ScrollToTop';
-import { SmartScroll, type SmartScrollHandle } from '@/components/scrolling/SmartScroll';
-import { useScrollIntoView } from '@/components/scrolling/scrollIntoView';
+import type { SmartScrollHandle } from '@/components/scrolling/SmartScroll';
+import { TabSwitchGroup } from '@/components/widgets/TabSwitchGroup';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
 const { black_200, black_400, green, white } = colors.quarla.functional;
-const total = 2000;
-const pageLength = 20;
-const rowsOfPage = [...Array(pageLength).keys()];
 const merchants = ['Bluebird Coffee', 'Maple Grocery', 'Northside Books', 'Harbor Sports', 'Lantern Home'];
+const pageSize = 20;
 
-/** A history of 2,000 purchases that loads itself page by page, or all at once. */
+interface Purchase {
+  id: string;
+  merchant?: string;
+  cents: number;
+}
+
+const purchases = Array.from(
+  { length: 5000 },
+  (_, index): Purchase => ({
+    id: `Purchase ${index + 1}`,
+    merchant: merchants[index % merchants.length],
+    cents: 250 + ((index * 137) % 9000),
+  }),
+);
+
+const lines = [
+  { label: 'Online', value: 'online' },
+  { label: 'No rows', value: 'empty' },
+  { label: 'Offline', value: 'offline' },
+] as const;
+
+type Line = (typeof lines)[number]['value'];
+
+/** Answers like a backend: after a moment, page by page, or not at all. */
+function usePurchases(line: Line) {
+  const [rows, setRows] = useState<Purchase[]>();
+  const [asking, setAsking] = useState<'rows' | 'nextPage' | undefined>('rows');
+  const [failed, setFailed] = useState<'rows' | 'nextPage'>();
+
+  useEffect(() => {
+    if (!asking) return;
+    const answer = setTimeout(() => {
+      setAsking(undefined);
+      setFailed(line === 'offline' ? asking : undefined);
+      if (line === 'offline') return;
+      setRows((held = []) =>
+        line === 'empty' ? [] : purchases.slice(0, asking === 'rows' ? pageSize : held.length + pageSize),
+      );
+    }, 600);
+    return () => clearTimeout(answer);
+  }, [asking, line]);
+
+  return {
+    rows,
+    isRefreshing: asking === 'rows' && !!rows,
+    isLoadingMore: asking === 'nextPage',
+    failed,
+    onRefresh: () => setAsking('rows'),
+    onNextPage:
+      rows && rows.length > 0 && rows.length < purchases.length ? () => setAsking('nextPage') : undefined,
+    loadAll: () => setRows(purchases),
+  };
+}
+
+/** A history of 5,000 purchases under the rest of its page. */
 export function LongList() {
-  const body = useRef<SmartScrollHandle>(null);
-  const secondPage = useRef<ComponentRef<typeof View>>(null);
-  const [shown, setShown] = useState(pageLength);
+  const page = useRef<SmartScrollHandle>(null);
+  const [line, setLine] = useState<Line>('online');
+  const { loadAll, ...list } = usePurchases(line);
+  const count = list.rows?.length ?? 0;
   return (
-    <SmartScroll
-      ref={body}
-      isScrollIntoView
+    <PagedList
+      {...list}
+      ref={page}
+      keyOf={({ id }) => id}
+      renderRow={renderPurchase}
       showHeaderAfter={120}
       header={
         <View style={styles.header}>
           <Text style={typo.title4}>Purchases</Text>
-          <Text style={styles.count}>{`${shown} of ${total}`}</Text>
+          <Text style={styles.count}>{`${count} of ${purchases.length}`}</Text>
         </View>
       }
-      onEndReached={() => setShown((rows) => Math.min(total, rows + pageLength))}
-    >
-      <View style={styles.intro}>
-        <Text style={typo.h4}>Purchases</Text>
-        <View style={styles.buttons}>
-          <RoundedButton presentation="light" buttonText="Load all 2,000" onPress={() => setShown(total)} />
-          <JumpTo target={secondPage} />
+      top={
+        <View style={styles.top}>
+          <Text style={typo.h4}>Purchases</Text>
+          <TabSwitchGroup options={lines} onItemPress={setLine} style={styles.lines} />
+          <View style={styles.buttons}>
+            <RoundedButton presentation="light" buttonText="Load all 5,000" onPress={loadAll} />
+            <RoundedButton presentation="light" buttonText="Refresh" onPress={list.onRefresh} />
+          </View>
         </View>
-      </View>
-      {Array.from({ length: shown / pageLength }, (_, page) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the pages only ever grow at the end
-        <PageOfRows key={page} first={page * pageLength} ref={page === 1 ? secondPage : undefined} />
-      ))}
-      {shown < total ? (
-        <Loader applyDefaultStyle={false} style={styles.more} />
-      ) : (
-        <ScrollToTop onPress={() => body.current?.scroll()} />
-      )}
-    </SmartScroll>
-  );
-}
-
-function JumpTo({ target }: { target: RefObject<ComponentRef<typeof View> | null> }) {
-  const scrollIntoView = useScrollIntoView();
-  return <RoundedButton presentation="light" buttonText="Go to 21" onPress={() => scrollIntoView(target)} />;
-}
-
-function PageOfRows({ first, ref }: { first: number; ref?: Ref<ComponentRef<typeof View>> }) {
-  return (
-    <View ref={ref} style={skippedOffScreen}>
-      {rowsOfPage.map((row) => (
-        <Purchase key={row} index={first + row} />
-      ))}
-    </View>
-  );
-}
-
-function Purchase({ index }: { index: number }) {
-  const cents = 250 + ((index * 137) % 9000);
-  return (
-    <ListItemAdvance
-      title={merchants[index % merchants.length]}
-      subTitle={[`Purchase ${index + 1}`, 'Gift card']}
-      rightElement={<Text style={styles.amount}>{`+$${(cents / 100).toFixed(2)}`}</Text>}
-      containerStyle={styles.row}
-      onPress={() => {}}
+      }
+      empty={<Text style={styles.empty}>You have not bought anything yet.</Text>}
+      bottom={count === purchases.length ? <ScrollToTop onPress={() => page.current?.scroll()} /> : null}
     />
   );
 }
 
-/** A browser, which has no list view of its own, then lays out and searches only the pages in sight. */
-const skippedOffScreen =
-  Platform.OS === 'web' &&
-  ({
-    contentVisibility: 'auto',
-    containIntrinsicHeight: `auto ${75 * pageLength}px`,
-  } as unknown as ViewStyle);
+const renderPurchase = ({ id, merchant, cents }: Purchase) => (
+  <ListItemAdvance
+    title={merchant}
+    subTitle={[id, 'Gift card']}
+    rightElement={<Text style={styles.amount}>{`+$${(cents / 100).toFixed(2)}`}</Text>}
+    containerStyle={styles.row}
+    onPress={() => {}}
+  />
+);
 
 const styles = StyleSheet.create({
   header: {
@@ -103,7 +126,8 @@ const styles = StyleSheet.create({
     borderBottomColor: black_400,
   },
   count: { ...typo.cardBody3, color: black_200 },
-  intro: { padding: size.fixed.regular, gap: size.fixed.small, alignItems: 'flex-start' },
+  top: { padding: size.fixed.regular, gap: size.fixed.small },
+  lines: { alignSelf: 'stretch' },
   buttons: { ...layout.row.init, gap: size.fixed.extraSmall },
   row: {
     marginHorizontal: size.fixed.regular,
@@ -112,5 +136,5 @@ const styles = StyleSheet.create({
     borderBottomColor: black_400,
   },
   amount: { ...typo.title5, color: green },
-  more: { ...layout.center, padding: size.fixed.large, backgroundColor: white },
+  empty: { ...typo.p2, padding: size.fixed.large, textAlign: 'center', color: black_200 },
 });

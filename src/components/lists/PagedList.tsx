@@ -1,0 +1,164 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { memo, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { RoundedButton } from '../buttons/RoundedButton';
+import { Loader } from '../panels/Loader';
+import { Text } from '../primitives/Text';
+import type { SmartScrollHandle } from '../scrolling/SmartScroll';
+import { type ScrollLayersProps, useScrollLayers } from '../scrolling/useScrollLayers';
+
+type Handled = 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached' | 'onRefresh' | 'refreshing';
+
+export interface PagedListProps<Row>
+  extends Omit<FlashListProps<Row>, Handled | `List${string}`>,
+    ScrollLayersProps {
+  /** Nothing is known yet while there are none. */
+  rows?: readonly Row[];
+  keyOf: (row: Row) => string;
+  /** Runs again only for a row that is another record than before, or when the function itself is another. */
+  renderRow: (row: Row, index: number) => ReactNode;
+  isRefreshing?: boolean;
+  isLoadingMore?: boolean;
+  failed?: 'rows' | 'nextPage';
+  onRefresh?: () => void;
+  onNextPage?: () => void;
+  /** The page above the rows and below them: it scrolls with them as one. */
+  top?: ReactNode;
+  bottom?: ReactNode;
+  /** In place of the rows when there are none, and while the first ones load. */
+  empty?: ReactNode;
+  placeholder?: ReactNode;
+  ref?: Ref<SmartScrollHandle>;
+}
+
+/**
+ * Every long list, and the page around it. Only the rows near the window exist, so it must not stand inside another
+ * scroll view: give what else belongs to the page as `top` and `bottom`, and the layers of `SmartScroll` by their names.
+ * `usePagedQuery` answers what it needs to know of the rows.
+ */
+export function PagedList<Row>({
+  rows,
+  keyOf,
+  renderRow,
+  isRefreshing = false,
+  isLoadingMore = false,
+  failed,
+  onRefresh,
+  onNextPage,
+  top,
+  bottom,
+  empty,
+  placeholder = <Loader applyDefaultStyle={false} style={styles.state} />,
+  header,
+  showHeaderAfter,
+  secondaryHeader,
+  showSecondaryHeaderAfter,
+  stickyFooter,
+  showStickyFooterAfter,
+  stickyFooterOffset,
+  setStickyVisible,
+  onScroll,
+  ref,
+  ...listProps
+}: PagedListProps<Row>) {
+  const list = useRef<FlashListRef<Row>>(null);
+  const { offset, settleAt, layers } = useScrollLayers({
+    header,
+    showHeaderAfter,
+    secondaryHeader,
+    showSecondaryHeaderAfter,
+    stickyFooter,
+    showStickyFooterAfter,
+    stickyFooterOffset,
+    setStickyVisible,
+  });
+
+  useImperativeHandle(ref, () => {
+    const scroll: SmartScrollHandle['scroll'] = ({ y = 0, animated = true } = {}) =>
+      list.current?.scrollToOffset({ offset: y, animated });
+    return {
+      scroll,
+      scrollTo: scroll,
+      scrollToEnd: () => void list.current?.scrollToEnd({ animated: true }),
+    };
+  }, []);
+
+  const hasRows = !!rows && rows.length > 0;
+  const mayLoadMore = !isLoadingMore && !isRefreshing && failed !== 'nextPage';
+  return (
+    <View style={styles.frame}>
+      <FlashList
+        ref={list}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        {...listProps}
+        data={rows ?? []}
+        keyExtractor={keyOf}
+        // A list view hands the views of rows that have left to others. With a key of its own, a row starts afresh and
+        // never shows what was typed, opened or loaded in another.
+        renderItem={({ item, index }) => (
+          <Cell key={keyOf(item)} row={item} index={index} render={renderRow} />
+        )}
+        onScroll={(event) => {
+          const { y } = event.nativeEvent.contentOffset;
+          offset.set(y);
+          settleAt(y);
+          onScroll?.(event);
+        }}
+        refreshing={isRefreshing}
+        onRefresh={onRefresh}
+        onEndReached={mayLoadMore ? onNextPage : undefined}
+        ListHeaderComponent={
+          <>
+            {top}
+            {hasRows && failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
+          </>
+        }
+        ListEmptyComponent={
+          <View>{rows ? empty : failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : placeholder}</View>
+        }
+        ListFooterComponent={
+          <>
+            {isLoadingMore ? <Loader applyDefaultStyle={false} style={styles.more} /> : null}
+            {failed === 'nextPage' ? <NotLoaded onRetry={onNextPage} /> : null}
+            {bottom}
+          </>
+        }
+      />
+      {layers}
+    </View>
+  );
+}
+
+interface CellProps<Row> {
+  row: Row;
+  index: number;
+  render: (row: Row, index: number) => ReactNode;
+}
+
+const Cell = memo(<Row,>({ row, index, render }: CellProps<Row>) => render(row, index)) as <Row>(
+  props: CellProps<Row>,
+) => ReactNode;
+
+function NotLoaded({ onRetry }: { onRetry?: () => void }) {
+  return (
+    <View role="alert" style={styles.state}>
+      <Text center style={styles.text}>
+        We could not load this. Please check your connection.
+      </Text>
+      <RoundedButton presentation="light" size="button3" buttonText="Try again" onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  state: { ...layout.center, gap: size.fixed.small, padding: size.fixed.large },
+  more: { ...layout.center, padding: size.fixed.regular },
+  text: { ...typo.p2, color: colors.quarla.functional.black_200 },
+});
