@@ -20,7 +20,10 @@ module.exports = {
     '<rootDir>/sandbox/realFetch.ts',
   ],
   // The list view comes as ES modules, which tests cannot load as they are.
-  transformIgnorePatterns: [libraries.replace('react-native|', 'react-native|@shopify/flash-list|'), ...others],
+  transformIgnorePatterns: [
+    libraries.replace('react-native|', 'react-native|@shopify/flash-list|'),
+    ...others,
+  ],
   testMatch: ['<rootDir>/(src|packages|sandbox)/**/*.test.(ts|tsx)'],
   moduleNameMapper: {
     '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1/index.tsx'],
