@@ -22,6 +22,7 @@ import { merchants } from './rest/merchants.ts';
 import { neighbours } from './rest/neighbours.ts';
 import { notifications } from './rest/notifications.ts';
 import { pin } from './rest/pin.ts';
+import { places } from './rest/places.ts';
 import { registration } from './rest/registration.ts';
 import { signIn } from './rest/signIn.ts';
 import { startUp } from './rest/startUp.ts';
@@ -54,11 +55,13 @@ export function createApp(sandbox: Sandbox, web?: string) {
   app.route('/sandbox/bank-link', bankPages());
   app.route('/sandbox', controls());
 
-  for (const path of ['/api/*', '/ShippingAPI.dll']) app.use(path, recordRequests, applyFaults, carryOutOnce);
+  for (const path of ['/api/*', '/maps/*', '/ShippingAPI.dll'])
+    app.use(path, recordRequests, applyFaults, carryOutOnce);
   app.post('/api/v2/graphql', mainGraphql());
   app.post('/api/v1/graphql', socialGraphql());
   for (const domain of domains) app.route('/api/v2', domain());
   app.route('/', neighbours());
+  app.route('/', places());
   app.route('/portal', portal());
   app.route('/', site());
   app.route('/', pages(web));

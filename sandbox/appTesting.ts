@@ -8,7 +8,8 @@ export function sandboxForApp(): TestSandbox {
   const sandbox = sandboxForTests();
   beforeAll(() => {
     const { url } = sandbox;
-    Object.assign(settings, { apiHost: url, socialHost: url, identityHost: url, contentHost: url });
+    const hosts = Object.keys(settings).filter((name) => name.endsWith('Host') && name !== 'siteHost');
+    Object.assign(settings, Object.fromEntries(hosts.map((name) => [name, url])));
   });
   return sandbox;
 }

@@ -13,4 +13,5 @@ export const datadogConfig: MonitoringConfig = {
   sessionSamplingRate: 100,
   resourceTracingSamplingRate: 80,
   longTaskThresholdMs: 100,
+  unreportedAddresses: [`${settings.cardVaultHost}/api/v1/payment/`, `${settings.placesHost}/maps/`],
 };

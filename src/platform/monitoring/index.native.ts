@@ -25,6 +25,10 @@ function configuration(config: MonitoringConfig) {
       sessionSampleRate: config.sessionSamplingRate,
       resourceTraceSampleRate: config.resourceTracingSamplingRate,
       longTaskThresholdMs: config.longTaskThresholdMs,
+      resourceEventMapper: (event) => {
+        const address = event.resourceContext?.responseURL ?? '';
+        return config.unreportedAddresses.some((start) => address.startsWith(start)) ? null : event;
+      },
     },
   });
 }

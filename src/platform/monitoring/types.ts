@@ -12,6 +12,8 @@ export interface MonitoringConfig {
   sessionSamplingRate: number;
   resourceTracingSamplingRate: number;
   longTaskThresholdMs: number;
+  /** Beginnings of addresses whose requests are not reported: what they carry is nobody else's business. */
+  unreportedAddresses: string[];
 }
 
 export interface TracedOperation {
