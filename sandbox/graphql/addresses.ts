@@ -1,7 +1,7 @@
 import { refuse } from '../refusal.ts';
 import { newId } from '../world/ids.ts';
-import type { Address } from '../world/members.ts';
-import { notYours } from '../world/ownership.ts';
+import type { Address, Member } from '../world/members.ts';
+import { ownAddress } from '../world/ownership.ts';
 import type { Resolvers } from './service.ts';
 
 export const addresses: Resolvers = {
@@ -13,18 +13,27 @@ export const addresses: Resolvers = {
       const userAddress = { ...fieldsOf(input), addressId: newId() } as Address;
       if (!isComplete(userAddress)) throw refuse('ARG-0001');
       member.addresses.push(userAddress);
+      keepOneLegal(member, userAddress);
       return { userAddress, userAddresses: member.addresses };
     },
     updateUserAddress: (_, { input }, { member }) => {
-      const address = member.addresses.find(({ addressId }) => addressId === input.addressId);
-      if (!address) throw notYours();
+      const address = ownAddress(member, input.addressId);
       const changed = { ...address, ...fieldsOf(input) };
       if (!isComplete(changed)) throw refuse('ARG-0001');
       Object.assign(address, changed);
+      keepOneLegal(member, address);
       return { userAddresses: member.addresses };
     },
   },
 };
+
+/** A member lives at one address: the newest LEGAL one takes the place of the one before. */
+function keepOneLegal({ addresses }: Member, newest: Address): void {
+  if (newest.type !== 'LEGAL') return;
+  for (const address of addresses) {
+    if (address !== newest && address.type === 'LEGAL') address.type = 'BILLING';
+  }
+}
 
 /** The fields that were sent, under the names in which they are kept. */
 function fieldsOf(input: Record<string, string | null | undefined>): Partial<Address> {

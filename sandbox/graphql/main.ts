@@ -1,5 +1,7 @@
 import { accounts } from './accounts.ts';
 import { addresses } from './addresses.ts';
+import { bankAccounts } from './bankAccounts.ts';
+import { bankCards } from './bankCards.ts';
 import { challenges } from './challenges.ts';
 import { devices } from './devices.ts';
 import { funding } from './funding.ts';
@@ -16,6 +18,8 @@ export const mainGraphql = () =>
   graphqlService('main', [
     accounts,
     addresses,
+    bankAccounts,
+    bankCards,
     challenges,
     devices,
     funding,

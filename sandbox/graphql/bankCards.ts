@@ -1,0 +1,23 @@
+import { bankCardsOf, ownBankCard } from '../world/funding.ts';
+import { ownAddress } from '../world/ownership.ts';
+import type { Resolvers } from './service.ts';
+
+export const bankCards: Resolvers = {
+  Mutation: {
+    updateBankCard: (_, { input }, { world, member, session }) => {
+      const { bankCardId, nickname, addressId, preferredMccId } = input;
+      const card = ownBankCard(world, session.accountId, bankCardId);
+      const address = addressId && ownAddress(member, addressId);
+      const before = bankCardsOf(world, session.accountId).find(
+        (each) => each !== card && preferredMccId && each.preferredMccId === preferredMccId,
+      );
+      // A category belongs to one card.
+      if (before) before.preferredMccId = null;
+      if (preferredMccId !== undefined) card.preferredMccId = preferredMccId;
+      if (nickname !== undefined) card.nickname = nickname;
+      if (address) card.addressId = address.addressId;
+      card.updatedAt = new Date().toISOString();
+      return { success: true, data: { bankCardId, oldBankCardId: before?.bankCardId ?? null } };
+    },
+  },
+};
