@@ -245,7 +245,42 @@ function outro() {
   ]);
 }
 
+/** Coins go round between the member's money and the app, for as long as the two are being linked. */
+function linking() {
+  const [width, height, frames] = [390, 844, 96];
+  const [x, y] = [width / 2, height * 0.4];
+  const travelling = [0, 1, 2, 3].map((index) => {
+    const start = index * 24;
+    const away = index % 2 ? 1 : -1;
+    const path: Motion = [
+      [start, [x - 92 * away, y]],
+      [start + 12, [x, y - 46 * away]],
+      [start + 23, [x + 92 * away, y]],
+    ];
+    const scale: Motion = [
+      [start, [0, 0]],
+      [start + 6, [100, 100]],
+      [start + 17, [100, 100]],
+      [start + 23, [0, 0]],
+    ];
+    return { shapes: coin(15), move: { position: path, scale } } satisfies Layer;
+  });
+  const ends = [-1, 1].map((side) => ({
+    shapes: side < 0 ? heart(30, rose.plain) : sparkle(34, functional.black_100),
+    move: {
+      position: [x + side * 92, y],
+      scale: [0, 24, 48, 72, 96].map((frame, beat) => [frame, beat % 2 ? [110, 110] : [100, 100]]) as Motion,
+    },
+  }));
+  const discs = [-1, 1].map((side) => ({
+    shapes: [group(disc(58), fill(functional.white))],
+    move: { position: [x + side * 92, y] },
+  }));
+  return animation('linking', [width, height], frames, [...ends, ...travelling, ...discs]);
+}
+
 const documents = {
+  linking: linking(),
   'home-page-loading': welcome('home', 504, 1092, gradients.vertical.multi[2]),
   'start-up-loader': welcome('start', 563, 1218, gradients.vertical.multi[1]),
   'coin-spin': spinningCoin(),

@@ -4,6 +4,9 @@ import { AccountInfo } from '@/screens/account/AccountInfo';
 import { AccountSelector } from '@/screens/account/AccountSelector';
 import { AccountSettings } from '@/screens/account/AccountSettings';
 import { UpdateDateOfBirth } from '@/screens/account/UpdateDateOfBirth';
+import { AddressEntryForm } from '@/screens/addresses/AddressEntryForm';
+import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSuggestion';
+import { SelectAddress } from '@/screens/addresses/SelectAddress';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
@@ -74,9 +77,9 @@ export const drawerRoutes: Route[] = [
   { name: 'HomeMarketingTools', getComponent: missing('HomeMarketingTools') },
   { name: 'CardNumber', getComponent: missing('CardNumber') },
   { name: 'CardDetails', getComponent: missing('CardDetails') },
-  { name: 'SelectAddress', getComponent: missing('SelectAddress') },
-  { name: 'AddressSearchSuggestion', getComponent: missing('AddressSearchSuggestion') },
-  { name: 'AddressEntryForm', getComponent: missing('AddressEntryForm') },
+  { name: 'SelectAddress', getComponent: () => SelectAddress },
+  { name: 'AddressSearchSuggestion', getComponent: () => AddressSearchSuggestion },
+  { name: 'AddressEntryForm', getComponent: () => AddressEntryForm },
   { name: 'UpdateDateOfBirth', getComponent: () => UpdateDateOfBirth },
   { name: 'AccountInfo', getComponent: () => AccountInfo },
   { name: 'AccountSettings', getComponent: () => AccountSettings },

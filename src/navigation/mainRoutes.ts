@@ -2,6 +2,7 @@ import { FullScreenAlert } from '@/components/alerts/FullScreenAlert';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { CheckPin } from '@/components/pin/CheckPin';
 import { NativeWebViewer } from '@/components/web/NativeWebViewer';
+import { SelectAddress } from '@/screens/addresses/SelectAddress';
 import { NotificationAdvancedSettings } from '@/screens/notifications/NotificationAdvancedSettings';
 import { NotificationSettingsStack } from '@/screens/notifications/NotificationSettingsStack';
 import { EnableLocationAccess } from '@/screens/permissions/EnableLocationAccess';
@@ -108,7 +109,7 @@ export const mainRoutes: Route[] = [
   { name: 'ACHIntroduction', getComponent: missing('ACHIntroduction') },
   { name: 'ACHLinkPlaid', getComponent: missing('ACHLinkPlaid') },
   { name: 'LinkBankCarousel', getComponent: missing('LinkBankCarousel') },
-  { name: 'SelectAddress', getComponent: missing('SelectAddress') },
+  { name: 'SelectAddress', getComponent: () => SelectAddress },
   { name: 'TransferAmountEntry', getComponent: missing('TransferAmountEntry'), fromLinks: 'never' },
   { name: 'TransferConfirmation', getComponent: missing('TransferConfirmation'), fromLinks: 'never' },
   { name: 'TransferStatus', getComponent: missing('TransferStatus'), fromLinks: 'never' },

@@ -88,11 +88,8 @@ export const missingScreens = {
     'ACHLinkCompleteV2',
   ],
   'funding sources': [
-    'SelectAddress',
     'CardNumber',
     'CardDetails',
-    'AddressSearchSuggestion',
-    'AddressEntryForm',
     'AccountsAndCards',
     'AddNewFundingSource',
     'ChooseFundingSource',

@@ -1,7 +1,9 @@
 import type { FullScreenAlertParams } from '@/components/alerts/FullScreenAlert';
 import type { VideoPlayerParams } from '@/components/media/VideoPlayer';
 import type { CheckPinParams } from '@/components/pin/CheckPin';
+import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import type { UpdateDateOfBirthParams } from '@/screens/account/UpdateDateOfBirth';
+import type { SelectAddressParams } from '@/screens/addresses/SelectAddress';
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
 import type { RegistrationParams } from '@/screens/registration/Registration';
@@ -85,6 +87,11 @@ declare global {
       GetPermissions: undefined;
       EnablePushNotifications: undefined;
       EnableLocationAccess: undefined;
+
+      // Addresses
+      SelectAddress: SelectAddressParams | undefined;
+      AddressSearchSuggestion: AddressFlow | undefined;
+      AddressEntryForm: AddressFlow | undefined;
 
       // Everywhere
       Support: undefined;

@@ -6,6 +6,7 @@ import {
   errorMessage,
   pluralize,
   removeLineStrings,
+  startCase,
   toCapitalCase,
   toShortenString,
   toTitleCase,
@@ -108,4 +109,14 @@ test('names with letters only, answered at once for long texts', () => {
 
 test('one boost, no boosts', () => {
   expect([pluralize('boost', 1), pluralize('boost', 0)]).toEqual(['boost', 'boosts']);
+});
+
+test.each([
+  ['12 harbor st', '12 Harbor St'],
+  ["o'neill-park, cañon", 'Oneill Park Canon'],
+  ['21st street apt4b', '21st Street Apt 4 B'],
+  ['McDonald', 'Mc Donald'],
+  [null, ''],
+])('"%s" in an address reads "%s"', (text, shown) => {
+  expect(startCase(text)).toBe(shown);
 });

@@ -48,3 +48,18 @@ export function errorMessage(text: string | null | undefined): string | undefine
 
 /** The value of an outside record's field if it is a text with something in it. */
 export const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/**
+ * Every word with a capital, without accents, apostrophes and punctuation: "12 o'neill-park" as "12 Oneill Park".
+ * An ordinal such as "21st" stays one word.
+ */
+export function startCase(text: string | null | undefined): string {
+  return (text ?? '')
+    .normalize('NFD')
+    .replace(/[\p{M}'’]/gu, '')
+    .normalize('NFC')
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .replace(/(\p{Ll})(?=\p{Lu})|(\p{L})(?=\p{N})|(\p{N})(?=\p{L})(?!(?:st|nd|rd|th)(?![a-z]))/gu, '$& ')
+    .trim()
+    .replace(/(^| )([a-z])/g, upperCase);
+}

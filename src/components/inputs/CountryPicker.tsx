@@ -18,6 +18,8 @@ import { TextInput } from './TextInput';
 interface Props {
   visible: boolean;
   selected?: CountryCode;
+  /** Off where no phone number is asked for. */
+  hasCallingCodes?: boolean;
   onSelect: (country: CountryCode) => void;
   onClose: () => void;
   /** The list has left the screen. */
@@ -35,7 +37,12 @@ export function CountryPicker({ visible, onClose, onClosed, ...list }: Props) {
   );
 }
 
-function CountryList({ selected, onSelect, onClose }: Omit<Props, 'visible' | 'onClosed'>) {
+function CountryList({
+  selected,
+  hasCallingCodes = true,
+  onSelect,
+  onClose,
+}: Omit<Props, 'visible' | 'onClosed'>) {
   const insets = useSafeAreaInsets();
   const list = useRef<FlatList<Country>>(null);
   const [query, setQuery] = useState('');
@@ -70,13 +77,13 @@ function CountryList({ selected, onSelect, onClose }: Omit<Props, 'visible' | 'o
           ListEmptyComponent={<Text style={styles.nothing}>No country matches “{query.trim()}”.</Text>}
           renderItem={({ item: { code, name, callingCode } }) => (
             <Row
-              accessibilityLabel={`${name}, ${callingCode}`}
+              accessibilityLabel={hasCallingCodes ? `${name}, ${callingCode}` : name}
               accessibilityState={{ selected: code === selected }}
               onPress={() => onSelect(code)}
               containerStyle={styles.row}
               columnStyle={styles.name}
               left={<Flag country={code} />}
-              right={<Text style={styles.callingCode}>{callingCode}</Text>}
+              right={hasCallingCodes && <Text style={styles.callingCode}>{callingCode}</Text>}
             >
               <Text numberOfLines={1} style={code === selected ? typo.title5 : typo.p2}>
                 {name}

@@ -92,9 +92,7 @@ export function SocialFormInput<Values extends FieldValues>({
             {...textInputProps}
           />
           <View style={styles.errorLine} accessibilityLiveRegion="polite">
-            <Text numberOfLines={1} style={[styles.error, inputErrorStyle]}>
-              {error}
-            </Text>
+            <Text style={[styles.error, inputErrorStyle]}>{error}</Text>
           </View>
         </View>
         {rightComponent}
@@ -117,6 +115,6 @@ const styles = StyleSheet.create({
   header: { ...typo.p6, color: colors.black_300 },
   loader: { justifyContent: 'center' },
   field: { ...typo.p4, height: 28, padding: 0, color: colors.black_100 },
-  errorLine: { height: size.fixed.medium },
+  errorLine: { minHeight: size.fixed.medium },
   error: { ...typo.c1, color: colors.primary_100 },
 });

@@ -3,7 +3,7 @@ import { RISKIFIED_ACTION, RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fra
 import { logErrorMessage } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { useMFA, useUpdateAccountInfo, useUser } from '@/hooks';
-import { useUserAddress } from '@/hooks/funding/useUserAddress';
+import { useUserAddress } from '@/hooks/addresses/useUserAddress';
 
 const fileName = 'AccountInfo';
 

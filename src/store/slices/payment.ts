@@ -45,10 +45,6 @@ export interface VenmoAccount {
 }
 
 export interface PaymentState {
-  /** Another one after each reset: what was asked for before must not be written after it. */
-  since: object;
-  /** The wallet has come: lists that are empty now say that there is nothing. */
-  walletLoaded: boolean;
   achAccounts: PaymentMethod[];
   bankCards: PaymentMethod[];
   paypalAccounts: PaymentMethod[];
@@ -81,8 +77,6 @@ export interface PaymentState {
 const forEachType = <Value>(value: Value) => initializeObjectWithKeysArray(availableTransactionTypes, value);
 
 const initialState = (): PaymentState => ({
-  since: {},
-  walletLoaded: false,
   achAccounts: [],
   bankCards: [],
   paypalAccounts: [],
@@ -138,10 +132,9 @@ const prefer =
     preferredPaymentMethods: { ...state.preferredPaymentMethods, [role]: { ...paymentMethod } },
   });
 
-export type WalletUpdate = Partial<
+type WalletUpdate = Partial<
   Pick<
     PaymentState,
-    | 'walletLoaded'
     | 'achAccounts'
     | 'bankCards'
     | 'paypalAccounts'

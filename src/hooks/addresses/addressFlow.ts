@@ -1,0 +1,35 @@
+import type { TransactionType } from '@/constants/appEnums';
+import type { RouteName } from '@/navigation/NavigationService';
+import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding';
+
+/** The pages of choosing or adding an address, in the order in which they lie on each other. */
+export const addressPages = ['SelectAddress', 'AddressSearchSuggestion', 'AddressEntryForm'] as const;
+
+export interface ReturnRoute {
+  route: RouteName;
+  params?: object;
+}
+
+/** What the pages of an address are opened with and hand on to each other. */
+export interface AddressFlow {
+  addressDetails?: Omit<FullAddressDetails, 'addressId'> & {
+    /** The address that is chosen at first. */
+    addressId?: string | null;
+    /** Part of the identity check. */
+    isCIPFlow?: boolean;
+  };
+  /** The funding source that the address is for. Without one a BILLING address is for the card being added. */
+  paymentDetails?: PaymentMethod | null;
+  extraData?: unknown;
+  /** The opener shows the funding source, and takes its new address. */
+  onUpdateAddress?: (address: FullAddressDetails) => void;
+  /** Goes on with linking a bank. */
+  bankRedirect?: () => void;
+  nextRoute?: RouteName;
+  nextRouteParams?: object;
+  returnRoute?: ReturnRoute;
+
+  /** What the card being added is for. */
+  transactionType?: TransactionType;
+  isBackupPayment?: boolean;
+}

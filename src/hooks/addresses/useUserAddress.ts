@@ -1,0 +1,151 @@
+import { showAlert } from '@/api/alerts';
+import graphqlClient from '@/api/graphql/client';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding';
+import { store } from '@/store/store';
+import { closePages } from '../app/closePages';
+import { useNavigation } from '../app/navigationHooks';
+import { useUpdateBankCardAddress } from '../bankCards/useUpdateBankCardAddress';
+import { useUpdateAchAccountStatus } from '../banks/useUpdateAchAccountStatus';
+import { useRunning } from '../generic/useRunning';
+import { CREATE_USER_ADDRESS, UPDATE_USER_ADDRESS } from './addressDocuments';
+import { type AddressFlow, addressPages } from './addressFlow';
+import { fetchUserAddress, storeAddresses } from './userAddresses';
+
+export type AddressType = 'LEGAL' | 'BILLING' | 'BANK_ACCOUNT';
+
+interface SavedAddress extends Omit<AddressFlow, 'addressDetails'> {
+  type: AddressType;
+  /** How many pages lie between the address form and the page that began. */
+  step?: number;
+}
+
+const succeeded = (message: string) =>
+  showAlert({ level: ZeltoNotificationLevel.SUCCESS, title: 'Success.', message });
+
+/** For whatever keeps an address from where it is needed. */
+export function tellAddressFailure(): void {
+  showAlert({
+    level: ZeltoNotificationLevel.DANGER,
+    title: 'Sorry, your address cannot be updated at the moment.',
+    message: 'Please try again later or contact support.',
+  });
+}
+
+/** The address that was typed, as the backend takes it. */
+function typedAddress(addressType: AddressType) {
+  const { streetAddressLine1, streetAddressLine2, city, state, country, postalCode } =
+    store.getState().newAddress;
+  return {
+    addressType,
+    city: city ?? '',
+    state: state ?? '',
+    country: country.name,
+    postal_code: postalCode ?? '',
+    street_address_line_1: streetAddressLine1 ?? '',
+    street_address_line_2: streetAddressLine2 || null,
+  };
+}
+
+async function changeAddress(input: { addressId: string; addressType: AddressType }): Promise<void> {
+  const { data } = await graphqlClient.mutate({ mutation: UPDATE_USER_ADDRESS, variables: { input } });
+  const addresses = data?.updateUserAddress?.userAddresses;
+  if (addresses) storeAddresses(addresses);
+}
+
+async function createAddress(type: AddressType): Promise<FullAddressDetails | undefined> {
+  const { data } = await graphqlClient.mutate({
+    mutation: CREATE_USER_ADDRESS,
+    variables: { input: typedAddress(type) },
+  });
+  const { userAddress, userAddresses } = data?.createUserAddress ?? {};
+  if (userAddresses) storeAddresses(userAddresses);
+  return userAddress;
+}
+
+/** The member's postal addresses: the one place where they are loaded and saved. */
+export function useUserAddress() {
+  const navigation = useNavigation();
+  const [loading, run] = useRunning();
+  const { updateAchAccountStatus } = useUpdateAchAccountStatus();
+  const { updateBankCardAddress } = useUpdateBankCardAddress();
+
+  /** Gives the funding source its new address. Answers whether it has it. */
+  async function attach(addressId: string | null | undefined, to?: PaymentMethod | null): Promise<boolean> {
+    if (!addressId || !to) return true;
+    if (to.bankAccountId) return updateAchAccountStatus(to.bankAccountId, null, addressId);
+    if (!to.bankCardId) return true;
+    return updateBankCardAddress(to.bankCardId, addressId).then(
+      () => true,
+      () => false,
+    );
+  }
+
+  async function addAddress(flow: SavedAddress): Promise<void> {
+    const { type, step = 3, paymentDetails, onUpdateAddress, bankRedirect } = flow;
+    const address = await createAddress(type);
+    succeeded('Your address has been added.');
+    const isAttached = await attach(address?.addressId, paymentDetails);
+    store.dispatch({ type: 'RESET_ADDRESS_STATES' });
+    // The member may have left while this was saved.
+    if (!navigation.isFocused()) return;
+    if (!isAttached) {
+      tellAddressFailure();
+      // The address is there now, to be chosen.
+      closePages(navigation, ['AddressSearchSuggestion', 'AddressEntryForm']);
+      return;
+    }
+    if (type !== 'LEGAL' && !bankRedirect && !paymentDetails?.bankAccountId) {
+      closePages(navigation, addressPages);
+      if (address) onUpdateAddress?.(address);
+      return;
+    }
+    NavigationService.pop(step + 1);
+    goOn(flow);
+  }
+
+  return {
+    loading,
+    fetchUserAddress: () => run(fetchUserAddress),
+
+    /** Saves the address that was typed and moves on. Rejects, and stays, when it cannot be saved. */
+    updateAddress: (flow: SavedAddress): Promise<void> =>
+      run(async () => {
+        const { addressId } = store.getState().newAddress;
+        if (!addressId) return addAddress(flow);
+        await changeAddress({ ...typedAddress(flow.type), addressId });
+        succeeded('Your address has been updated.');
+        store.dispatch({ type: 'RESET_ADDRESS_STATES' });
+        if (!navigation.isFocused()) return;
+        if (flow.nextRoute) void NavigationService.navigate(flow.nextRoute);
+        else NavigationService.pop(flow.step ?? 3);
+      }),
+
+    /** Opens the choice of a bank account's address. */
+    updateACHAddress(account: PaymentMethod): void {
+      void NavigationService.navigate('SelectAddress', {
+        addressDetails: { type: 'BANK_ACCOUNT', addressId: account.address?.addressId ?? null },
+        paymentDetails: account,
+        extraData: [account],
+      });
+    },
+
+    updateAddressType: (addressId: string, addressType: AddressType): Promise<void> =>
+      run(async () => {
+        try {
+          await changeAddress({ addressId, addressType });
+        } catch (error) {
+          tellAddressFailure();
+          throw error;
+        }
+      }),
+  };
+}
+
+function goOn({ type, bankRedirect, returnRoute, nextRoute, nextRouteParams }: SavedAddress): void {
+  if (bankRedirect) bankRedirect();
+  else if (type !== 'LEGAL')
+    void NavigationService.navigate('ACHLinkComplete', { returnRoute, success: true });
+  else if (nextRoute) void NavigationService.navigate(nextRoute, nextRouteParams);
+}

@@ -1,0 +1,75 @@
+import { showAlert } from '@/api/alerts';
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import graphqlClient from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { logErrorMessage } from '@/api/logger';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import type { PaymentMethod } from '@/store/records/funding';
+import { store } from '@/store/store';
+import { useRunning } from '../generic/useRunning';
+
+export const UPDATE_ACH_ACCOUNT_STATUS = graphql(`
+  mutation updateAch($bankAccountId: UUID!, $status: String, $addressId: UUID, $nickname: String) {
+    updateAchAccountStatus(
+      input: { bankAccountId: $bankAccountId, status: $status, addressId: $addressId, nickname: $nickname }
+    ) {
+      success
+    }
+  }
+`);
+
+/** The given values as the held account's record has them. */
+function changesOf(status?: string | null, addressId?: string | null, nickname?: string | null) {
+  const { addressesBilling } = store.getState().user;
+  const changes: Partial<PaymentMethod> = {
+    ...(status && { status }),
+    ...(addressId && {
+      address: addressesBilling.find((each) => each.addressId === addressId) ?? { addressId },
+    }),
+    ...(nickname && { nickname }),
+  };
+  return changes;
+}
+
+async function updateAchAccountStatus(
+  bankAccountId: string,
+  status?: 'ENABLED' | 'DISABLED' | null,
+  addressId?: string | null,
+  nickname?: string | null,
+): Promise<boolean> {
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: UPDATE_ACH_ACCOUNT_STATUS,
+      variables: { bankAccountId, status, addressId, nickname },
+    });
+    if (!data?.updateAchAccountStatus?.success) return false;
+    if (addressId) riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_UPDATED);
+    const account = changesOf(status, addressId, nickname);
+    store.dispatch({ type: 'UPDATE_ACH_ACCOUNT', achAccountId: bankAccountId, account });
+    showAlert({
+      level: ZeltoNotificationLevel.SUCCESS,
+      title: 'Success',
+      message: 'Bank account was successfully updated.',
+    });
+    return true;
+  } catch {
+    // The client has told the member what the server says.
+    const loggerMsg = 'Error when updating/removing bank account.';
+    logErrorMessage({
+      fileName: 'useUpdateAchAccountStatus',
+      functionName: 'updateAchAccountStatus',
+      loggerMsg,
+    });
+    return false;
+  }
+}
+
+/** Changes a linked bank account and answers whether that worked. What is not given stays. */
+export function useUpdateAchAccountStatus() {
+  const [loading, run] = useRunning();
+  return {
+    loading,
+    updateAchAccountStatus: (...change: Parameters<typeof updateAchAccountStatus>) =>
+      run(() => updateAchAccountStatus(...change)),
+  };
+}

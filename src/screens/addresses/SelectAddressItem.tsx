@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { Row } from '@/components/lists/Row';
+import { Text } from '@/components/primitives/Text';
+import type { FullAddressDetails } from '@/store/records/funding';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { lowerCase, startCase, upperCase } from '@/utils/text';
+
+interface Props {
+  item: FullAddressDetails;
+  /** The chosen address. */
+  addressId: string | null | undefined;
+  setAddressId: (addressId: string | null) => void;
+}
+
+function linesOf({
+  streetAddressLine1,
+  streetAddressLine2,
+  city,
+  state,
+  postalCode,
+  country,
+}: FullAddressDetails) {
+  const street = streetAddressLine2
+    ? `${streetAddressLine1}, ${startCase(streetAddressLine2)}`
+    : startCase(streetAddressLine1);
+  const place = [startCase(lowerCase(city ?? '')), upperCase(state ?? ''), upperCase(postalCode ?? '')];
+  return { street, place: place.filter(Boolean).join(', '), country: startCase(country) };
+}
+
+/** One of the member's addresses. A tap chooses it, a second one takes the choice back. */
+export function SelectAddressItem({ item, addressId, setAddressId }: Props) {
+  const isSelected = item.addressId === addressId;
+  const color = isSelected ? colors.quarla.functional.black_100 : colors.quarla.functional.black_200;
+  const { street, place, country } = linesOf(item);
+  const look = [typo.p3Bold, { color }];
+  return (
+    <Row
+      accessibilityRole="radio"
+      accessibilityLabel={[street, place, country].filter(Boolean).join(', ')}
+      accessibilityState={{ checked: isSelected }}
+      onPress={() => setAddressId(isSelected ? null : (item.addressId ?? null))}
+      containerStyle={styles.row}
+      columnStyle={styles.text}
+      right={
+        <View style={styles.mark}>
+          {isSelected ? <Icon type="Zelto" name="RadioButtonOn" size={25} /> : <View style={styles.circle} />}
+        </View>
+      }
+    >
+      <Text numberOfLines={2} style={look}>
+        {street}
+      </Text>
+      <Text numberOfLines={1} style={look}>
+        {place}
+      </Text>
+      <Text numberOfLines={1} style={look}>
+        {country}
+      </Text>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 120, gap: size.fixed.small },
+  text: { gap: size.fixed.extraSmall / 2 },
+  mark: { width: 25, height: 25, ...layout.center },
+  circle: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: colors.quarla.functional.black_300,
+  },
+});

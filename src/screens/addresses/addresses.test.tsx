@@ -1,0 +1,214 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { logoutUser } from '@/hooks/session/logout';
+import type { RouteName } from '@/navigation/NavigationService';
+import type { FullAddressDetails } from '@/store/records/funding';
+import { store } from '@/store/store';
+import { Blank, container, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { clientOf } from '../../../sandbox/testClient';
+import type { Address } from '../../../sandbox/world/members';
+import { AddressEntryForm } from './AddressEntryForm';
+import { AddressSearchSuggestion } from './AddressSearchSuggestion';
+import { SelectAddress } from './SelectAddress';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const suggestions = '/maps/api/place/autocomplete/json';
+
+const id = (digit: number) => `00000000-0000-4000-8000-00000000000${digit}`;
+const place = { streetAddressLine2: null, city: 'OAKLAND', state: 'ca', postalCode: '94607' };
+const home: Address = {
+  ...place,
+  addressId: id(1),
+  type: 'LEGAL',
+  streetAddressLine1: '12 harbor street',
+  country: 'United States',
+};
+const office: Address = { ...home, addressId: id(2), type: 'BILLING', streetAddressLine1: '88 grand avenue' };
+
+const pages = {
+  Home: Blank,
+  AccountInfo: Blank,
+  DisplayPaymentMethodDetails: Blank,
+  SelectAddress,
+  AddressSearchSuggestion,
+  AddressEntryForm,
+  ACHLinkComplete: Blank,
+  VerifyCIPLegalNameConfirmation: Blank,
+};
+
+async function openAt(opener: RouteName, params: object) {
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes(pages);
+  await open(opener);
+  await open('SelectAddress', params);
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+}
+
+afterEach(async () => {
+  withoutScreens();
+  await logoutUser();
+});
+
+const alert = () => store.getState().alerts.alert;
+const button = (name: string) => screen.getByRole('button', { name });
+const choice = (street: string) => screen.findByRole('radio', { name: new RegExp(street) });
+const lastRoute = () => container.getCurrentRoute();
+
+/** What the backend holds. */
+async function wallet() {
+  const { userId, accountId, accessToken } = await sandbox.signIn('ada@zelto.test');
+  const input = `{ accountId: "${accountId}", userId: "${userId}" }`;
+  const address = 'userAddressByBillingAddressId { addressId }';
+  const fields = `achAccounts { bankAccountId ${address} } creditCards { bankCardId ${address} }`;
+  type Source = { bankAccountId?: string; userAddressByBillingAddressId: { addressId: string } | null };
+  type Answer = { getWallet: { achAccounts: Source[]; creditCards: Source[] } };
+  const document = `{ getWallet(input: ${input}) { ${fields} } }`;
+  return (await clientOf(sandbox).read<Answer>(document, accessToken)).getWallet;
+}
+
+/** What the search does not know is typed by hand. */
+async function enterAddress() {
+  await user.type(screen.getByLabelText('Search address'), 'nowhere');
+  await user.press(await screen.findByText('Can’t find your address?'));
+  await user.type(screen.getByLabelText('Street Address'), '5 Hill Road');
+  await user.type(screen.getByLabelText('City'), 'Oakland');
+  await user.type(screen.getByLabelText('State'), 'CA');
+  await user.type(screen.getByLabelText('ZIP'), '94607');
+  await waitFor(() => expect(button('Confirm Address')).toBeEnabled());
+}
+
+test('the newest suggestions win, and the form saves what was typed to the last letter', async () => {
+  await openAt('AccountInfo', { addressDetails: { type: 'LEGAL' } });
+  // The search asks for nothing in particular when it opens.
+  await sandbox.fault({ on: suggestions, held: true });
+  await user.press(button('Add Address'));
+  await sandbox.heldRequest();
+  await user.type(screen.getByLabelText('Search address'), 'harbor');
+  await screen.findByText('12 Harbor Street');
+  await act(async () => {
+    await sandbox.release();
+    while (!(await sandbox.requests(suggestions))[0]?.status);
+  });
+  expect(screen.getByText('340 Harbor Street')).toBeOnTheScreen();
+
+  await user.press(screen.getByText('12 Harbor Street'));
+  await screen.findByText('Confirm Legal Address');
+  await waitFor(() => expect(button('Confirm Address')).toBeEnabled());
+  await user.type(screen.getByLabelText('Street Address'), ' West');
+  await user.press(button('Confirm Address'));
+
+  await waitFor(() => expect(history()).toEqual(['Home']));
+  expect(alert()?.message).toBe('Your address has been added.');
+  const { addressLegal, addressesBilling } = store.getState().user;
+  expect(addressLegal).toMatchObject({ streetAddressLine1: '12 Harbor Street West', city: 'Oakland' });
+  expect(addressesBilling.filter(({ type }) => type === 'LEGAL')).toHaveLength(1);
+  expect(store.getState().newAddress.streetAddressLine1).toBe('');
+});
+
+test('a chosen legal address leads on in the identity check, and not when it was refused', async () => {
+  await sandbox.changeMember('ada@zelto.test', { addresses: [home, office] });
+  const nextRoute = 'VerifyCIPLegalNameConfirmation';
+  await openAt('AccountInfo', { addressDetails: { type: 'LEGAL', isCIPFlow: true }, nextRoute });
+  expect(await choice('12 Harbor Street, Oakland, CA, 94607, United States')).toBeOnTheScreen();
+
+  await sandbox.fault({ on: 'updateUserAddress', code: 'ARG-0001' });
+  await user.press(await choice('88 Grand'));
+  await user.press(button('Next'));
+  await waitFor(() => expect(alert()?.title).toBe('Sorry, your address cannot be updated at the moment.'));
+  expect(lastRoute()?.name).toBe('SelectAddress');
+  expect(button('Next')).toBeDisabled();
+
+  await user.press(await choice('12 Harbor'));
+  await user.press(await choice('88 Grand'));
+  await user.press(button('Next'));
+  await waitFor(() => expect(lastRoute()?.name).toBe(nextRoute));
+  expect(store.getState().user.addressLegal.addressId).toBe(office.addressId);
+});
+
+describe('the address of a bank account', () => {
+  async function openBank() {
+    await sandbox.changeMember('ada@zelto.test', { addresses: [home, office] });
+    await sandbox.give('ada@zelto.test', { bankAccounts: [900] });
+    await signInOnPhone(sandbox, 'ada');
+    const bankAccountId = (await wallet()).achAccounts[0]?.bankAccountId;
+    await renderRoutes(pages);
+    await open('AccountInfo');
+    await open('SelectAddress', {
+      addressDetails: { type: 'BANK_ACCOUNT' },
+      paymentDetails: { bankAccountId },
+    });
+    await user.press(await choice('88 Grand'));
+  }
+
+  test('leads to the linked bank only when the bank account has it', async () => {
+    await openBank();
+    await sandbox.fault({ on: 'updateAch', code: 'ARG-0001' });
+    await user.press(button('Next'));
+    await waitFor(() => expect(alert()?.title).toBe('Sorry, your address cannot be updated at the moment.'));
+    expect(lastRoute()?.name).toBe('SelectAddress');
+
+    await user.press(await choice('12 Harbor'));
+    await user.press(button('Next'));
+    await waitFor(() => expect(lastRoute()?.name).toBe('ACHLinkComplete'));
+    expect(history()).toEqual(['Home', 'AccountInfo', 'ACHLinkComplete']);
+    expect((await wallet()).achAccounts[0]?.userAddressByBillingAddressId?.addressId).toBe(home.addressId);
+  });
+
+  test('a new one that cannot be attached is there to be chosen', async () => {
+    await openBank();
+    await user.press(button('Add Address'));
+    await enterAddress();
+    await sandbox.fault({ on: 'updateAch', code: 'ARG-0001' });
+    await user.press(button('Confirm Address'));
+    await waitFor(() => expect(lastRoute()?.name).toBe('SelectAddress'));
+    await user.press(await choice('5 Hill Road'));
+    await user.press(button('Next'));
+    await waitFor(() => expect(lastRoute()?.name).toBe('ACHLinkComplete'));
+  });
+});
+
+describe('the address of a linked card', () => {
+  async function openCard(addresses: Address[]) {
+    const taken: FullAddressDetails[] = [];
+    await sandbox.give('ada@zelto.test', { bankCards: [{ bankCardId: id(9), addressId: null }] });
+    await sandbox.changeMember('ada@zelto.test', { addresses });
+    await signInOnPhone(sandbox, 'ada');
+    await renderRoutes(pages);
+    await open('DisplayPaymentMethodDetails');
+    await open('SelectAddress', {
+      addressDetails: { type: 'BILLING' },
+      paymentDetails: { bankCardId: id(9) },
+      onUpdateAddress: (address: FullAddressDetails) => taken.push(address),
+    });
+    return taken;
+  }
+  const cardAddress = async () => (await wallet()).creditCards[0]?.userAddressByBillingAddressId?.addressId;
+
+  test('after a fresh sign-in the stored ones are offered, and a chosen one reaches the card', async () => {
+    const taken = await openCard([home, office]);
+    await user.press(await choice('88 Grand'));
+    await user.press(button('Next'));
+    await waitFor(() => expect(history()).toEqual(['Home', 'DisplayPaymentMethodDetails']));
+    expect(taken).toMatchObject([{ addressId: office.addressId }]);
+    expect(await cardAddress()).toBe(office.addressId);
+  });
+
+  test.each([[[home]], [[]]])('a new one reaches the card too, with %j before it', async (addresses) => {
+    const taken = await openCard(addresses);
+    if (addresses.length === 0) {
+      // Nothing to choose from: the search stands in for the choice.
+      await waitFor(() => expect(lastRoute()?.name).toBe('AddressSearchSuggestion'));
+      expect(history()).not.toContain('SelectAddress');
+    } else {
+      await choice('12 Harbor');
+      await user.press(button('Add Address'));
+    }
+    await enterAddress();
+    await user.press(button('Confirm Address'));
+    await waitFor(() => expect(history()).toEqual(['Home', 'DisplayPaymentMethodDetails']));
+    expect(taken).toMatchObject([{ streetAddressLine1: '5 Hill Road' }]);
+    expect(await cardAddress()).toBe(taken[0]?.addressId);
+  });
+});

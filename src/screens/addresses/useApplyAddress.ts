@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { logErrorMessage } from '@/api/logger';
+import { useNavigation } from '@/hooks';
+import type { AddressFlow } from '@/hooks/addresses/addressFlow';
+import { tellAddressFailure, useUserAddress } from '@/hooks/addresses/useUserAddress';
+import { useUpdateBankCardAddress } from '@/hooks/bankCards/useUpdateBankCardAddress';
+import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
+import { NavigationService } from '@/navigation/NavigationService';
+import { store } from '@/store/store';
+
+/** Puts a chosen address to the use that the page was opened for, and leaves the page. */
+export function useApplyAddress(params: AddressFlow) {
+  const navigation = useNavigation();
+  const { updateAddressType } = useUserAddress();
+  const { updateAchAccountStatus } = useUpdateAchAccountStatus();
+  const { updateBankCardAddress } = useUpdateBankCardAddress();
+  const [isApplying, setIsApplying] = useState(false);
+  const { addressDetails, paymentDetails, onUpdateAddress, bankRedirect, returnRoute } = params;
+
+  async function makeLegal(addressId: string) {
+    await updateAddressType(addressId, 'LEGAL');
+    if (params.nextRoute && !onUpdateAddress && navigation.isFocused()) {
+      void NavigationService.navigate(params.nextRoute, params.nextRouteParams);
+    }
+  }
+
+  /** Answers whether the bank account has the address. */
+  async function giveToBankAccount(addressId: string): Promise<boolean> {
+    const bankAccountId = paymentDetails?.bankAccountId;
+    if (!bankAccountId || !(await updateAchAccountStatus(bankAccountId, null, addressId))) {
+      tellAddressFailure();
+      return false;
+    }
+    if (!navigation.isFocused()) return true;
+    if (bankRedirect) bankRedirect();
+    else if (!onUpdateAddress) {
+      navigation.goBack();
+      navigation.navigate('ACHLinkComplete', { returnRoute, success: true });
+    }
+    return true;
+  }
+
+  async function apply(addressId: string) {
+    const type = addressDetails?.type;
+    if (type === 'LEGAL') await makeLegal(addressId);
+    else if (type === 'BANK_ACCOUNT') {
+      if (!(await giveToBankAccount(addressId))) return;
+    } else if (paymentDetails?.bankCardId) {
+      await updateBankCardAddress(paymentDetails.bankCardId, addressId);
+    }
+
+    if (!onUpdateAddress) return;
+    const address = store.getState().user.addressesBilling.find((each) => each.addressId === addressId);
+    if (address) onUpdateAddress(address);
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  return {
+    isApplying,
+    async applyAddress(addressId: string) {
+      setIsApplying(true);
+      try {
+        await apply(addressId);
+      } catch {
+        // Whoever was asked has told the member.
+        logErrorMessage({ fileName: 'SelectAddress', functionName: '_onPress' });
+      }
+      setIsApplying(false);
+    },
+  };
+}
