@@ -30,6 +30,7 @@ export { useIdempotentTransaction } from './payments/useIdempotentTransaction';
 export { usePermissions } from './permissions/usePermissions';
 export { useBioAuth } from './security/useBioAuth';
 export { usePinAuth } from './security/usePinAuth';
+export { withPinToken } from './security/withPinToken';
 export { useAccountSeats } from './session/useAccountSeats';
 export { useAppOpen } from './session/useAppOpen';
 export { useAuth } from './session/useAuth';

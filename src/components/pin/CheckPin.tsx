@@ -1,4 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { startBiometrySession } from '@/hooks/security/heldToken';
@@ -14,6 +15,8 @@ export interface CheckPinParams {
   description?: string;
   /** Called when the page has closed itself. */
   onSuccess?: OnToken;
+  /** Called when the page has gone without a PIN, whichever way the member left it. */
+  onLeave?: () => void;
   onCancelGoBack?: boolean;
 }
 
@@ -42,8 +45,16 @@ interface CheckPinProps extends PassedOn {
  */
 export function CheckPin({ navigation, route, description, onSuccess, onCancel, ...rest }: CheckPinProps) {
   const params = route?.params ?? {};
+  const isProven = useRef(false);
+  useEffect(
+    () => () => {
+      if (!isProven.current) params.onLeave?.();
+    },
+    [],
+  );
 
   function succeed(setBusy: SetBusy, token: string | undefined) {
+    isProven.current = true;
     setBusy(false);
     if (token) startBiometrySession(token);
     if (onSuccess) {

@@ -4,7 +4,10 @@ export interface PayState {
   /** A tab of the shop: "stores", "myCards" or "howToPay". */
   activeTab: string;
   onboardingVisible: boolean;
-  /** What the last PIN or biometric check bought. Memory only, and never in a log. */
+  /**
+   * What the last PIN or biometric check bought. It does not grow old here: `withPinToken` gives one that counts. Memory
+   * only, and never in a log.
+   */
   pinAuthToken?: string;
 }
 

@@ -1,0 +1,51 @@
+import { hideAlert } from '@/api/alerts';
+import { getGraphQLError } from '@/api/graphqlErrors';
+import { BackendErrorCode, ClientError } from '@/errors';
+import { errorInstanceOf } from '@/errors/errorRecords';
+import { NavigationService } from '@/navigation/NavigationService';
+import { store } from '@/store/store';
+import { forgetHeldTokens, heldPinToken, sessionToken } from './heldToken';
+
+/** Shows the PIN pad, or the pages for a first PIN. Null when no PIN has come of it. */
+function askForPin(): Promise<string | null> {
+  if (!store.getState().user.user.hasPinCode) {
+    void NavigationService.navigate('CreatePin');
+    return Promise.resolve(null);
+  }
+  return new Promise((resolve) => {
+    void NavigationService.navigate('CheckPin', {
+      onCancelGoBack: true,
+      onSuccess: (token) => resolve(token ?? null),
+      onLeave: () => resolve(null),
+    });
+  });
+}
+
+const isPinNeeded = (error: unknown) =>
+  errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Auth.PIN_NEEDED);
+
+/**
+ * Sends what the server takes only with a PIN token: moving money, revealing a card. This is the one way to such a
+ * token; the copies in the store do not grow old, so nobody reads them.
+ *
+ *     await withPinToken((token) => sendMovement('withdrawMoney', { ...input, token }, …), tokenOfTheGate);
+ *
+ * Without a token, the one that still counts is taken, else the member types the PIN. When the server wants a newer proof,
+ * the PIN pad opens and the request goes out once more. Rejects when the member leaves the pad.
+ */
+export async function withPinToken<Answer>(
+  send: (token: string) => Promise<Answer>,
+  token: string | null | undefined = heldPinToken() ?? sessionToken(),
+): Promise<Answer> {
+  try {
+    if (token) return await send(token);
+  } catch (error) {
+    if (!isPinNeeded(error)) throw error;
+    // The pad itself says what is wanted, and must not take the refused token for an answer.
+    hideAlert();
+    forgetHeldTokens();
+  }
+  const typed = await askForPin();
+  if (!typed) throw new ClientError('No PIN was entered.');
+  return send(typed);
+}
