@@ -1,0 +1,59 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { merchantNamed } from '../../../sandbox/world/merchants.ts';
+import { useWatchedMerchants } from './useWatchedMerchants';
+
+const sandbox = sandboxForApp();
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+const record = (name: string) => ({ merchantId: merchantNamed(name).merchantId, name, logoUrl: null });
+
+async function following(...names: string[]) {
+  await signInOnPhone(sandbox, 'ada');
+  await sandbox.give('ada@zelto.test', { watchedMerchants: names });
+  const { result } = await renderHook(useWatchedMerchants, { wrapper });
+  await act(() => result.current.initWatchedMerchants());
+  return {
+    hook: () => result.current,
+    names: () => result.current.watchedMerchants.map(({ name }) => name),
+  };
+}
+
+test('each followed merchant brings the party that matters most; a failed load changes nothing', async () => {
+  const { hook, names } = await following('Quickstep', 'Harbor Coffee', 'Tide & Board');
+  const starts = hook().watchedMerchants.map(({ partyTime }) => partyTime?.map(({ startDate }) => startDate));
+  // Quickstep has a later one too.
+  expect(starts).toEqual([[expect.any(String)], [expect.any(String)], undefined]);
+  expect(Date.parse(starts[0]?.[0] ?? '')).toBeLessThan(Date.now());
+  await sandbox.fault({ on: 'getWatchedMerchants', status: 400 });
+  await act(() => hook().initWatchedMerchants());
+  expect(names()).toEqual(['Quickstep', 'Harbor Coffee', 'Tide & Board']);
+});
+
+test('quick changes all count, and a refused one takes back only its own merchant', async () => {
+  const { hook, names } = await following('Quickstep', 'Harbor Coffee', 'Tide & Board');
+  const { updateWatchedMerchants } = hook();
+  await sandbox.fault({ on: 'UpdateWatchedMerchant', status: 400, times: 2 });
+  await act(async () => {
+    const changes = [
+      updateWatchedMerchants(record('Velo Barn'), 'ADD'),
+      updateWatchedMerchants(record('Harbor Coffee'), 'DELETE'),
+      updateWatchedMerchants(record('Iron Otter Gym'), 'ADD'),
+      updateWatchedMerchants(record('Tide & Board'), 'DELETE'),
+    ];
+    expect(store.getState().earn.watchedMerchants.map(({ name }) => name)).toEqual([
+      'Iron Otter Gym',
+      'Velo Barn',
+      'Quickstep',
+    ]);
+    await Promise.all(changes);
+  });
+  const rest = ['Iron Otter Gym', 'Quickstep', 'Harbor Coffee'];
+  expect(names().sort()).toEqual([...rest].sort());
+  await act(() => hook().initWatchedMerchants());
+  expect(names()).toEqual(rest);
+});

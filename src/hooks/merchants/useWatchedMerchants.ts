@@ -1,0 +1,93 @@
+import { useSelector } from 'react-redux';
+import graphqlClient from '@/api/graphql/client';
+import { logError } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
+import type { WatchedMerchant } from '@/store/records/merchants';
+import { type RootState, store } from '@/store/store';
+import { isSameData } from '@/utils/records';
+import { fetchQuery } from '../generic/fetchQuery';
+import { useRunning } from '../generic/useRunning';
+import { GET_WATCHED_MERCHANTS, UPDATE_WATCHED_MERCHANT_MUTATION } from './watchedDocuments';
+
+const fileName = 'useWatchedMerchants';
+
+export type WatchAction = 'ADD' | 'DELETE';
+
+const held = () => store.getState().earn.watchedMerchants;
+
+const keep = (watchedMerchants: WatchedMerchant[]) =>
+  store.dispatch({ type: 'SET_WATCHED_MERCHANTS', watchedMerchants });
+
+const without = (merchantId: string) => held().filter((merchant) => merchant.merchantId !== merchantId);
+
+/** A failed load leaves the held list. */
+async function loadWatchedMerchants(): Promise<void> {
+  const session = currentSession();
+  const answer = await fetchQuery(GET_WATCHED_MERCHANTS, { currentTime: new Date().toISOString() });
+  if (!answer?.getWatchedMerchants || session !== currentSession()) return;
+  try {
+    const watchedMerchants = answer.getWatchedMerchants.map(({ merchantId, merchantByMerchantId }) => {
+      if (!merchantByMerchantId) throw new Error(`The followed merchant ${merchantId} is missing.`);
+      const { name, logoUrl, currentParty, nextParty, prevParty } = merchantByMerchantId;
+      // The party that matters most right now.
+      const partyTime = [currentParty, nextParty, prevParty].find((parties) => parties.length === 1) ?? null;
+      return { merchantId, name, logoUrl, partyTime };
+    });
+    if (!isSameData(watchedMerchants, held())) keep(watchedMerchants);
+  } catch (error) {
+    logError(error, { fileName, functionName: 'initWatchedMerchants' });
+  }
+}
+
+async function isAccepted(merchantId: string, action: WatchAction): Promise<boolean> {
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: UPDATE_WATCHED_MERCHANT_MUTATION,
+      variables: { input: { merchantId, action } },
+    });
+    return data?.updateWatchedMerchant?.success === true;
+  } catch (error) {
+    logError(error, { fileName, functionName: 'updateWatchedMerchants' });
+    return false;
+  }
+}
+
+let latest: Promise<unknown> = Promise.resolve();
+
+/** One after the other: of two quick taps the backend must hear the last one last. */
+function tellBackend(merchantId: string, action: WatchAction, session: number): Promise<boolean> {
+  const told = latest.then(() => session === currentSession() && isAccepted(merchantId, action));
+  latest = told;
+  return told;
+}
+
+/** Shows the change at once. When the backend refuses it, only this merchant goes back to where it was. */
+async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Promise<void> {
+  const session = currentSession();
+  const { merchantId } = merchant;
+  const before = held();
+  const place = before.findIndex((each) => each.merchantId === merchantId);
+  const removed = before[place];
+  keep(action === 'ADD' ? [merchant, ...before] : without(merchantId));
+  if ((await tellBackend(merchantId, action, session)) || session !== currentSession()) return;
+
+  if (action === 'ADD') keep(held().filter((each) => each !== merchant));
+  else if (removed && !held().some((each) => each.merchantId === merchantId)) {
+    const others = [...held()];
+    others.splice(place, 0, removed);
+    keep(others);
+  }
+}
+
+/** The merchants that the member follows, to hear of their parties. */
+export function useWatchedMerchants() {
+  const watchedMerchants = useSelector(({ earn }: RootState) => earn.watchedMerchants);
+  const [loading, run] = useRunning();
+  return {
+    watchedMerchants,
+    loading,
+    initWatchedMerchants: () => run(loadWatchedMerchants),
+    updateWatchedMerchants: (merchant: WatchedMerchant, action: WatchAction) =>
+      run(() => changeWatched(merchant, action)),
+  };
+}
