@@ -37,6 +37,7 @@ beforeEach(async () => {
   await graphqlClient.clearStore();
   moves.length = 0;
   NavigationService.setTopLevelNavigator({
+    getRootState: () => ({ routes: moves.map(([name]) => ({ name })) }),
     dispatch: ({ payload }) => {
       const { name, params, routes } = payload as {
         name: string;

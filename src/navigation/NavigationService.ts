@@ -5,7 +5,16 @@ import { delay } from '@/utils/dates';
 /** The part of the navigation container that the service uses. */
 export interface NavigationContainerHandle {
   dispatch(action: NavigationAction): void;
+  getRootState?(): OpenRoutes | undefined;
 }
+
+/** A navigator's history; a route can be a navigator itself. */
+interface OpenRoutes {
+  routes: readonly { name: string; state?: object }[];
+}
+
+const namesIn = ({ routes }: OpenRoutes): string[] =>
+  routes.flatMap(({ name, state }) => [name, ...(state ? namesIn(state as OpenRoutes) : [])]);
 
 /** Every route of the app with its parameters, as the library's types want them. */
 export type AppRoutes = {
@@ -49,6 +58,12 @@ export const NavigationService = {
   /** Leaves the app with this one route as its whole history. */
   reset<Name extends RouteName = 'Entry'>(name?: Name, ...[params = null]: Opened<Name>): Promise<void> {
     return dispatchWhenAttached(resetToAuth(name ?? 'Entry', params));
+  },
+
+  /** Whether the member can still come to the page by going back, or is on it. */
+  isOpen(name: RouteName): boolean {
+    const state = container?.getRootState?.();
+    return !!state && namesIn(state).includes(name);
   },
 
   setTopLevelNavigator(handle: NavigationContainerHandle | null): void {

@@ -23,3 +23,7 @@ export function isMember<Table extends object>(table: Table, name: string): name
 }
 
 export const isError = (value: unknown): value is Error => value instanceof Error;
+
+/** Whether two pieces of the backend's data say the same. */
+export const isSameData = (one: unknown, other: unknown): boolean =>
+  one === other || JSON.stringify(one) === JSON.stringify(other);

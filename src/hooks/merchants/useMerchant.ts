@@ -1,42 +1,122 @@
 import { currentSession } from '@/api/sessionState';
 import { NavigationService } from '@/navigation/NavigationService';
-
 import type { Merchant } from '@/store/records/merchants';
 import { setGiftCardMerchant } from '@/store/slices/giftCard';
 import { store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
-import { MERCHANT_BY_MERCHANT_ID } from './merchantDocuments';
+import { useRunning } from '../generic/useRunning';
+import { MERCHANT_BY_MERCHANT_ID, PARTY_MERCHANT_BY_MERCHANT_ID } from './merchantDocuments';
+import { GET_MERCHANT_TRANSACTION_ACTIVITIES, GET_MERCHANT_TRANSACTION_STATS } from './purchaseDocuments';
+import { getMerchantsAndOffersRSBatched } from './rateBatches';
 import { useThrottled } from './useThrottled';
 
 /** Asks the backend anew. Nothing when it does not know the merchant or did not answer. */
-async function getMerchantByMerchantId(merchantId?: string | null): Promise<Merchant | undefined> {
+export async function getMerchantByMerchantId(merchantId?: string | null): Promise<Merchant | undefined> {
   if (!merchantId) return undefined;
   return (await fetchQuery(MERCHANT_BY_MERCHANT_ID, { merchantId }))?.merchantByMerchantId ?? undefined;
 }
 
+/** With the offers that one vendor sells for a party. Fixed card values may each have an offer of their own. */
+async function getPartyMerchant(merchantId: string, vendorId: string, denominationsType: string) {
+  const first = denominationsType === 'FIXED' ? 20 : 1;
+  const variables = { merchantId, vendorId, denominationsType, first };
+  const answer = await fetchQuery(PARTY_MERCHANT_BY_MERCHANT_ID, variables);
+  return answer?.merchantByMerchantId ?? undefined;
+}
+
+/** Counts the choices of a merchant in the whole app. Only the last one may still change anything. */
+let choices = 0;
+
 function select(merchant?: Merchant | null, navigate = true, isChallengeMerchant = false): void {
+  choices += 1;
   store.dispatch(setGiftCardMerchant(merchant ?? {}));
   if (!merchant?.merchantId || !navigate) return;
   void NavigationService.navigate('MerchantDetails', { merchantData: merchant, isChallengeMerchant });
 }
 
-/** The page opens at once and is given the merchant when it has come. */
-async function fetchAndSelect(merchantId: string, navigate = true): Promise<Merchant | undefined> {
+function selectForParty(
+  merchant?: Merchant | null,
+  navigate = true,
+  partyId?: string | null,
+  vendorId?: string | null,
+): void {
+  choices += 1;
+  store.dispatch(setGiftCardMerchant(merchant ?? {}));
+  if (!merchant?.merchantId || !navigate) return;
+  void NavigationService.navigate('PurchasePartyGiftCard', { partyId, vendorId });
+}
+
+/** Asks whether the answer to this choice still concerns anybody. */
+function choose(page: 'MerchantDetails' | 'PurchasePartyGiftCard', navigate: boolean): () => boolean {
   const session = currentSession();
+  choices += 1;
+  const choice = choices;
+  return () =>
+    session === currentSession() && choice === choices && (!navigate || NavigationService.isOpen(page));
+}
+
+/**
+ * The page opens at once and is given the merchant when it has come. Once the member has left the page, or chosen
+ * another merchant, the answer only goes to the caller.
+ */
+async function fetchAndSelect(merchantId: string, navigate = true): Promise<Merchant | undefined> {
+  const isAwaited = choose('MerchantDetails', navigate);
   if (navigate) {
     store.dispatch(setGiftCardMerchant({ merchantId }));
-    void NavigationService.navigate('MerchantDetails', { isLoading: true });
+    await NavigationService.navigate('MerchantDetails', { isLoading: true });
   }
+  void getMerchantsAndOffersRSBatched([merchantId]);
   const merchant = await getMerchantByMerchantId(merchantId);
-  if (session !== currentSession()) return undefined;
+  if (!isAwaited()) return merchant;
   if (merchant) select(merchant, navigate);
   else void NavigationService.navigate('MerchantDetails', { merchantData: null });
   return merchant;
 }
 
+async function fetchAndSelectForParty(
+  merchantId: string,
+  vendorId: string,
+  partyId: string,
+  denominationsType: string,
+  navigate = true,
+): Promise<Merchant | undefined> {
+  const isAwaited = choose('PurchasePartyGiftCard', navigate);
+  if (navigate) {
+    store.dispatch(setGiftCardMerchant({ merchantId }));
+    await NavigationService.navigate('PurchasePartyGiftCard', { partyId, vendorId });
+  }
+  const merchant = await getPartyMerchant(merchantId, vendorId, denominationsType);
+  if (merchant && isAwaited()) selectForParty(merchant, navigate, partyId, vendorId);
+  return merchant;
+}
+
+async function getStats(merchantId: string) {
+  const answer = await fetchQuery(GET_MERCHANT_TRANSACTION_STATS, { input: { merchantId } });
+  return answer?.getMerchantTransactionStats?.merchantTransactionStats ?? undefined;
+}
+
+async function getActivities(merchantId: string, limit: number) {
+  const answer = await fetchQuery(GET_MERCHANT_TRANSACTION_ACTIVITIES, { input: { merchantId, limit } });
+  return answer?.getMerchantTransactionActivities?.merchantTransactionActivities ?? undefined;
+}
+
 /** Loads merchants, and chooses one to buy from: its page opens, and purchases read it from the store. */
-export const useMerchant = () => ({
-  getMerchantByMerchantId,
-  selectMerchant: useThrottled(select),
-  fetchAndSelectMerchantByMerchantId: useThrottled(fetchAndSelect),
-});
+export function useMerchant() {
+  const [loadingMerchantTransactionStats, runStats] = useRunning();
+  const [loadingMerchantTransactionActivities, runActivities] = useRunning();
+
+  return {
+    getMerchantByMerchantId,
+    /** What this member has spent and earned there. */
+    getMerchantTransactionStats: (merchantId: string) => runStats(() => getStats(merchantId)),
+    /** This member's latest purchases there. */
+    getMerchantTransactionActivities: (merchantId: string, limit: number) =>
+      runActivities(() => getActivities(merchantId, limit)),
+    loadingMerchantTransactionStats,
+    loadingMerchantTransactionActivities,
+    selectMerchant: useThrottled(select),
+    selectMerchantForParty: useThrottled(selectForParty),
+    fetchAndSelectMerchantByMerchantId: useThrottled(fetchAndSelect),
+    fetchAndSelectMerchantByMerchantIdForParty: useThrottled(fetchAndSelectForParty),
+  };
+}

@@ -1,6 +1,6 @@
 import { createReducer, replacer } from '../createReducer';
 import type { GiftCard } from '../records/giftCards';
-import type { Merchant, MerchantAndOffersRS, Offer, RateServiceOffer } from '../records/merchants';
+import type { Merchant, Offer, RateServiceOffer } from '../records/merchants';
 
 export const SET_GIFT_CARD_MERCHANT = 'gift-card/SET_GIFT_CARD_MERCHANT';
 export const SET_GIFT_CARD_OFFER = 'gift-card/SET_GIFT_CARD_OFFER';
@@ -8,7 +8,8 @@ export const SET_PARTY_GIFT_CARD_OFFER = 'gift-card/SET_PARTY_GIFT_CARD_OFFER';
 export const SET_REFETCH_ACTIVE_CARDS = 'gift-card/SET_REFETCH_ACTIVE_CARDS';
 export const SET_REFETCH_INACTIVE_CARDS = 'gift-card/SET_REFETCH_INACTIVE_CARDS';
 
-export type SelectedMerchant = Merchant | MerchantAndOffersRS;
+/** A list's record, the whole merchant, or its id alone while it loads. */
+export type SelectedMerchant = Merchant;
 export type SelectedOffer = Offer | RateServiceOffer;
 
 /** Empty records stand for nothing selected. */

@@ -1,5 +1,5 @@
 import { createReducer, replacer } from '../createReducer';
-import type { FeaturedBannerEntry, MerchantAndOffersRS, MerchantCategoryEntry } from '../records/merchants';
+import type { FeaturedBanner, MerchantAndOffersRS, MerchantCategoryEntry } from '../records/merchants';
 
 export interface MerchantsState {
   merchantCategories: MerchantCategoryEntry[];
@@ -9,7 +9,7 @@ export interface MerchantsState {
   categoriesTabs: string[];
   noVoucherModal: boolean;
   /** Absent until first loaded. */
-  featuredBanners?: FeaturedBannerEntry[];
+  featuredBanners?: FeaturedBanner[];
   /** By merchant id. */
   merchantsAndOffersRS: Record<string, MerchantAndOffersRS>;
   /** False while a merchant's rates are being asked for, true once answered; no entry: ask. */

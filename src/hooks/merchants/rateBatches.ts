@@ -1,0 +1,55 @@
+import { currentSession } from '@/api/sessionState';
+import { ClientError } from '@/errors';
+import type { MerchantAndOffersRS } from '@/store/records/merchants';
+import { store } from '@/store/store';
+import { delay } from '@/utils/dates';
+import { askMerchantService, reportMerchantFailure } from './merchantService';
+
+const PAUSE_MS = 1000;
+
+type Mark = { loaded: boolean } | { remove: true };
+
+const mark = (ids: string[], how: Mark) =>
+  store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS_LOADED', ids, ...how });
+
+/** Read from the store of this moment: calls close together never ask for the same merchant twice. */
+function notAskedFor(merchantIds: string[]): string[] {
+  const { merchantsAndOffersRS, merchantsAndOffersRSLoaded } = store.getState().merchants;
+  return [...new Set(merchantIds)].filter(
+    (id) => !Object.hasOwn(merchantsAndOffersRS, id) && !Object.hasOwn(merchantsAndOffersRSLoaded, id),
+  );
+}
+
+async function loadRates(ids: string[], session: number): Promise<void> {
+  try {
+    const merchantsAndOffersRS = await askMerchantService<MerchantAndOffersRS[]>(
+      '/merchant/rates',
+      { merchantsIds: ids },
+      'Server response not successful. Please try again.',
+    );
+    if (!Array.isArray(merchantsAndOffersRS)) throw new ClientError('The rates are no list.');
+    mark(ids, { loaded: true });
+    store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS', merchantsAndOffersRS });
+  } catch (error) {
+    // The next member's run has marks of its own.
+    if (session !== currentSession()) return;
+    mark(ids, { remove: true });
+    reportMerchantFailure(error, { fileName: 'getMerchants', functionName: 'getMerchantsAndOffersRS' });
+  }
+}
+
+/**
+ * Loads the rates of merchants that are neither held nor on their way, a few at a time with a pause in between. A
+ * failed part is told to the member and may be asked for again.
+ */
+export async function getMerchantsAndOffersRSBatched(merchantIds: string[], chunkSize = 40): Promise<void> {
+  const session = currentSession();
+  const ids = notAskedFor(merchantIds);
+  if (ids.length === 0) return;
+  mark(ids, { loaded: false });
+  for (let start = 0; start < ids.length; start += chunkSize) {
+    if (start > 0) await delay(PAUSE_MS);
+    if (session !== currentSession()) return;
+    await loadRates(ids.slice(start, start + chunkSize), session);
+  }
+}
