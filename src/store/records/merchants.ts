@@ -1,84 +1,31 @@
+import type { ResultOf } from '@/api/graphql/graphql';
+import type { getFeaturedBanners, getMerchantCategories } from '@/hooks/merchants/discoverDocuments';
+import type {
+  MERCHANT_BY_MERCHANT_ID,
+  OFFER_FRAGMENT,
+  PARTY_MERCHANT_BY_MERCHANT_ID,
+} from '@/hooks/merchants/merchantDocuments';
+import type { PurchaseFragment } from '@/hooks/merchants/purchaseDocuments';
+import type { GET_WATCHED_MERCHANTS } from '@/hooks/merchants/watchedDocuments';
 import type { Decimal } from './amounts';
 
-export interface Merchant {
-  merchantId?: string;
-  name?: string | null;
-  description?: string | null;
-  logoUrl?: string | null;
-  images?: unknown;
-  type?: string | null;
-  primaryColor?: string | null;
-  preferredOfferType?: string | null;
-  /** Only the first entry counts. */
-  merchantSettingsByMerchantIdList?: MerchantSettings[] | null;
-  fixedOfferDetails?: Offer[] | null;
-  /** The gift-card offer that is used unless another is chosen. */
-  offerByActiveOffer?: Offer | null;
-  /** The newest comes first and is the current one. */
-  cardLinkedOffersByMerchantIdList?: CardLinkedOffers[] | null;
-  partyOffer?: Offer[] | null;
-}
+type Item<List> = NonNullable<List> extends readonly (infer Each)[] ? Each : never;
 
-export interface MerchantSettings {
-  merchantCategoryCodeDisplayName?: string | null;
-  /** Anything but "ACTIVE" takes the merchant offline. */
-  merchantStatus?: string | null;
-  dailyLimitAmount?: Decimal | null;
-  limitStatus?: string | null;
-  ccGatewayMerchantAccountId?: string | null;
-  merchantCategoryCodeList?: MerchantCategoryCode[] | null;
-}
+type WholeMerchant = NonNullable<ResultOf<typeof MERCHANT_BY_MERCHANT_ID>['merchantByMerchantId']>;
+type PartyMerchant = NonNullable<ResultOf<typeof PARTY_MERCHANT_BY_MERCHANT_ID>['merchantByMerchantId']>;
 
-export interface MerchantCategoryCode {
-  id?: string | null;
-  displayDescription?: string | null;
-  isVisible?: boolean | null;
-  logoUrl?: string | null;
-  code?: string | null;
-}
-
-export interface Offer {
-  offerId?: string;
-  vendor?: { vendorName?: string | null; checkStock?: boolean | null } | null;
-  /** Only the first entry counts. */
-  offerRatesByOfferIdList?: OfferRate[] | null;
-  status?: string | null;
-  /** "FIXED", "VARIABLE" or "VARIABLENOCENTS". */
-  denominationsType?: string | null;
-  type?: string | null;
-  /** US dollars when absent. */
-  currency?: string | null;
-  prePurchasePopup?: string | null;
-  barcodeType?: string | null;
-  externalOfferStoreId?: string | null;
-  termsAndConditions?: string | null;
+/** A merchant as far as it is known. Of its lists of settings and rates only the first entry counts. */
+export interface Merchant
+  extends Partial<Omit<WholeMerchant, 'merchantSettingsByMerchantIdList'>>,
+    Partial<Pick<PartyMerchant, 'partyOffer'>> {
+  /** Anything but the status "ACTIVE" takes the merchant offline. */
+  merchantSettingsByMerchantIdList?: Partial<Item<WholeMerchant['merchantSettingsByMerchantIdList']>>[];
 }
 
 /** Rates are per cent. */
-export interface OfferRate {
-  displayBoostReward?: boolean | null;
-  /** The card values, or the lowest and highest amount of an offer for free amounts. */
-  denominations?: Decimal[] | null;
-  maxUserRewardValue?: Decimal | null;
-  boostRewardValue?: Decimal | null;
-  cashbackVoucherRewardValue?: Decimal | null;
-  /** Nothing listed allows everything. */
-  allowedPaymentMethods?: string[] | null;
-}
+export type Offer = Partial<ResultOf<typeof OFFER_FRAGMENT>>;
 
-export interface CardLinkedOffers {
-  cardLinkedOfferId?: string;
-  highlightedRequirements?: string | null;
-  status?: string | null;
-  isArchived?: boolean | null;
-  userReward?: Decimal | null;
-  /** The rate once the cap is spent; until then `promoReward` applies. */
-  promoBaseReward?: Decimal | null;
-  promoReward?: Decimal | null;
-  promoStatus?: string | null;
-  capType?: string | null;
-  promoMaxCap?: Decimal | null;
-}
+export type UserPurchase = ResultOf<typeof PurchaseFragment>;
 
 /** A merchant as the rate service answers it. */
 export interface MerchantAndOffersRS {
@@ -153,22 +100,15 @@ export interface RateServiceOfferEntry {
   isFlashDeal?: boolean | null;
 }
 
-export interface MerchantCategory {
-  categoryId?: string;
-  name?: string | null;
-  rank?: number | null;
-  merchantIds?: string[] | null;
-  isActive?: boolean | null;
-  /** The places that show the category. */
-  showIn?: string[] | null;
-  primaryImageUrl?: string | null;
-  thumbnailImageUrl?: string | null;
-}
+/** A collection of the Discover tab. */
+export type MerchantCategory = Item<
+  NonNullable<ResultOf<typeof getMerchantCategories>['getMerchantCategories']>['categories']
+>;
 
 /** A merchant in the lists of the Discover tab. */
 export interface MerchantListRecord {
   merchantId: string;
-  name?: string | null;
+  name?: string;
   logoUrl?: string | null;
   /** Lowest first. */
   rank?: number | null;
@@ -179,31 +119,21 @@ export interface MerchantCategoryEntry {
   merchants: MerchantListRecord[];
 }
 
-export interface FeaturedBanner {
-  title?: string | null;
-  subTitle?: string | null;
-  bannerUrl?: string | null;
-  merchantId?: string | null;
-  rewardAmount?: Decimal | null;
-  showIn?: string | null;
-  startDate?: string | null;
-  endDate?: string | null;
-  isActive?: boolean | null;
-  merchantByMerchantId?: Merchant | null;
+export type FeaturedBanner = Item<ResultOf<typeof getFeaturedBanners>['getFeaturedBanners']>;
+
+/** A banner whose merchant's rates are there. */
+export interface FeaturedBannerEntry extends Partial<FeaturedBanner> {
+  rateServiceData: MerchantAndOffersRS;
 }
 
-export interface FeaturedBannerEntry extends FeaturedBanner {
-  rateServiceData?: MerchantAndOffersRS | null;
-}
+type WatchedAnswer = Item<ResultOf<typeof GET_WATCHED_MERCHANTS>['getWatchedMerchants']>;
 
 export interface WatchedMerchant {
   merchantId: string;
-  name?: string | null;
+  name?: string;
   logoUrl?: string | null;
   /** One party, in a list. Absent until the list is loaded again after the member added the merchant. */
-  partyTime?:
-    | { exclusiveRateId: string; startDate?: string | null; endDate?: string | null; type?: string | null }[]
-    | null;
+  partyTime?: NonNullable<WatchedAnswer['merchantByMerchantId']>['currentParty'] | null;
 }
 
 /** A boost. */
