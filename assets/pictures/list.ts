@@ -27,6 +27,14 @@ const learnCard = (main: Figure, beside: Figure) =>
     [...main, 82, 31, 31, 6],
   ]);
 
+const plastic = { width: 60, height: 38 };
+
+/** A motif where a card's picture would stand. */
+const onPlastic = (motif: Motif, main: Paint, second: Paint) =>
+  drifting(plastic.width, plastic.height, undefined, 0, [[motif, main, second, 50, 32, 60]]);
+
+const onWhite = (motif: Motif, main: Paint, second: Paint) => spot(motif, main, second, 24);
+
 /** Every picture by folder and file, in the order in which the app's tables name them. */
 export const pictures: Record<string, Folder> = {
   'images/quarla/icons/full-color': {
@@ -142,7 +150,10 @@ export const pictures: Record<string, Folder> = {
     ]),
   },
   'images/quarla/virtual-cards': { 'master-card.png': badge('Mastercard', night, { width: 80, height: 24 }) },
-  'images/quarla/wallet': { 'megaphone.png': spot('megaphone', 'purple', 'gold', 40) },
+  'images/quarla/wallet': {
+    'megaphone.png': spot('megaphone', 'purple', 'gold', 40),
+    'black-bank.png': spot('bank', 'night', 'night', 24),
+  },
   'images/quarla/illustrations': {
     // The middle stays free for the words that the error screen lays over it.
     'whoops_page.png': drifting(390, 844, undefined, 0, [
@@ -171,6 +182,33 @@ export const pictures: Record<string, Folder> = {
       [hue.blue_100, hue.pink_100],
       146,
     ),
+  },
+  'images/payment-methods': {
+    'amex-thumbnail.png': badge('Amex', hue.blue_100, plastic),
+    'visa-thumbnail.png': badge('Visa', functional.blue, plastic),
+    'mastercard-thumbnail.png': badge('MC', night, plastic),
+    'discover-thumbnail.png': badge('Discover', hue.red_300, plastic),
+    'diners-thumbnail.png': badge('Diners', hue.purple_400, plastic),
+    'jcb-tumbnail.png': badge('JCB', hue.mint_200, plastic),
+    'bank-card-thumbnail.png': onPlastic('card', 'blue', 'gold'),
+    'bank-front-thumbnail.png': onPlastic('bank', 'night', 'gold'),
+    'paypal-thumbnail.png': badge('PayPal', functional.blue, plastic),
+    'apple-pay-thumbnail.png': badge('Apple Pay', functional.pure_black, plastic),
+    'google-pay-thumbnail.png': badge('Google Pay', night, plastic),
+  },
+  'images/funding-source': {
+    'bank-fill.jpg': onWhite('bank', 'night', 'gold'),
+    'paypal-fill.jpg': badge('PP', functional.blue),
+    'venmo-fill.jpg': badge('Ven', hue.blue_100),
+    'applepay-fill.jpg': badge('Pay', functional.pure_black),
+    'gpay-fill.jpg': badge('GPay', night),
+    'amex-fill.jpg': badge('Amex', hue.blue_100),
+    'visa-fill.jpg': badge('Visa', functional.blue),
+    'mastercard-fill.jpg': badge('MC', night),
+    'discover-fill.jpg': badge('Disc', hue.red_300),
+    'diners-fill.jpg': badge('Din', hue.purple_400),
+    'zelto-balance.jpg': onWhite('coin', 'gold', 'gold'),
+    'orange-alert-md.jpg': onWhite('alert', 'gold', 'gold'),
   },
   'images/session': {
     // Words and a button lie over its lower half.
@@ -277,6 +315,9 @@ export const pictures: Record<string, Folder> = {
     'slider-4.jpg': scene('rocket', 'rose', 'blue', { theme: 'simple3', width: 160, height: 200 }),
   },
   wallet: {
+    'card_img.png': spot('card', 'mint', 'gold', 40),
+    'cash_fold_angled.png': spot('wallet', 'green', 'gold', 40),
+    'blue_gemstone.png': spot('gem', 'blue', 'sky', 40),
     'map.png': spot('globe', 'sky', 'mint', 60),
     'no-transactions.jpg': scene('wallet', 'periwinkle', 'gold', {
       theme: 'simple4',

@@ -385,6 +385,11 @@ export const motifs = {
     circle(50, 50, 44, main.plain) + line('M50 27v26', white, 9) + circle(50, 71, 5.5, white),
   check: (main: Tones) => circle(50, 50, 44, main.plain) + line('M30 51l14 14 27-30', white, 9),
   cross: (main: Tones) => circle(50, 50, 44, main.plain) + line('M34 34l32 32M66 34 34 66', white, 9),
+  gem: (main: Tones, second: Tones) =>
+    area('M28 18h44l20 24-42 44L8 42z', main.plain) +
+    area('M28 18 8 42h24zM72 18l20 24H68z', main.shaded) +
+    area('M32 42h36L50 86z', second.lit) +
+    area('M50 18 32 42h36z', main.lit),
   star: (main: Tones, second: Tones) => sparkle(44, 54, 42, main.plain) + sparkle(82, 18, 15, second.plain),
   chart: (main: Tones, second: Tones) =>
     box(12, 60, 18, 30, 5, main.lit) +
