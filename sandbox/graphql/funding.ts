@@ -1,5 +1,6 @@
 import { refuse } from '../refusal.ts';
 import { type BankAccount, bankAccountsOf, loginOf } from '../world/bankAccounts.ts';
+import { linkBankAccount, spendTicket } from '../world/bankLinks.ts';
 import {
   type BankCard,
   bankCardsOf,
@@ -42,6 +43,8 @@ export const funding: Resolvers = {
     },
   },
   Mutation: {
+    addNewAchAccount: (_, { input }, { world, member, session }) =>
+      linkBankAccount(world, member, session, spendTicket(world, session, 'signedIn', input.publicToken)),
     deleteBankCard: (_, { input }, { world, member }) => {
       requireSelf(member, input.userId);
       removeBankCard(world, ownAccountId(member, input.accountId), input.bankCardId);

@@ -9,3 +9,9 @@ export const allPaymentMethods: PaymentMethodType[] = [
   PaymentMethodType.PAYPAL,
   PaymentMethodType.VIDAZAVU,
 ];
+
+/** Paid with a one-time nonce from the phone's own payment sheet. */
+export const nativePaymentMethods: PaymentMethodType[] = [
+  PaymentMethodType.APPLE_PAY,
+  PaymentMethodType.GOOGLE_PAY,
+];

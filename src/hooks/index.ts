@@ -4,6 +4,7 @@ export { useIsFocused, useNavigation, useRoute } from './app/navigationHooks';
 export { useAchFlow } from './banks/useAchFlow';
 export { useCampaignsWithAccessLevel } from './campaigns/useCampaignsWithAccessLevel';
 export { useChallenges } from './challenges/useChallenges';
+export { usePaymentMethods } from './funding/usePaymentMethods';
 export { useStoreAwareRedirects } from './funding/useStoreAwareRedirects';
 export { useConfirmationPrompt } from './generic/useConfirmationPrompt';
 export { useCountDownTimer } from './generic/useCountDownTimer';

@@ -9,6 +9,20 @@ export function copyOf<Data>(data: Data): Data {
   return Object.fromEntries(Object.entries(data).map(([key, value]) => [key, copyOf(value)])) as Data;
 }
 
+/** Whether two pieces of plain data hold the same: lists in their order, records field by field. */
+export function isSameData(one: unknown, other: unknown): boolean {
+  if (Object.is(one, other)) return true;
+  if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;
+  if (Array.isArray(one) !== Array.isArray(other)) return false;
+  const entries = Object.entries(one);
+  return (
+    entries.length === Object.keys(other).length &&
+    entries.every(
+      ([key, value]) => Object.hasOwn(other, key) && isSameData(value, (other as typeof one)[key as never]),
+    )
+  );
+}
+
 /** One entry for each key. Every entry has its own copy of the value, so that one can change alone. */
 export function initializeObjectWithKeysArray<Key extends string, Value>(
   keys: readonly Key[],
@@ -23,7 +37,3 @@ export function isMember<Table extends object>(table: Table, name: string): name
 }
 
 export const isError = (value: unknown): value is Error => value instanceof Error;
-
-/** Whether two pieces of the backend's data say the same. */
-export const isSameData = (one: unknown, other: unknown): boolean =>
-  one === other || JSON.stringify(one) === JSON.stringify(other);

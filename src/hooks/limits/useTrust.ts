@@ -36,7 +36,7 @@ async function getUserAddressById(id: string): Promise<unknown> {
 }
 
 /** Answers nothing when it fails: the caller then has no figures to go by. */
-async function postSpendingAndLimitation(
+export async function postSpendingAndLimitation(
   userId: string,
   payment_method: PaymentMethodType | 'PURCHASES' | 'VIRTUAL_CARD',
   payment_amount: number,

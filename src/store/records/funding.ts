@@ -1,71 +1,43 @@
 import type { ResultOf } from '@/api/graphql/graphql';
 import type { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import type { FULL_ADDRESS_DETAILS_FRAGMENT } from '@/hooks/addresses/addressDocuments';
+import type { GET_WALLET } from '@/hooks/funding/walletDocuments';
 import type { Decimal } from './amounts';
 
 export type FullAddressDetails = Partial<ResultOf<typeof FULL_ADDRESS_DETAILS_FRAGMENT>>;
 
+type Wallet = NonNullable<ResultOf<typeof GET_WALLET>['getWallet']>;
+export type ServerBankAccount = NonNullable<Wallet['achAccounts']>[number];
+export type ServerBankCard = NonNullable<Wallet['creditCards']>[number];
+export type ServerPaypalAccount = NonNullable<Wallet['paypalAccounts']>[number];
+
+type ServerFields = Omit<ServerBankAccount, 'type'> & ServerBankCard & ServerPaypalAccount;
+
 /** A funding source that the member has linked: the backend's record with what the screens show of it. */
-export interface PaymentMethod {
+export interface PaymentMethod
+  extends Partial<Omit<ServerFields, 'address' | 'userAddressByBillingAddressId' | 'bank'>> {
+  /** The list of the payment slice that holds it. */
   type?: 'achAccounts' | 'bankCards' | 'paypalAccounts';
-  /** Equal to the id of its kind below. */
+  /** Equal to the id of its kind. */
   id?: string | null;
   payment_method_type?: PaymentMethodType;
   payment_method_sub_type?: string | null;
   title?: string | null;
   text?: string | null;
-  lastFourDigits?: string | null;
   /** An image source: a bundled picture's number, or an address. */
   image?: number | { uri: string } | null;
   paymentIcon?: number | { uri: string } | null;
   isBlocked?: boolean;
   isLimited?: boolean;
-  nickname?: string | null;
-  restrictionStatus?: string | null;
-  /** 0, 1 or 2. */
-  limitedTierLevel?: number | null;
-  limitedTierSpent?: Decimal | null;
-  /** "ENABLED", "DISABLED" or "REMOVED" for a bank account. */
-  status?: string | null;
-  createdAt?: string | null;
-  updatedAt?: string | null;
 
-  bankAccountId?: string | null;
-  plaidCredentialId?: string | null;
-  bankInstitutionAuthId?: string | null;
-  authChargeBackupPaymentMethod?: string | null;
-  backupPaymentMethodRequired?: boolean;
-  accountName?: string | null;
-  lastFour?: string | null;
+  /** The billing address of a bank account. */
   address?: FullAddressDetails | null;
-  bank?: {
-    logo?: string | null;
-    name?: string | null;
-    status?: string | null;
-    loginExpired?: boolean | null;
-  } | null;
-  bankInstitution?: { logo?: string | null; name?: string | null; status?: string | null } | null;
+  bank?: (Partial<ServerBankAccount['bank']> & { status?: string | null }) | null;
+  backupPaymentMethodRequired?: boolean;
 
-  bankCardId?: string | null;
-  cardType?: string | null;
-  /** The card's network, spelled as the backend spells it. */
-  cardProcesser?: string | null;
-  cardholderName?: string | null;
-  expirationMonth?: number | null;
-  expirationYear?: number | null;
-  country?: string | null;
-  cardStatus?: string | null;
-  bankCardStatus?: string | null;
-  authChargeVerified?: boolean | null;
-  preferredMccId?: string | null;
+  /** The billing address of a card. */
   userAddressByBillingAddressId?: FullAddressDetails | null;
-  userVerificationsByBankCardIdList?: { status?: string | null }[] | null;
-  bankChargeVerificationsByBankCardIdList?:
-    | { bankChargeExpiry?: string | null; failedAttempts?: number | null }[]
-    | null;
-
-  paypalVaultId?: string | null;
-  email?: string | null;
+  bankCardStatus?: string | null;
 
   /** On a preferred backup: the backend chose it, not the member. */
   system_created?: boolean | null;
@@ -75,7 +47,12 @@ export interface PaymentMethod {
 export interface FundingSourceOption extends PaymentMethod {
   settlement?: DynamicRate | null;
   disabled?: boolean;
+  /** Why it cannot pay. */
   label?: string | null;
+  /** Opens what would mend it. */
+  labelAction?: (() => void) | null;
+  /** Picks it. */
+  onPress?: () => void;
 }
 
 /** What paying with one kind of source costs, and how long its money takes. */

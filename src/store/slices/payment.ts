@@ -45,6 +45,10 @@ export interface VenmoAccount {
 }
 
 export interface PaymentState {
+  /** Another one after each reset: what was asked for before must not be written after it. */
+  since: object;
+  /** The wallet has come: lists that are empty now say that there is nothing. */
+  walletLoaded: boolean;
   achAccounts: PaymentMethod[];
   bankCards: PaymentMethod[];
   paypalAccounts: PaymentMethod[];
@@ -77,6 +81,8 @@ export interface PaymentState {
 const forEachType = <Value>(value: Value) => initializeObjectWithKeysArray(availableTransactionTypes, value);
 
 const initialState = (): PaymentState => ({
+  since: {},
+  walletLoaded: false,
   achAccounts: [],
   bankCards: [],
   paypalAccounts: [],
@@ -132,9 +138,10 @@ const prefer =
     preferredPaymentMethods: { ...state.preferredPaymentMethods, [role]: { ...paymentMethod } },
   });
 
-type WalletUpdate = Partial<
+export type WalletUpdate = Partial<
   Pick<
     PaymentState,
+    | 'walletLoaded'
     | 'achAccounts'
     | 'bankCards'
     | 'paypalAccounts'

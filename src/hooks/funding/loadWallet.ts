@@ -1,0 +1,118 @@
+import { currentSession } from '@/api/sessionState';
+import { PaymentMethodType } from '@/constants/appEnums';
+import type { PaymentMethod } from '@/store/records/funding';
+import type { PaymentState, WalletUpdate } from '@/store/slices/payment';
+import { store } from '@/store/store';
+import { isSameData } from '@/utils/records';
+import { fetchQuery } from '../generic/fetchQuery';
+import { postSpendingAndLimitation } from '../limits/useTrust';
+import { GET_WALLET } from './walletDocuments';
+import { bankAccountRecord, bankCardRecord, paypalRecord, preferredMethods } from './walletRecords';
+
+const comparedKeys = [
+  'achAccounts',
+  'bankCards',
+  'paypalAccounts',
+  'plaidLinked',
+  'venmoAccounts',
+  'blockedPaymentTypes',
+  'preferredPaymentMethods',
+] as const satisfies (keyof WalletUpdate)[];
+export type WalletKey = (typeof comparedKeys)[number];
+
+const alwaysCompared = ['walletLoaded', 'preferredPaymentMethods', 'preferredBankCardMcc'] as const;
+
+/** For whom a load was started. Its answer belongs to nobody else. */
+function owner() {
+  const { accountSeats, user, payment } = store.getState();
+  return {
+    accountId: accountSeats.account.accountId,
+    userId: user.user.userId,
+    session: currentSession(),
+    since: payment.since,
+  };
+}
+type Owner = ReturnType<typeof owner>;
+
+const isStillThere = (started: Owner) =>
+  Object.entries(owner()).every(([key, value]) => value === started[key as keyof Owner]);
+
+async function needsBackup(userId: string, bankAccountId: string): Promise<boolean> {
+  const answer = await postSpendingAndLimitation(userId, PaymentMethodType.BANK_ACCOUNT, 0, bankAccountId);
+  return answer?.success === true && answer.data?.requires_backup_payment === true;
+}
+
+/** A picked bank account keeps up with its login at the bank; the member's picks stay as they are now. */
+function withCurrentLogins(
+  fundingSources: PaymentState['fundingSources'],
+  achAccounts: PaymentMethod[],
+): PaymentState['fundingSources'] {
+  let next = fundingSources;
+  for (const [type, selection] of Object.entries(fundingSources)) {
+    const picked = selection.selectedFundingSource;
+    if (picked?.payment_method_type !== PaymentMethodType.BANK_ACCOUNT) continue;
+    const account = achAccounts.find(({ bankAccountId }) => bankAccountId === picked.bankAccountId);
+    const bankInstitutionAuthId = account?.bankInstitutionAuthId;
+    if (picked.bankInstitutionAuthId === bankInstitutionAuthId) continue;
+    next = { ...next, [type]: { ...selection, selectedFundingSource: { ...picked, bankInstitutionAuthId } } };
+  }
+  return next;
+}
+
+/**
+ * Loads the member's funding sources and stores what has changed. Always settles. A failed load leaves what is held,
+ * and `walletLoaded` as it was.
+ */
+export async function loadWallet(keys: readonly WalletKey[] = comparedKeys): Promise<void> {
+  const started = owner();
+  const { accountId, userId } = started;
+  if (!accountId || !userId) return;
+  const before = store.getState().payment;
+
+  const answer = await fetchQuery(GET_WALLET, { input: { accountId, userId } });
+  const wallet = answer?.getWallet;
+  if (!wallet) return;
+
+  const blockedPaymentTypes = (wallet.blockedPaymentTypes ?? []) as PaymentMethodType[];
+  const achAccounts: PaymentMethod[] = [];
+  for (const account of wallet.achAccounts ?? []) {
+    if (!isStillThere(started)) return;
+    // One after the other: the trust service takes only so many questions at once.
+    const backup = await needsBackup(userId, account.bankAccountId);
+    achAccounts.push(bankAccountRecord(account, blockedPaymentTypes, backup));
+  }
+  if (!isStillThere(started)) return;
+
+  const bankCards = (wallet.creditCards ?? []).map((card) => bankCardRecord(card, blockedPaymentTypes));
+  const paypalAccounts = (wallet.paypalAccounts ?? []).map((each) => paypalRecord(each, blockedPaymentTypes));
+  const { phoneNumber } = store.getState().user.user;
+  const loaded = {
+    walletLoaded: true,
+    achAccounts,
+    bankCards,
+    paypalAccounts,
+    plaidLinked: wallet.plaidLinked ?? false,
+    venmoAccounts: wallet.venmoLinked ? [{ status: 'ACTIVE', phoneNumber }] : [],
+    blockedPaymentTypes,
+    preferredPaymentMethods: preferredMethods(wallet.preferredPaymentMethods, {
+      achAccounts,
+      bankCards,
+      paypalAccounts,
+    }),
+    preferredBankCardMcc: Object.fromEntries(
+      bankCards.map(({ bankCardId, preferredMccId }) => [bankCardId, preferredMccId ?? null]),
+    ),
+  } satisfies WalletUpdate;
+
+  const held = store.getState().payment;
+  const changed = [...new Set([...keys, ...alwaysCompared])].filter(
+    (key) => !isSameData(loaded[key], held[key]),
+  );
+  // Something was added or removed while this was on its way: the answer may be older than that.
+  if (changed.some((key) => held[key] !== before[key])) return loadWallet(keys);
+
+  const update: WalletUpdate = Object.fromEntries(changed.map((key) => [key, loaded[key]]));
+  const fundingSources = withCurrentLogins(held.fundingSources, achAccounts);
+  if (fundingSources !== held.fundingSources) update.fundingSources = fundingSources;
+  if (Object.keys(update).length > 0) store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', ...update });
+}

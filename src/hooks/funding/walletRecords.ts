@@ -1,0 +1,123 @@
+import type { ResultOf } from '@/api/graphql/graphql';
+import { PaymentMethodType } from '@/constants/appEnums';
+import type {
+  PaymentMethod,
+  ServerBankAccount,
+  ServerBankCard,
+  ServerPaypalAccount,
+} from '@/store/records/funding';
+import type { PreferredPaymentMethods } from '@/store/slices/payment';
+import { base64Image } from '@/utils/base64Image';
+import { toCapitalCase } from '@/utils/text';
+import { getCardIcon, thumbnails } from './paymentPictures';
+import type { GET_WALLET } from './walletDocuments';
+
+type Wallet = NonNullable<ResultOf<typeof GET_WALLET>['getWallet']>;
+
+type BlockedTypes = readonly string[];
+
+const isRestricted = ({ restrictionStatus }: { restrictionStatus: string | null }) =>
+  restrictionStatus === 'RESTRICTED';
+const isLimited = ({ restrictionStatus }: { restrictionStatus: string | null }) =>
+  restrictionStatus === 'LIMITED';
+
+export function bankAccountRecord(
+  { type, ...account }: ServerBankAccount,
+  blocked: BlockedTypes,
+  backupPaymentMethodRequired: boolean,
+): PaymentMethod {
+  const record: PaymentMethod = {
+    ...account,
+    type: 'achAccounts',
+    id: account.bankAccountId,
+    payment_method_type: PaymentMethodType.BANK_ACCOUNT,
+    payment_method_sub_type: type,
+    title: account.accountName,
+    text: `****${account.lastFour}`,
+    lastFourDigits: account.lastFour,
+    isBlocked: blocked.includes(PaymentMethodType.BANK_ACCOUNT) || isRestricted(account),
+    isLimited: isLimited(account),
+    backupPaymentMethodRequired,
+  };
+  if (account.bank) return record;
+  // Newer links have no login of their own: the bank stands in for it.
+  const image = base64Image(account.bankInstitution?.logo) ?? thumbnails.bank;
+  return { ...record, bank: { ...account.bankInstitution, loginExpired: false }, image, paymentIcon: image };
+}
+
+/** A restriction shows only once the card is verified: until then, verifying it is what there is to do. */
+function bankCardStatus(card: ServerBankCard, { isBlocked, isLimited }: PaymentMethod): string {
+  const checked = card.userVerificationsByBankCardIdList?.[0]?.status ?? 'UNVERIFIED';
+  const status = card.authChargeVerified ? 'VERIFIED' : checked;
+  if (status !== 'VERIFIED') return status;
+  if (isLimited) return 'LIMITED';
+  return isBlocked ? 'BLOCKED' : 'VERIFIED';
+}
+
+export function bankCardRecord(card: ServerBankCard, blocked: BlockedTypes): PaymentMethod {
+  const { cardProcesser, lastFourDigits } = card;
+  const typeIsBlocked = blocked.includes(PaymentMethodType.BANK_CARD);
+  const record: PaymentMethod = {
+    ...card,
+    type: 'bankCards',
+    id: card.bankCardId,
+    payment_method_type: PaymentMethodType.BANK_CARD,
+    payment_method_sub_type: card.cardType,
+    title: cardProcesser === 'AMERICAN_EXPRESS' ? 'Amex' : toCapitalCase(cardProcesser || 'Card'),
+    text: `****${lastFourDigits}`,
+    image: getCardIcon(cardProcesser),
+    isBlocked: typeIsBlocked || isRestricted(card),
+    isLimited: !typeIsBlocked && isLimited(card),
+  };
+  return { ...record, bankCardStatus: bankCardStatus(card, record) };
+}
+
+export function paypalRecord(account: ServerPaypalAccount, blocked: BlockedTypes): PaymentMethod {
+  return {
+    ...account,
+    type: 'paypalAccounts',
+    id: account.paypalVaultId,
+    payment_method_type: PaymentMethodType.PAYPAL,
+    title: 'PayPal',
+    text: account.email,
+    lastFourDigits: account.email,
+    image: thumbnails.paypal,
+    paymentIcon: thumbnails.paypal,
+    isBlocked: blocked.includes(PaymentMethodType.PAYPAL) || isRestricted(account),
+    isLimited: isLimited(account),
+  };
+}
+
+const roles: Record<string, keyof PreferredPaymentMethods> = {
+  primary_payment_method: 'primaryPaymentMethod',
+  backup_payment_method: 'backupPaymentMethod',
+  gift_cards_payment_method: 'giftCardsPaymentMethod',
+  one_time_cards_payment_method: 'oneTimeCardsPaymentMethod',
+  deposits_payment_method: 'depositsPaymentMethod',
+};
+
+/** The backend names roles that have a method; every other role gets an empty record. */
+export function preferredMethods(
+  rows: Wallet['preferredPaymentMethods'],
+  held: Record<'achAccounts' | 'bankCards' | 'paypalAccounts', PaymentMethod[]>,
+): PreferredPaymentMethods {
+  const preferred: PreferredPaymentMethods = {
+    primaryPaymentMethod: {},
+    backupPaymentMethod: {},
+    giftCardsPaymentMethod: {},
+    oneTimeCardsPaymentMethod: {},
+    depositsPaymentMethod: {},
+  };
+  const listOf = (type: string | null) => {
+    if (type === PaymentMethodType.BANK_ACCOUNT) return held.achAccounts;
+    return type === PaymentMethodType.PAYPAL ? held.paypalAccounts : held.bankCards;
+  };
+  for (const row of rows ?? []) {
+    const role = roles[row?.payment_method_role ?? ''];
+    if (!role) continue;
+    const { payment_method_id, payment_method_type, system_created } = row;
+    const method = listOf(payment_method_type).find(({ id }) => id && id === payment_method_id);
+    preferred[role] = { ...method, ...(role === 'backupPaymentMethod' && { system_created }) };
+  }
+  return preferred;
+}
