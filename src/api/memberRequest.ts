@@ -1,7 +1,7 @@
 import { settings } from '@/constants/settings';
 import fetchRest from './rest';
 import { currentSession, requireSession } from './sessionState';
-import { getToken } from './tokens';
+import { tokenForRequest } from './tokens';
 
 interface Options {
   /** The main host unless it is given. */
@@ -20,7 +20,7 @@ interface Options {
 export async function memberFetch(path: string, options: Options = {}): Promise<Response> {
   const session = currentSession();
   try {
-    const token = await getToken();
+    const token = await tokenForRequest();
     requireSession(session);
     const { host = settings.apiHost, method, body, headers, retryLimit } = options;
     return await fetchRest(

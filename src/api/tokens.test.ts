@@ -47,6 +47,25 @@ test('a token counts until 30 s before its end', () => {
   ]);
 });
 
+test.each([
+  ['two minutes slow', -120],
+  ['an hour fast', 3600],
+])('on a phone whose clock is %s a token lasts as long as for the server', async (_, seconds) => {
+  const { now } = Date;
+  let passed = 0;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + (seconds + passed) * 1000);
+  const member = await sandbox.signIn('ada@zelto.test');
+  await saveToken(member.refreshToken, member.accessToken);
+  expect(isTokenValid()).toBe(true);
+  passed = 860;
+  expect(isTokenValid()).toBe(true);
+  passed = 880;
+  expect(isTokenValid()).toBe(false);
+  // Set back, the clock tells nothing about the token.
+  passed = -60;
+  expect(isTokenValid()).toBe(false);
+});
+
 test('callers that find the token expired share one refresh', async () => {
   await signInWithExpiredToken();
   const tokens = await Promise.all([getToken(), getToken(), getToken()]);

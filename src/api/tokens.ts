@@ -14,6 +14,7 @@ import fetchRest from './rest';
 import { currentSession, forceLogout, startNewSession } from './sessionState';
 
 const ACCESS_TOKEN_KEY = 'zeltoAccessToken';
+const CLOCK_ERROR_KEY = 'zeltoClockError';
 const KEYCHAIN_SERVICE = 'ZeltoAuth';
 const KEYCHAIN_USER = 'ZELTOREFRESH';
 
@@ -22,9 +23,17 @@ const SECONDS_TO_SPARE = 30;
 
 export const getAccessToken = (): string | null => syncStore.get(ACCESS_TOKEN_KEY);
 
+/** A new token tells the server's time: how far the phone's clock is ahead, in milliseconds. */
+function learnClockError(accessToken: string) {
+  const issuedAt = claim(accessToken, 'iat');
+  if (typeof issuedAt === 'number') syncStore.set(CLOCK_ERROR_KEY, String(Date.now() - issuedAt * 1000));
+  else syncStore.remove(CLOCK_ERROR_KEY);
+}
+
 export function saveAccessToken(accessToken: string | null | undefined): void {
   if (!accessToken) return;
   logDebug('Success Fetching access Token');
+  learnClockError(accessToken);
   syncStore.set(ACCESS_TOKEN_KEY, accessToken);
 }
 
@@ -64,18 +73,40 @@ export async function resetToken(): Promise<void> {
   }
 }
 
-export async function saveToken(refreshToken: string, accessToken: string): Promise<void> {
-  startNewSession();
+/** Nobody is signed in on this phone any more. */
+export async function forgetTokens(): Promise<void> {
+  await resetToken();
+  removeAccessToken();
+}
+
+/**
+ * The refresh token comes first: an access token alone runs out, and then the phone would act as the earlier account
+ * again. No access token lies beside it meanwhile, should the app be closed right here.
+ */
+async function saveRefreshToken(refreshToken: string) {
+  const held = getAccessToken();
+  removeAccessToken();
   try {
-    // Before the token: nothing of an earlier account, nor what its PIN allowed, may ever stand beside it.
-    store.dispatch({ type: FORGET_ACCOUNT });
-    syncStore.set(ACCESS_TOKEN_KEY, accessToken);
-    // Screens that still show an earlier account ask again, now with the new token.
-    await cache.reset();
     await secureStore.set(KEYCHAIN_SERVICE, KEYCHAIN_USER, refreshToken);
   } catch (failure) {
     logError(`Error Saving Token: ${failureJson(failure)}`);
+    if (held) syncStore.set(ACCESS_TOKEN_KEY, held);
+    throw new ClientError('Your phone did not let us keep your sign-in. Please unlock it and try again.', {
+      user_friendly: true,
+      notification_details: { title: 'We couldn’t sign you in.' },
+    });
   }
+}
+
+/** Opens a session. Rejects when the keychain refuses it; an earlier session then goes on. */
+export async function saveToken(refreshToken: string, accessToken: string): Promise<void> {
+  await saveRefreshToken(refreshToken);
+  startNewSession();
+  // Before the token: nothing of an earlier account, nor what its PIN allowed, may ever stand beside it.
+  store.dispatch({ type: FORGET_ACCOUNT });
+  saveAccessToken(accessToken);
+  // Screens that still show an earlier account ask again, now with the new token.
+  await cache.reset().catch((failure) => logError(`Error Saving Token: ${failureJson(failure)}`));
 }
 
 /** What the token says. Throws when it is none. */
@@ -85,14 +116,21 @@ export function tokenPayload(accessToken: string): Record<string, unknown> {
   return JSON.parse(atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '=')));
 }
 
-export function isTokenValid(accessToken = getAccessToken()): boolean {
-  if (!accessToken) return false;
+/** One field of what the token says; nothing when it cannot be read. */
+export function claim(accessToken: string | null, name: string): unknown {
   try {
-    const expiry = tokenPayload(accessToken).exp;
-    return typeof expiry === 'number' && expiry - SECONDS_TO_SPARE > Date.now() / 1000;
+    return accessToken ? tokenPayload(accessToken)[name] : undefined;
   } catch {
-    return false;
+    return undefined;
   }
+}
+
+/** By the server's clock. A token from the future means that the phone's clock was set back, so nothing is known. */
+export function isTokenValid(accessToken = getAccessToken()): boolean {
+  const now = (Date.now() - Number(syncStore.get(CLOCK_ERROR_KEY))) / 1000;
+  const [issuedAt, expiry] = [claim(accessToken, 'iat'), claim(accessToken, 'exp')];
+  if (typeof issuedAt === 'number' && issuedAt > now) return false;
+  return typeof expiry === 'number' && expiry - SECONDS_TO_SPARE > now;
 }
 
 /** The member signed in elsewhere, or the backend withdrew the session. */
@@ -166,4 +204,19 @@ export async function getToken(): Promise<string | null> {
     // `fetchAccessToken` has logged why.
     return null;
   }
+}
+
+/** The server refused this access token before its time. One that has come since stays. */
+export function forgetAccessToken(refused: string | null | undefined): void {
+  if (refused && refused === getAccessToken()) removeAccessToken();
+}
+
+/**
+ * The token for a request; null for a visitor. Rejects when the member's token could not be renewed for the moment:
+ * sent without one, the request would be refused as if the session were over.
+ */
+export async function tokenForRequest(): Promise<string | null> {
+  const token = await getToken();
+  if (token || (await isRefreshTokenMissing())) return token;
+  throw new FetchError(503, 'There is no access token for the moment.');
 }

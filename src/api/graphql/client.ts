@@ -13,7 +13,7 @@ import { getErrorStatus } from '@/errors/errorRecords';
 import { randomId } from '@/platform/randomId';
 import { getAttributionDataHeaders } from '../marketingAttribution';
 import { currentSession, requireSession } from '../sessionState';
-import { getToken } from '../tokens';
+import { tokenForRequest } from '../tokens';
 import { cache } from './cache';
 import { socialContext } from './graphql';
 import { loggingFetch } from './loggingFetch';
@@ -29,6 +29,8 @@ declare module '@apollo/client' {
     shouldOmitLogging?: boolean;
     /** The session in which the operation was started. */
     session?: number;
+    /** The access token that it was last sent with. */
+    accessToken?: string | null;
   }
 }
 
@@ -66,10 +68,11 @@ const retried = new RetryLink({
 });
 
 const authorised = new SetContextLink(async ({ headers, session, shouldOmitLogging }) => {
-  const token = await getToken();
+  const token = await tokenForRequest();
   // It waited for a token that may now belong to another member or account.
   requireSession(session);
   return {
+    accessToken: token,
     headers: {
       ...headers,
       Authorization: `Bearer ${token}`,

@@ -1,3 +1,4 @@
+import type { DefaultContext } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { ErrorLink } from '@apollo/client/link/error';
 import { getErrorStatus } from '@/errors/errorRecords';
@@ -6,7 +7,7 @@ import { getGraphQLError } from '../graphqlErrors';
 import { logError } from '../logger';
 import { type ParseErrorOptions, parseError } from '../parseError';
 import { currentSession, forceLogout } from '../sessionState';
-import { getToken } from '../tokens';
+import { forgetAccessToken, getToken } from '../tokens';
 
 const fileName = 'graphql/client';
 
@@ -39,9 +40,13 @@ export function getParseErrorOptions(options: ParseErrorOptions = {}): ParseErro
   }
 }
 
-function actOnStatus(status: number | undefined, session?: number) {
-  if (status === 498) void getToken();
-  if ((status === 401 || status === 403) && forceLogout(session)) {
+function actOnStatus(status: number | undefined, { session, accessToken }: DefaultContext) {
+  if (status === 498) {
+    forgetAccessToken(accessToken);
+    void getToken();
+  }
+  // Without a token nobody's session was refused.
+  if ((status === 401 || status === 403) && accessToken && forceLogout(session)) {
     attribution
       .logout()
       .catch((failure) => logError(failure, { fileName, functionName: 'errorHandlerLink' }));
@@ -53,11 +58,11 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
   try {
     const isAnswer = CombinedGraphQLErrors.is(error);
     const reported = isAnswer ? getGraphQLError(error) : error;
-    const { session } = operation.getContext();
+    const context = operation.getContext();
     // Whoever has signed in since has not asked for it.
-    const silently = session !== currentSession() && { showNotification: false };
+    const silently = context.session !== currentSession() && { showNotification: false };
     if (reported) parseError(reported, { ...getParseErrorOptions(operation.variables.error), ...silently });
-    if (!isAnswer) actOnStatus(getErrorStatus(error), session);
+    if (!isAnswer) actOnStatus(getErrorStatus(error), context);
   } catch (failure) {
     logError(failure, { fileName, functionName: 'errorHandlerLink' });
   }

@@ -1,9 +1,10 @@
 import graphqlClient from '@/api/graphql/client';
 import { logError } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
+import { parseError } from '@/api/parseError';
 import { failureJson } from '@/api/redact';
 import { currentSession, requireSession } from '@/api/sessionState';
-import { saveToken } from '@/api/tokens';
+import { forgetTokens, saveToken } from '@/api/tokens';
 import { TrustStatus } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -38,7 +39,13 @@ interface SessionRecords {
 export async function storeTokens(accessToken: string, refreshToken: string): Promise<void> {
   await logoutFinished();
   await releaseOtherMember(tokenOwner(accessToken));
-  await saveToken(refreshToken, accessToken);
+  try {
+    await saveToken(refreshToken, accessToken);
+  } catch (error) {
+    // What is left of an earlier member may not sign them in again.
+    if (!store.getState().user.user.userId) await forgetTokens();
+    throw error;
+  }
   await removeMFAToken();
 }
 
@@ -100,7 +107,9 @@ export async function setToken(accessToken?: string, refreshToken?: string): Pro
     await storeTokens(accessToken, refreshToken);
     await setLoginData();
   } catch (error) {
-    logError(error, { fileName: 'useAuth', functionName: 'setToken' });
+    // Only what is meant for the member's eyes: the rest has been told where it failed.
+    const showNotification = error instanceof ClientError;
+    parseError(error, { loggerDetails: { fileName: 'useAuth', functionName: 'setToken' }, showNotification });
     throw error;
   }
 }

@@ -126,6 +126,15 @@ test('a lost answer to a registration is not asked for again', async () => {
   expect(await sandbox.requests('/api/v2/user/register')).toHaveLength(1);
 });
 
+test('a sign-in that the keychain refuses fails, says so, and leaves no way in behind', async () => {
+  await signIn('ada');
+  jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('No.'));
+  await expect(signIn('gia')).rejects.toThrow();
+  expect(alertText()).toContain('did not let us keep your sign-in');
+  expectSignedOut();
+  expect(await getRefreshToken()).toBeNull();
+});
+
 function expectSignedOut() {
   const { user, accountSeats } = store.getState();
   expect([user.user, accountSeats.account, getAccessToken()]).toEqual([{ userId: null }, {}, null]);
@@ -219,6 +228,14 @@ describe('a change of account', () => {
     const { accountId } = await signIn('gia');
     await expect(changeSessionContext({ ...toBakery, sessionContextId: own })).rejects.toThrow();
     expect(acting()).toEqual([accountId, accountId]);
+  });
+
+  test('that the keychain refuses changes nothing, and the phone goes on as the old account', async () => {
+    const { accountId, refreshToken, accessToken } = await signIn('gia');
+    jest.spyOn(secureStore, 'set').mockRejectedValue(new Error('No.'));
+    await expect(changeSessionContext(toBakery)).rejects.toThrow();
+    expect(acting()).toEqual([accountId, accountId]);
+    expect([getAccessToken(), await getRefreshToken()]).toEqual([accessToken, refreshToken]);
   });
 
   test('that is answered after a logout signs nobody in again', async () => {
