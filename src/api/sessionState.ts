@@ -27,8 +27,12 @@ export function requireSession(started: number | undefined): void {
 
 export const isLoggingOut = (): boolean => logoutsRunning > 0;
 
-/** Every logout runs in here. Its own requests may be refused, which must not start another logout. */
+/**
+ * Every logout runs in here. What was started for the member is over with its first step, a session that is still
+ * loading too. Its own requests may be refused, which must not start another logout.
+ */
 export async function whileLoggingOut<T>(logout: () => Promise<T>): Promise<T> {
+  startNewSession();
   logoutsRunning += 1;
   try {
     return await logout();

@@ -55,14 +55,16 @@ export async function getRefreshToken(): Promise<string | null> {
   return null;
 }
 
-/** True only when the keychain was read and holds no token: then, and only then, nobody is signed in. */
-export async function isRefreshTokenMissing(): Promise<boolean> {
+/** Only "missing" means that nobody is signed in. */
+export async function refreshTokenState(): Promise<'held' | 'missing' | 'unreadable'> {
   try {
-    return (await secureStore.get(KEYCHAIN_SERVICE)) === null;
+    return (await secureStore.get(KEYCHAIN_SERVICE)) ? 'held' : 'missing';
   } catch {
-    return false;
+    return 'unreadable';
   }
 }
+
+export const isRefreshTokenMissing = async () => (await refreshTokenState()) === 'missing';
 
 export async function resetToken(): Promise<void> {
   startNewSession();
@@ -148,7 +150,8 @@ async function endSession(refusedSession: number, failure: FetchError) {
       type: AlertType.ALERT,
       level: ZeltoNotificationLevel.INFO,
     },
-    showNotification: true,
+    // A reinstalled app finds the token of long ago: nobody has just been logged out.
+    showNotification: !!store.getState().user.user.userId,
   });
 }
 

@@ -1,6 +1,7 @@
 import { logError } from '@/api/logger';
 import { currentSession, isLoggingOut } from '@/api/sessionState';
 import { TrustStatus } from '@/constants/appEnums';
+import { isLogoutUnfinished } from '@/hooks/session/logout';
 import { tabs } from '@/navigation/BottomTabNavigator';
 import { drawerRoutes } from '@/navigation/drawerRoutes';
 import { mainRoutes } from '@/navigation/mainRoutes';
@@ -30,7 +31,8 @@ function allowedParams(rows: LinkableRoute[], params: Record<string, unknown> | 
 }
 
 /** The member's record stays until a logout has finished; nothing may open over the walkthrough for it. */
-export const isSignedIn = (): boolean => !isLoggingOut() && !!store.getState().user.user.userId;
+export const isSignedIn = (): boolean =>
+  !isLoggingOut() && !isLogoutUnfinished() && !!store.getState().user.user.userId;
 
 function homeIsOpen(): Promise<void> {
   return new Promise((resolve) => {

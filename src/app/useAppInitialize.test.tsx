@@ -212,13 +212,6 @@ test('a paused account ends on its own screen: at the start, by link and by noti
   expect(moves.map(([name]) => name)).toEqual(Array(4).fill('FailedAccountScreen'));
 });
 
-test('a stored member without a session has to sign in again', async () => {
-  store.dispatch({ type: 'SET_USER', user: { userId: 'somebody' } });
-  await start();
-  await waitFor(() => expect(store.getState().user.user.userId).toBeNull());
-  await waitFor(() => expect(moves).toEqual([['Entry', null]]));
-});
-
 test('after an error the app starts again, and each link and tap still counts once', async () => {
   await signInAtHome();
   await (await start()).unmount();

@@ -1,13 +1,11 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
-import { isRefreshTokenMissing } from '@/api/tokens';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { useAppOpen } from '@/hooks/session/useAppOpen';
-import { useAuth } from '@/hooks/session/useAuth';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { useEventHandlers } from '@/hooks/startup/useEventHandlers';
 import { useFirstSeat } from '@/hooks/startup/useFirstSeat';
@@ -66,17 +64,11 @@ function useReturnToFront() {
 
 function useSessionStart() {
   const { triggerAppOpen } = useAppOpen();
-  const { logoutUser } = useAuth();
   const { postNetwork } = useRoyalties();
 
   useEffect(() => {
-    /** A stored member without a token cannot do anything: they have to sign in again. */
-    async function checkSession() {
-      if (isSignedIn() && (await isRefreshTokenMissing())) await logoutUser();
-      else showPausedAccount();
-    }
     if (isSignedIn()) void triggerAppOpen();
-    void checkSession();
+    showPausedAccount();
     postNetwork().catch((error) =>
       logError(error, { fileName: 'appProvider', functionName: 'getDescendantsNetworkList' }),
     );

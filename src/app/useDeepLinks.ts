@@ -3,6 +3,7 @@ import { branch } from '@/api/attributionLinks';
 import { type DeepLink, EventName, getStreamForEvent, type LinkParams } from '@/api/eventBus';
 import { logError } from '@/api/logger';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
+import { keepInvitation } from '@/hooks/session/invitation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setGiftCardMerchantId } from '@/store/actions';
 import { store } from '@/store/store';
@@ -13,11 +14,7 @@ const INVITE_STAGE = 'Inviting new user';
 const PHONE_CHANGE_STAGE = 'Update user phone number.';
 
 async function storeInvitation(params: LinkParams) {
-  store.dispatch({
-    type: 'SET_REFERRAL',
-    referral: params,
-    referralId: textOf(params.referral_link_id) ?? null,
-  });
+  keepInvitation(params, isSignedIn());
   if (!isSignedIn()) await NavigationService.reset('ReferralEntry');
 }
 

@@ -19,20 +19,14 @@ import {
 import { FORGET_MEMBER } from '@/store/rootReducer';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
+import { within } from '@/utils/within';
 import { bottomSheetRef } from '../appSheet/bottomSheetRef';
+import { isInvitationForNextMember } from './invitation';
 import { removeMFAToken } from './twoFactorToken';
 import { updateInactiveDeviceStatus } from './useDevice';
 
-const LONGEST_WAIT_MS = 3000;
-
 /** A dead network must not keep the member's data on the phone. */
-function notForLong(work: Promise<void>): Promise<void> {
-  let timer: ReturnType<typeof setTimeout>;
-  const limit = new Promise<void>((resolve) => {
-    timer = setTimeout(resolve, LONGEST_WAIT_MS);
-  });
-  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
-}
+const LONGEST_WAIT_MS = 3000;
 
 /** Every step by itself: what fails is logged, and the member is still logged out. */
 async function attempt(step: () => unknown): Promise<void> {
@@ -57,7 +51,7 @@ const resets = () =>
     { type: 'RESET_PAYMENT_STATE' },
     { type: 'RESET_USER' },
     { type: 'RESET_ACCOUNT_SEATS' },
-    { type: 'RESET_REFERRAL' },
+    ...(isInvitationForNextMember() ? [] : [{ type: 'RESET_REFERRAL' } as const]),
     { type: 'RESET_ACCOUNT_RESOLUTION_CENTER_STATE' },
     { type: 'RESET_DOCUMENT_VERIFICATION' },
     resetPendingActionDefaults(),
@@ -72,7 +66,7 @@ const resets = () =>
 
 /** Clears the member's data and signs them out of the outside services. Never rejects. */
 export async function logoutUserData(keepAttribution = true): Promise<void> {
-  await attempt(() => notForLong(releaseDevice()));
+  await attempt(() => within(LONGEST_WAIT_MS, releaseDevice()));
   await attempt(() => riskifiedLogRequest(RISKIFIED_ACTION.LOGOUT));
   for (const action of resets()) await attempt(() => store.dispatch(action));
   if (!keepAttribution) void branch.logout();

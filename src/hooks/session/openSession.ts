@@ -4,7 +4,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { failureJson } from '@/api/redact';
 import { currentSession, requireSession } from '@/api/sessionState';
-import { forgetTokens, saveToken } from '@/api/tokens';
+import { claim, forgetTokens, saveToken } from '@/api/tokens';
 import { TrustStatus } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -13,6 +13,7 @@ import type { Account, Seat, User } from '@/store/records/member';
 import { store } from '@/store/store';
 import { loadBalance } from '../wallet/useBalance';
 import { identifyUser } from './identifyUser';
+import { invitationIsTaken } from './invitation';
 import { updateUserDataToRedux } from './loadMember';
 import { logoutFinished, releaseOtherMember } from './logout';
 import { GET_ACCOUNT_USER_SEATS } from './memberDocuments';
@@ -46,6 +47,9 @@ export async function storeTokens(accessToken: string, refreshToken: string): Pr
     if (!store.getState().user.user.userId) await forgetTokens();
     throw error;
   }
+  // Only now: a choice that was stored without its tokens would name an account that the phone does not act as.
+  const accountId = claim(accessToken, 'account_id');
+  if (typeof accountId === 'string') store.dispatch(setActionSelectedAccountId(accountId));
   await removeMFAToken();
 }
 
@@ -61,6 +65,7 @@ async function loadRecords(): Promise<SessionRecords> {
 
 async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords): Promise<void> {
   try {
+    invitationIsTaken();
     identifyUser(user, true);
     updateAccountDataToRedux(account);
     updateUserDataToRedux(user);

@@ -60,7 +60,8 @@ export function AccountSelector() {
   }
 
   const stateOf = (account: SelectableAccount) => ({
-    isSelected: account.accountId === selectedAccountId,
+    // The choice shows at once, and goes back when it fails.
+    isSelected: account.accountId === (startedAccountId || selectedAccountId),
     isLoading: !!startedAccountId && account.accountId === startedAccountId,
     onPress: () => void switchTo(account),
   });

@@ -1,14 +1,7 @@
 import { useEffect } from 'react';
-import { TrustStatus } from '@/constants/appEnums';
+import { Loader } from '@/components/panels/Loader';
 import { useAuth, useNavigation, useRoute } from '@/hooks';
-import { isLogoutUnfinished } from '@/hooks/session/logout';
-import { store } from '@/store/store';
-
-function firstRoute() {
-  const { accountSeats, user } = store.getState();
-  if (!accountSeats.account.accountId) return 'Entry';
-  return user.user.trustStatus === TrustStatus.FAIL ? 'FailedAccountScreen' : 'DrawerNav';
-}
+import { resumeSession } from '@/hooks/session/resumeSession';
 
 /** Where the app starts, and where it goes when it has to end a session. */
 export function AuthCheck() {
@@ -17,13 +10,16 @@ export function AuthCheck() {
   const { logoutUser } = useAuth();
 
   useEffect(() => {
-    if (isLogout || isLogoutUnfinished()) {
+    if (isLogout) {
       // Shows the walkthrough itself.
       void logoutUser();
       return;
     }
-    navigation.reset({ index: 0, routes: [{ name: firstRoute() }] });
+    void resumeSession().then((name) => {
+      // An invitation may have opened its page meanwhile.
+      if (name && navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name }] });
+    });
   }, [isLogout, logoutUser, navigation]);
 
-  return null;
+  return <Loader />;
 }

@@ -1,0 +1,59 @@
+import { currentSession } from '@/api/sessionState';
+import { claim, getAccessToken, getToken, refreshTokenState } from '@/api/tokens';
+import { TrustStatus } from '@/constants/appEnums';
+import { setActionSelectedAccountId } from '@/store/actions';
+import { store } from '@/store/store';
+import { within } from '@/utils/within';
+import { loadOrAskAgain } from './loadOrAskAgain';
+import { isLogoutUnfinished, logoutUser } from './logout';
+
+const PATIENCE_MS = 5000;
+
+/** Whether the stored records are complete, and those of the member and account for whom the token speaks. */
+function hasRecordsOf(accessToken: string | null): boolean {
+  const { accountSeats, user } = store.getState();
+  const { userId } = user.user;
+  const { accountId } = accountSeats.account;
+  if (!userId || !accountId) return false;
+  return (
+    (claim(accessToken, 'user_id') ?? userId) === userId &&
+    (claim(accessToken, 'account_id') ?? accountId) === accountId
+  );
+}
+
+function isCleared() {
+  const { user, accountSeats } = store.getState();
+  return !user.user.userId && !accountSeats.account.accountId && !getAccessToken();
+}
+
+function firstRoute() {
+  const { accountSeats, user } = store.getState();
+  store.dispatch(setActionSelectedAccountId(accountSeats.account.accountId ?? null));
+  return user.user.trustStatus === TrustStatus.FAIL ? 'FailedAccountScreen' : 'DrawerNav';
+}
+
+/**
+ * Decides what a start shows, whatever the run before was in the middle of. The tokens say who is signed in. Answers
+ * the first route, or nothing when loading the records or clearing them up leads on by itself.
+ */
+export async function resumeSession(): Promise<'Entry' | 'DrawerNav' | 'FailedAccountScreen' | undefined> {
+  if (isLogoutUnfinished()) {
+    await logoutUser();
+    return undefined;
+  }
+  const session = currentSession();
+  const refreshToken = await within(PATIENCE_MS, refreshTokenState()).catch(() => 'unreadable');
+  if (refreshToken === 'missing') {
+    if (isCleared()) return 'Entry';
+    await logoutUser();
+    return undefined;
+  }
+  // Without an access token it is not certain for which account the refresh token counts.
+  const accessToken = getAccessToken() ?? (await within(PATIENCE_MS, getToken()).catch(() => null));
+  // The server has refused the refresh token, which leads on by itself.
+  if (session !== currentSession()) return undefined;
+  if (hasRecordsOf(accessToken)) return firstRoute();
+  if (refreshToken === 'unreadable') return 'Entry';
+  await loadOrAskAgain();
+  return undefined;
+}
