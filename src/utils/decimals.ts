@@ -38,3 +38,18 @@ export function cutDecimals(text: string, decimals: number, toward: 'zero' | 'fl
   const written = decimals > 0 ? `${digits.slice(0, point)}.${digits.slice(point)}` : digits;
   return negative && units > 0n ? `-${written}` : written;
 }
+
+/** The product as one would write it: 30 at 0.041 are 1.23, where the doubles make 1.2299999999999998. */
+export function multiplyDecimals(one: number, other: number): number {
+  if (!Number.isFinite(one) || !Number.isFinite(other)) return Number.NaN;
+  const [units, decimals] = [one, other]
+    .map((value) => decimalText(value).split('.'))
+    .reduce(
+      ([product, places], [whole = '', fraction = '']) => [
+        product * BigInt(whole + fraction),
+        places + fraction.length,
+      ],
+      [1n, 0] as [bigint, number],
+    );
+  return Number(`${units}e-${decimals}`);
+}

@@ -1,5 +1,5 @@
 import { deviceInfo } from '@/platform/deviceInfo';
-import { addDecimals, cutDecimals, decimalText } from './decimals';
+import { addDecimals, cutDecimals, decimalText, multiplyDecimals } from './decimals';
 import { addCommasToValue } from './numbers';
 
 type Amount = number | string;
@@ -56,6 +56,10 @@ export function truncateDecimals<Value>(value: Value, decimals = 2): Value | str
 export function addAmounts(...amounts: Amount[]): number {
   return addDecimals(amounts.map(toNumber));
 }
+
+/** So many per cent of an amount. Parts of a cent stay. */
+export const percentOf = (amount: Amount, percent: number): number =>
+  multiplyDecimals(multiplyDecimals(toNumber(amount), percent), 0.01);
 
 /** Royalties are often parts of a cent; those are not shown as zero. */
 export function formatRoyaltyAmount(amount: Amount, withPlus = true): string {

@@ -1,0 +1,145 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { ApolloProvider } from '@apollo/client/react';
+import { Provider } from 'react-redux';
+import graphqlClient from '@/api/graphql/client';
+import { standIns } from '@/platform/standIns';
+import type { RateServiceOfferEntry } from '@/store/records/merchants';
+import { setGiftCardMerchant, setGiftCardOffer } from '@/store/slices/giftCard';
+import { setCurrentPartyData } from '@/store/slices/party';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { merchantNamed } from '../../../sandbox/world/merchants.ts';
+import { buildOffer } from './builtOffers';
+import { filterGiftCardOffersWithoutStock } from './giftCardStock';
+import { getMerchantsAndOffersRSBatched } from './rateBatches';
+import { useGiftCardStock } from './useGiftCardStock';
+import { useMerchantOffer } from './useMerchantOffer';
+import { useMerchantOfferRS } from './useMerchantOfferRS';
+
+const sandbox = sandboxForApp();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
+  </Provider>
+);
+
+const selected = () => store.getState().giftCard.selectedGiftCardOffer;
+const dialogs = () =>
+  standIns
+    .calls('system')
+    .filter(({ call }) => call === 'dialog')
+    .map(({ args }) => args[0]);
+
+beforeEach(async () => {
+  await signInOnPhone(sandbox, 'ben');
+  store.dispatch(setGiftCardOffer({}));
+});
+
+async function choose(name: string) {
+  const { merchantId } = merchantNamed(name);
+  await getMerchantsAndOffersRSBatched([merchantId]);
+  await act(async () => void store.dispatch(setGiftCardMerchant({ merchantId })));
+}
+
+test('by the rate service a merchant’s variable offer comes first, else its first card', async () => {
+  await choose('Trail & Tent');
+  const { result } = await renderHook(useMerchantOfferRS, { wrapper });
+  expect(selected()).toMatchObject({ denominations_type: 'VARIABLE' });
+  expect(result.current.selectedDenominationsType).toBe('VARIABLE');
+  const before = result.current;
+  await act(async () => void store.dispatch({ type: 'SET_CATEGORIES_TABS', categoriesTabs: ['Dining'] }));
+  expect(result.current).toBe(before);
+
+  await choose('Red Curtain Cinemas');
+  expect(selected()).toBe(result.current.offers?.fixed?.['25']);
+  await act(async () => result.current.updateSelectedFixedOfferId('7.5'));
+  expect(selected()).toBe(result.current.offers?.fixed?.['7.5']);
+  await act(async () => result.current.updateSelectedFixedOfferId('8'));
+  await act(async () => result.current.selectMerchantOfferDenominationType('VARIABLE'));
+  expect(selected()).toBe(result.current.offers?.fixed?.['7.5']);
+  expect(result.current.selectedDenominationsType).toBe('FIXED');
+  expect(dialogs()).toEqual(Array(2).fill('This offer cannot be loaded'));
+
+  await choose('Milepost Fuel');
+  expect(selected()).toMatchObject({ denominations_type: 'VARIABLENOCENTS' });
+  expect(result.current.selectedDenominationsType).toBe('VARIABLE');
+});
+
+test('by its own record a merchant’s active offer comes first, and the member can change over', async () => {
+  await choose('Trail & Tent');
+  const { result } = await renderHook(useMerchantOffer, { wrapper });
+  await act(() => result.current.initMerchantDefaultOffer());
+  const [fixed] = merchantNamed('Trail & Tent').offers;
+  expect(selected()).toMatchObject({ offerId: fixed?.offerId });
+  expect(result.current.selectedDenominationsType).toBe('FIXED');
+  await act(async () => result.current.updateSelectedFixedOfferId('nobody'));
+  expect(selected()).toMatchObject({ offerId: fixed?.offerId });
+  expect(dialogs()).toHaveLength(1);
+});
+
+test('a party sells its own offer, not the one that was changed last', async () => {
+  await choose('Corner Kick');
+  const { offers } = merchantNamed('Corner Kick');
+  const vendorId = offers[0]?.offeringVendorId ?? '';
+  const loadFor = async (offer_id?: string) => {
+    store.dispatch(setCurrentPartyData({ exclusive_rate_id: 'party', offer_id }));
+    const { result, unmount } = await renderHook(useMerchantOffer, { wrapper });
+    await act(() => result.current.initMerchantDefaultOfferForParty('party', vendorId, 'FIXED'));
+    await unmount();
+  };
+  await loadFor(offers[2]?.offerId);
+  expect(selected()).toMatchObject({ offerId: offers[2]?.offerId });
+  expect(dialogs()).toEqual([]);
+  await loadFor('withdrawn');
+  expect(dialogs()).toEqual(['This offer cannot be loaded']);
+});
+
+test('fixed offers list each other’s card values', () => {
+  const offer = (offerId: string, denominations: number[]) => ({
+    offerId,
+    denominationsType: 'FIXED',
+    offerRatesByOfferIdList: [{ denominations }],
+  });
+  const merchant = { fixedOfferDetails: [offer('a', [25, 50]), offer('b', [100, 50])] };
+  const { fixedOffers, variableOffer } = buildOffer(merchant as never, false);
+  expect(variableOffer).toBeUndefined();
+  expect(fixedOffers?.map(({ offerRatesByOfferIdList: [rate] }) => rate)).toEqual([
+    { denominations: [25, 50, 100], debugDenominations: [25, 50] },
+    { denominations: [25, 50, 100], debugDenominations: [100, 50] },
+  ]);
+});
+
+test('only card values that are left can be bought; without an answer all that are listed', async () => {
+  const { merchantId, offers } = merchantNamed('Red Curtain Cinemas');
+  const listed = [100, 7.5, 25];
+  const render = (isEnabled: boolean, values = listed) =>
+    renderHook(() => useGiftCardStock(merchantId, offers[0]?.offerId, isEnabled, values), { wrapper });
+  const values = (hook: Awaited<ReturnType<typeof render>>) =>
+    hook.result.current.availableDenominations.map(({ denom }) => denom);
+
+  const asked = await render(true);
+  await waitFor(() => expect(values(asked)).toEqual([7.5, 100]));
+  const strict = await render(true, [7.5]);
+  await waitFor(() => expect(values(strict)).toEqual([7.5]));
+  expect(await sandbox.requests('getGiftCardStock')).toHaveLength(2);
+  expect(values(await render(false))).toEqual(listed);
+  await sandbox.fault({ on: 'getGiftCardStock', status: 400 });
+  const failed = await render(true);
+  await waitFor(() => expect(failed.result.current.loading).toBe(false));
+  expect(values(failed)).toEqual(listed);
+  expect(await sandbox.requests('getGiftCardStock')).toHaveLength(3);
+});
+
+test.each<[boolean, RateServiceOfferEntry]>([
+  [false, { type: 'GIFT_CARD_OFFER', has_stock_info: true, stockInfo: { 25: '0', 50: '0' } }],
+  [true, { type: 'GIFT_CARD_OFFER', has_stock_info: true, stockInfo: { 25: '0', 50: '3' } }],
+  [true, { type: 'GIFT_CARD_OFFER', has_stock_info: true, stockInfo: [25] }],
+  [false, { type: 'GIFT_CARD_OFFER', has_stock_info: true, stockInfo: [] }],
+  [false, { type: 'GIFT_CARD_OFFER', has_stock_info: true }],
+  [true, { type: 'GIFT_CARD_OFFER', stockInfo: {} }],
+  [true, { type: 'CARD_LINKED_OFFER', has_stock_info: true, stockInfo: {} }],
+])('is left %p: %j', (isLeft, entry) => {
+  expect(filterGiftCardOffersWithoutStock([entry])).toEqual(isLeft ? [entry] : []);
+});

@@ -1,0 +1,15 @@
+import { logDebug } from '@/api/logger';
+import type { SelectedOffer } from '@/store/slices/giftCard';
+import { setGiftCardOffer } from '@/store/slices/giftCard';
+import { store } from '@/store/store';
+
+export type OfferKind = 'FIXED' | 'VARIABLE';
+
+export const isVariableKind = (kind: string | null | undefined) =>
+  kind === 'VARIABLE' || kind === 'VARIABLENOCENTS';
+
+/** The one offer that a purchase uses. An empty record clears the choice. */
+export function setSelectedOffer(offer: SelectedOffer): void {
+  store.dispatch(setGiftCardOffer(offer));
+  logDebug(`Set Offer Debug:${JSON.stringify(offer)}`);
+}
