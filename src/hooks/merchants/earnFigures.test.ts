@@ -1,5 +1,5 @@
 import type { Merchant, MerchantAndOffersRS, Offer, RateServiceOffer } from '@/store/records/merchants';
-import { earnFigures, type EarnContext, type EarnTerms } from './earnFigures';
+import { type EarnContext, type EarnTerms, earnFigures } from './earnFigures';
 import { termsOfOffer, termsOfRates } from './useEarn';
 
 const fee = (payment_method_type: string, payment_method_sub_type: string, fee_percent: number | string) => ({
@@ -32,7 +32,10 @@ const entry = (offer_id: string, rate: number, rates: Rates = {}, more: object =
   ...more,
 });
 
-const shop = (giftCardOffers: ReturnType<typeof entry>[], merchant_status = 'ACTIVE'): MerchantAndOffersRS => ({
+const shop = (
+  giftCardOffers: ReturnType<typeof entry>[],
+  merchant_status = 'ACTIVE',
+): MerchantAndOffersRS => ({
   merchant_id: 'm',
   merchant_settings: [{ merchant_status }],
   mappedRateServiceOffers: { giftCardOffers },
@@ -40,7 +43,10 @@ const shop = (giftCardOffers: ReturnType<typeof entry>[], merchant_status = 'ACT
 
 const soldOut = entry('sold out', 9, {}, { has_stock_info: true, stockInfo: { 25: '0', 50: '0' } });
 /** Amounts and rates come as numbers or as text. */
-const boosted = entry('boosted', 4, { max_user_reward_value: '4.00', cashback_voucher_reward_value: '10.00' });
+const boosted = entry('boosted', 4, {
+  max_user_reward_value: '4.00',
+  cashback_voucher_reward_value: '10.00',
+});
 
 const merchantWith = (rates: Record<string, unknown>, offer: Partial<Offer> = {}) =>
   ({
@@ -171,7 +177,10 @@ test.each<[number | string, Partial<EarnContext>, [number, boolean]]>([
 
 test('no cent is lost to arithmetic, and the fee table keeps its order', () => {
   const table = Object.freeze([...fees]) as typeof fees;
-  const { calculatePurchaserReward } = earnFigures(termsOfRates(shop([entry('a', 4.1)])), context({ fees: table }));
+  const { calculatePurchaserReward } = earnFigures(
+    termsOfRates(shop([entry('a', 4.1)])),
+    context({ fees: table }),
+  );
   expect(calculatePurchaserReward(30)[0]).toBe(1.23);
 });
 
@@ -186,7 +195,11 @@ test.each<[string[] | null | undefined, object, string[] | undefined]>([
     { balanceOnly: false, allowBankCards: true, allowBankAccounts: true, allowPaypalAccounts: false },
     ['BANK_CARD', 'CREDIT_CARD', 'BANK_ACCOUNT'],
   ],
-  [null, { allowBankCards: true, allowApplePay: true, allowGooglePay: false }, expect.arrayContaining(['PAYPAL'])],
+  [
+    null,
+    { allowBankCards: true, allowApplePay: true, allowGooglePay: false },
+    expect.arrayContaining(['PAYPAL']),
+  ],
   [[], { allowPaypalAccounts: true, allowApplePay: true }, expect.arrayContaining(['PAYPAL'])],
   [undefined, { allowBankCards: false, allowApplePay: false, balanceOnly: false }, undefined],
 ])('an offer that lists %j lets these pay', (allowed_payment_methods, flags, types) => {

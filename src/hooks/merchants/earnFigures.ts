@@ -108,10 +108,7 @@ export function earnFigures(terms: EarnTerms, context: EarnContext) {
   function calculatePurchaserReward(amount: number | string): [reward: number, isCapped: boolean] {
     const boost = isVoucher && canUseVoucher ? percentOf(amount, boostRate) : 0;
     const isCapped = boost >= VOUCHER_CAP_AMOUNT;
-    return [
-      addAmounts(percentOf(amount, rateAfterFee), isCapped ? VOUCHER_CAP_AMOUNT : boost),
-      isCapped,
-    ];
+    return [addAmounts(percentOf(amount, rateAfterFee), isCapped ? VOUCHER_CAP_AMOUNT : boost), isCapped];
   }
 
   return {

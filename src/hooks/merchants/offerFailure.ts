@@ -1,8 +1,8 @@
 import { logError } from '@/api/logger';
 import { failureJson } from '@/api/redact';
 import { NavigationService } from '@/navigation/NavigationService';
-import { type DialogButton } from '@/platform/system/types';
 import { system } from '@/platform/system';
+import type { DialogButton } from '@/platform/system/types';
 
 const tellMember = (buttons?: DialogButton[]) =>
   system.dialog('This offer cannot be loaded', 'It might be offline. Please try again later. ', buttons);

@@ -1,6 +1,6 @@
+import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { ApolloProvider } from '@apollo/client/react';
 import { Provider } from 'react-redux';
 import graphqlClient from '@/api/graphql/client';
 import { standIns } from '@/platform/standIns';
@@ -127,7 +127,7 @@ test('only card values that are left can be bought; without an answer all that a
   expect(values(await render(false))).toEqual(listed);
   await sandbox.fault({ on: 'getGiftCardStock', status: 400 });
   const failed = await render(true);
-  await waitFor(() => expect(failed.result.current.loading).toBe(false));
+  await waitFor(() => expect(standIns.calls('crashReporter')).not.toEqual([]));
   expect(values(failed)).toEqual(listed);
   expect(await sandbox.requests('getGiftCardStock')).toHaveLength(3);
 });

@@ -9,7 +9,9 @@ import { isVariableKind, type OfferKind, setSelectedOffer } from './selectedOffe
 export function useMerchantOfferRS() {
   const offer = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCardOffer as RateServiceOffer);
   const merchantId = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCardMerchant.merchantId);
-  const merchant = useSelector(({ merchants }: RootState) => merchants.merchantsAndOffersRS[merchantId ?? '']);
+  const merchant = useSelector(
+    ({ merchants }: RootState) => merchants.merchantsAndOffersRS[merchantId ?? ''],
+  );
   const [selectedDenominationsType, setKind] = useState<OfferKind>();
 
   // Screens draw themselves anew only when something of it has changed.
