@@ -34,7 +34,8 @@ export function errorText(error: unknown): string {
   if (typeof error === 'object' && error !== null && !(error instanceof Error)) {
     return redactedJson(error) ?? String(error);
   }
-  return redactText(String(error));
+  const cause = error instanceof Error && error.cause ? ` (${errorText(error.cause)})` : '';
+  return redactText(String(error)) + cause;
 }
 
 /** A failure as JSON. By itself an error object would turn into "{}". */

@@ -1,8 +1,8 @@
 import { isPathSentOnce } from '@zelto/backend-constants/sentOnce';
 import { FetchError } from '@/errors';
-import { randomId } from '@/platform/randomId';
 import { delay } from '@/utils/dates';
 import { getAttributionDataHeaders } from './marketingAttribution';
+import { sendOnce } from './sendOnce';
 
 const platformFetch = globalThis.fetch;
 
@@ -40,13 +40,6 @@ const waitBeforeRetry = (retriesMade: number) =>
 
 const pathOf = (url: string) => /^(?:\w+:\/\/[^/]+)?([^?#]*)/.exec(url)?.[1] ?? '';
 
-/** The key lets the backend tell a repeat: a browser sends a POST again by itself when the line breaks. */
-function withKey(options: RequestInit): RequestInit {
-  const headers = new Headers(options.headers);
-  if (!headers.has('Idempotency-Key')) headers.set('Idempotency-Key', randomId());
-  return { ...options, headers };
-}
-
 /** A REST call that repeats itself, POST included, while the server fails. What must happen once is sent once. */
 export async function fetchRest(
   url: string,
@@ -54,7 +47,7 @@ export async function fetchRest(
   retryLimit = 3,
   retriesMade = 0,
 ): Promise<Response> {
-  if (options?.method && isPathSentOnce(options.method, pathOf(url))) return fetch(url, withKey(options));
+  if (options?.method && isPathSentOnce(options.method, pathOf(url))) return sendOnce(url, options);
   try {
     return await fetch(url, options);
   } catch (failure) {

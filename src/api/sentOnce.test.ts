@@ -1,7 +1,9 @@
 import { sentOnce } from '@zelto/backend-constants/sentOnce';
 import { parse } from 'graphql';
+import { UnconfirmedError } from '@/errors';
 import { sandboxForApp, skipWaits } from '../../sandbox/appTesting';
 import { graphqlClient } from './graphql/client';
+import { memberRequest } from './memberRequest';
 import { fetchRest } from './rest';
 import { saveToken } from './tokens';
 
@@ -41,4 +43,24 @@ test('what must happen once leaves once, under a key of its own, and is refused 
     expect(String(bare)).toContain('Idempotency-Key');
   }
   expect(keys.size).toBe(rows.length);
+});
+
+test('a try whose answer was lost is not counted again when the member repeats it', async () => {
+  const { refreshToken, accessToken } = await sandbox.signIn('ada@zelto.test');
+  await saveToken(refreshToken, accessToken);
+  const path = '/api/v2/user/pin-code/check';
+  const check = (pin: string) =>
+    memberRequest<{ token?: string }>('/user/pin-code/check', { method: 'POST', body: { pin } });
+
+  for (let lost = 0; lost < 6; lost += 1) {
+    await sandbox.fault({ on: path, happened: true });
+    await expect(check('0000')).rejects.toThrow(UnconfirmedError);
+  }
+  expect(await check('0000')).toMatchObject({ success: false });
+  expect((await check('1234')).token).toBeTruthy();
+
+  // Whoever knows what became of a try starts another one.
+  await check('0000');
+  const keys = (await sandbox.requests(path)).map(({ headers }) => headers['idempotency-key']);
+  expect(new Set(keys).size).toBe(3);
 });

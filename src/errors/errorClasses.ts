@@ -55,3 +55,17 @@ export class ClientError extends Error {
     this.transparent = options.transparent;
   }
 }
+
+/** A request that must happen once got no answer. It may have happened, so nobody says that it failed. */
+export class UnconfirmedError extends ClientError {
+  /** What the phone saw in place of the answer. */
+  override readonly cause: unknown;
+
+  constructor(cause: unknown) {
+    super('No answer has reached us. Please check your connection and try again.', {
+      user_friendly: true,
+      notification_details: { title: 'We couldn’t confirm this.' },
+    });
+    this.cause = cause;
+  }
+}

@@ -1,5 +1,11 @@
 export { BackendErrorCode } from './backendErrorCode';
 export { ClientErrorCode } from './clientErrorCode';
-export { ClientError, type ClientErrorOptions, FetchError, RozazEzuzodError } from './errorClasses';
+export {
+  ClientError,
+  type ClientErrorOptions,
+  FetchError,
+  RozazEzuzodError,
+  UnconfirmedError,
+} from './errorClasses';
 export { getErrorPayloadByCode } from './getErrorPayloadByCode';
 export type { ErrorRecord, NotificationButton, NotificationDetails } from './types';

@@ -95,8 +95,36 @@ test('a lost answer costs nobody their inviter', async () => {
   expect(referralLinkId).toBeTruthy();
 });
 
+test.each([
+  ['at once', 0, 1],
+  ['after a while or a restart', 660_000, 2],
+])('whoever repeats a sign-up %s whose answer was lost gets into the new account', async (_, wait, keys) => {
+  await sandbox.fault({ on: '/api/v2/user/register', happened: true });
+  expect(await registerUser()).toMatchObject({ message: expect.stringMatching('No answer has reached us') });
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + wait);
+  expect(await registerUser()).toBeUndefined();
+  expect(moves).toEqual(['HomePageLoadingAnimation']);
+  expect(store.getState().user).toMatchObject({ status: 'NEW_USER', user: { firstName: 'Avery' } });
+  const requests = await sandbox.requests('/api/v2/user/register');
+  expect(new Set(requests.map(({ headers }) => headers['idempotency-key'])).size).toBe(keys);
+});
+
+test('a number that somebody else has stays taken', async () => {
+  const newRegistrationFields = { phoneNumber: '+1 213 555 0101' };
+  store.dispatch({ type: 'SET_REGISTRATION_FIELD', newRegistrationFields });
+  for (const fault of [{ status: 503 }, { delay: 1 }]) {
+    await sandbox.fault({ on: '/api/v2/user/register', ...fault });
+    await registerUser();
+  }
+  expect(await registerUser()).toMatchObject({ errorRecord: { code: 'AUTH-0026' } });
+  expect(moves).toEqual([]);
+});
+
 test('an account whose session did not load is entered, not created once more', async () => {
   skipWaits();
+  // Each access token has run out by the time it is used.
+  await sandbox.settings({ accessTokenSeconds: 20 });
   await sandbox.fault({ on: '/api/v2/user/profile', status: 400 });
   expect(await registerUser()).toBeInstanceOf(Error);
   expect(store.getState().registration.registrationObject.firstName).toBe('Avery');

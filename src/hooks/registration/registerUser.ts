@@ -1,12 +1,13 @@
 import { branch } from '@/api/attributionLinks';
 import { logDebug, logError, logInfo } from '@/api/logger';
-import { isTokenValid } from '@/api/tokens';
-import { ClientError } from '@/errors';
+import { isRefreshTokenMissing } from '@/api/tokens';
+import { BackendErrorCode, ClientError, UnconfirmedError } from '@/errors';
+import { errorInstanceOf } from '@/errors/errorRecords';
 import type { RegistrationObject } from '@/store/slices/registration';
 import { store } from '@/store/store';
 import { checkReferralCode, checkReferralId } from '../members/existenceChecks';
 import { setLoginData } from '../session/openSession';
-import { register } from '../session/signIn';
+import { enterNewAccount, register } from '../session/signIn';
 import { registrationError } from './registrationErrors';
 
 /** An inviter is not given up because of one lost answer. */
@@ -27,7 +28,35 @@ const givenFields = (fields: object) =>
   );
 
 /** The account was created, but the connection broke before the session could load. */
-const hasNewAccount = () => store.getState().user.status === 'NEW_USER' && isTokenValid();
+const hasNewAccount = async () =>
+  store.getState().user.status === 'NEW_USER' && !(await isRefreshTokenMissing());
+
+const takenCodes = [
+  BackendErrorCode.Auth.REGISTRATION_PHONE_TAKEN,
+  BackendErrorCode.Auth.REGISTRATION_EMAIL_TAKEN,
+];
+
+function expectAnswerFor(phoneNumber: string | null) {
+  store.dispatch({ type: 'SET_REGISTRATION_UNCONFIRMED', phoneNumber });
+}
+
+/**
+ * Creates the account. When an earlier request may have done so without an answer, what is "taken" may be this person's
+ * own: then their answers open it. The app may have been closed in between.
+ */
+async function createAccount(answers: RegistrationObject, fields: object): Promise<void> {
+  const phoneNumber = answers.phoneNumber ?? null;
+  const mayBeThere = store.getState().registration.unconfirmedFor === phoneNumber;
+  expectAnswerFor(phoneNumber);
+  try {
+    await register(fields);
+  } catch (error) {
+    const isTaken = takenCodes.some((code) => errorInstanceOf(error, code));
+    if (isTaken && mayBeThere && (await enterNewAccount(answers))) return;
+    if (!(error instanceof UnconfirmedError)) expectAnswerFor(null);
+    throw error;
+  }
+}
 
 /** Creates the account from the sign-up's answers. Resolves to what went wrong, if anything did. */
 export async function signUpUser(answers: RegistrationObject): Promise<unknown> {
@@ -37,8 +66,8 @@ export async function signUpUser(answers: RegistrationObject): Promise<unknown> 
     ...(referralLinkId && { referralLinkId }),
   };
   try {
-    if (hasNewAccount()) await setLoginData();
-    else await register({ userDetails, referralDetails });
+    if (await hasNewAccount()) await setLoginData();
+    else await createAccount(answers, { userDetails, referralDetails });
     store.dispatch({ type: 'RESET_REGISTRATION' });
     const record = { userDetails: givenFields(userDetails), referralDetails: givenFields(referralDetails) };
     logInfo('logRegisteredUser - input', record);

@@ -3,12 +3,14 @@ import { errorInstanceOf, parseError } from '@/api/errorHandling';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logDebug, logError } from '@/api/logger';
 import { BackendErrorCode } from '@/errors';
+import { getErrorStatus } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fingerprint } from '@/platform/fingerprint';
+import type { RegistrationObject } from '@/store/slices/registration';
 import { store } from '@/store/store';
 import { getDevice } from '@/utils/deviceDetails';
 import { afterAuth } from './afterAuth';
-import { authRequest } from './authRequest';
+import { type AuthPayload, authRequest } from './authRequest';
 import { tokenOwner } from './tokenOwner';
 import { twoFactorBearer } from './twoFactorToken';
 
@@ -58,14 +60,7 @@ async function reportRegistration(accessToken: string): Promise<void> {
   }
 }
 
-/** Creates the member. */
-export async function register(fields: object): Promise<void> {
-  const payload = await authRequest('/user/register', {
-    omitLogging: true,
-    body: { ...fields, ...(await phoneFacts('register')) },
-    // Sent again after a lost answer, it would find its own phone number taken.
-    retryLimit: 0,
-  });
+async function welcome(payload: AuthPayload): Promise<void> {
   riskifiedLogRequest(RISKIFIED_ACTION.SIGNUP);
   if (payload.success && payload.accessToken) {
     store.dispatch({ type: 'SET_USER_STATUS', status: 'NEW_USER' });
@@ -73,6 +68,32 @@ export async function register(fields: object): Promise<void> {
   }
   store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: true });
   await afterAuth({ payload });
+}
+
+/** Creates the member. */
+export async function register(fields: object): Promise<void> {
+  await welcome(
+    await authRequest('/user/register', {
+      omitLogging: true,
+      body: { ...fields, ...(await phoneFacts('register')) },
+    }),
+  );
+}
+
+/** Gets in with the answers of a sign-up that nobody has confirmed. False when they open no account. */
+export async function enterNewAccount(answers: RegistrationObject): Promise<boolean> {
+  const { password, emailAddress, phoneNumber, authToken, authorizationCode } = answers;
+  const { appleId, googleId, facebookId } = answers;
+  const [path, credentials] = password
+    ? ['traditional', { userLogin: emailAddress || phoneNumber, password }]
+    : ['social-oauth', { authToken, authorizationCode, emailAddress, appleId, googleId, facebookId }];
+  const body = { credentials, ...(await phoneFacts('register')) };
+  const payload = await authRequest(`/user/login/${path}`, { omitLogging: true, body }).catch((error) => {
+    if (getErrorStatus(error) !== 401) throw error;
+  });
+  if (!payload?.accessToken) return false;
+  await welcome(payload);
+  return true;
 }
 
 /** Starts a password reset. The calling screen moves on by itself. */

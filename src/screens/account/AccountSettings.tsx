@@ -11,6 +11,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { UnconfirmedError } from '@/errors';
 import { useNavigation, usePermissions } from '@/hooks';
 import { useAccount } from '@/hooks/members/useAccount';
 import { system } from '@/platform/system';
@@ -39,28 +40,17 @@ export function AccountSettings() {
   const pushPermission = useSelector(({ privacy }: RootState) => privacy.pushPermission);
   const [isLoading, setIsLoading] = useState(false);
 
-  async function isAccepted(): Promise<boolean> {
-    try {
-      return (await deleteAccount())?.success === true;
-    } catch (error) {
-      logError(error, { fileName: 'AccountSettings', functionName: 'confirmedDelete' });
-      return false;
-    }
-  }
-
   async function confirmedDelete() {
+    let problem = 'Unable to delete your account. Please try again.';
     setIsLoading(true);
-    const accepted = await isAccepted();
-    setIsLoading(false);
-    if (accepted) {
-      navigation.navigate('AccountDeletionConfirmed');
-      return;
-    }
-    showAlert({
-      level: ZeltoNotificationLevel.DANGER,
-      message: 'Unable to delete your account. Please try again.',
-      duration: 3000,
+    const answer = await deleteAccount().catch((error) => {
+      logError(error, { fileName: 'AccountSettings', functionName: 'confirmedDelete' });
+      // Without an answer nobody knows what became of the request.
+      if (error instanceof UnconfirmedError) problem = error.message;
     });
+    setIsLoading(false);
+    if (answer?.success === true) navigation.navigate('AccountDeletionConfirmed');
+    else showAlert({ level: ZeltoNotificationLevel.DANGER, message: problem, duration: 3000 });
   }
 
   const askToDelete = () =>

@@ -167,6 +167,10 @@ describe('account settings', () => {
     await user.press(button('Delete account'));
     await waitFor(() => expect(alert()?.message).toBe('Unable to delete your account. Please try again.'));
 
+    // The first request is in force, and the next one learns of it.
+    await sandbox.fault({ on: '/api/v2/user/account/delete', happened: true });
+    await user.press(button('Delete account'));
+    await waitFor(() => expect(alert()?.message).toMatch('No answer has reached us.'));
     await user.press(button('Delete account'));
     expect(await screen.findByText(/an email at ada@zelto.test confirming/)).toBeOnTheScreen();
     expect(store.getState().user.user.userId).not.toBeNull();

@@ -8,6 +8,7 @@ import { CodeInput } from '@/components/inputs/CodeInput';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { UnconfirmedError } from '@/errors';
 import { useMFA, useNavigation } from '@/hooks';
 import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
 import { registrationError } from '@/hooks/registration/registrationErrors';
@@ -55,7 +56,7 @@ export function PhoneNumberVerification() {
       await verifyCode(code);
     } catch (error) {
       logError(error, { fileName: 'PhoneNumberVerification', functionName: 'verifyAuthCode' });
-      return registrationError('AuthCodeError');
+      return error instanceof UnconfirmedError ? error : registrationError('AuthCodeError');
     }
     riskifiedLogRequest(RISKIFIED_ACTION.PHONE_VERIFY);
     return { phoneNumberVerified: true };

@@ -56,6 +56,8 @@ export interface RegistrationState {
   error: RegistrationError;
   /** The step to which the error sends the person back. */
   nextRoute: RegistrationStep | null;
+  /** The phone number for which an account was asked for, until the server says what became of it. */
+  unconfirmedFor: string | null;
 }
 
 const initialState = (): RegistrationState => ({
@@ -65,6 +67,7 @@ const initialState = (): RegistrationState => ({
   socialAuth: false,
   error: {},
   nextRoute: null,
+  unconfirmedFor: null,
 });
 
 function withoutSocialSignIn(fields: RegistrationObject): RegistrationObject {
@@ -91,6 +94,7 @@ export default createReducer(initialState, {
     ...state,
     registrationObject: { ...state.registrationObject, ...newRegistrationFields },
   }),
+  SET_REGISTRATION_UNCONFIRMED: replace('unconfirmedFor', 'phoneNumber'),
   RESET_SCREENS: (state) => ({ ...state, screens: [...allSteps] }),
   PUSH_ERROR: (
     state,
