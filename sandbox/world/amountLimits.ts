@@ -3,6 +3,7 @@ import { book, centsOf, type Entry, type LedgerState } from './balances.ts';
 import type { Domain } from './domain.ts';
 import { seedId } from './ids.ts';
 import type { Member } from './members.ts';
+import { JOINED } from './people.ts';
 
 declare module './world.ts' {
   interface Gifts {
@@ -17,7 +18,9 @@ export const domain: Domain = {
   empty: () => ({}),
   seed: (world) => {
     giveMovedToday(world, { accountId: seedId(`account of ${seedId('Jo')}`) }, { GIFT_CARD: 800 });
-    giveMovedToday(world, { accountId: seedId(`account of ${seedId('Kai')}`) }, { WITHDRAW: 1500 });
+    const kai = { accountId: seedId(`account of ${seedId('Kai')}`) };
+    book(world, { ...kai, pocket: 'cash', cents: 64_000, reason: 'Deposit', at: JOINED });
+    giveMovedToday(world, kai, { WITHDRAW: 1500 });
   },
   give: { movedToday: giveMovedToday },
 };

@@ -24,7 +24,7 @@ type Dollars = number | [available: number, pending: number];
 export const domain: Domain<LedgerState> = {
   empty: () => ({ ledger: [] }),
   seed: (world) => {
-    for (const name of ['Ada', 'Ben', 'Gia', 'Jo', 'Kai']) {
+    for (const name of ['Ada', 'Ben', 'Gia', 'Jo']) {
       const to = { accountId: seedId(`account of ${seedId(name)}`) };
       setBalance('cash')(world, to, [120.5, 19.99]);
       setBalance('rewards')(world, to, 23.45);
