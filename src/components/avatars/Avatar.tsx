@@ -10,6 +10,8 @@ import { Text } from '../primitives/Text';
 import { Thumbnail, type ThumbnailProps } from './Thumbnail';
 
 const ringWidth = 2;
+/** A backend in one's own network has a host without a domain. */
+const webAddress = { require_protocol: true, require_tld: false };
 
 export interface AvatarProps extends Omit<ThumbnailProps, 'uri' | 'showIcon' | 'isLessRounded'> {
   /** Used only when it is a web address. */
@@ -46,7 +48,7 @@ export function Avatar({
   containerStyle,
   ...rest
 }: AvatarProps) {
-  const address = uri && isURL(uri) ? uri : undefined;
+  const address = uri && isURL(uri, webAddress) ? uri : undefined;
   const picture =
     address ?? (useAsset ? defaultPictures.member() : useZeltoAvatar ? defaultPictures.brand() : undefined);
   // The picture lies inside the ring; at full size it would cover it.

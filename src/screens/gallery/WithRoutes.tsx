@@ -12,6 +12,8 @@ import { typo } from '@/theme/typo';
 
 const Stack = createStackNavigator();
 
+const elsewhere = ['Support', 'Wallet', 'Invite', 'VerifyCIPEntry', 'PaymentMethodsLimitedList'];
+
 /** A section as the first screen of a stack, with the store, alerts and the routes that it opens. */
 export function WithRoutes({
   Page,
@@ -31,7 +33,7 @@ export function WithRoutes({
             {Object.entries(routes).map(([name, component]) => (
               <Stack.Screen key={name} name={name} component={component} />
             ))}
-            {['Support', 'Wallet', 'Invite'].map((name) => (
+            {elsewhere.map((name) => (
               <Stack.Screen key={name} name={name} component={Elsewhere} />
             ))}
           </Stack.Navigator>

@@ -75,6 +75,12 @@ export const sections = [
     async () => (await import('./sections/Amounts')).Amounts,
     true,
   ),
+  section(
+    'Amounts under limits',
+    'What members of the sandbox may move, and what explains it',
+    async () => (await import('./sections/AmountLimits')).AmountLimits,
+    true,
+  ),
   section('Widgets', 'Countdown, ticker, tabs, tags and notes', async () => {
     return (await import('./sections/Widgets')).Widgets;
   }),

@@ -10,6 +10,7 @@ import { Text } from '@/components/primitives/Text';
 import { GradientProgressBar } from '@/components/progress/GradientProgressBar';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { spendFigures } from './spendFigures';
 
@@ -34,7 +35,7 @@ export function AvailableToSpendHeader({ onClose }: { onClose: () => void }) {
       isGoBack
       hasHelp
       theme="lightLavender"
-      style={{ paddingTop: top }}
+      style={{ paddingTop: top + size.fixed.extraSmall }}
       goBackElement={<CircleButton size="md" hasBackground backgroundColor={white} onPress={onClose} />}
       topCenterElement={
         <MerchantAvatar

@@ -1,0 +1,155 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { Numpad } from '@/components/amount/Numpad';
+import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
+import type { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { useLimitsAndStats } from '@/hooks/limits/useLimitsAndStats';
+import { useTransactionAmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
+import { standIns } from '@/platform/standIns';
+import { setFundingSource } from '@/store/slices/payment';
+import { store } from '@/store/store';
+import { Blank, container, goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+
+const sandbox = sandboxForApp();
+
+function AmountPage({ type }: { type: TransactionType }) {
+  const display = useRef<TransactionAmountHandle>(null);
+  const entry = useTransactionAmountEntry(type, display);
+  const { resetLimitsAndStats, initLimitsAndStats } = useLimitsAndStats(type);
+  useEffect(() => {
+    resetLimitsAndStats();
+    void initLimitsAndStats();
+  }, []);
+  return (
+    <View>
+      <TransactionAmount
+        ref={display}
+        transactionType={type}
+        displayedAmount={entry.transactionAmount}
+        enteredAmount={entry.enteredAmount}
+      />
+      <Numpad
+        externalInput={{ input: entry.transactionAmount }}
+        maxCharacters={entry.getMaxNumpadCharacters()}
+        onPress={entry.onEnteredAmount}
+      />
+    </View>
+  );
+}
+
+const DepositPage = () => <AmountPage type="DEPOSIT" />;
+const GiftCardPage = () => <AmountPage type="GIFT_CARD" />;
+const WithdrawPage = () => <AmountPage type="WITHDRAW" />;
+
+const pages = { DepositPage, GiftCardPage, Invite: Blank, VerifyCIPEntry: Blank };
+
+const press = async (...keys: string[]) => {
+  for (const name of keys) await fireEvent.press(screen.getByRole('button', { name }));
+};
+const pay = (payment_method_type: PaymentMethodType) =>
+  act(async () => {
+    store.dispatch(setFundingSource({ id: payment_method_type, payment_method_type }, 'DEPOSIT'));
+  });
+const line = () => screen.queryByText(/^(Min|Max|Enter|Verify|You've)/)?.props.children;
+const lineReads = (text: string) => waitFor(() => expect(line()).toBe(text));
+const asked = async (operation: string) => (await sandbox.requests(operation)).length;
+
+beforeEach(async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await pay('BANK_ACCOUNT');
+});
+
+test('an amount beyond the maximum becomes the maximum, and the limit is named for a moment', async () => {
+  await renderRoutes(pages);
+  await lineReads('Min $5 - Max $500');
+  standIns.reset();
+  await press('5', '0', '0', '0');
+  expect(screen.getByLabelText('$500')).toBeOnTheScreen();
+  expect(standIns.calls('haptics').map(({ call }) => call)).toEqual([
+    'selection',
+    'selection',
+    'selection',
+    'heavyImpact',
+  ]);
+  expect(line()).toBe('Enter no more than $500.00');
+  await press('Delete');
+  expect(line()).toBe('Min $5 - Max $500');
+});
+
+test('another kind of source brings its own limits, also when the first report comes late', async () => {
+  await sandbox.fault({ on: 'getLimitsAndStatsBase', held: true });
+  await renderRoutes(pages);
+  await sandbox.heldRequest();
+  await pay('BANK_CARD');
+  await lineReads('Min $5 - Max $250');
+  expect(store.getState().limitsAndStats.loading).toBe(true);
+  await sandbox.release();
+  await waitFor(() =>
+    expect(store.getState().limitsAndStats).toMatchObject({ loaded: true, loading: false }),
+  );
+  expect(line()).toBe('Min $5 - Max $250');
+  expect(await asked('getLimitsAndStatsWithUserSpend')).toBe(1);
+});
+
+test('limits that could not be loaded arrive when the member comes back to the page', async () => {
+  await sandbox.fault({ on: 'getLimitsAndStatsBase', status: 400 });
+  await renderRoutes(pages);
+  await waitFor(() => expect(store.getState().limitsAndStats.loading).toBe(false));
+  expect(line()).toBeUndefined();
+  await open('Invite');
+  await goBack();
+  await lineReads('Min $5 - Max $500');
+});
+
+test('a page never keeps the limits of another one', async () => {
+  await sandbox.fault({ on: 'getLimitsAndStatsBase', held: true });
+  await renderRoutes(pages);
+  await sandbox.heldRequest();
+  await open('GiftCardPage');
+  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
+  await sandbox.release();
+  await act(async () => {});
+  expect(store.getState().limitsAndStats.maxLimit?.remainingAmount).toBe(2000);
+  await goBack();
+  await waitFor(() => expect(store.getState().limitsAndStats.maxLimit?.remainingAmount).toBe(500));
+});
+
+test('near what needs no identity check the line offers the check, and beyond it the amount waits for it', async () => {
+  await signInOnPhone(sandbox, 'ben');
+  await sandbox.give('ben@zelto.test', { movedToday: { GIFT_CARD: 800 } });
+  await renderRoutes({ GiftCardPage, VerifyCIPEntry: Blank });
+  await screen.findByText('Maximum spend: $1,200.00');
+  await press('2', '5', '0');
+  expect(line()).toBe('Verify to spend more than $250.00');
+  await press('About this limit');
+  expect(container.getCurrentRoute()?.name).toBe('VerifyCIPEntry');
+});
+
+test('a withdrawal shows what may be withdrawn, less what was withdrawn today', async () => {
+  await sandbox.give('ada@zelto.test', { movedToday: { WITHDRAW: 1400.01 } });
+  store.dispatch({
+    type: 'SET_TOTAL_AVAILABLE_WITHDRAW_BALANCE',
+    totalAvailableWithdrawBalance: '2000.00',
+  });
+  await renderRoutes({ WithdrawPage });
+  await lineReads('Min $5 - Max $99.99');
+  await press('About this limit');
+  await press('See all limits');
+  const rows = screen.getAllByText(/Withdrawn|Daily|^Available/).map(({ props }) => props.children);
+  expect(rows.slice(0, 3)).toEqual(['Daily Limit', 'Withdrawn Today', 'Available']);
+  expect(screen.getAllByText('$99.99')).not.toHaveLength(0);
+});
+
+test('a business account is applied for only with “Get your link”', async () => {
+  await renderRoutes({ GiftCardPage });
+  await lineReads('Max $2,000');
+  await press('About this limit');
+  await userEvent.press(screen.getByText(/^Upgrade to a Zelto Business/));
+  expect(await asked('upgradeToBusinessAccount')).toBe(0);
+  await press('Get your link');
+  expect(await screen.findByText('Application link sent')).toBeOnTheScreen();
+  expect(await asked('upgradeToBusinessAccount')).toBe(1);
+});
