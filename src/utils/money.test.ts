@@ -5,6 +5,8 @@ import {
   formatCurrency,
   formatPlainCurrency,
   formatRoyaltyAmount,
+  percentOf,
+  roundToCents,
   truncateDecimals,
 } from './money';
 
@@ -71,6 +73,9 @@ test('adding up loses no cent', () => {
   expect(formatPlainCurrency(addAmounts(0.1, 0.7))).toBe('$0.80');
   expect(addAmounts('20.50', 10.25, -4.999, 0)).toBe(25.751);
   expect(addAmounts(0.0000001, -0.5)).toBe(-0.4999999);
+  expect(percentOf('4.35', 100)).toBe(4.35);
+  expect(percentOf(33.33, -1.5)).toBe(-0.49995);
+  expect([1.005, 33.82995, -1.005, 20].map(roundToCents)).toEqual([1.01, 33.83, -1.01, 20]);
 });
 
 test('the number pad completes an amount to cents', () => {

@@ -61,6 +61,12 @@ export function addAmounts(...amounts: Amount[]): number {
 export const percentOf = (amount: Amount, percent: number): number =>
   multiplyDecimals(multiplyDecimals(toNumber(amount), percent), 0.01);
 
+/** The amount in whole cents, as it is charged. */
+export function roundToCents(amount: number): number {
+  if (!Number.isFinite(amount)) return amount;
+  return Number(cutDecimals(decimalText(addDecimals([amount, amount < 0 ? -0.005 : 0.005])), 2, 'zero'));
+}
+
 /** Royalties are often parts of a cent; those are not shown as zero. */
 export function formatRoyaltyAmount(amount: Amount, withPlus = true): string {
   const value = toNumber(amount);

@@ -1,4 +1,5 @@
 import { type PaymentMethodSubType, PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import type { PaymentMethod } from '@/store/records/funding';
 import { thumbnails } from './paymentPictures';
 
 /** What is fixed for a kind of funding source. */
@@ -75,3 +76,6 @@ export const NewFundingSource: Headings = {
   [TransactionType.P2P_DEPOSIT]: add,
   [TransactionType.VIRTUAL_CARD]: add,
 };
+
+/** The source in use when the in-app balance pays everything. */
+export const balanceAlone: Pick<PaymentMethod, 'payment_method_type'> = { payment_method_type: VIDAZAVU };

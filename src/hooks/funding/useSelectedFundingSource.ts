@@ -1,32 +1,112 @@
 import { useSelector } from 'react-redux';
-import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { TransactionType, TransactionTypesRequiringBackup } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { AvailableTransactionType, FundingSourceOption } from '@/store/records/funding';
 import type { RootState } from '@/store/store';
+import { addAmounts, percentOf, roundToCents } from '@/utils/money';
+import { VOUCHER_CAP_AMOUNT } from '../merchants/earnFigures';
+import { getRateReductionAndSettlementDelay } from './dynamicRates';
+import { isChosenBackup } from './findProblems';
+import { balanceAlone } from './fundingSourceKinds';
+import { amountLeft } from './tierRules';
+import { useValidations } from './useValidations';
 
 interface Transaction {
   transactionType: TransactionType;
   /** The in-app balance may pay. */
   allowVidazAvu?: boolean;
   orderAmount?: Decimal;
+  /** Per cent that the offer earns at best. */
+  maxPercentageRate?: Decimal | null;
+  /** Per cent of a voucher that applies. */
+  voucherPercentageRate?: number;
 }
 
-/** What pays for a transaction of this kind, as the member chose it. */
+/** Dollars a day from which on a payment needs a backup. */
+const DAILY_SPEND_LIMIT = 1000;
+
+/** A half-typed amount such as "." is nothing yet; without any the figures are no numbers. */
+const orderIn = (amount: Decimal | undefined) =>
+  typeof amount === 'string' ? Number(amount) || 0 : Number(amount);
+
+/** What pays for a transaction, what it is charged and what the member earns by it. */
 export function useSelectedFundingSource({
   transactionType,
   allowVidazAvu = false,
-  orderAmount = 0,
+  orderAmount,
+  maxPercentageRate,
+  voucherPercentageRate = 0,
 }: Transaction) {
   const selection = useSelector(
     ({ payment }: RootState) => payment.fundingSources[transactionType as AvailableTransactionType],
   );
-  const balance = useSelector(({ wallet }: RootState) => Number(wallet.totalAvailableBalance));
+  const rates = useSelector(({ payment }: RootState) => payment.feePercentages[transactionType]);
+  const backupPaymentMethod = useSelector(
+    ({ payment }: RootState) => payment.preferredPaymentMethods.backupPaymentMethod,
+  );
+  const dailySpent = useSelector(({ payment }: RootState) => payment.limits.dailySpent);
+  const availableBalance = useSelector(({ wallet }: RootState) => Number(wallet.totalAvailableBalance));
+  const bankBalances = useSelector(({ banking }: RootState) => banking.bankBalances);
+  const { runValidations } = useValidations(transactionType);
+
+  const order = orderIn(orderAmount);
   const selectedFundingSource = selection?.selectedFundingSource ?? null;
   const applyBalance = allowVidazAvu && !!selection?.applyBalance;
+  // A virtual card is charged later, so it always needs a source behind it.
   const balanceOnly =
-    applyBalance && Number(orderAmount) <= balance && transactionType !== TransactionType.VIRTUAL_CARD;
-  const fundingSourceInUse: FundingSourceOption | null = balanceOnly
-    ? { payment_method_type: PaymentMethodType.VIDAZAVU }
-    : selectedFundingSource;
-  return { selectedFundingSource, applyBalance, balanceOnly, fundingSourceInUse };
+    applyBalance && order <= availableBalance && transactionType !== TransactionType.VIRTUAL_CARD;
+  const fundingSourceInUse: FundingSourceOption | null = balanceOnly ? balanceAlone : selectedFundingSource;
+  const balanceApplied = applyBalance ? availableBalance : 0;
+
+  const bankAccountId = fundingSourceInUse?.bankAccountId;
+  const balance = bankAccountId
+    ? bankBalances.find(({ bank_account_id }) => bank_account_id === bankAccountId)
+    : undefined;
+
+  const row =
+    fundingSourceInUse && rates ? getRateReductionAndSettlementDelay(fundingSourceInUse, rates) : undefined;
+  const feePercentage = Number(row?.fee_percent ?? 0);
+  const calculatedRate = addAmounts(Number(maxPercentageRate ?? 0), -feePercentage);
+
+  function getExtraAmount(amount: Decimal): number {
+    const voucher = Math.min(VOUCHER_CAP_AMOUNT, percentOf(amount, voucherPercentageRate));
+    return addAmounts(percentOf(amount, calculatedRate), voucher);
+  }
+  const extraAmount = getExtraAmount(order);
+  const chargeAmount =
+    transactionType === TransactionType.DEPOSIT
+      ? roundToCents(addAmounts(order, -extraAmount))
+      : amountLeft(order, balanceApplied);
+
+  const dailySpendLimitExceeded = addAmounts(Number(dailySpent), order) >= DAILY_SPEND_LIMIT;
+  const backupPaymentMethodRequired = fundingSourceInUse?.backupPaymentMethodRequired;
+
+  return {
+    selectedFundingSource,
+    selectedBackupFundingSource: selection?.selectedBackupFundingSource,
+    applyBalance,
+    balanceOnly,
+    fundingSourceInUse,
+    isFundingSourceValid: balanceOnly || !!selectedFundingSource,
+    availableBalance,
+    balance,
+    feePercentage,
+    settlementDelayDays: row?.settlement_delay_days ?? 0,
+    calculatedRate,
+    getExtraAmount,
+    extraAmount,
+    chargeAmount,
+    dailySpendLimitExceeded,
+    transactionRequiresBackup:
+      TransactionTypesRequiringBackup.includes(transactionType) &&
+      (!!backupPaymentMethodRequired || dailySpendLimitExceeded),
+    isBackupValid: !backupPaymentMethodRequired || isChosenBackup(backupPaymentMethod),
+    backupPaymentMethod,
+    hasBackupPayment: !!backupPaymentMethod.bankCardId,
+    defaultBackupPaymentSet: backupPaymentMethod.system_created,
+    backupPaymentMethodRequired,
+    authChargeBackupPaymentMethod: selectedFundingSource?.authChargeBackupPaymentMethod,
+    allPaymentMethodsUsed: selectedFundingSource && !balanceOnly ? [selectedFundingSource] : [],
+    validationErrors: runValidations({ orderAmount: order, balanceOnly, balance, balanceApplied }),
+  };
 }

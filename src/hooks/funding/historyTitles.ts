@@ -1,0 +1,65 @@
+import { TransactionType } from '@/constants/appEnums';
+import { bankCardProcessorEnumToName } from '@/utils/cardNetworks';
+import { removeLineStrings, toTitleCase } from '@/utils/text';
+
+/** What a row of the transaction history tells of the source that paid. */
+export interface TransactionSource {
+  paypalEmail?: string | null;
+  bankCardType?: string | null;
+  bankAccountName?: string | null;
+  bankAccountType?: string | null;
+  bankLastFourDigits?: string | null;
+  cardLastFourDigits?: string | null;
+  paymentMethodSubType?: string | null;
+  /** A list of kinds as JSON text. */
+  paymentMethods?: string | null;
+  giftCard?: { giftCardId?: string | null } | null;
+  merchant?: { name?: string | null } | null;
+  transactionType?: string | null;
+}
+
+function firstKind({ paymentMethods }: TransactionSource): string | undefined {
+  try {
+    const kinds: unknown = JSON.parse(paymentMethods || '[]');
+    const kind: unknown = Array.isArray(kinds) ? kinds[0] : undefined;
+    return typeof kind === 'string' && kind ? kind : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const kindTitle = (row: TransactionSource) => firstKind(row)?.replace('_', ' ');
+
+function kindName(row: TransactionSource): string | undefined {
+  const kind = firstKind(row);
+  return kind && (bankCardProcessorEnumToName[kind] ?? kind);
+}
+
+const isGiftCardPrepayment = ({ giftCard, merchant, transactionType }: TransactionSource) =>
+  !!giftCard?.giftCardId && !!merchant?.name && transactionType === TransactionType.WITHDRAW;
+
+const withDigits = (name: string | null | undefined, digits: string) => `${toTitleCase(name)}****${digits}`;
+
+export function getPaymentMethodTitleFromTransaction(row: TransactionSource): string | undefined {
+  if (row.paypalEmail) return 'PayPal';
+  if (row.bankCardType) return row.bankCardType;
+  return isGiftCardPrepayment(row) ? 'Gift Card Prepayment' : kindTitle(row);
+}
+
+export function getPaymentMethodSubTitleFromTransaction(row: TransactionSource): string | undefined {
+  const { bankAccountType, cardLastFourDigits, bankLastFourDigits } = row;
+  if (row.paypalEmail) return 'PayPal';
+  if (bankAccountType && cardLastFourDigits) return withDigits(bankAccountType, cardLastFourDigits);
+  const accountName = removeLineStrings(row.bankAccountName);
+  if (accountName && bankLastFourDigits) return withDigits(accountName, bankLastFourDigits);
+  return isGiftCardPrepayment(row) ? (row.merchant?.name ?? undefined) : kindName(row);
+}
+
+export const getPaymentMethodTitleFromDepositTransaction = (row: TransactionSource): string | undefined =>
+  row.paypalEmail ? 'PayPal' : row.bankCardType || row.bankAccountName || kindTitle(row);
+
+export function getPaymentMethodSubTitleFromDepositTransaction(row: TransactionSource): string | undefined {
+  if (row.paypalEmail) return row.paypalEmail;
+  const digits = row.bankLastFourDigits || row.cardLastFourDigits;
+  return digits ? withDigits(row.paymentMethodSubType, digits) : kindName(row);
+}
