@@ -5,6 +5,7 @@ export { useAchFlow } from './banks/useAchFlow';
 export { useCampaignsWithAccessLevel } from './campaigns/useCampaignsWithAccessLevel';
 export { useChallenges } from './challenges/useChallenges';
 export { useDynamicRates, useDynamicRatesRS } from './funding/useDynamicRates';
+export { useFundingSources, useFundingSourcesRS } from './funding/useFundingSources';
 export { usePaymentMethods } from './funding/usePaymentMethods';
 export { useSelectedFundingSource } from './funding/useSelectedFundingSource';
 export { useStoreAwareRedirects } from './funding/useStoreAwareRedirects';

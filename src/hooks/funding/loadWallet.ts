@@ -59,11 +59,7 @@ function withCurrentLogins(
   return next;
 }
 
-/**
- * Loads the member's funding sources and stores what has changed. Always settles. A failed load leaves what is held,
- * and `walletLoaded` as it was.
- */
-export async function loadWallet(keys: readonly WalletKey[] = comparedKeys): Promise<void> {
+async function load(keys: readonly WalletKey[] = comparedKeys): Promise<void> {
   const started = owner();
   const { accountId, userId } = started;
   if (!accountId || !userId) return;
@@ -109,10 +105,30 @@ export async function loadWallet(keys: readonly WalletKey[] = comparedKeys): Pro
     (key) => !isSameData(loaded[key], held[key]),
   );
   // Something was added or removed while this was on its way: the answer may be older than that.
-  if (changed.some((key) => held[key] !== before[key])) return loadWallet(keys);
+  if (changed.some((key) => held[key] !== before[key])) return load(keys);
 
   const update: WalletUpdate = Object.fromEntries(changed.map((key) => [key, loaded[key]]));
   const fundingSources = withCurrentLogins(held.fundingSources, achAccounts);
   if (fundingSources !== held.fundingSources) update.fundingSources = fundingSources;
   if (Object.keys(update).length > 0) store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', ...update });
+}
+
+let running = 0;
+
+/**
+ * Loads the member's funding sources and stores what has changed. Always settles. A failed load leaves what is held,
+ * and `walletLoaded` as it was.
+ */
+export async function loadWallet(keys?: readonly WalletKey[]): Promise<void> {
+  running += 1;
+  try {
+    await load(keys);
+  } finally {
+    running -= 1;
+  }
+}
+
+/** For whoever needs the wallet and may be the first to ask, or the first after a failure. */
+export async function loadMissingWallet(): Promise<void> {
+  if (running === 0 && !store.getState().payment.walletLoaded) await loadWallet();
 }

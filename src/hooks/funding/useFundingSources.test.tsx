@@ -1,0 +1,68 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { hideAlert } from '@/api/alerts';
+import type { PaymentMethodType } from '@/constants/appEnums';
+import { setFundingSource } from '@/store/actions';
+import type { AvailableTransactionType } from '@/store/records/funding';
+import { store } from '@/store/store';
+import { goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { useFundingSources } from './useFundingSources';
+
+const sandbox = sandboxForApp();
+
+/** Shows the titles of the sources that can pay. */
+const page =
+  (transactionType: AvailableTransactionType, ...allowedPaymentMethodTypes: PaymentMethodType[]) =>
+  () => {
+    const { availableFundingSources } = useFundingSources({ transactionType, allowedPaymentMethodTypes });
+    const titles = availableFundingSources?.map(({ title }) => title).join() ?? 'unknown';
+    return <Text>{`${allowedPaymentMethodTypes}: ${titles}`}</Text>;
+  };
+
+const pickOf = (type: AvailableTransactionType) =>
+  store.getState().payment.fundingSources[type].selectedFundingSource?.id;
+
+beforeEach(async () => {
+  await sandbox.give('ada@zelto.test', {
+    bankAccounts: [{ dollars: 100, accountName: 'Everyday' }],
+    bankCards: [{ bankCardId: '0d9a7c55-2c1b-4c1e-8a57-5f0f0c9e8d22' }],
+    paypalAccounts: [],
+  });
+  await signInOnPhone(sandbox, 'ada');
+});
+
+test('what could not be loaded is unknown, and is loaded when the page shows again', async () => {
+  await sandbox.fault({ on: 'getWallet', status: 400 });
+  await sandbox.fault({ on: '/api/v2/payment-management/dynamic-rates/GIFT_CARD', status: 400 });
+  await renderRoutes({ Gift: page('GIFT_CARD', 'BANK_ACCOUNT'), Other: () => null });
+  await waitFor(async () => {
+    expect(await sandbox.requests('getWallet')).toHaveLength(1);
+    expect(await sandbox.requests('/api/v2/payment-management/dynamic-rates/GIFT_CARD')).toHaveLength(1);
+  });
+  expect(screen.getByText('BANK_ACCOUNT: unknown')).toBeTruthy();
+  await act(hideAlert);
+  await open('Other');
+  await goBack();
+  await screen.findByText('BANK_ACCOUNT: Everyday');
+});
+
+test('only the page on show withdraws a pick that it does not offer', async () => {
+  await renderRoutes({ Banks: page('GIFT_CARD', 'BANK_ACCOUNT'), Cards: page('GIFT_CARD', 'BANK_CARD') });
+  await screen.findByText('BANK_ACCOUNT: Everyday');
+  await open('Cards');
+  await screen.findByText('BANK_CARD: Visa');
+  const [card] = store.getState().payment.bankCards;
+  await act(() => store.dispatch(setFundingSource(card ?? null, 'GIFT_CARD')));
+  expect(pickOf('GIFT_CARD')).toBe(card?.id);
+  await goBack();
+  expect(pickOf('GIFT_CARD')).toBeUndefined();
+});
+
+test('a virtual card keeps a source that is no longer offered', async () => {
+  store.dispatch(setFundingSource({ id: 'gone' }, 'VIRTUAL_CARD'));
+  await renderRoutes({ Virtual: page('VIRTUAL_CARD', 'BANK_ACCOUNT') });
+  await screen.findByText('BANK_ACCOUNT: Everyday');
+  expect(pickOf('VIRTUAL_CARD')).toBe('gone');
+});
