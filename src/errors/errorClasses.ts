@@ -9,10 +9,14 @@ export class RozazEzuzodError extends Error {
   readonly transparent?: boolean;
   readonly notification_details?: NotificationDetails;
 
-  constructor(code: ClientErrorCode, options: { overrideMessage?: string; appendMessage?: string } = {}) {
+  constructor(
+    code: ClientErrorCode,
+    options: { overrideMessage?: string; appendMessage?: string; cause?: unknown } = {},
+  ) {
     const record = getErrorPayloadByCode(code);
     const message = options.overrideMessage || record.message;
     super(options.appendMessage ? `${message} ${options.appendMessage}` : message);
+    this.cause = options.cause;
     this.user_friendly = record.user_friendly;
     this.transparent = record.transparent;
     this.notification_details = record.notification_details;

@@ -129,8 +129,8 @@ function PinPad(props: PinProps & PinPadServices) {
 
 function usePinServices(): PinPadServices {
   return {
+    ...usePinAuth(),
     navigation: useNavigation() as unknown as PinNavigation,
-    pinAuth: usePinAuth().pinAuth,
     getAndUpdateUserToRedux: useUser().getAndUpdateUserToRedux,
     confirmPhone: useMFA().confirmPhone,
   };

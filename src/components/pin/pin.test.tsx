@@ -1,6 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { heldPinToken } from '@/hooks/security/heldToken';
+import { standIns } from '@/platform/standIns';
+import { increaseUserPurchaseCount } from '@/store/actions';
 import { setPIN } from '@/store/slices/auth';
 import { store } from '@/store/store';
 import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
@@ -46,6 +48,19 @@ describe('checking the PIN', () => {
     expect(history()).toEqual(['Home', 'CheckPin']);
     await typeFast('1234');
     await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  });
+
+  test('a right PIN does not wait for the rest: the member’s record, or a sensor that the server refuses', async () => {
+    store.dispatch(increaseUserPurchaseCount());
+    await showCheck();
+    standIns.next('biometrics', 'succeed');
+    await userEvent.press(await screen.findByText('Enable Face ID'));
+    await sandbox.fault({ on: '/api/v2/user/biometric-auth', status: 400 });
+    await sandbox.fault({ on: 'userByUserId', held: true });
+    await typeFast('1234');
+    await screen.findByText(/Face ID could not be switched on/);
+    await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), { timeout: 10_000 });
+    await act(sandbox.release);
   });
 
   test('whoever closes the page while the PIN is on its way moves no money', async () => {

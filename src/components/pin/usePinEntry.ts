@@ -16,14 +16,13 @@ interface PinEntryOptions {
   isNewPin: boolean;
   /** Digits are taken, but a full entry leads nowhere. */
   isPaused: boolean;
-  onFirstEntry: () => void;
   onMismatch: () => void;
   /** No key counts from here on until `start`. */
   onComplete: (pin: string) => void;
 }
 
 /** The typing of a PIN. Two keys may come between two drawings, so the entry is kept beside what is drawn. */
-export function usePinEntry({ isNewPin, isPaused, onFirstEntry, onMismatch, onComplete }: PinEntryOptions) {
+export function usePinEntry({ isNewPin, isPaused, onMismatch, onComplete }: PinEntryOptions) {
   const [drawn, setDrawn] = useState(empty);
   const entry = useRef(empty);
   const isLocked = useRef(false);
@@ -42,6 +41,13 @@ export function usePinEntry({ isNewPin, isPaused, onFirstEntry, onMismatch, onCo
     clear();
   }
 
+  /** Leaves time for the touch that closed the alert: it may have been meant to delete a digit. */
+  function startIfFull() {
+    pause.current = setTimeout(() => {
+      if (!isLocked.current && entry.current.current.length === PIN_LENGTH) start();
+    }, PAUSE_MS);
+  }
+
   useEffect(() => () => clearTimeout(pause.current), []);
 
   // What was typed blindly while the caller was busy must neither be sent nor block the keys.
@@ -52,7 +58,6 @@ export function usePinEntry({ isNewPin, isPaused, onFirstEntry, onMismatch, onCo
 
   function takeFirstEntry(first: string) {
     isLocked.current = true;
-    onFirstEntry();
     // Long enough to see the fourth dot.
     pause.current = setTimeout(() => {
       isLocked.current = false;
@@ -61,8 +66,11 @@ export function usePinEntry({ isNewPin, isPaused, onFirstEntry, onMismatch, onCo
   }
 
   function press(digit: string) {
+    if (isLocked.current) return;
+    // Two different PINs stand there, and whoever types on begins anew.
+    if (!isPaused && entry.current.first && entry.current.current.length === PIN_LENGTH) clear();
     const { first, current } = entry.current;
-    if (isLocked.current || current.length === PIN_LENGTH) return;
+    if (current.length === PIN_LENGTH) return;
     const typed = current + digit;
     change({ first, current: typed });
     if (typed.length < PIN_LENGTH || isPaused) return;
@@ -79,5 +87,5 @@ export function usePinEntry({ isNewPin, isPaused, onFirstEntry, onMismatch, onCo
     if (!isLocked.current) change({ first, current: current.slice(0, -1) });
   }
 
-  return { ...drawn, press, erase, clear, start };
+  return { ...drawn, press, erase, clear, start, startIfFull };
 }

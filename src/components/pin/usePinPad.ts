@@ -3,16 +3,17 @@ import { useSelector } from 'react-redux';
 import { hideAlert, showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
-import { RozazEzuzodError } from '@/errors';
+import { BackendErrorCode, RozazEzuzodError, UnconfirmedError } from '@/errors';
+import { errorInstanceOf } from '@/errors/errorRecords';
 import { heldPinToken } from '@/hooks/security/heldToken';
 import { askSensor, BioAuthTypeMapping } from '@/hooks/security/sensors';
 import { useBioAuth } from '@/hooks/security/useBioAuth';
-import type { PinCommand, PinRequest } from '@/hooks/security/usePinAuth';
+import { type PinCommand, type PinRequest, soon } from '@/hooks/security/usePinAuth';
 import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
 import { setInputPIN, setPIN } from '@/store/slices/auth';
 import { memberPermissions } from '@/store/slices/permissions';
 import { type RootState, store } from '@/store/store';
-import type { ConfirmPhone, PinNavigation } from './forgotPin';
+import { type ConfirmPhone, goToResetPin, type PinNavigation } from './forgotPin';
 import { confirmTexts, enableTexts, startTexts } from './pinTexts';
 import { usePinEntry } from './usePinEntry';
 
@@ -43,6 +44,7 @@ export interface PinPadOptions {
 export interface PinPadServices {
   navigation: PinNavigation;
   pinAuth: (request: PinRequest) => Promise<string | undefined>;
+  isPinRight: (pin: string) => Promise<boolean>;
   getAndUpdateUserToRedux: () => Promise<void>;
   confirmPhone: ConfirmPhone;
 }
@@ -70,6 +72,7 @@ function useSensorOffer({ command, transactionType }: PinPadOptions) {
   );
   const [isAccepted, setIsAccepted] = useState(false);
   const sensor = biometryType && biometryType !== 'NONE' ? biometryType : undefined;
+  const name = sensor ? BioAuthTypeMapping[sensor] : '';
 
   async function accept() {
     try {
@@ -81,12 +84,19 @@ function useSensorOffer({ command, transactionType }: PinPadOptions) {
 
   async function switchOn() {
     if (!isAccepted || transactionType === TransactionType.DEPOSIT) return;
-    if (await updateBiometricAuthStatus(true)) store.dispatch(setBioAuthPermissionCheckCompleted(true));
+    if (await updateBiometricAuthStatus(true)) {
+      store.dispatch(setBioAuthPermissionCheckCompleted(true));
+      return;
+    }
+    showAlert({
+      level: ZeltoNotificationLevel.WARNING,
+      message: `${name} could not be switched on. You can try again in Privacy & Security.`,
+    });
   }
 
   return {
     sensor,
-    name: sensor ? BioAuthTypeMapping[sensor] : '',
+    name,
     isOffered: command === 'check' && !isAccepted && !isBiometryEnabled && !!sensor && hasPurchases,
     isAccepted,
     accept,
@@ -101,32 +111,36 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
   const offer = useSensorOffer(options);
   const [isBusy, setBusy] = useState(false);
   const [errorText, setErrorText] = useState('');
-  const [isConfirming, setIsConfirming] = useState(false);
   const submission = useRef<object>(undefined);
+  const alertId = useSelector(({ alerts }: RootState) => alerts.alert?.id);
+  const mismatchAlert = useRef<string>(undefined);
   const errorTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const { first, current, press, erase, clear, start } = usePinEntry({
+  const { first, current, press, erase, clear, start, startIfFull } = usePinEntry({
     isNewPin: !isCheck,
     isPaused: options.loading ?? false,
-    onFirstEntry: () => setIsConfirming(true),
-    onMismatch: () =>
+    onMismatch: () => {
       showAlert({
         level: ZeltoNotificationLevel.DANGER,
         title: 'Please try again',
         message: 'You entered the wrong 4-digit PIN.',
         autoDismiss: false,
-        buttons: [{ text: 'OK', onPress: startAgain }],
-      }),
+        buttons: [{ text: 'OK', onPress: start }],
+      });
+      mismatchAlert.current = store.getState().alerts.alert?.id;
+    },
     onComplete: (pin) => {
       hideAlert();
       void submit(pin);
     },
   });
 
-  function startAgain() {
-    setIsConfirming(false);
-    start();
-  }
+  // Whichever way the alert goes, closed, replaced or hidden, the member types a new PIN from the beginning.
+  useEffect(() => {
+    if (!mismatchAlert.current || mismatchAlert.current === alertId) return;
+    mismatchAlert.current = undefined;
+    startIfFull();
+  }, [alertId]);
 
   useEffect(() => {
     const token = isCheck && !options.updatePin && heldPinToken();
@@ -137,16 +151,31 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
     };
   }, []);
 
-  const hasPin = () => store.getState().user.user.hasPinCode === true;
+  /** The new PIN may be in force although nobody has said so: then it opens what it is to open. */
+  async function isInForce(pin: string, error: unknown): Promise<boolean> {
+    const { cause } = error as Error;
+    const isRefused = errorInstanceOf(cause ?? error, BackendErrorCode.Auth.PIN_EXISTS);
+    // After any other clear refusal a check would only use up a try.
+    if (isCheck || !(isRefused || cause instanceof UnconfirmedError)) return false;
+    await soon(getAndUpdateUserToRedux());
+    if (!isRefused && !store.getState().user.user.hasPinCode) return false;
+    if (await options.isPinRight(pin)) return true;
+    if (command !== 'update') {
+      showAlert({
+        level: ZeltoNotificationLevel.DANGER,
+        message: 'You already have a PIN',
+        autoDismiss: false,
+        buttons: [{ text: 'Forgot PIN?', onPress: () => goToResetPin(navigation, options.confirmPhone) }],
+      });
+    }
+    return false;
+  }
 
-  /** The server may take a first PIN and its answer be lost. Sent again, it would be refused as a second one. */
   async function order(pin: string): Promise<string | undefined> {
-    const isFirstPin = command === 'create' && !hasPin();
     try {
       return await pinAuth(requests[command](pin, options.currentPin));
     } catch (error) {
-      if (isFirstPin) await getAndUpdateUserToRedux();
-      if (!isFirstPin || !hasPin()) throw error;
+      if (!(await isInForce(pin, error).catch(() => false))) throw error;
       hideAlert();
       return undefined;
     }
@@ -159,8 +188,7 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
       store.dispatch(setPIN(token));
       store.dispatch(setInputPIN(pin));
     }
-    await offer.switchOn();
-    await getAndUpdateUserToRedux();
+    await soon(offer.switchOn().then(getAndUpdateUserToRedux));
     return token;
   }
 
@@ -169,7 +197,7 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
     if (!(error instanceof RozazEzuzodError)) logError(error, { fileName: 'Pin', functionName: 'submit' });
     const message = messageOf(error);
     clear();
-    await getAndUpdateUserToRedux();
+    await soon(getAndUpdateUserToRedux());
     await onFailure?.(message, setBusy);
     if (!options.showErrorInline) return;
     setErrorText(message);
@@ -199,11 +227,7 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
     onCancel();
   }
 
-  const texts = offer.isAccepted
-    ? enableTexts(offer.name)
-    : isConfirming
-      ? confirmTexts
-      : startTexts(command);
+  const texts = offer.isAccepted ? enableTexts(offer.name) : first ? confirmTexts : startTexts(command);
 
   return { first, current, press, erase, cancel, isBusy, errorText, offer, texts };
 }

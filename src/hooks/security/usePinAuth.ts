@@ -5,6 +5,7 @@ import { SessionOverError } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientErrorCode, RozazEzuzodError } from '@/errors';
 import { store } from '@/store/store';
+import { within } from '@/utils/within';
 import { useUser } from '../session/useUser';
 import { securityRequest } from './securityRequest';
 
@@ -35,6 +36,7 @@ function reportFailure(cause: unknown): RozazEzuzodError {
   const { msg, message } = (cause ?? {}) as { msg?: string; message?: string };
   const pinError = new RozazEzuzodError(ClientErrorCode.Pin.UNABLE_TO_VERIFY_PIN, {
     overrideMessage: msg || message,
+    cause,
   });
   const showNotification = !(cause instanceof SessionOverError);
   if (cause instanceof Error) {
@@ -42,6 +44,9 @@ function reportFailure(cause: unknown): RozazEzuzodError {
   } else parseError(pinError, { loggerDetails });
   return pinError;
 }
+
+/** A proven PIN does not wait for long until the member's record has been loaded. It comes all the same. */
+export const soon = (work: Promise<void>): Promise<void> => within(3000, work).catch(() => {});
 
 /** The one way to the member's PIN on the server. */
 export function usePinAuth() {
@@ -68,7 +73,7 @@ export function usePinAuth() {
         const message = answer.msg.replace('passcode', 'PIN');
         showAlert({ level: ZeltoNotificationLevel.SUCCESS, message });
       }
-      if (command !== 'check') await getAndUpdateUserToRedux();
+      if (command !== 'check') await soon(getAndUpdateUserToRedux());
     }
     return undefined;
   }
@@ -82,5 +87,15 @@ export function usePinAuth() {
     }
   }
 
-  return { pinAuth };
+  /** Checks a PIN without a word to the member. Rejects when the server does not say; a wrong one uses up a try. */
+  async function isPinRight(pin: string): Promise<boolean> {
+    try {
+      return Boolean(await sendPin({ pin }));
+    } catch (cause) {
+      if (cause instanceof Error) throw cause;
+      return false;
+    }
+  }
+
+  return { pinAuth, isPinRight };
 }

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { hideAlert } from '@/api/alerts';
+import { getAccessToken } from '@/api/tokens';
 import { CheckPin } from '@/components/pin/CheckPin';
 import { heldPinToken } from '@/hooks/security/heldToken';
 import { standIns } from '@/platform/standIns';
@@ -10,6 +12,7 @@ import { store } from '@/store/store';
 import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { clientOf } from '../../../sandbox/testClient';
 import { AuthCodeValidation } from './AuthCodeValidation';
 import { BiometricPrompt } from './BiometricPrompt';
 import { CheckPinBiometrics } from './CheckPinBiometrics';
@@ -58,8 +61,10 @@ describe('a first PIN', () => {
     await typeFast('1234');
     await screen.findByLabelText('0 of 4 digits entered');
     await typeFast('1235');
-    await press('OK');
+    // The alert can go in other ways than by its button.
+    await act(hideAlert);
     await screen.findByText('Create a PIN');
+    await screen.findByLabelText('0 of 4 digits entered');
 
     await typeNewPin('1234');
     await screen.findByText('Authentically you');
@@ -96,6 +101,25 @@ describe('a first PIN', () => {
     expect(store.getState().alerts.alert).toBeNull();
   });
 
+  test.each([
+    ['the same', '1234', []],
+    ['another one', '4321', ['Home', 'CreatePin']],
+  ])('is %s as the one created meanwhile on another phone', async (_, pin, stays) => {
+    await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
+    await open('CreatePin');
+    await clientOf(sandbox).post('/user/pin-code/create', { pin: '1234' }, getAccessToken() ?? '');
+    await typeNewPin(pin);
+    if (stays.length === 0) {
+      await waitFor(() => expect(history()).not.toContain('CreatePin'));
+    } else {
+      await screen.findByText('You already have a PIN');
+      expect(history()).toEqual(stays);
+      await press('Forgot PIN?');
+      expect(history()).toEqual(['Home', 'ResetPinAuthCode']);
+    }
+    expect(await sandbox.requests('/api/v2/user/pin-code/check')).toHaveLength(1);
+  });
+
   test('that the server refuses moves nobody', async () => {
     await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
     await open('CreatePin');
@@ -104,6 +128,7 @@ describe('a first PIN', () => {
     await waitFor(() => expect(store.getState().alerts.alert?.level).toBe('danger'));
     await screen.findByLabelText('0 of 4 digits entered');
     expect(history()).toEqual(['Home', 'CreatePin']);
+    expect(await sandbox.requests('/api/v2/user/pin-code/check')).toEqual([]);
   });
 });
 
@@ -142,6 +167,18 @@ describe('a member with a PIN', () => {
     expect(changes.map(({ body }) => body)).toEqual([{ pin: '1234', newPin: '4321' }]);
   });
 
+  test('has the new PIN although the answer to the change was lost', async () => {
+    await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
+    await open('PrivacyAndSecurity');
+    await press('PIN');
+    await typeFast('1234');
+    await screen.findByText('Create a PIN');
+    await sandbox.fault({ on: '/api/v2/user/pin-code/update', happened: true });
+    await typeNewPin('4321');
+    await waitFor(() => expect(screen.queryByText('Confirm your PIN')).toBeNull());
+    expect(store.getState().alerts.alert).toBeNull();
+  });
+
   test('switches biometrics on after a prompt, and the switch turns back when the server refuses', async () => {
     await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
     await open('PrivacyAndSecurity');
@@ -150,6 +187,11 @@ describe('a member with a PIN', () => {
 
     standIns.next('biometrics', 'cancel');
     await toggle();
+    expect(store.getState().alerts.alert).toBeNull();
+    standIns.next('biometrics', 'fail');
+    await toggle();
+    await screen.findByText('Something went wrong, please try again.');
+    await act(hideAlert);
     expect(isBiometryOn()).toBe(false);
 
     standIns.next('biometrics', 'succeed');

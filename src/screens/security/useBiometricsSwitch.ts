@@ -15,6 +15,9 @@ interface PinCheck {
 
 const markOfferAnswered = () => store.dispatch(setBioAuthPermissionCheckCompleted(true));
 
+const tellFailure = () =>
+  showAlert({ level: ZeltoNotificationLevel.DANGER, message: 'Something went wrong, please try again.' });
+
 /** The settings page's switch for paying with face or finger. It asks for the PIN unless that was just typed. */
 export function useBiometricsSwitch(pinCheck: PinCheck) {
   const { biometryType, isBiometryEnabled, updateBiometricAuthStatus } = useBioAuth();
@@ -28,6 +31,7 @@ export function useBiometricsSwitch(pinCheck: PinCheck) {
       return await askSensor(biometryType);
     } catch (error) {
       logError(error, { fileName: 'PrivacyAndSecurity', functionName: 'confirmBiometrics' });
+      tellFailure();
       return false;
     }
   }
@@ -41,10 +45,7 @@ export function useBiometricsSwitch(pinCheck: PinCheck) {
     setIsSaving(false);
     if (isAccepted || userId !== store.getState().user.user.userId) return;
     store.dispatch(setBiometryStatus(!isWanted));
-    showAlert({
-      level: ZeltoNotificationLevel.DANGER,
-      message: 'Something went wrong, please try again.',
-    });
+    tellFailure();
   }
 
   async function toggle() {

@@ -48,7 +48,7 @@ export function usePrivacyAndSecurityMenuOptions(actions: MenuActions) {
       id: 3,
       title: 'PIN',
       subtitle: 'Update your 4-digit PIN',
-      onPress: hasPinCode ? actions.openChangePinModal : () => navigation.push('CreatePin'),
+      onPress: hasPinCode ? actions.openChangePinModal : () => navigation.navigate('CreatePin'),
     },
   ];
   if (hasPinCode && biometryType && biometryType !== 'NONE') {
