@@ -15,6 +15,7 @@ import { portal } from './portal/routes.ts';
 import { Refusal, refuse } from './refusal.ts';
 import { account } from './rest/account.ts';
 import { banks } from './rest/banks.ts';
+import { cardVault } from './rest/cardVault.ts';
 import { codes } from './rest/codes.ts';
 import { funding } from './rest/funding.ts';
 import { inbox } from './rest/inbox.ts';
@@ -60,6 +61,7 @@ export function createApp(sandbox: Sandbox, web?: string) {
   app.post('/api/v2/graphql', mainGraphql());
   app.post('/api/v1/graphql', socialGraphql());
   for (const domain of domains) app.route('/api/v2', domain());
+  app.route('/', cardVault());
   app.route('/', neighbours());
   app.route('/', places());
   app.route('/portal', portal());

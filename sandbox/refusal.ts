@@ -1,6 +1,8 @@
 export interface ErrorRecord {
   name: string;
   code: string;
+  /** The card vault names the code so, and the app reads it there. */
+  errorCode: string;
   message: string;
   user_friendly: boolean;
   transparent: boolean;
@@ -73,6 +75,18 @@ const records = {
   'BA-0009': ['BankAccountDeclined', 400, 'Payment declined.', 'Your bank declined this payment.'],
   'BC-0004': ['BankCardDeclined', 400, 'Card declined.', 'Your bank declined this card.'],
   'BC-0006': ['InsufficientFunds', 400, 'Insufficient funds.', 'This card does not have enough funds.'],
+  'BC-0028': ['CardRefused', 400, 'We can’t add this card.', 'Please check the number or use another card.'],
+  'BC-0030': ['CardExpired', 400, 'This card has expired.', 'Please check the date or use another card.'],
+  'BC-0031': [
+    'NewCardDeclined',
+    400,
+    'Card declined.',
+    'Your bank declined this card. Please use another one.',
+  ],
+  'BC-0033': ['WrongSecurityCode', 400, 'Wrong security code.', 'Please check the code on your card.'],
+  'BC-0034': ['WrongZipCode', 400, 'Wrong ZIP code.', 'Please use the address that your bank has of you.'],
+  'BC-0035': ['CardExists', 400, 'You already have this card.', 'It is among your funding sources.'],
+  'BC-0036': ['PrepaidCard', 400, 'Prepaid cards can’t be added.', 'Please use a debit or credit card.'],
   'G-0001': ['Internal', 500, 'Something went wrong.', 'Please try again later.'],
   'G-0010': [
     'KeyOfAnotherRequest',
@@ -107,6 +121,7 @@ export function errorRecord(code: ErrorCode): ErrorRecord {
   return {
     name,
     code,
+    errorCode: code,
     message,
     user_friendly: true,
     transparent: false,

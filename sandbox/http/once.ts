@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { Refusal, refuse } from '../refusal.ts';
 import type { Answer } from '../world/keyedRequests.ts';
 import { refusalAnswer } from './answers.ts';
@@ -11,6 +12,9 @@ const senderOf = (c: Call) =>
     () => c.req.header('authorization'),
   );
 
+/** Enough to tell two requests apart. The request itself may hold a PIN or a card number. */
+const fingerprint = (text: string) => createHash('sha256').update(text).digest('base64');
+
 /**
  * A request with an `Idempotency-Key` is carried out once: a repeat, also one that comes while the first is still
  * running, gets the first one's answer. What must not happen twice is refused without a key.
@@ -23,10 +27,11 @@ export const carryOutOnce: Middleware = async (c, next) => {
     return next();
   }
 
+  const request = fingerprint(asked.text);
   const { keyedRequests } = c.get('sandbox').world;
   const id = `${await senderOf(c)} ${key}`;
   for (let earlier = keyedRequests.get(id); earlier; earlier = keyedRequests.get(id)) {
-    if (earlier.request !== asked.text) {
+    if (earlier.request !== request) {
       c.res = refusalAnswer(c.req.path, refuse('G-0010'));
       return;
     }
@@ -40,7 +45,7 @@ export const carryOutOnce: Middleware = async (c, next) => {
   // A refused payment moved nothing, so its key may be used again. A refused PIN or code has used up a try.
   const refusalCounts = asked.isSentOnce && !asked.isMovement;
   const { promise, resolve } = Promise.withResolvers<Answer | undefined>();
-  keyedRequests.set(id, { request: asked.text, answer: promise });
+  keyedRequests.set(id, { request, answer: promise });
   let answer: Answer | undefined;
   try {
     await next();

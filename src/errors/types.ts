@@ -24,6 +24,8 @@ export interface NotificationDetails {
 export interface ErrorRecord {
   name?: string;
   code?: string;
+  /** The card vault's name for it. */
+  errorCode?: string;
   message?: string;
   /** Nothing else is ever shown to the member. */
   user_friendly?: boolean;
