@@ -7,6 +7,8 @@ import { UpdateDateOfBirth } from '@/screens/account/UpdateDateOfBirth';
 import { AddressEntryForm } from '@/screens/addresses/AddressEntryForm';
 import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSuggestion';
 import { SelectAddress } from '@/screens/addresses/SelectAddress';
+import { CardDetails } from '@/screens/bankCards/CardDetails';
+import { CardNumber } from '@/screens/bankCards/CardNumber';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
@@ -75,8 +77,8 @@ export const drawerRoutes: Route[] = [
   { name: 'HomeArticlePrivacy', getComponent: missing('HomeArticlePrivacy') },
   { name: 'HomeArticleMoney', getComponent: missing('HomeArticleMoney') },
   { name: 'HomeMarketingTools', getComponent: missing('HomeMarketingTools') },
-  { name: 'CardNumber', getComponent: missing('CardNumber') },
-  { name: 'CardDetails', getComponent: missing('CardDetails') },
+  { name: 'CardNumber', getComponent: () => CardNumber },
+  { name: 'CardDetails', getComponent: () => CardDetails },
   { name: 'SelectAddress', getComponent: () => SelectAddress },
   { name: 'AddressSearchSuggestion', getComponent: () => AddressSearchSuggestion },
   { name: 'AddressEntryForm', getComponent: () => AddressEntryForm },

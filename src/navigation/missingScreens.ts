@@ -88,8 +88,6 @@ export const missingScreens = {
     'ACHLinkCompleteV2',
   ],
   'funding sources': [
-    'CardNumber',
-    'CardDetails',
     'AccountsAndCards',
     'AddNewFundingSource',
     'ChooseFundingSource',

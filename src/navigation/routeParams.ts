@@ -3,7 +3,7 @@ import type { VideoPlayerParams } from '@/components/media/VideoPlayer';
 import type { CheckPinParams } from '@/components/pin/CheckPin';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import type { UpdateDateOfBirthParams } from '@/screens/account/UpdateDateOfBirth';
-import type { SelectAddressParams } from '@/screens/addresses/SelectAddress';
+import type { CardEntryParams } from '@/screens/bankCards/CardNumber';
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
 import type { RegistrationParams } from '@/screens/registration/Registration';
@@ -88,8 +88,10 @@ declare global {
       EnablePushNotifications: undefined;
       EnableLocationAccess: undefined;
 
-      // Addresses
-      SelectAddress: SelectAddressParams | undefined;
+      // New bank cards and addresses
+      CardNumber: CardEntryParams | undefined;
+      CardDetails: CardEntryParams | undefined;
+      SelectAddress: AddressFlow | undefined;
       AddressSearchSuggestion: AddressFlow | undefined;
       AddressEntryForm: AddressFlow | undefined;
 

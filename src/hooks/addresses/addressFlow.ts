@@ -29,6 +29,11 @@ export interface AddressFlow {
   nextRouteParams?: object;
   returnRoute?: ReturnRoute;
 
+  /** One button in place of the two steps. */
+  hideSteps?: boolean;
+  /** Covers the page while the choice is applied. */
+  showAnimation?: boolean;
+
   /** What the card being added is for. */
   transactionType?: TransactionType;
   isBackupPayment?: boolean;

@@ -107,7 +107,7 @@ export function useUserAddress() {
 
   return {
     loading,
-    fetchUserAddress: () => run(fetchUserAddress),
+    fetchUserAddress: () => run(() => fetchUserAddress()),
 
     /** Saves the address that was typed and moves on. Rejects, and stays, when it cannot be saved. */
     updateAddress: (flow: SavedAddress): Promise<void> =>

@@ -1,5 +1,6 @@
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
+import type { RouteName } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 
@@ -8,7 +9,7 @@ interface FundingChoice {
   transactionType?: TransactionType;
   availableFundingSources?: unknown[];
   allowedPaymentMethodTypes?: PaymentMethodType[];
-  returnRoute?: { route: string; params: object };
+  returnRoute?: { route: RouteName; params: object };
   [other: string]: unknown;
 }
 
@@ -38,7 +39,8 @@ export function useStoreAwareRedirects() {
     backupFundingSource(params: FundingChoice): void {
       const { bankCards, preferredPaymentMethods } = store.getState().payment;
       const hasSome = preferredPaymentMethods.backupPaymentMethod.id || bankCards.length > 0;
-      navigation.navigate(hasSome ? 'SelectFundingSource' : 'CardNumber', params);
+      if (hasSome) navigation.navigate('SelectFundingSource', params);
+      else navigation.navigate('CardNumber', params);
     },
   };
 }

@@ -27,13 +27,6 @@ import { getAddressType } from './addressTexts';
 import { SelectAddressItem } from './SelectAddressItem';
 import { useApplyAddress } from './useApplyAddress';
 
-export interface SelectAddressParams extends AddressFlow {
-  /** One button in place of the two steps. */
-  hideSteps?: boolean;
-  /** Covers the page while the choice is applied. */
-  showAnimation?: boolean;
-}
-
 const captions = ['Talking to card network...', 'Encrypting...', 'Finalizing...', 'Almost there...'];
 
 type Loading = 'running' | 'done' | 'failed';

@@ -3,8 +3,10 @@ import { logErrorMessage } from '@/api/logger';
 import { useNavigation } from '@/hooks';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { tellAddressFailure, useUserAddress } from '@/hooks/addresses/useUserAddress';
+import { useAddBankCard } from '@/hooks/bankCards/useAddBankCard';
 import { useUpdateBankCardAddress } from '@/hooks/bankCards/useUpdateBankCardAddress';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
+import { loadWallet } from '@/hooks/funding/loadWallet';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 
@@ -14,6 +16,7 @@ export function useApplyAddress(params: AddressFlow) {
   const { updateAddressType } = useUserAddress();
   const { updateAchAccountStatus } = useUpdateAchAccountStatus();
   const { updateBankCardAddress } = useUpdateBankCardAddress();
+  const { linkBankCard } = useAddBankCard();
   const [isApplying, setIsApplying] = useState(false);
   const { addressDetails, paymentDetails, onUpdateAddress, bankRedirect, returnRoute } = params;
 
@@ -47,11 +50,15 @@ export function useApplyAddress(params: AddressFlow) {
       if (!(await giveToBankAccount(addressId))) return;
     } else if (paymentDetails?.bankCardId) {
       await updateBankCardAddress(paymentDetails.bankCardId, addressId);
+    } else if (!onUpdateAddress) {
+      const { transactionType, isBackupPayment } = params;
+      await linkBankCard({ addressId, steps: 4, transactionType, isBackupPayment });
     }
 
     if (!onUpdateAddress) return;
     const address = store.getState().user.addressesBilling.find((each) => each.addressId === addressId);
     if (address) onUpdateAddress(address);
+    void loadWallet();
     if (navigation.isFocused()) navigation.goBack();
   }
 

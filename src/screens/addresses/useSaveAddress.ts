@@ -3,6 +3,7 @@ import { logErrorMessage } from '@/api/logger';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { type AddressType, useUserAddress } from '@/hooks/addresses/useUserAddress';
+import { useAddBankCard } from '@/hooks/bankCards/useAddBankCard';
 import { store } from '@/store/store';
 
 /** Identity checks know only the United States; whoever lives elsewhere keeps the address and waits. */
@@ -17,8 +18,14 @@ function tellWhoHasToWait(): void {
 /** Sends the address that was entered to where it is needed, and leaves the form. */
 export function useSaveAddress({ addressDetails, ...flow }: AddressFlow) {
   const { updateAddress, loading: isSaving } = useUserAddress();
+  const { linkBankCard, loading: isLinking } = useAddBankCard();
+  const isForCard = addressDetails?.type === 'BILLING' && !flow.paymentDetails;
 
   async function save(): Promise<void> {
+    if (isForCard && store.getState().newCard.cardNumber) {
+      const { transactionType, isBackupPayment } = flow;
+      return linkBankCard({ steps: 5, transactionType, isBackupPayment });
+    }
     const isLegal = addressDetails?.type === 'LEGAL';
     const type: AddressType = isLegal ? 'LEGAL' : 'BILLING';
     const mustWait = !!flow.nextRouteParams && store.getState().newAddress.country.name !== 'United States';
@@ -28,7 +35,7 @@ export function useSaveAddress({ addressDetails, ...flow }: AddressFlow) {
 
   return {
     isSaving,
-    isBusy: isSaving,
+    isBusy: isSaving || isLinking,
     async saveAddress(): Promise<void> {
       try {
         await save();

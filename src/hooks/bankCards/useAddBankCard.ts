@@ -1,0 +1,132 @@
+import { useRef } from 'react';
+import { showAlert } from '@/api/alerts';
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { logError } from '@/api/logger';
+import { parseError } from '@/api/parseError';
+import { currentSession, SessionOverError } from '@/api/sessionState';
+import {
+  AlertType,
+  PaymentMethodType,
+  type TransactionType,
+  ZeltoNotificationLevel,
+} from '@/constants/appEnums';
+import { BackendErrorCode } from '@/errors';
+import { getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
+import { NavigationService } from '@/navigation/NavigationService';
+import { randomId } from '@/platform/randomId';
+import { setNewlyAddedFundingSource } from '@/store/actions';
+import { store } from '@/store/store';
+import { addressPages } from '../addresses/addressFlow';
+import { fetchUserAddress } from '../addresses/userAddresses';
+import { closePages } from '../app/closePages';
+import { useNavigation } from '../app/navigationHooks';
+import { loadWallet } from '../funding/loadWallet';
+import { useRunning } from '../generic/useRunning';
+import { addToVault, newCardForm } from './cardVault';
+
+interface NewCard {
+  /** One of the member's addresses. Without it the card is billed to the address that was typed. */
+  addressId?: string | null;
+  /** How many pages to close at most when the card is there. Pages outside the adding of a card stay. */
+  steps?: number;
+  /** The transaction for which the card is added: it then pays it. */
+  transactionType?: TransactionType;
+  isBackupPayment?: boolean;
+}
+
+const loggerDetails = { fileName: 'useBankCard', functionName: 'linkBankCard' };
+
+const cardPages = ['AddNewFundingSource', 'CardNumber', 'CardDetails', ...addressPages] as const;
+
+const { BankCard } = BackendErrorCode;
+
+/** Where the member can mend what the vault refused. */
+const pageOf: Record<string, 'CardNumber' | 'CardDetails' | undefined> = {
+  [BankCard.UNABLE_TO_ADD_BANK_CARD]: 'CardNumber',
+  [BankCard.ADD_CARD_DECLINED_CARD]: 'CardNumber',
+  [BankCard.ADD_CARD_ALREADY_EXISTS]: 'CardNumber',
+  [BankCard.ADD_CARD_EXPIRED_CARD]: 'CardDetails',
+  [BankCard.ADD_CARD_INVALID_CVV]: 'CardDetails',
+};
+
+/** The card is the member's now. What fails from here on is no reason to enter it again. */
+async function takeOver(bankCardId: string | undefined, transactionType?: TransactionType): Promise<void> {
+  store.dispatch(
+    setNewlyAddedFundingSource(bankCardId ?? '', PaymentMethodType.BANK_CARD, transactionType ?? ''),
+  );
+  riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_ADDED);
+  store.dispatch({ type: 'RESET_CARD_STATES' });
+  const session = currentSession();
+  await loadWallet();
+  if (session !== currentSession()) return;
+  showAlert({
+    level: ZeltoNotificationLevel.SUCCESS,
+    title: 'Success',
+    message: 'Bank card successfully added.',
+  });
+  await fetchUserAddress(false).catch((error) => logError(error, loggerDetails));
+}
+
+function tellFailure(error: unknown): void {
+  showAlert({
+    level: ZeltoNotificationLevel.DANGER,
+    title: 'Add failed',
+    message: 'Failed to add bank card.',
+  });
+  parseError(error, {
+    loggerDetails,
+    notificationOptions: { type: AlertType.ALERT, level: ZeltoNotificationLevel.DANGER, duration: 5000 },
+  });
+}
+
+/** Turns the card that the member has typed in into a funding source. */
+export function useAddBankCard() {
+  const navigation = useNavigation();
+  const [loading, run] = useRunning();
+  const unanswered = useRef<{ body: string; key: string }>(undefined);
+
+  /** The vault may hold a card although its answer got lost: the same card then goes under the same key. */
+  async function send(body: string): Promise<string | undefined> {
+    const key = unanswered.current?.body === body ? unanswered.current.key : randomId();
+    unanswered.current = { body, key };
+    try {
+      const bankCardId = await addToVault(body, key);
+      unanswered.current = undefined;
+      return bankCardId;
+    } catch (error) {
+      if (getErrorStatus(error)) unanswered.current = undefined;
+      throw error;
+    }
+  }
+
+  function goToMend(error: unknown, addressId: string | null, steps: number): void {
+    // The member may have left while the vault was asked.
+    if (!navigation.isFocused()) return;
+    const code = getErrorRecord(error)?.errorCode ?? '';
+    const page = pageOf[code];
+    if (page) void NavigationService.navigate(page);
+    else if (code === BankCard.ADD_CARD_PREPAID_NOT_ALLOWED && !addressId) {
+      closePages(navigation, cardPages, steps);
+    }
+  }
+
+  return {
+    loading,
+    /** Rejects when the card was not added, and has then told the member. */
+    linkBankCard: ({ addressId = null, steps = 3, transactionType, isBackupPayment = false }: NewCard) =>
+      run(async () => {
+        let bankCardId: string | undefined;
+        try {
+          bankCardId = await send(newCardForm(addressId, isBackupPayment));
+        } catch (error) {
+          if (!(error instanceof SessionOverError)) {
+            tellFailure(error);
+            goToMend(error, addressId, steps);
+          }
+          throw error;
+        }
+        await takeOver(bankCardId, transactionType);
+        closePages(navigation, cardPages, steps);
+      }),
+  };
+}

@@ -1,0 +1,174 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { hideAlert } from '@/api/alerts';
+import { logoutUser } from '@/hooks/session/logout';
+import { store } from '@/store/store';
+import {
+  Blank,
+  container,
+  goBack,
+  history,
+  open,
+  renderRoutes,
+  withoutScreens,
+} from '../../sandbox/appRoutes';
+import { sandboxForApp } from '../../sandbox/appTesting';
+import { signInOnPhone } from '../../sandbox/signInOnPhone';
+import type { Address } from '../../sandbox/world/members';
+import { drawerRoutes } from './drawerRoutes';
+import type { AppRoutes } from './NavigationService';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const vault = '/api/v1/payment/bank-card/add';
+
+const names = ['CardNumber', 'CardDetails', 'SelectAddress', 'AddressSearchSuggestion', 'AddressEntryForm'];
+const road = drawerRoutes.filter(({ name }) => names.includes(name));
+const pages = {
+  Home: Blank,
+  CashDepositAmountEntry: Blank,
+  AddNewFundingSource: Blank,
+  ...Object.fromEntries(road.map(({ name, getComponent }) => [name, getComponent()])),
+};
+
+const home: Address = {
+  addressId: '00000000-0000-4000-8000-000000000001',
+  type: 'LEGAL',
+  streetAddressLine1: '12 Harbor Street',
+  streetAddressLine2: null,
+  city: 'Oakland',
+  state: 'CA',
+  postalCode: '94607',
+  country: 'United States',
+};
+
+const alert = () => store.getState().alerts.alert;
+const button = (name: string) => screen.getByRole('button', { name });
+const currentPage = () => container.getCurrentRoute()?.name;
+const sent = async () =>
+  (await sandbox.requests(vault)).map(({ body }) => Object.fromEntries(new URLSearchParams(String(body))));
+
+afterEach(async () => {
+  withoutScreens();
+  await logoutUser();
+});
+
+interface Beginning {
+  addresses?: Address[];
+  opener?: 'CashDepositAmountEntry' | 'AddNewFundingSource';
+  params?: AppRoutes['CardNumber'];
+}
+
+async function begin({ addresses = [home], opener = 'CashDepositAmountEntry', params }: Beginning = {}) {
+  await sandbox.give('ada@zelto.test', { bankCards: [], bankAccounts: [] });
+  await sandbox.changeMember('ada@zelto.test', { addresses });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes(pages);
+  await open(opener);
+  await open('CardNumber', params);
+}
+
+async function enterCard(number = '4111111111111111', exp = '0930', code = '123') {
+  await user.type(screen.getByLabelText('Card number'), number);
+  await user.press(button('Next'));
+  await user.type(screen.getByLabelText('Expiration date'), exp);
+  await user.type(screen.getByLabelText('Security code'), code);
+  await goToAddress();
+}
+
+async function goToAddress() {
+  await user.press(button('Next'));
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+}
+
+/** Takes the stored address. After a refusal, or when it came late, it has to be chosen first. */
+async function selectAddress() {
+  const address = await screen.findByRole('radio', { name: /12 Harbor/ });
+  while (screen.queryByRole('button', { name: 'Select Address', disabled: true })) await user.press(address);
+  await user.press(button('Select Address'));
+}
+
+test('a card with a stored address is added for its transaction, and the page that wanted it stays', async () => {
+  await begin({ params: { transactionType: 'DEPOSIT', isBackupPayment: true } });
+  await enterCard();
+  await selectAddress();
+  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
+
+  expect(alert()?.message).toBe('Bank card successfully added.');
+  const { bankCards, newlyAddedFundingSource, preferredPaymentMethods } = store.getState().payment;
+  expect(bankCards).toMatchObject([
+    { lastFourDigits: '1111', cardProcesser: 'VISA', cardholderName: 'Ada Moreno' },
+  ]);
+  expect(newlyAddedFundingSource).toMatchObject({ id: bankCards[0]?.id, transactionType: 'DEPOSIT' });
+  expect(preferredPaymentMethods.backupPaymentMethod.id).toBe(bankCards[0]?.id);
+  expect(store.getState().newCard.cardNumber).toBe('');
+
+  const [form] = await sent();
+  expect(form).toMatchObject({
+    cc_expiration_month: '9',
+    cc_expiration_year: '2030',
+    user_address_id: home.addressId,
+  });
+  expect(form).not.toHaveProperty('cc_billing_city');
+  expect(JSON.stringify(await sandbox.requests())).not.toContain('4111111111111111');
+});
+
+test('without a stored address the typed one is billed, for the same purpose', async () => {
+  await begin({ addresses: [], params: { transactionType: 'GIFT_CARD', isBackupPayment: true } });
+  await enterCard('3782 822463 10005', '0930', '1234');
+  await user.type(await screen.findByLabelText('Search address'), 'queen');
+  await user.press(await screen.findByText('200 Queen Street West'));
+  await waitFor(() => expect(button('Confirm Address')).toBeEnabled());
+  await user.press(button('Confirm Address'));
+  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
+  expect((await sent())[0]).toMatchObject({
+    isBackupPayment: 'true',
+    cc_billing_street_line1: '200 Queen Street West',
+    cc_billing_street_line2: '',
+    cc_country: 'Canada',
+    cc_billing_zip_code: 'M5V 1Z4',
+  });
+  expect(store.getState().payment.newlyAddedFundingSource.transactionType).toBe('GIFT_CARD');
+});
+
+test('a refusal leads to the step that can mend it, with all that was typed', async () => {
+  await begin();
+  await enterCard();
+  for (const [code, page] of [
+    ['BC-0033', 'CardDetails'],
+    ['BC-0034', 'SelectAddress'],
+    ['BC-0036', 'SelectAddress'],
+    ['BC-0031', 'CardNumber'],
+  ] as const) {
+    await sandbox.fault({ on: vault, code });
+    await selectAddress();
+    await waitFor(() => expect(alert()?.level).toBe('warning'));
+    await waitFor(() => expect(currentPage()).toBe(page));
+    await act(() => hideAlert());
+    if (page === 'CardDetails') await goToAddress();
+  }
+  expect(screen.getByLabelText('Card number').props.value).toBe('4111 1111 1111 1111');
+  expect(store.getState().payment.bankCards).toEqual([]);
+});
+
+test('a card whose answer got lost is not there twice, nor refused as there already', async () => {
+  await begin();
+  await enterCard();
+  await sandbox.fault({ on: vault, happened: true });
+  await selectAddress();
+  await waitFor(() => expect(alert()?.title).toBe('Add failed'));
+  expect(currentPage()).toBe('SelectAddress');
+
+  // What the card needs no more may fail.
+  await sandbox.fault({ on: 'getUserAddress', code: 'G-0001' });
+  await selectAddress();
+  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
+  expect(alert()?.message).toBe('Bank card successfully added.');
+  expect(store.getState().payment.bankCards).toHaveLength(1);
+});
+
+test('a card that was not added is forgotten, and no later address takes it along', async () => {
+  await begin();
+  await enterCard();
+  for (const _ of ['address', 'details', 'number']) await goBack();
+  expect(store.getState().newCard).toMatchObject({ cardNumber: '', cvv: '' });
+});
