@@ -81,6 +81,8 @@ declare module './world.ts' {
     paypalAccounts: Partial<PaypalAccount>[];
     /** Ids of funding sources that the member was given, by the role that they play. */
     preferredPaymentMethods: { [role in PreferenceRole]?: string };
+    /** How often the member has paid from a bank account. */
+    bankPayments: number;
   }
 }
 
@@ -95,6 +97,18 @@ export const domain: Domain<Omit<FundingState, keyof BankAccountsState>> = {
     paypalAccounts: (world, { accountId }, accounts) => {
       world.paypalAccounts = world.paypalAccounts.filter((each) => each.accountId !== accountId);
       for (const account of accounts) addPaypalAccount(world, accountId, account);
+    },
+    bankPayments: (world, { accountId }, count) => {
+      world.charges = world.charges.filter((each) => each.accountId !== accountId);
+      const payment = {
+        accountId,
+        payment_method_type: 'BANK_ACCOUNT',
+        payment_method_id: '',
+        cents: 500,
+      } as const;
+      for (let paid = 0; paid < count; paid += 1) {
+        world.charges.push({ ...payment, at: new Date().toISOString() });
+      }
     },
     preferredPaymentMethods: (world, { accountId }, roles) => {
       world.paymentPreferences = world.paymentPreferences.filter((each) => each.accountId !== accountId);

@@ -138,6 +138,17 @@ const prefer =
     preferredPaymentMethods: { ...state.preferredPaymentMethods, [role]: { ...paymentMethod } },
   });
 
+/** A method that is gone plays no role, least of all that of a backup. */
+function withoutPreference(state: PaymentState, id: string): PaymentState {
+  const roles = Object.entries(state.preferredPaymentMethods);
+  return {
+    ...state,
+    preferredPaymentMethods: Object.fromEntries(
+      roles.map(([role, method]) => [role, method.id === id ? {} : method]),
+    ) as unknown as PreferredPaymentMethods,
+  };
+}
+
 export type WalletUpdate = Partial<
   Pick<
     PaymentState,
@@ -193,7 +204,7 @@ export default createReducer(initialState, {
   },
   REMOVE_BANK_CARD: (state, { bankCardId }: { bankCardId: string }) =>
     withCards(
-      state,
+      withoutPreference(state, bankCardId),
       state.bankCards.filter((card) => card.bankCardId !== bankCardId),
     ),
   [UPDATE_PREFERRED_BANK_CARD_MCC]: (

@@ -1,0 +1,59 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import graphqlClient from '@/api/graphql/client';
+import { setFundingSource } from '@/store/actions';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { loadWallet } from './loadWallet';
+import { useDeletePaymentMethod } from './useDeletePaymentMethod';
+import { useIsFirstAchPayment } from './useIsFirstAchPayment';
+
+const sandbox = sandboxForApp();
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
+  </Provider>
+);
+
+const CARD = '0d9a7c55-2c1b-4c1e-8a57-5f0f0c9e8d22';
+const payment = () => store.getState().payment;
+
+test('a deleted card is no backup and pays for nothing; one that could not be deleted stays', async () => {
+  await sandbox.give('ada@zelto.test', {
+    bankAccounts: [100],
+    bankCards: [{ bankCardId: CARD }],
+    preferredPaymentMethods: { backup_payment_method: CARD },
+  });
+  await signInOnPhone(sandbox, 'ada');
+  await loadWallet();
+  const [card = null] = payment().bankCards;
+  store.dispatch(setFundingSource(card, 'VIRTUAL_CARD'));
+  const { result } = await renderHook(useDeletePaymentMethod, { wrapper });
+
+  await sandbox.fault({ on: 'deleteBankCard', status: 400 });
+  await act(() => result.current.removeMethod(CARD));
+  expect(payment().bankCards).toEqual([card]);
+
+  // Even when the wallet cannot be loaded after it.
+  await sandbox.fault({ on: 'getWallet', status: 400 });
+  await act(() => result.current.removeMethod(CARD));
+  expect(result.current.isLoading).toBe(false);
+  expect(payment()).toMatchObject({ bankCards: [], hasAchBackup: false });
+  expect(payment().preferredPaymentMethods.backupPaymentMethod).toEqual({});
+  expect(payment().fundingSources.VIRTUAL_CARD.selectedFundingSource).toBeNull();
+});
+
+test.each([
+  [0, true],
+  [3, false],
+])('after %d payments from a bank, the next one is the first: %s', async (bankPayments, firstTimeAch) => {
+  await sandbox.give('ada@zelto.test', { bankPayments });
+  await signInOnPhone(sandbox, 'ada');
+  const { result } = await renderHook(useIsFirstAchPayment, { wrapper });
+  expect(result.current).toEqual({ firstTimeAch: true, loading: true });
+  await waitFor(() => expect(result.current).toEqual({ firstTimeAch, loading: false }));
+});

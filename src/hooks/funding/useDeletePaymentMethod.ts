@@ -1,0 +1,51 @@
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import graphqlClient from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { logErrorMessage } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
+import { store } from '@/store/store';
+import { useRunning } from '../generic/useRunning';
+import { forgetPicks } from './forgetPicks';
+import { loadWallet } from './loadWallet';
+
+export const DELETE_PAYMENT_METHOD = graphql(`
+  mutation deleteBankCard($bankCardId: String!, $userId: String!, $accountId: String!) {
+    deleteBankCard(input: { bankCardId: $bankCardId, userId: $userId, accountId: $accountId }) {
+      status
+    }
+  }
+`);
+
+async function removeMethod(bankCardId: string): Promise<void> {
+  const session = currentSession();
+  const { accountSeats, user } = store.getState();
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: DELETE_PAYMENT_METHOD,
+      variables: {
+        bankCardId,
+        userId: user.user.userId ?? '',
+        accountId: accountSeats.account.accountId ?? '',
+      },
+    });
+    if (!data?.deleteBankCard?.status || session !== currentSession()) return;
+    riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
+    store.dispatch({ type: 'REMOVE_BANK_CARD', bankCardId });
+    forgetPicks(bankCardId);
+    // Only the backend knows what the card was preferred for, and what takes its place.
+    await loadWallet();
+  } catch {
+    // The client has told the member what the server says.
+    logErrorMessage({
+      fileName: 'useDeletePaymentMethod',
+      functionName: 'removeMethod',
+      loggerMsg: 'Error when removing bank card.',
+    });
+  }
+}
+
+/** Removes a bank card. `isLoading` from the call until the wallet is without it. */
+export function useDeletePaymentMethod() {
+  const [isLoading, run] = useRunning();
+  return { isLoading, removeMethod: (bankCardId: string) => run(() => removeMethod(bankCardId)) };
+}
