@@ -155,7 +155,7 @@ test('a card whose answer got lost is not there twice, nor refused as there alre
   await enterCard();
   await sandbox.fault({ on: vault, happened: true });
   await selectAddress();
-  await waitFor(() => expect(alert()?.title).toBe('Add failed'));
+  await waitFor(() => expect(alert()?.title).toBe('We couldn’t confirm this.'));
   expect(currentPage()).toBe('SelectAddress');
 
   // What the card needs no more may fail.

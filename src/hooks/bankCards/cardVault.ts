@@ -43,7 +43,7 @@ export function newCardForm(addressId: string | null, isBackupPayment: boolean):
  * Hands a card to the vault and answers its new id. The vault is the only one who ever gets a card number: it is a host
  * of its own, and no log sees what goes there.
  */
-export async function addToVault(body: string, idempotencyKey: string): Promise<string | undefined> {
+export async function addToVault(body: string): Promise<string | undefined> {
   const session = currentSession();
   try {
     const token = await getToken();
@@ -55,7 +55,6 @@ export async function addToVault(body: string, idempotencyKey: string): Promise<
         Authorization: `Bearer ${token}`,
         'cache-control': 'no-cache',
         'app-version': LOCAL_APP_VERSION,
-        'Idempotency-Key': idempotencyKey,
       },
       body,
     });

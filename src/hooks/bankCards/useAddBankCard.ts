@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { showAlert } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logError } from '@/api/logger';
@@ -11,9 +10,8 @@ import {
   ZeltoNotificationLevel,
 } from '@/constants/appEnums';
 import { BackendErrorCode } from '@/errors';
-import { getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
+import { getErrorRecord } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
-import { randomId } from '@/platform/randomId';
 import { setNewlyAddedFundingSource } from '@/store/actions';
 import { store } from '@/store/store';
 import { addressPages } from '../addresses/addressFlow';
@@ -83,21 +81,6 @@ function tellFailure(error: unknown): void {
 export function useAddBankCard() {
   const navigation = useNavigation();
   const [loading, run] = useRunning();
-  const unanswered = useRef<{ body: string; key: string }>(undefined);
-
-  /** The vault may hold a card although its answer got lost: the same card then goes under the same key. */
-  async function send(body: string): Promise<string | undefined> {
-    const key = unanswered.current?.body === body ? unanswered.current.key : randomId();
-    unanswered.current = { body, key };
-    try {
-      const bankCardId = await addToVault(body, key);
-      unanswered.current = undefined;
-      return bankCardId;
-    } catch (error) {
-      if (getErrorStatus(error)) unanswered.current = undefined;
-      throw error;
-    }
-  }
 
   function goToMend(error: unknown, addressId: string | null, steps: number): void {
     // The member may have left while the vault was asked.
@@ -117,7 +100,7 @@ export function useAddBankCard() {
       run(async () => {
         let bankCardId: string | undefined;
         try {
-          bankCardId = await send(newCardForm(addressId, isBackupPayment));
+          bankCardId = await addToVault(newCardForm(addressId, isBackupPayment));
         } catch (error) {
           if (!(error instanceof SessionOverError)) {
             tellFailure(error);
