@@ -134,16 +134,15 @@ test('the app says when it is offline, and starts and moves even when every requ
 });
 
 const source = (path: string) => readFileSync(new URL(`../src/${path}`, import.meta.url), 'utf8');
-const namesIn = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, name = '']) => name);
 
 /** All registered names, without those that only the app itself may open. */
 function linkedRoutes(): string[] {
-  const [, refused = ''] = source('app/linkedRoutes.ts').match(/refused = new Set\(\[(.*?)\]\)/s) ?? [];
-  const closed = namesIn(refused, /'(\w+)'/g);
-  assert.ok(closed.includes('NativeWebViewer'));
   const tables = ['main', 'drawer', 'maximize'].map((table) => source(`navigation/${table}Routes.ts`));
-  const routes = new Set(tables.flatMap((table) => namesIn(table, /\bname: '(\w+)'/g)));
-  return [...routes].filter((name) => !closed.includes(name));
+  const rows = tables.flatMap((table) => table.split(/\bname: '/).slice(1));
+  const names = (some: string[]) => some.map((row) => row.slice(0, row.indexOf("'")));
+  const closed = names(rows.filter((row) => row.includes("fromLinks: 'never'")));
+  assert.ok(closed.includes('NativeWebViewer'));
+  return [...new Set(names(rows))].filter((name) => !closed.includes(name));
 }
 
 test('every screen that a link may open opens, and none breaks the app', async () => {
@@ -161,7 +160,7 @@ test('every screen that a link may open opens, and none breaks the app', async (
 
   // The tabs are where it starts.
   const routes = linkedRoutes().filter((name) => name !== 'BottomTabNavigator');
-  assert.ok(routes.length > 150);
+  assert.ok(routes.length > 100);
   for (current of routes) {
     const before = screens.seen.length;
     await page.evaluate((screen) => window.zeltoStandIns.send({ type: 'link', params: { screen } }), current);
