@@ -20,11 +20,15 @@ export function formatParams(params: LinkParams): LinkParams {
   );
 }
 
+/** An opening without a link is reported too, with nothing but the service's own marks. */
+const isLink = (params: LinkParams) => Object.keys(params).some((name) => !name.startsWith('+'));
+
 function openLink(params: LinkParams | undefined, dispatch: AppDispatch) {
   const text = withoutLinkSecrets(JSON.stringify(params ?? {}));
   const safe: LinkParams = JSON.parse(text);
   logInfo(`branch params: ${text}`);
-  if (params) dispatch(setBranchParams(text));
+  // What an invitation brought has to last until its visitor signs up.
+  if (params && isLink(params)) dispatch(setBranchParams(text));
   extractAndStoreAttributionInfo(safe);
   // Changing the phone number needs its token; it travels in this event and nowhere else.
   const jwtToken = params?.jwtToken;

@@ -38,6 +38,11 @@ test.each([
       'utm-source': '50% off',
     },
   ],
+  [
+    'more than a header can hold, and what is no text',
+    { utm_campaign: 'x'.repeat(16_000), utm_source: { a: 1 }, utm_medium: 7 },
+    { 'utm-campaign': 'x'.repeat(200), 'utm-medium': '7' },
+  ],
 ])('headers from %s', (_, params, headers) => {
   extractAndStoreAttributionInfo(params);
   expect(getAttributionDataHeaders()).toEqual(headers);
@@ -70,6 +75,13 @@ test.each([
   expect(getAttributionData()).toEqual({ ImpactClickId: 'c1' });
   expect(getAttributionDataHeaders()).toEqual({ 'impact-click-id': 'c1' });
   expect(await stored()).toEqual({ impact_click_id: 'c1' });
+});
+
+test('what an earlier version stored of such a link is cut when it is read', async () => {
+  const record = { utm_campaign: 'x'.repeat(16_000), utm_source: { toString: 'no function' }, expires: '7d' };
+  await asyncStore.set('attribution-info', JSON.stringify(record));
+  await loadAttributionInfo();
+  expect(getAttributionDataHeaders()).toEqual({ 'utm-campaign': 'x'.repeat(200) });
 });
 
 test('a link that opens the app is not undone by what was stored before', async () => {

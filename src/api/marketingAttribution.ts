@@ -8,21 +8,38 @@ dayjs.extend(customParseFormat);
 
 /** Which campaign and which affiliate click brought the member in. */
 export interface AttributionInfo {
-  utm_campaign?: unknown;
-  utm_source?: unknown;
-  utm_medium?: unknown;
+  utm_campaign?: string;
+  utm_source?: string;
+  utm_medium?: string;
   /** Local time. */
   receivedDateTime?: string;
   /** A number and a unit of the date library, such as "7d". */
   expires?: string;
-  impact_click_id?: unknown;
+  impact_click_id?: string;
 }
 
 const STORAGE_KEY = 'attribution-info';
 const RECEIVED_PATTERN = 'MM/DD/YYYY hh:mm:ss a';
 const IMPACT_PARTNER = 'a_impact_radius';
 
+/** What a campaign needs. A longer header would make every request of the app fail, after each restart again. */
+const LONGEST_VALUE = 200;
+
 let info: AttributionInfo = {};
+
+/** A text or a number, or a list of them as one text. Nothing else of a link can stand in a header. */
+function shortText(value: unknown): string | undefined {
+  const parts = (Array.isArray(value) ? value : [value]).filter(
+    (part) => typeof part === 'string' || typeof part === 'number',
+  );
+  return parts.length > 0 ? parts.join(',').slice(0, LONGEST_VALUE) : undefined;
+}
+
+/** Links bring anything, and an earlier version may have stored it. */
+function withoutExcess(record: object): AttributionInfo {
+  const fields = Object.entries(record).map(([name, value]) => [name, shortText(value)] as const);
+  return Object.fromEntries(fields.filter(([, value]) => value !== undefined));
+}
 
 /** Links bring anything, and no campaign is worth a failed request: what goes wrong here ends in the log. */
 function caught<Result>(doing: string, work: () => Result): Result | undefined {
@@ -48,13 +65,13 @@ export async function loadAttributionInfo(): Promise<void> {
   try {
     const stored = await asyncStore.get(STORAGE_KEY);
     // A link that opened the app meanwhile is newer.
-    if (stored && info === atStart) info = JSON.parse(stored) ?? {};
+    if (stored && info === atStart) info = withoutExcess(JSON.parse(stored) ?? {});
   } catch (failure) {
     logError(`Error loading attribution-info from storage. Error: ${failure}`);
   }
 }
 
-function extractAttributionInfo(params: LinkParams): AttributionInfo | undefined {
+function extractAttributionInfo(params: LinkParams): object | undefined {
   const campaign = {
     utm_campaign: params.utm_campaign || params['~campaign'],
     utm_source: params.utm_source || params['~channel'],
@@ -76,7 +93,7 @@ function extractAttributionInfo(params: LinkParams): AttributionInfo | undefined
 /** Replaces the stored record whole: what the new link does not carry is gone. */
 export function extractAndStoreAttributionInfo(params: LinkParams = {}): void {
   const extracted = caught('extracting attribution info from params', () => extractAttributionInfo(params));
-  if (extracted) void replaceInfo(extracted, 'storing attribution-info');
+  if (extracted) void replaceInfo(withoutExcess(extracted), 'storing attribution-info');
 }
 
 function hasExpired({ expires, receivedDateTime }: AttributionInfo): boolean {
@@ -87,16 +104,15 @@ function hasExpired({ expires, receivedDateTime }: AttributionInfo): boolean {
   return dayjs().isAfter(received.add(Number(amount), unit?.trim() as ManipulateType));
 }
 
-const filled = (fields: Record<string, unknown>) =>
-  Object.entries(fields).filter(([, value]) => value !== undefined && value !== null && value !== '');
+const filled = (fields: Record<string, string | undefined>) =>
+  Object.entries(fields).flatMap(([name, value]) => (value ? [[name, value] as const] : []));
 
 /**
  * Links bring any text, and one illegal character would make every request of the app fail. So a header carries
  * what is not printable ASCII percent-encoded; what is stored stays as it came.
  */
-function headerValue(value: unknown): string {
-  const text = Array.isArray(value) ? value.join(',') : String(value);
-  const whole = text.replace(/[\ud800-\udfff]/gu, '\ufffd');
+function headerValue(value: string): string {
+  const whole = value.replace(/[\ud800-\udfff]/gu, '\ufffd');
   return whole.replace(/[^\x20-\x7e]+/g, encodeURIComponent);
 }
 

@@ -60,6 +60,11 @@ test('a link is stored and logged without its tokens; only the phone change stil
   standIns.send({ type: 'link', params });
   standIns.send({ type: 'link', error: 'broken' });
   stop();
+  // The next start, without a link.
+  const { branchParams } = store.getState().attribution;
+  standIns.send({ type: 'link', params: { '+clicked_branch_link': false, '+is_first_session': false } });
+  expect(store.getState().attribution.branchParams).toBe(branchParams);
+  expect(branchParams).toContain('"screen":"A"');
   expect(links).toEqual([
     { params: { screen: 'A', tags: ['a', ' b'], jwtToken: 'secret-1' }, source: 'branch', url: undefined },
   ]);

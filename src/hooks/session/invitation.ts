@@ -1,3 +1,4 @@
+import { setBranchParams } from '@/store/actions';
 import type { Referral } from '@/store/slices/attribution';
 import { store } from '@/store/store';
 import { textOf } from '@/utils/text';
@@ -18,7 +19,8 @@ export function keepInvitation(referral: Referral, isSignedIn: boolean): void {
 export const isInvitationForNextMember = (): boolean =>
   forNextMember !== null && forNextMember === store.getState().attribution.referral;
 
-/** Somebody has signed in: from now on it is theirs, and goes with them. */
+/** Somebody has signed in: from now on it is theirs and goes with them, and the portal need not hear of it again. */
 export function invitationIsTaken(): void {
   forNextMember = null;
+  store.dispatch(setBranchParams(''));
 }

@@ -26,6 +26,16 @@ test('the portal is told about the phone and the link, and its answer brings the
   });
 });
 
+test('a link that brings too much still leaves a portal that opens, with the inviter', async () => {
+  const params = { utm_campaign: 'x'.repeat(16_000), referral_link_id: 'link-1', data: { a: 1 } };
+  const many = Object.fromEntries(Array.from({ length: 99 }, (_, index) => [`f${index}`, 'y'.repeat(150)]));
+  store.dispatch(setBranchParams(JSON.stringify({ ...params, ...many })));
+  await openSignInPortal();
+  expect(opened().href.length).toBeLessThan(4000);
+  const sent = JSON.parse(opened().searchParams.get('branchParams') ?? '');
+  expect(sent).toMatchObject({ utm_campaign: 'x'.repeat(200), referral_link_id: 'link-1' });
+});
+
 test.each([
   ['somebody else’s request', 'zelto://?accessToken=a&refreshToken=b&state=other'],
   ['another address', 'https://example.com/?next=zelto://?accessToken=a&refreshToken=b'],

@@ -22,11 +22,28 @@ export function readPortalReturn(url: string): (PortalReturn & { state?: string 
   return Object.fromEntries(new URLSearchParams(url.slice(RETURN_URL.length)));
 }
 
+const LONGEST_VALUE = 200;
+const LONGEST_PARAMS = 2000;
+
+/** A link's parameters as far as an address can carry them: texts, numbers and switches. */
+function shortParams(params: Record<string, unknown> = {}) {
+  let left = LONGEST_PARAMS;
+  const fields = Object.entries(params).flatMap(([name, value]) => {
+    if (typeof value === 'object' || value === undefined) return [];
+    const short = typeof value === 'string' ? value.slice(0, LONGEST_VALUE) : value;
+    const length = `${name}${short}`.length;
+    if (length > left) return [];
+    left -= length;
+    return [[name, short]];
+  });
+  return Object.fromEntries(fields);
+}
+
 async function portalAddress(withTime: boolean, state: string): Promise<string> {
   const query = [
     `isPower=${encodeURIComponent('false')}`,
     `mobileDeviceDetails=${encodeURIComponent(JSON.stringify(await getDeviceV2()))}`,
-    `branchParams=${encodeURIComponent(JSON.stringify(getBranchParams() ?? {}))}`,
+    `branchParams=${encodeURIComponent(JSON.stringify(shortParams(getBranchParams())))}`,
   ];
   if (withTime) query.push(`t=${new Date().toISOString()}`);
   return `${settings.signInPortalUrl}?${[...query, `state=${state}`].join('&')}`;
