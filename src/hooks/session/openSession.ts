@@ -66,6 +66,8 @@ async function loadRecords(): Promise<SessionRecords> {
 async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords): Promise<void> {
   try {
     invitationIsTaken();
+    // Somebody may have left a sign-up half-finished, with a provider's credentials.
+    store.dispatch({ type: 'RESET_REGISTRATION' });
     identifyUser(user, true);
     updateAccountDataToRedux(account);
     updateUserDataToRedux(user);

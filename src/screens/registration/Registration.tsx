@@ -4,7 +4,7 @@ import { useNavigation, useRoute } from '@/hooks';
 import { updates } from '@/platform/updates';
 import type { RegistrationObject } from '@/store/slices/registration';
 import { store } from '@/store/store';
-import { planSteps } from './steps';
+import { isOfSomebodyElse, planSteps } from './steps';
 
 export interface RegistrationParams {
   isSocialAuth?: boolean;
@@ -21,6 +21,12 @@ export function Registration() {
   useEffect(() => {
     // Until the home page has been reached.
     updates.forbidRestart();
+    if (
+      isSocialAuth &&
+      isOfSomebodyElse(store.getState().registration.registrationObject, socialAuthObject)
+    ) {
+      store.dispatch({ type: 'RESET_REGISTRATION' });
+    }
     const { registrationObject: answers, socialAuth } = store.getState().registration;
     const isSocial = !emailSignUp && (!!isSocialAuth || socialAuth);
 

@@ -3,6 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { hideAlert } from '@/api/alerts';
 import { logoutUser } from '@/hooks/session/logout';
+import { setToken } from '@/hooks/session/openSession';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
@@ -116,6 +117,21 @@ test('an e-mail address taken meanwhile is mended on its step, with all answers 
   await press('Next');
   await screen.findByText('First name');
   expect(answers().emailAddress).toBe('other@example.com');
+});
+
+test('the next person from Apple gets none of the answers that somebody else left', async () => {
+  await signUpWithApple();
+  await provePhone();
+  await screen.findByText('Enter your email');
+  const next = { firstName: 'Blake', appleId: 'apple-blake', authToken: 'sandbox-apple-blake' };
+  await act(() => NavigationService.reset('Entry'));
+  await open('Registration', { isSocialAuth: true, socialAuthObject: next });
+  await screen.findByLabelText('Phone number');
+  expect(answers()).toEqual({ ...next, password: null });
+
+  const { accessToken, refreshToken } = await sandbox.signIn('ada@zelto.test');
+  await act(() => setToken(accessToken, refreshToken));
+  expect(answers()).toEqual({});
 });
 
 test('an interrupted sign-up goes on at its first open step', async () => {

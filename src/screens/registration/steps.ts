@@ -8,6 +8,14 @@ export function mapFieldsToSteps(answers: RegistrationObject): string[] {
   return answers.phoneNumberVerified ? [...steps, 'REGPhoneNumber', 'REGPhoneNumberVerification'] : steps;
 }
 
+const providerIds = ['appleId', 'facebookId', 'googleId'] as const;
+
+/** Whether a half-finished sign-up began with another account of a provider: its answers are then none of this person's. */
+export function isOfSomebodyElse(answers: RegistrationObject, profile: RegistrationObject): boolean {
+  const begunWith = providerIds.filter((id) => answers[id]);
+  return begunWith.length > 0 && !begunWith.some((id) => answers[id] === profile[id]);
+}
+
 interface SignUp {
   /** The steps as they were held, or all of them. */
   steps: RegistrationStep[];
