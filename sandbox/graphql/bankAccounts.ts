@@ -1,5 +1,6 @@
 import { refuse } from '../refusal.ts';
 import { type BankAccount, ownBankAccount } from '../world/bankAccounts.ts';
+import { forgetPreferences } from '../world/funding.ts';
 import { ownAddress } from '../world/ownership.ts';
 import type { Resolvers } from './service.ts';
 
@@ -17,6 +18,7 @@ export const bankAccounts: Resolvers = {
       account.addressId = address?.addressId ?? account.addressId;
       account.nickname = nickname ?? account.nickname;
       account.updatedAt = new Date().toISOString();
+      forgetPreferences(world, session.accountId);
       return { success: true };
     },
   },

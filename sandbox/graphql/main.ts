@@ -8,6 +8,7 @@ import { funding } from './funding.ts';
 import { limits } from './limits.ts';
 import { members } from './members.ts';
 import { merchants } from './merchants.ts';
+import { payoutAccounts } from './payoutAccounts.ts';
 import { pendingActions } from './pendingActions.ts';
 import { purchases } from './purchases.ts';
 import { graphqlService } from './service.ts';
@@ -26,6 +27,7 @@ export const mainGraphql = () =>
     limits,
     members,
     merchants,
+    payoutAccounts,
     pendingActions,
     purchases,
     wallet,

@@ -262,3 +262,9 @@ export function removeBankCard(world: FundingState, accountId: string, id: unkno
   world.bankCards = world.bankCards.filter((each) => each !== card);
   forgetPreferences(world, accountId);
 }
+
+export function removePaypalAccount(world: FundingState, accountId: string, id: unknown): void {
+  const { source } = ownSource(world, accountId, id, 'PAYPAL');
+  world.paypalAccounts = world.paypalAccounts.filter((each) => each !== source);
+  forgetPreferences(world, accountId);
+}

@@ -3,9 +3,10 @@ import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { BankAccountStatus, ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
+import { loadWallet } from '../funding/loadWallet';
 import { useRunning } from '../generic/useRunning';
 
 export const UPDATE_ACH_ACCOUNT_STATUS = graphql(`
@@ -31,9 +32,20 @@ function changesOf(status?: string | null, addressId?: string | null, nickname?:
   return changes;
 }
 
+const succeeded = (message: string) =>
+  showAlert({ level: ZeltoNotificationLevel.SUCCESS, title: 'Success', message });
+
+/** A member who finds it still there when the wallet does not load would remove it again. */
+function forget(bankAccountId: string): void {
+  const achAccounts = store
+    .getState()
+    .payment.achAccounts.filter((account) => account.bankAccountId !== bankAccountId);
+  store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', achAccounts });
+}
+
 async function updateAchAccountStatus(
   bankAccountId: string,
-  status?: 'ENABLED' | 'DISABLED' | null,
+  status?: BankAccountStatus | null,
   addressId?: string | null,
   nickname?: string | null,
 ): Promise<boolean> {
@@ -44,13 +56,15 @@ async function updateAchAccountStatus(
     });
     if (!data?.updateAchAccountStatus?.success) return false;
     if (addressId) riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_UPDATED);
-    const account = changesOf(status, addressId, nickname);
-    store.dispatch({ type: 'UPDATE_ACH_ACCOUNT', achAccountId: bankAccountId, account });
-    showAlert({
-      level: ZeltoNotificationLevel.SUCCESS,
-      title: 'Success',
-      message: 'Bank account was successfully updated.',
-    });
+    if (status === BankAccountStatus.REMOVED) {
+      forget(bankAccountId);
+      await loadWallet();
+      succeeded('Bank account was successfully removed.');
+    } else {
+      const account = changesOf(status, addressId, nickname);
+      store.dispatch({ type: 'UPDATE_ACH_ACCOUNT', achAccountId: bankAccountId, account });
+      succeeded('Bank account was successfully updated.');
+    }
     return true;
   } catch {
     // The client has told the member what the server says.

@@ -1,0 +1,133 @@
+import { StyleSheet } from 'react-native';
+import { PaymentMethodType } from '@/constants/appEnums';
+import { useUserAddress } from '@/hooks/addresses/useUserAddress';
+import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
+import type { PaymentMethod } from '@/store/records/funding';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { Button } from '../buttons/Button';
+import { Divider } from '../dividers/Divider';
+import { BottomSheet } from '../modals/BottomSheet';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+
+/** A linked account: a bank's, PayPal's with `email` and `paypalVaultId`, or Venmo's with `phoneNumber`. */
+export type MoveMoneyAccount = PaymentMethod & { phoneNumber?: string | null };
+
+interface Props {
+  isVisible: boolean;
+  onClose: () => void;
+  account: MoveMoneyAccount;
+  type: PaymentMethodType;
+  updateAchAccountStatus: (bankAccountId: string, status: 'ENABLED' | 'DISABLED' | 'REMOVED') => unknown;
+  deletePaypalAccount: (paypalVaultId: string) => unknown;
+  removeNaiveVenmo: () => unknown;
+}
+
+interface Entry {
+  text: string;
+  isDanger?: boolean;
+  isCapitalized?: boolean;
+  onPress: () => void;
+}
+
+/** What can be done with a linked account. */
+export function MoveMoneyListItemContextMenuModal({ isVisible, onClose, ...rest }: Props) {
+  const entries = useEntries(rest);
+  return (
+    <BottomSheet isVisible={isVisible} onClose={onClose}>
+      <Text center accessibilityRole="header" style={styles.title}>
+        Manage
+      </Text>
+      {entries.map(({ text, isDanger, isCapitalized, onPress }) => (
+        <Touchable
+          key={text}
+          accessibilityRole="button"
+          onPress={() => {
+            onClose();
+            onPress();
+          }}
+        >
+          <Text
+            numberOfLines={1}
+            ellipsizeMode="middle"
+            style={[styles.entry, isDanger && styles.danger, isCapitalized && styles.capitalized]}
+          >
+            {text}
+          </Text>
+          <Divider reset />
+        </Touchable>
+      ))}
+      <Button size="large" theme="black" title="Cancel" style={styles.cancel} onPress={onClose} />
+    </BottomSheet>
+  );
+}
+
+function useEntries({
+  account,
+  type,
+  updateAchAccountStatus,
+  deletePaypalAccount,
+  removeNaiveVenmo,
+}: Omit<Props, 'isVisible' | 'onClose'>): Entry[] {
+  const { updateACHAddress } = useUserAddress();
+  const { askConfirmationPrompt } = useConfirmationPrompt();
+
+  const confirm = (title: string, description: string, onAccept: () => unknown) => () =>
+    askConfirmationPrompt({
+      title,
+      description,
+      denyButtonText: 'Cancel',
+      denyButtonType: 'cancel',
+      acceptButtonText: 'Yes',
+      acceptButtonType: 'destructive',
+      onAccept: () => void onAccept(),
+    });
+
+  if (type === PaymentMethodType.PAYPAL) {
+    const { email, paypalVaultId } = account;
+    const warning =
+      "Are you sure? You won't be able to use this PayPal account to make payments or withdraw your money.";
+    const remove = confirm(`Remove PayPal ${email}`, warning, () => deletePaypalAccount(paypalVaultId ?? ''));
+    return [{ text: `Remove ${email}`, isDanger: true, onPress: remove }];
+  }
+  if (type === PaymentMethodType.VENMO) {
+    const { phoneNumber } = account;
+    const warning = "Are you sure? You won't be able to use this Venmo account to withdraw your money.";
+    const remove = confirm(`Remove Venmo ${phoneNumber}`, warning, removeNaiveVenmo);
+    return [{ text: `Remove ${phoneNumber}`, isDanger: true, onPress: remove }];
+  }
+
+  const { bankAccountId, accountName, lastFour } = account;
+  const label = `${accountName}****${lastFour}`;
+  const isEnabled = account.status === 'ENABLED';
+  const setStatus = (status: 'ENABLED' | 'DISABLED' | 'REMOVED') =>
+    updateAchAccountStatus(bankAccountId ?? '', status);
+  return [
+    { text: 'Edit billing address', isCapitalized: true, onPress: () => updateACHAddress(account) },
+    {
+      text: `${isEnabled ? 'disable' : 'enable'} ${label}`,
+      isCapitalized: true,
+      onPress: () => void setStatus(isEnabled ? 'DISABLED' : 'ENABLED'),
+    },
+    {
+      text: `Remove ${label}`,
+      isDanger: true,
+      isCapitalized: true,
+      onPress: confirm(
+        'Remove Bank Account',
+        `Are you sure you want to remove your bank account ending in ****${lastFour}`,
+        () => setStatus('REMOVED'),
+      ),
+    },
+  ];
+}
+
+const styles = StyleSheet.create({
+  title: { ...typo.h7, marginBottom: size.fixed.small },
+  entry: { ...typo.title4, paddingVertical: size.fixed.small },
+  danger: { color: colors.red_100 },
+  capitalized: { textTransform: 'capitalize' },
+  cancel: { marginTop: size.fixed.regular },
+});

@@ -1,0 +1,66 @@
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import graphqlClient from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { withErrorOptions } from '@/api/graphql/reportFailure';
+import { logErrorMessage } from '@/api/logger';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { VenmoAccount } from '@/store/slices/payment';
+import { store } from '@/store/store';
+import { delay } from '@/utils/dates';
+import { useNavigation } from '../app/navigationHooks';
+import { useRunning } from '../generic/useRunning';
+
+export const UPDATE_NAIVE_VENMO = graphql(`
+  mutation updateVenmoStatus($input: UpdateVenmoStatusInput!) {
+    updateVenmoStatus(input: $input) {
+      success
+    }
+  }
+`);
+
+/** Leaves the member time to see that it worked. */
+const CLOSES_AFTER_MS = 500;
+
+/** Answers whether the backend agreed. Never rejects. */
+async function updateNaiveVenmo(method: 'ADD' | 'REMOVE'): Promise<boolean> {
+  try {
+    const input = { userId: store.getState().user.user.userId ?? '', method };
+    const { data } = await graphqlClient.mutate({
+      mutation: UPDATE_NAIVE_VENMO,
+      variables: withErrorOptions(
+        { input },
+        { notificationOptions: { onPress: NavigationService.goBack, manual_dismiss: false } },
+      ),
+    });
+    return data?.updateVenmoStatus?.success === true;
+  } catch {
+    // The client has told the member what the server says.
+    logErrorMessage({ fileName: 'useNaiveVenmo', functionName: 'updateNaiveVenmo' });
+    return false;
+  }
+}
+
+const hold = (venmoAccounts: VenmoAccount[]) => store.dispatch({ type: 'SYNC_VENMO', venmoAccounts });
+
+/** The Venmo account that goes by the member's own phone number. */
+export function useNaiveVenmo() {
+  const navigation = useNavigation();
+  const [loading, run] = useRunning();
+
+  async function addNaiveVenmo(): Promise<void> {
+    if (!(await run(() => updateNaiveVenmo('ADD')))) return;
+    hold([{ status: 'ACTIVE', phoneNumber: store.getState().user.user.phoneNumber }]);
+    riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_METHOD_ADDED);
+    await delay(CLOSES_AFTER_MS);
+    // The member may have left by themselves.
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  async function removeNaiveVenmo(): Promise<void> {
+    if (!(await run(() => updateNaiveVenmo('REMOVE')))) return;
+    hold([]);
+    riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_METHOD_REMOVED);
+  }
+
+  return { addNaiveVenmo, removeNaiveVenmo, loading };
+}
