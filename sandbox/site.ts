@@ -9,6 +9,11 @@ const pages: Record<string, [title: string, text: string]> = {
   'zelto-independent-promoter-terms/': ['Independent contractor agreement', agreement],
   'e-sign-consent/': ['E-Sign Consent agreement', agreement],
   'fine-print/': ['Terms of use', agreement],
+  'ach-payments-terms-of-use/': ['ACH payments: terms of use', agreement],
+  'how-we-keep-you-secure/': [
+    'How we keep you secure',
+    'In Zelto’s help centre the whole article stands here.',
+  ],
   'kyb-application': ['Apply for a business account', form],
   'us/form-a-company': ['Incorporate a business', form],
 };

@@ -231,6 +231,25 @@ export const pictures: Record<string, Folder> = {
     'finger-print-logo.png': spot('fingerprint', 'blue', 'blue', 90),
     'red-bell.png': spot('bell', 'rose', 'gold', 60),
   },
+  'images/banks': {
+    'link.jpg': drifting(390, 305, 'multi2', 0.25, [
+      ['cloud', 'paper', 'paper', 8, 66, 46],
+      ['cloud', 'paper', 'paper', 94, 58, 52],
+      ['chain', 'gold', 'pink', 50, 42, 48, -8],
+      ['coin', 'gold', 'gold', 18, 36, 13, -12],
+      ['star', 'paper', 'paper', 80, 26, 9],
+      ['star', 'paper', 'paper', 30, 16, 5],
+    ]),
+    // Words lie over it from 165 points down.
+    'linked.jpg': drifting(390, 475, 'multi2', 0.25, [
+      ['cloud', 'paper', 'paper', 6, 44, 40],
+      ['cloud', 'paper', 'paper', 95, 36, 44],
+      ['chain', 'mint', 'gold', 50, 25, 32, 8],
+      ['check', 'mint', 'mint', 65, 34, 10],
+      ['star', 'paper', 'paper', 22, 20, 8],
+      ['star', 'paper', 'paper', 76, 16, 5],
+    ]),
+  },
   'images/account': {
     'business.png': spot('bank', 'blue', 'gold', 60),
     'company.png': spot('clipboard', 'periwinkle', 'blue', 60),

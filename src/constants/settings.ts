@@ -21,6 +21,9 @@ export const settings = {
   /** The web site's host: the only pages that the in-app page viewer loads. */
   siteHost: process.env.EXPO_PUBLIC_SITE_HOST || new URL(apiHost).host,
 
+  /** The help centre's article on how the app keeps members safe. */
+  securityArticleUrl: process.env.EXPO_PUBLIC_SECURITY_ARTICLE_URL || `${apiHost}/how-we-keep-you-secure/`,
+
   /** "user:password" of the app client. Names the app, not a member. */
   appClientCredential: process.env.EXPO_PUBLIC_APP_CLIENT_CREDENTIAL || 'sandbox-app:sandbox-app',
   contentCredential: process.env.EXPO_PUBLIC_CONTENT_CREDENTIAL || 'sandbox-content:sandbox-content',

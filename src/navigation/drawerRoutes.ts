@@ -9,6 +9,13 @@ import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSugges
 import { SelectAddress } from '@/screens/addresses/SelectAddress';
 import { CardDetails } from '@/screens/bankCards/CardDetails';
 import { CardNumber } from '@/screens/bankCards/CardNumber';
+import { ACHIntroduction } from '@/screens/banks/ACHIntroduction';
+import { ACHIntroductionV2 } from '@/screens/banks/ACHIntroductionV2';
+import { ACHLinkComplete } from '@/screens/banks/ACHLinkComplete';
+import { ACHLinkCompleteV2 } from '@/screens/banks/ACHLinkCompleteV2';
+import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
+import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
+import { VenmoNaive } from '@/screens/banks/VenmoNaive';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
@@ -44,7 +51,7 @@ export const drawerRoutes: Route[] = [
   { name: 'SetGoalUserinputs', getComponent: missing('SetGoalUserinputs') },
   { name: 'SetGoalGraph', getComponent: missing('SetGoalGraph') },
   { name: 'PrivacyAndSecurity', getComponent: () => PrivacyAndSecurity },
-  { name: 'RemoveAccounts', getComponent: missing('RemoveAccounts') },
+  { name: 'RemoveAccounts', getComponent: () => RemoveAccounts },
   { name: 'GetPermissions', getComponent: () => GetPermissions },
   { name: 'Network', getComponent: missing('Network') },
   { name: 'PayMerchantsFullList', getComponent: missing('PayMerchantsFullList') },
@@ -61,10 +68,10 @@ export const drawerRoutes: Route[] = [
   { name: 'PreferredCategorySelection', getComponent: missing('PreferredCategorySelection') },
   { name: 'ChallengeDetailTwoKChallenge', getComponent: missing('ChallengeDetailTwoKChallenge') },
   { name: 'ChallengeDetailLeaderBonus', getComponent: missing('ChallengeDetailLeaderBonus') },
-  { name: 'ACHIntroduction', getComponent: missing('ACHIntroduction') },
-  { name: 'ACHLinkComplete', getComponent: missing('ACHLinkComplete'), fromLinks: 'never' },
-  { name: 'ACHLinkPlaid', getComponent: missing('ACHLinkPlaid') },
-  { name: 'Venmo', getComponent: missing('Venmo') },
+  { name: 'ACHIntroduction', getComponent: () => ACHIntroduction },
+  { name: 'ACHLinkComplete', getComponent: () => ACHLinkComplete, fromLinks: 'never' },
+  { name: 'ACHLinkPlaid', getComponent: () => ACHLinkPlaid },
+  { name: 'Venmo', getComponent: () => VenmoNaive },
   { name: 'VerifyBackupPaymentMethod', getComponent: missing('VerifyBackupPaymentMethod') },
   { name: 'VerifyBackupPaymentMethodCardList', getComponent: missing('VerifyBackupPaymentMethodCardList') },
   { name: 'VerifyBackupPaymentMethodSummery', getComponent: missing('VerifyBackupPaymentMethodSummery') },
@@ -121,8 +128,8 @@ export const drawerRoutes: Route[] = [
   { name: 'PushNotificationsPermission', getComponent: missing('PushNotificationsPermission') },
   { name: 'ContactAccountSetup', getComponent: missing('ContactAccountSetup') },
   { name: 'FindFriends', getComponent: missing('FindFriends') },
-  { name: 'ACHIntroductionV2', getComponent: missing('ACHIntroductionV2') },
-  { name: 'ACHLinkCompleteV2', getComponent: missing('ACHLinkCompleteV2'), fromLinks: 'never' },
+  { name: 'ACHIntroductionV2', getComponent: () => ACHIntroductionV2 },
+  { name: 'ACHLinkCompleteV2', getComponent: () => ACHLinkCompleteV2, fromLinks: 'never' },
   { name: 'MaximizeYourExperience', getComponent: missing('MaximizeYourExperience') },
   { name: 'FiveDollarChangeEndScreen', getComponent: missing('FiveDollarChangeEndScreen') },
   { name: 'ChallengeDetailPage', getComponent: missing('ChallengeDetailPage'), options: verticalCard },

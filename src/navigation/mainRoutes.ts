@@ -3,6 +3,8 @@ import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { CheckPin } from '@/components/pin/CheckPin';
 import { NativeWebViewer } from '@/components/web/NativeWebViewer';
 import { SelectAddress } from '@/screens/addresses/SelectAddress';
+import { ACHIntroduction } from '@/screens/banks/ACHIntroduction';
+import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { NotificationAdvancedSettings } from '@/screens/notifications/NotificationAdvancedSettings';
 import { NotificationSettingsStack } from '@/screens/notifications/NotificationSettingsStack';
 import { EnableLocationAccess } from '@/screens/permissions/EnableLocationAccess';
@@ -106,8 +108,8 @@ export const mainRoutes: Route[] = [
   { name: 'MyCards', getComponent: missing('MyCards') },
   { name: 'VirtualCardEditBalance', getComponent: missing('VirtualCardEditBalance') },
   { name: 'WithdrawLanding', getComponent: missing('WithdrawLanding') },
-  { name: 'ACHIntroduction', getComponent: missing('ACHIntroduction') },
-  { name: 'ACHLinkPlaid', getComponent: missing('ACHLinkPlaid') },
+  { name: 'ACHIntroduction', getComponent: () => ACHIntroduction },
+  { name: 'ACHLinkPlaid', getComponent: () => ACHLinkPlaid },
   { name: 'LinkBankCarousel', getComponent: missing('LinkBankCarousel') },
   { name: 'SelectAddress', getComponent: () => SelectAddress },
   { name: 'TransferAmountEntry', getComponent: missing('TransferAmountEntry'), fromLinks: 'never' },

@@ -4,6 +4,9 @@ import type { CheckPinParams } from '@/components/pin/CheckPin';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import type { UpdateDateOfBirthParams } from '@/screens/account/UpdateDateOfBirth';
 import type { CardEntryParams } from '@/screens/bankCards/CardNumber';
+import type { ACHIntroductionParams } from '@/screens/banks/ACHIntroduction';
+import type { ACHLinkCompleteParams } from '@/screens/banks/ACHLinkComplete';
+import type { ACHLinkPlaidParams } from '@/screens/banks/ACHLinkPlaid';
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
 import type { RegistrationParams } from '@/screens/registration/Registration';
@@ -94,6 +97,15 @@ declare global {
       SelectAddress: AddressFlow | undefined;
       AddressSearchSuggestion: AddressFlow | undefined;
       AddressEntryForm: AddressFlow | undefined;
+
+      // Banks and payout accounts
+      ACHIntroduction: ACHIntroductionParams | undefined;
+      ACHIntroductionV2: ACHIntroductionParams | undefined;
+      ACHLinkPlaid: ACHLinkPlaidParams | undefined;
+      ACHLinkComplete: ACHLinkCompleteParams | undefined;
+      ACHLinkCompleteV2: ACHLinkCompleteParams | undefined;
+      RemoveAccounts: undefined;
+      Venmo: undefined;
 
       // Everywhere
       Support: undefined;

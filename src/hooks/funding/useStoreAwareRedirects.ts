@@ -1,15 +1,15 @@
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
-import type { RouteName } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
+import type { ReturnRoute } from '../app/returnRoute';
 
 /** What the funding-source screens are opened with. It is passed on as it is. */
 interface FundingChoice {
   transactionType?: TransactionType;
   availableFundingSources?: unknown[];
   allowedPaymentMethodTypes?: PaymentMethodType[];
-  returnRoute?: { route: RouteName; params: object };
+  returnRoute?: ReturnRoute;
   [other: string]: unknown;
 }
 

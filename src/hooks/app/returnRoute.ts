@@ -1,0 +1,12 @@
+import { NavigationService, type RouteName } from '@/navigation/NavigationService';
+
+/** The page at which a flow began, and to which its end leads back. */
+export interface ReturnRoute {
+  route: RouteName;
+  params?: object;
+}
+
+/** Goes back to where the flow began. `news` tells that page what has changed meanwhile. */
+export function openReturnRoute({ route, params }: ReturnRoute, news: object): void {
+  void NavigationService.navigate(route, { ...params, ...news } as never);
+}

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { showAlert } from '@/api/alerts';
+import { logError } from '@/api/logger';
+import { SessionOverError } from '@/api/sessionState';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { bankLink } from '@/platform/bankLink';
+import { store } from '@/store/store';
+import { usePaymentMethods } from '../funding/usePaymentMethods';
+import { type BankLinkResult, usePlaid } from './usePlaid';
+
+interface Visit {
+  /** The bank login to sign in to again. Without one it is the first broken login, if there is any. */
+  memberId?: string;
+  /** The accounts are there. `isRenewal`: the login was known before. */
+  onLinked: (result: BankLinkResult, isRenewal: boolean) => void;
+  /** Nothing was linked, and the member has been told if something failed. */
+  onClosed: () => void;
+}
+
+/** Takes the member through the bank's pages once, and turns what they did there into bank accounts. */
+export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit): { isLinking: boolean } {
+  const plaid = usePlaid();
+  const { getPaymentMethods } = usePaymentMethods();
+  const [isLinking, setIsLinking] = useState(false);
+  const hasBegun = useRef(false);
+  const [memberId] = useState(() => askedFor || store.getState().banking.verifyMembers[0]?.memberId);
+
+  function fail(error: unknown, functionName: string) {
+    // Whoever left has nothing to be told, and the next member did not ask.
+    if (error instanceof SessionOverError) return;
+    logError(error, { fileName: 'useBankLinking', functionName });
+    setIsLinking(false);
+    showAlert({
+      level: ZeltoNotificationLevel.DANGER,
+      message: 'Something went wrong, please try again.',
+    });
+    onClosed();
+  }
+
+  async function onAccountLinked(publicToken: string) {
+    setIsLinking(true);
+    try {
+      const item = await plaid.exchangePublicToken(publicToken);
+      const result = await plaid.populateUserData(item?.access_token, item?.item_id, memberId);
+      await plaid.updateBankBalances();
+      await getPaymentMethods();
+      plaid.clearBankVerification();
+      onLinked(result ?? {}, !!memberId);
+    } catch (error) {
+      fail(error, 'onAccountLinked');
+    }
+  }
+
+  const begin = useEffectEvent(async () => {
+    try {
+      const accessToken = memberId && (await plaid.getAccessTokenByMemberId(memberId));
+      await bankLink.open({
+        token: await plaid.createLinkToken(accessToken),
+        onSuccess: ({ publicToken }) => void onAccountLinked(publicToken),
+        onExit: () => onClosed(),
+      });
+    } catch (error) {
+      fail(error, 'openBankPages');
+    }
+  });
+
+  useEffect(() => {
+    // React may mount a page twice; the bank's pages open once.
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    void begin();
+  }, []);
+
+  return { isLinking };
+}

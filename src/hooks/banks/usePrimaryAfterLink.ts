@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { parseError } from '@/api/parseError';
+import { promptPinOnTransition } from '@/store/actions';
+import type { PaymentMethod } from '@/store/records/funding';
+import { type RootState, store } from '@/store/store';
+import { setPrimaryPaymentMethod } from '../funding/preferredPaymentMethod';
+import { clearBankVerification } from './bankData';
+import { primaryAfterLink } from './primaryBankAccount';
+import type { BankLinkResult } from './usePlaid';
+
+/**
+ * What follows a link: the account becomes the member's primary payment method, and a member without a PIN is asked
+ * for one at the next transaction. `chosen` shows at once, `saved` once the backend has agreed.
+ */
+export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileName: string) {
+  const accounts = useSelector(({ payment }: RootState) => payment.achAccounts);
+  const [chosen, setChosen] = useState<PaymentMethod>();
+  const [saved, setSaved] = useState<PaymentMethod>();
+
+  useEffect(() => {
+    clearBankVerification();
+    if (!store.getState().user.user.hasPinCode) store.dispatch(promptPinOnTransition(true));
+  }, []);
+
+  const selectBankAccount = useEffectEvent(async () => {
+    const account = primaryAfterLink(response, accounts);
+    if (!account) return;
+    setChosen(account);
+    try {
+      if (await setPrimaryPaymentMethod(account)) setSaved(account);
+    } catch (error) {
+      parseError(error, { loggerDetails: { fileName, functionName: 'selectBankAccount' } });
+    }
+  });
+  useEffect(() => void selectBankAccount(), [response, accounts]);
+
+  return { chosen, saved };
+}

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { openExternal } from '@/api/openExternal';
+import { MainButton } from '@/components/buttons/MainButton';
+import { LinearTextGadient } from '@/components/gradients';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { withScheme } from '@/components/web/siteAddress';
+import { settings } from '@/constants/settings';
+import { useNavigation, useRoute } from '@/hooks';
+import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { BankLinkPage, CloseButton } from './BankLinkPage';
+import { BankReasons, type Reason } from './BankReasons';
+import { useLinkStart } from './useLinkStart';
+
+export interface ACHIntroductionParams {
+  returnRoute?: ReturnRoute;
+  /** Has no effect. */
+  backupOnly?: unknown;
+}
+
+const reasons: Reason[] = [
+  {
+    icon: 'CircularLockSmile',
+    title: 'Rely on bank-level security.',
+    description: 'We use industry leading 256-bit encryption to keep your data yours.',
+  },
+  {
+    icon: 'Smiley',
+    title: 'Maximize your earn.',
+    description: 'Use your bank account to skip fees and earn up to 3% cashback.',
+  },
+  {
+    icon: 'DoorWings',
+    title: 'Easily send and receive money.',
+    description: 'Pay and get paid without sharing your private banking information.',
+  },
+];
+
+/** Says why to link a bank, and begins it. */
+export function ACHIntroduction() {
+  const navigation = useNavigation();
+  const { returnRoute } = useRoute<'ACHIntroduction'>().params ?? {};
+  const { isStarting, navigateToLinking } = useLinkStart({ returnRoute });
+  return (
+    <BankLinkPage
+      picture="link"
+      bar={<CloseButton onPress={navigation.goBack} />}
+      title="Link your bank"
+      footer={
+        <>
+          <MainButton
+            theme="multi2"
+            buttonText="Get Started"
+            fullLoading={isStarting}
+            onPress={navigateToLinking}
+          />
+          <Fact
+            icon="InfoOutline"
+            text="ACH Payments"
+            link="Terms of Use"
+            address={withScheme(`${settings.siteHost}/ach-payments-terms-of-use/`)}
+          />
+        </>
+      }
+    >
+      <Fact
+        icon="Lock"
+        text="We're keeping you secure."
+        link="Learn more"
+        address={settings.securityArticleUrl}
+      />
+      <BankReasons reasons={reasons} />
+    </BankLinkPage>
+  );
+}
+
+interface FactProps {
+  icon: string;
+  text: string;
+  link: string;
+  address: string;
+}
+
+/** A short line with the page that says more. */
+const Fact = ({ icon, text, link, address }: FactProps) => (
+  <View style={styles.fact}>
+    <Icon type="Zelto" name={icon} size={16} />
+    <Text style={typo.p4}>{text}</Text>
+    <Touchable accessibilityRole="link" hitSlop={12} onPress={() => void openExternal(address)}>
+      <LinearTextGadient theme="multi2" gradientDirection="secondaryGradient" style={styles.link}>
+        {link}
+      </LinearTextGadient>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fact: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall / 2 },
+  link: { ...typo.p4Bold, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { CircleButton } from '@/components/buttons/CircleButton';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/primitives/Text';
+import { useNavigation, useRoute } from '@/hooks';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { BankLinkPage } from './BankLinkPage';
+import { BankReasons, type Reason } from './BankReasons';
+import { useLinkStart } from './useLinkStart';
+
+const reasons: Reason[] = [
+  {
+    icon: 'DoorWings',
+    title: 'Secure login',
+    description: 'Our app never stores or knows your banking login credentials',
+  },
+  {
+    icon: 'CircularLockSmile',
+    title: 'Data protection',
+    description: 'Zelto maintains the highest standards for data privacy and security',
+  },
+  {
+    icon: 'Smiley',
+    title: 'Total encryption',
+    description: 'Our app uses 256-bit encryption to ensure any connections are secure.',
+  },
+];
+
+/** The account set-up's step of linking a bank. */
+export function ACHIntroductionV2() {
+  const navigation = useNavigation();
+  const { returnRoute } = useRoute<'ACHIntroductionV2'>().params ?? {};
+  const { isStarting, navigateToLinking } = useLinkStart({ returnRoute, nextRoute: 'ACHLinkCompleteV2' });
+  return (
+    <BankLinkPage
+      picture="link"
+      bar={
+        <>
+          <CircleButton
+            size="mid"
+            backgroundColor={colors.white}
+            accessibilityLabel="Back"
+            onPress={navigation.goBack}
+          >
+            <Icon type="Zelto" name="ArrowLeft" size={20} />
+          </CircleButton>
+          <View style={styles.step}>
+            <Text textColor={colors.white} style={typo.label3}>
+              2 OF $5
+            </Text>
+          </View>
+        </>
+      }
+      title="Link your bank"
+      footer={
+        <RoundedButton
+          isFullWidth
+          size="button1"
+          presentation="heavy"
+          buttonText="Get Started"
+          fullLoading={isStarting}
+          onPress={navigateToLinking}
+        />
+      }
+    >
+      <BankReasons reasons={reasons} />
+    </BankLinkPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: {
+    paddingHorizontal: size.fixed.small,
+    paddingVertical: size.fixed.extraSmall / 2,
+    borderRadius: 20,
+    backgroundColor: colors.quarla.functional.black_100,
+  },
+});

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Page } from '@/components/page/Page';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { useNavigation } from '@/hooks';
+import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
+import type { PaymentMethod } from '@/store/records/funding';
+import type { RootState } from '@/store/store';
+import { typo } from '@/theme/typo';
+import { type LinkedAccount, RemoveAccountsAchItem } from './RemoveAccountsAchItem';
+import { RemoveAccountsHeader } from './RemoveAccountsHeader';
+
+/** What the page shows of an account. Records with one id are one account at the bank. */
+function groupAccounts(accounts: PaymentMethod[]): LinkedAccount[][] {
+  const groups = new Map<string, LinkedAccount[]>();
+  for (const { bankAccountId, bank, accountName, lastFour } of accounts) {
+    const accountId = bankAccountId ?? '';
+    const entry = {
+      accountId,
+      accountName,
+      bankName: bank?.name,
+      bankLogo: bank?.logo,
+      accountLastFour: lastFour,
+    };
+    groups.set(accountId, [...(groups.get(accountId) ?? []), entry]);
+  }
+  return [...groups.values()];
+}
+
+/** The member's linked bank accounts, each to be removed. */
+export function RemoveAccounts() {
+  const navigation = useNavigation();
+  const achAccounts = useSelector(({ payment }: RootState) => payment.achAccounts);
+  const isLoaded = useSelector(({ payment }: RootState) => payment.walletLoaded);
+  const { getPaymentMethods, loading } = usePaymentMethods();
+  const isEmpty = isLoaded && achAccounts.length === 0;
+
+  // A notification opens this page before anything has loaded the wallet.
+  const load = useEffectEvent(() => void getPaymentMethods());
+  useEffect(() => load(), []);
+
+  useEffect(() => {
+    if (isEmpty && navigation.isFocused()) navigation.goBack();
+  }, [isEmpty, navigation]);
+
+  return (
+    <Page hasBackground>
+      <RemoveAccountsHeader />
+      <ScrollView contentContainerStyle={styles.list}>
+        {groupAccounts(achAccounts).map(([account, ...more]) =>
+          account ? (
+            <RemoveAccountsAchItem key={account.accountId} account={account} moreAccounts={more.length} />
+          ) : null,
+        )}
+        {achAccounts.length === 0 && (
+          <Loader loading={loading}>
+            <Text center style={typo.p2}>
+              {isLoaded
+                ? "You don't have linked accounts"
+                : 'We couldn’t load your accounts. Please try again.'}
+            </Text>
+          </Loader>
+        )}
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingHorizontal: '4%', paddingVertical: '3%' },
+});

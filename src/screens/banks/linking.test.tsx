@@ -1,0 +1,187 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { logoutUser } from '@/hooks/session/logout';
+import { NavigationService } from '@/navigation/NavigationService';
+import { bankLink } from '@/platform/bankLink';
+import { fraudBeacon } from '@/platform/fraudBeacon';
+import { store } from '@/store/store';
+import {
+  Blank,
+  container,
+  goBack,
+  history,
+  open,
+  renderRoutes,
+  withoutScreens,
+} from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import type { BankChoice } from '../../../sandbox/world/bankLinks';
+import { seedId } from '../../../sandbox/world/ids';
+import { ACHIntroduction } from './ACHIntroduction';
+import { ACHIntroductionV2 } from './ACHIntroductionV2';
+import { ACHLinkComplete } from './ACHLinkComplete';
+import { ACHLinkCompleteV2 } from './ACHLinkCompleteV2';
+import { ACHLinkPlaid } from './ACHLinkPlaid';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const openPages = jest.spyOn(bankLink, 'open');
+const beacon = jest.spyOn(fraudBeacon, 'logRequest');
+
+const login = 'ada@zelto.test';
+/** Saving a new address closes the page of the bank as well, and only then goes on. */
+function SelectAddress({ route }: { route: { params: { bankRedirect: () => void } } }) {
+  const save = () => {
+    NavigationService.pop(2);
+    route.params.bankRedirect();
+  };
+  return <Text onPress={save}>Save this address</Text>;
+}
+
+const pages = {
+  Home: Blank,
+  ACHIntroduction,
+  ACHIntroductionV2,
+  ACHLinkPlaid,
+  ACHLinkComplete,
+  ACHLinkCompleteV2,
+  SelectAddress,
+  AccountsAndCards: Blank,
+  GiftCardAmountEntry: Blank,
+};
+
+/** What the member does on the bank's pages. */
+const atTheBank = (choice: Partial<BankChoice>) =>
+  openPages.mockImplementation(async ({ token, onSuccess }) =>
+    onSuccess(await sandbox.signInAtBank(token, choice)),
+  );
+
+async function begin({ loginExpired = false } = {}) {
+  await sandbox.give(login, { bankAccounts: [{ dollars: 10, lastFour: '1001', loginExpired }] });
+  await signInOnPhone(sandbox, 'ada');
+  const { accountId } = store.getState().accountSeats.account;
+  store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat: { seatId: seedId(`seat of ${accountId}`) } });
+  await waitFor(() => expect(store.getState().banking.verifyMembers).toHaveLength(loginExpired ? 1 : 0));
+  openPages.mockClear();
+  beacon.mockClear();
+  await renderRoutes(pages);
+}
+
+const press = (name: string) => user.press(screen.getByRole('button', { name }));
+const alert = () => store.getState().alerts.alert;
+const primary = () => store.getState().payment.preferredPaymentMethods.primaryPaymentMethod;
+const title = (text: string) => screen.findByRole('header', { name: text });
+
+/** The last thing that a link does. */
+const preferred = () => screen.findByText(/has been set as your preferred account/);
+
+afterEach(async () => {
+  withoutScreens();
+  await logoutUser();
+});
+
+test('a linked bank becomes the primary account and leads back to where the member came from', async () => {
+  await begin();
+  atTheBank({ bank: 'Cascade Credit Union', account: 'SAVING' });
+  await open('ACHIntroductionV2', { returnRoute: { route: 'GiftCardAmountEntry', params: { offer: 1 } } });
+  await press('Get Started');
+
+  await title('Your bank is linked');
+  expect(alert()).toMatchObject({ title: 'Success', message: 'Bank account successfully linked.' });
+  expect(await screen.findByText(/^We've set Rainy Day Savings \*{4}\d{4} as your preferred/)).toBeTruthy();
+  expect(primary()).toMatchObject({ title: 'Rainy Day Savings', payment_method_sub_type: 'SAVING' });
+  expect(openPages).toHaveBeenCalledTimes(1);
+  expect(await sandbox.requests('/api/v2/plaid/create-link-token')).toHaveLength(1);
+  expect(beacon.mock.calls).toContainEqual(['/account/payment-method/create']);
+
+  await press('Back to purchase');
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'GiftCardAmountEntry',
+    params: { offer: 1, linkACH: true, forceRefresh: expect.any(Number) },
+  });
+});
+
+test('a broken login is renewed, and the pending action that asked for it is done', async () => {
+  await begin({ loginExpired: true });
+  atTheBank({});
+  const [broken] = store.getState().banking.verifyMembers;
+  const pendingAction = {
+    eventName: 'BANK_CONNECT_STATUS_CHANGED',
+    pendingActionId: 'action-1',
+    bankInstitutionAuthId: broken?.bankInstitutionAuthId,
+  };
+  await open('ACHLinkPlaid', { memberId: broken?.memberId, pendingAction });
+
+  await title('Your bank is linked');
+  await screen.findByText(/\*{4}1001 has been set as your preferred account/);
+  expect(store.getState().payment.achAccounts).toHaveLength(1);
+  expect(store.getState().banking.verifyMembers).toEqual([]);
+  expect(store.getState().pendingActions.completedPendingActions).toEqual({ 'action-1': true });
+  expect(beacon.mock.calls).toContainEqual(['/account/payment-method/verify']);
+  await press('Continue');
+  expect(history().at(-1)).toBe('AccountsAndCards');
+});
+
+test('a link that yields no account is no success, and changes no preference', async () => {
+  await begin();
+  atTheBank({ yieldsNoAccount: true });
+  await open('ACHIntroduction');
+  const before = primary();
+  await press('Get Started');
+
+  await title('There was an error linking your bank');
+  expect(alert()).toBeNull();
+  expect(beacon).not.toHaveBeenCalled();
+  expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toEqual([]);
+  expect(primary()).toEqual(before);
+  expect(screen.getByRole('button', { name: 'Go back' })).toBeOnTheScreen();
+});
+
+test.each([
+  ['the bank’s pages have no token', { on: '/api/v2/plaid/create-link-token', status: 500 }],
+  ['the accounts do not come', { on: '/api/v2/plaid/populate-user-data', status: 500 }],
+])('the member is told and goes back when %s', async (_, fault) => {
+  await begin();
+  atTheBank({});
+  await sandbox.fault(fault);
+  await open('ACHIntroduction');
+  await press('Get Started');
+  await waitFor(() => expect(alert()?.message).toBe('Something went wrong, please try again.'));
+  expect(history()).toEqual(['Home', 'ACHIntroduction']);
+
+  // Nothing of the failed try stands in the way of the next one.
+  await press('Get Started');
+  await preferred();
+});
+
+test('the page of the bank waits for an address, and never holds a member who comes back', async () => {
+  await begin();
+  atTheBank({ bank: 'Cascade Credit Union', needsAddress: true });
+  await open('ACHIntroduction');
+  await press('Get Started');
+  await screen.findByText('Save this address');
+  expect(alert()).toBeNull();
+  await goBack();
+  await waitFor(() => expect(history()).toEqual(['Home', 'ACHIntroduction']));
+
+  await press('Get Started');
+  await user.press(await screen.findByText('Save this address'));
+  await preferred();
+  expect(history()).toEqual(['Home', 'ACHIntroduction', 'ACHLinkComplete']);
+  expect(openPages).toHaveBeenCalledTimes(2);
+});
+
+test('a page of the bank that still lies below links anew when it is opened', async () => {
+  await begin();
+  atTheBank({});
+  await open('ACHIntroduction');
+  await press('Get Started');
+  await preferred();
+  expect(history()).toEqual(['Home', 'ACHIntroduction', 'ACHLinkPlaid', 'ACHLinkComplete']);
+
+  atTheBank({ bank: 'Cascade Credit Union' });
+  await open('ACHLinkPlaid', { returnRoute: { route: 'AccountsAndCards' } });
+  await screen.findByText(/^Your bank institution Cascade Credit Union was .* has been set/);
+  expect(openPages).toHaveBeenCalledTimes(2);
+});

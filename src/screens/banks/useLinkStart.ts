@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { useNavigation } from '@/hooks';
+import { usePlaid } from '@/hooks/banks/usePlaid';
+import type { ACHLinkPlaidParams } from './ACHLinkPlaid';
+
+/** Begins to link a bank from one of the introductions. */
+export function useLinkStart(params: Pick<ACHLinkPlaidParams, 'returnRoute' | 'nextRoute'>) {
+  const navigation = useNavigation();
+  const { initUserBankLink } = usePlaid();
+  const [isStarting, setIsStarting] = useState(false);
+
+  async function navigateToLinking() {
+    setIsStarting(true);
+    await initUserBankLink();
+    if (navigation.isFocused()) navigation.navigate('ACHLinkPlaid', params);
+    setIsStarting(false);
+  }
+
+  return { isStarting, navigateToLinking };
+}
