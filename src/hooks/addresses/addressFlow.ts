@@ -1,14 +1,10 @@
 import type { TransactionType } from '@/constants/appEnums';
 import type { RouteName } from '@/navigation/NavigationService';
 import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding';
+import type { ReturnRoute } from '../app/returnRoute';
 
 /** The pages of choosing or adding an address, in the order in which they lie on each other. */
 export const addressPages = ['SelectAddress', 'AddressSearchSuggestion', 'AddressEntryForm'] as const;
-
-export interface ReturnRoute {
-  route: RouteName;
-  params?: object;
-}
 
 /** What the pages of an address are opened with and hand on to each other. */
 export interface AddressFlow {
