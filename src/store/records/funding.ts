@@ -53,6 +53,8 @@ export interface FundingSourceOption extends PaymentMethod {
   labelAction?: (() => void) | null;
   /** Picks it. */
   onPress?: () => void;
+  /** Dollars that the in-app balance pays beside it. */
+  vidazavu_amount?: number;
 }
 
 /** What paying with one kind of source costs, and how long its money takes. */

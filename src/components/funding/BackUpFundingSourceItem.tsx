@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Thumbnail } from '@/components/avatars/Thumbnail';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/primitives/Text';
+import { Touchable, type TouchableProps } from '@/components/primitives/Touchable';
+import {
+  getPaymentMethodIconFromPaymentMethod,
+  getPaymentMethodShortTitle,
+} from '@/hooks/funding/methodTitles';
+import type { PaymentMethod } from '@/store/records/funding';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+export interface BackUpFundingSourceItemProps extends Omit<TouchableProps, 'children' | 'style'> {
+  paymentMethod: PaymentMethod;
+  /** Its amount is held until the payment has cleared. */
+  authChargeBackupPaymentMethod?: boolean;
+}
+
+const { black_200, black_300 } = colors.quarla.functional;
+
+/** What pays when the funding source does not. */
+export function BackUpFundingSourceItem({
+  paymentMethod,
+  authChargeBackupPaymentMethod = false,
+  ...touchable
+}: BackUpFundingSourceItemProps) {
+  const icon = getPaymentMethodIconFromPaymentMethod(paymentMethod);
+  return (
+    <Touchable activeOpacity={1} {...touchable} style={styles.row}>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text style={typo.p4Bold}>Backup Payment</Text>
+          {icon && <Thumbnail uri={icon} size={18} />}
+          <Text numberOfLines={1} style={[typo.p4, styles.name]}>
+            {getPaymentMethodShortTitle(paymentMethod)}
+          </Text>
+        </View>
+        {authChargeBackupPaymentMethod && (
+          <Text style={styles.note}>
+            We’ll place a temporary hold on your backup until your payment clears.{' '}
+          </Text>
+        )}
+      </View>
+      <Icon type="FontAwesome" name="angle-right" size={20} color={black_300} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall / 2 },
+  name: { flexShrink: 1 },
+  note: { ...typo.p5, color: black_200 },
+});

@@ -1,0 +1,142 @@
+import { memo, type ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Thumbnail } from '@/components/avatars/Thumbnail';
+import { Button } from '@/components/buttons/Button';
+import { Icon } from '@/components/icons/Icon';
+import { Label } from '@/components/labels/Label';
+import { ListItemAdvance, type ListItemAdvanceProps } from '@/components/lists/ListItemAdvance';
+import { Text } from '@/components/primitives/Text';
+import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';
+import {
+  getPaymentMethodIconFromPaymentMethod,
+  getPaymentMethodShortTitle,
+} from '@/hooks/funding/methodTitles';
+import { useDismissResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { Decimal } from '@/store/records/amounts';
+import type { PaymentMethod } from '@/store/records/funding';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { isRefusedForDeposit, rowBadge, sourceKind } from './fundingTexts';
+import { RenderSelected } from './RenderSelected';
+
+const { black_300 } = colors.quarla.functional;
+
+type RowProps = Omit<
+  ListItemAdvanceProps,
+  'title' | 'titleStyle' | 'titleEllipsizeMode' | 'subTitle' | 'leftThumbnail' | 'containerStyle' | 'label'
+>;
+
+export interface FundingSourceItemProps extends RowProps {
+  paymentMethod: PaymentMethod;
+  /** The first of these that is given stands at the right end; after them the spinner, then the rate. */
+  rightElement?: ReactNode;
+  label?: string | null;
+  labelAction?: () => void;
+  hasChevron?: boolean;
+  /** The id of the source that is being worked on. */
+  isLoading?: string | null;
+  /** Per cent: earned when above 0, else a fee. */
+  displayRate?: Decimal | null;
+  showSubtitle?: boolean;
+  /** Its login is renewed elsewhere. */
+  isPrimary?: boolean;
+  transactionType?: TransactionType;
+}
+
+/** One funding source in a list. */
+export const FundingSourceItem = memo(function FundingSourceItem({
+  paymentMethod,
+  isSelected = false,
+  rightElement,
+  label,
+  labelAction,
+  hasChevron = false,
+  isLoading,
+  displayRate,
+  showSubtitle = true,
+  isPrimary = false,
+  transactionType,
+  ...row
+}: FundingSourceItemProps) {
+  const verifyMembers = useSelector(({ banking }: RootState) => banking.verifyMembers);
+  const { setDismissAccountResolutionCenter } = useDismissResolutionCenter();
+  const isRefused = isRefusedForDeposit(paymentMethod, transactionType);
+  const badge = rowBadge(displayRate);
+
+  /** Nothing leaves no empty line. */
+  function subtitle(): ReactNode {
+    if (paymentMethod.payment_method_type !== PaymentMethodType.BANK_ACCOUNT) {
+      return sourceKind(paymentMethod, transactionType);
+    }
+    const { bankInstitutionAuthId } = paymentMethod;
+    if (!bankInstitutionAuthId) return <Text style={styles.warning}>Not synced</Text>;
+    const broken = verifyMembers.find((login) => login.bankInstitutionAuthId === bankInstitutionAuthId);
+    if (!broken || isPrimary) return undefined;
+    const renew = () => {
+      setDismissAccountResolutionCenter(true);
+      void NavigationService.navigate('ACHLinkPlaid', { memberId: broken.memberId });
+    };
+    return (
+      <Text accessibilityRole="link" style={styles.warning} onPress={renew}>
+        Please verify
+      </Text>
+    );
+  }
+
+  function rightEnd(): ReactNode {
+    if (rightElement) return rightElement;
+    if (label) {
+      return (
+        <Button
+          widthAuto
+          size="small"
+          theme="white"
+          title={label}
+          hasShadow={!!labelAction}
+          onPress={labelAction}
+        />
+      );
+    }
+    if (hasChevron) return <Icon type="FontAwesome" name="angle-right" size={20} color={black_300} />;
+    if (isLoading && isLoading === paymentMethod.id && !isSelected) {
+      return <ActivityIndicator size={20} color={black_300} />;
+    }
+    return badge && <Label size="label5" presentation="secondary" text={badge} />;
+  }
+
+  return (
+    <View style={styles.item}>
+      <RenderSelected isSelected={isSelected}>
+        <ListItemAdvance
+          {...row}
+          isSelected={isSelected}
+          title={getPaymentMethodShortTitle(paymentMethod)}
+          titleStyle={typo.title4}
+          titleEllipsizeMode
+          subTitle={showSubtitle && subtitle()}
+          subTitleEllipsizeMode="middle"
+          leftElement={
+            <Thumbnail
+              size={30}
+              uri={getPaymentMethodIconFromPaymentMethod(paymentMethod, isRefused ? ['Unavailable'] : [])}
+            />
+          }
+          leftElementContainer={styles.icon}
+          rightElement={rightEnd()}
+          containerStyle={styles.row}
+        />
+      </RenderSelected>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  item: { marginBottom: 12 },
+  row: { minHeight: 60, paddingVertical: size.fixed.extraSmall, paddingHorizontal: size.fixed.small },
+  icon: { marginRight: size.fixed.extraSmall },
+  warning: { color: colors.zeltoOrange },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { type PictureSource, Thumbnail } from '@/components/avatars/Thumbnail';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { Text } from '@/components/primitives/Text';
+import { PaymentMethodType } from '@/constants/appEnums';
+import { getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTitles';
+import { amountLeft } from '@/hooks/funding/tierRules';
+import type { Decimal } from '@/store/records/amounts';
+import type { PaymentMethod } from '@/store/records/funding';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
+
+export interface FundingTotalBreakdownProps {
+  allPaymentMethodsUsed: readonly PaymentMethod[];
+  transactionAmount: Decimal;
+}
+
+/** How the balance and the funding source share a payment that the balance does not cover. */
+export function FundingTotalBreakdown({
+  allPaymentMethodsUsed,
+  transactionAmount,
+}: FundingTotalBreakdownProps) {
+  const balance = useSelector(({ wallet }: RootState) => Number(wallet.totalAvailableBalance));
+  return (
+    <View style={styles.box}>
+      <Part
+        icon={getPaymentMethodIconFromPaymentMethod(PaymentMethodType.VIDAZAVU)}
+        name="Zelto balance"
+        amount={balance}
+      />
+      {allPaymentMethodsUsed.map(({ id, image, title, text }) => (
+        <Part
+          key={id}
+          icon={image}
+          name={[title, text].filter(Boolean).join(' ')}
+          amount={amountLeft(transactionAmount, balance)}
+        />
+      ))}
+      <RuleDivider size="sm" />
+      <Part isTotal name="Transaction Total" amount={Number(transactionAmount)} />
+    </View>
+  );
+}
+
+interface PartProps {
+  icon?: PictureSource;
+  name: string;
+  amount: number;
+  isTotal?: boolean;
+}
+
+function Part({ icon, name, amount, isTotal = false }: PartProps) {
+  const style = isTotal ? typo.p4Bold : typo.p4;
+  return (
+    <View style={styles.part}>
+      {!!icon && <Thumbnail uri={icon} size={27} />}
+      <Text numberOfLines={1} style={[style, styles.name]}>
+        {name}
+      </Text>
+      <Text style={style}>{formatCurrency(amount)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: size.fixed.extraSmall,
+    padding: size.fixed.small,
+    borderWidth: 1,
+    borderColor: colors.quarla.functional.black_400,
+    borderRadius: 15,
+  },
+  part: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
+  name: { flex: 1 },
+});

@@ -1,0 +1,75 @@
+import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import type { Decimal } from '@/store/records/amounts';
+import type { PaymentMethod } from '@/store/records/funding';
+import { decimalText } from '@/utils/decimals';
+import { addAmounts, formatCurrency } from '@/utils/money';
+
+const percent = (rate: number) => `${decimalText(Math.abs(rate))}%`;
+
+/** What a source of a list earns, or what it costs. */
+export function rowBadge(displayRate?: Decimal | null): string | undefined {
+  const rate = Number(displayRate ?? 0);
+  if (!rate) return undefined;
+  return rate > 0 ? `EARN ${percent(rate)}` : `FEE ${percent(rate)}`;
+}
+
+export interface SelectorRates {
+  /** Per cent: the merchant's best rate, less what the source costs. */
+  calculatedRate: number;
+  maxPercentageRate?: number;
+  hasFundingSource: boolean;
+  /** Dollars earned by this transaction, or paid as a fee when below 0. No number before an amount is typed. */
+  extraAmount?: number;
+  isVirtualCard?: boolean;
+  /** Per cent. */
+  cashbackVoucherRewardValue?: number | null;
+}
+
+/** The badge of the source in use: money once there is an amount, else the rate. */
+export function selectorBadge({
+  calculatedRate,
+  maxPercentageRate = 0,
+  hasFundingSource,
+  extraAmount,
+  isVirtualCard = false,
+  cashbackVoucherRewardValue,
+}: SelectorRates): string | undefined {
+  if (calculatedRate === 0) return undefined;
+  if (hasFundingSource && extraAmount && !isVirtualCard) {
+    const amount = formatCurrency(Math.abs(extraAmount));
+    return extraAmount > 0 ? `EARN ${amount}` : `${amount} FEE`;
+  }
+  if (cashbackVoucherRewardValue) {
+    const fee = addAmounts(maxPercentageRate, -calculatedRate);
+    return `UP TO ${decimalText(addAmounts(cashbackVoucherRewardValue, -fee))}%`;
+  }
+  if (!hasFundingSource) return undefined;
+  return calculatedRate > 0 ? `EARN ${percent(calculatedRate)}` : `${percent(calculatedRate)} FEE`;
+}
+
+const isAmericanExpress = ({ cardProcesser }: PaymentMethod) =>
+  cardProcesser === 'Amex' || /american_express/i.test(cardProcesser ?? '');
+
+/** No card of this network may pay into the balance. */
+export const isRefusedForDeposit = (method: PaymentMethod, transactionType?: TransactionType) =>
+  transactionType === TransactionType.DEPOSIT &&
+  method.payment_method_type === PaymentMethodType.BANK_CARD &&
+  isAmericanExpress(method);
+
+/** The kind of a source. A bank account says nothing while its login works. */
+export function sourceKind(method: PaymentMethod, transactionType?: TransactionType): string | undefined {
+  switch (method.payment_method_type) {
+    case PaymentMethodType.PAYPAL:
+      return 'PayPal Account';
+    case PaymentMethodType.APPLE_PAY:
+    case PaymentMethodType.GOOGLE_PAY:
+      return 'Digital Wallet';
+    case PaymentMethodType.BANK_CARD:
+      if (isRefusedForDeposit(method, transactionType)) {
+        return 'American Express is not available for deposits';
+      }
+      return method.payment_method_sub_type === 'CREDIT' ? 'Credit Card' : 'Debit Card';
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,15 @@
+import { LOCAL_APP_VERSION } from '@/constants/appConstants';
+import { store } from '@/store/store';
+
+function setDismissAccountResolutionCenter(dismissed: boolean): void {
+  const { selectedAccountId: accountId } = store.getState().selectedAccount;
+  const dismissal = { accountId, dismissed, appVersion: LOCAL_APP_VERSION };
+  store.dispatch({ type: 'SET_RESOLUTION_CENTER_WARNING_DISMISSED', ...dismissal });
+  store.dispatch({ type: 'SET_RESOLUTION_CENTER_DANGER_DISMISSED', ...dismissal });
+  store.dispatch({ type: 'SET_SHOW_RESOLUTION_CENTER', showResolutionCenter: !dismissed });
+}
+
+const operations = { setDismissAccountResolutionCenter };
+
+/** Puts the notices about the account's standing aside, for this account and this version of the app, or back. */
+export const useDismissResolutionCenter = () => operations;
