@@ -81,6 +81,12 @@ export const sections = [
     async () => (await import('./sections/AmountLimits')).AmountLimits,
     true,
   ),
+  section(
+    'Funding sources',
+    'Rows, badges, the balance beside them',
+    async () => (await import('./sections/FundingSources')).FundingSources,
+    true,
+  ),
   section('Widgets', 'Countdown, ticker, tabs, tags and notes', async () => {
     return (await import('./sections/Widgets')).Widgets;
   }),
