@@ -33,21 +33,20 @@ function useCheckedPermissions() {
   };
 }
 
-/** What an account needs as soon as it is known. */
-function useAccountHooks() {
-  const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
+/** What an account needs as soon as it is known. Nobody who only looks at the walkthrough waits for it. */
+function AccountStart({ accountId }: { accountId: string }) {
   const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
   const { loadUserPublicProfile } = useGetSocialUser();
   const { getChallenges } = useChallenges();
   const checkPermissions = useCheckedPermissions();
   useLayoutEffect(() => {
-    if (!accountId) return;
     checkPermissions();
     void getCampaignsWithAccessLevel();
     // It has logged its failure, and nobody waits for the profile here.
     loadUserPublicProfile({ skipPublicProfile: true }).catch(() => {});
     getChallenges();
   }, [accountId]);
+  return null;
 }
 
 /** The member may have changed a permission in the phone's settings meanwhile. */
@@ -79,8 +78,7 @@ function useSessionStart() {
  * Starts and stops everything that runs beside the screens. The order counts: links must find their listener, and
  * what stands in a layout effect happens before the first drawing.
  */
-export function useAppInitialize(): null {
-  useAccountHooks();
+export function useAppInitialize(): void {
   useSetUpChallenge();
   useUpdateRefresh();
   // One for both: a link and what it leaves behind name the same merchant, whose page opens once.
@@ -99,8 +97,11 @@ export function useAppInitialize(): null {
   usePaymentGateway();
   useFirstSeat();
   usePendingLinks(isInviteLink, fetchAndSelectMerchantByMerchantId);
-  return null;
 }
 
-/** The same as an element of the root component. */
-export const AppInitialize = () => useAppInitialize();
+/** The same as an element of the root component. A child's effects run before its parent's. */
+export function AppInitialize() {
+  const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
+  useAppInitialize();
+  return accountId ? <AccountStart accountId={accountId} /> : null;
+}

@@ -7,7 +7,7 @@ import { PinLoader } from '@/components/panels/PinLoader';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { hocify } from '@/hooks/generic/hocify';
-import { sensorPictures } from '@/hooks/security/sensors';
+import { sensorPictures } from '@/hooks/security/sensorPictures';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { useUser } from '@/hooks/session/useUser';
 import { useMFA } from '@/hooks/signIn/useMFA';

@@ -1,9 +1,8 @@
-import type { ImageSourcePropType } from 'react-native';
 import { BioAuthType } from '@/constants/appEnums';
 import { biometrics } from '@/platform/biometrics';
 import type { Sensor } from '@/platform/biometrics/types';
 
-type UsableSensor = Exclude<BioAuthType, 'NONE'>;
+export type UsableSensor = Exclude<BioAuthType, 'NONE'>;
 
 /** What the member calls the phone's sensor. */
 export const BioAuthTypeMapping = {
@@ -11,15 +10,6 @@ export const BioAuthTypeMapping = {
   TOUCH_ID: 'Touch ID',
   BIOMETRICS: 'Biometrics',
 } as const satisfies Record<UsableSensor, string>;
-
-const face = require('../../../assets/images/security/face-id-logo.png') as ImageSourcePropType;
-const fingerprint = require('../../../assets/images/security/finger-print-logo.png') as ImageSourcePropType;
-
-export const sensorPictures: Record<UsableSensor, ImageSourcePropType> = {
-  FACE_ID: face,
-  TOUCH_ID: fingerprint,
-  BIOMETRICS: fingerprint,
-};
 
 const types: Record<Sensor, UsableSensor> = {
   FaceID: BioAuthType.FACE_ID,

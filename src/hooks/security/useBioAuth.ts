@@ -10,7 +10,8 @@ import { useBiometrySelector } from '@/store/useBiometrySelector';
 import { biometricOfferState } from './biometricOffer';
 import { forgetHeldTokens, sessionToken } from './heldToken';
 import { securityRequest } from './securityRequest';
-import { askSensor, BioAuthTypeMapping, findSensor, sensorPictures } from './sensors';
+import { sensorPictures } from './sensorPictures';
+import { askSensor, BioAuthTypeMapping, findSensor } from './sensors';
 import { type PinRequest, usePinAuth } from './usePinAuth';
 
 interface BioAuthResult {

@@ -1,13 +1,22 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Loader } from '@/components/panels/Loader';
 import { useAuth, useNavigation, useRoute } from '@/hooks';
 import { resumeSession } from '@/hooks/session/resumeSession';
+
+/** Most starts are decided sooner. A spinner would only flash by, and the first screen would wait for its code. */
+const SPINNER_AFTER_MS = 500;
 
 /** Where the app starts, and where it goes when it has to end a session. */
 export function AuthCheck() {
   const isLogout = useRoute<'AuthCheck'>().params?.logout === true;
   const navigation = useNavigation();
   const { logoutUser } = useAuth();
+  const [isSlow, setIsSlow] = useState(false);
+
+  useEffect(() => {
+    const patience = setTimeout(() => setIsSlow(true), SPINNER_AFTER_MS);
+    return () => clearTimeout(patience);
+  }, []);
 
   useEffect(() => {
     if (isLogout) {
@@ -21,5 +30,5 @@ export function AuthCheck() {
     });
   }, [isLogout, logoutUser, navigation]);
 
-  return <Loader />;
+  return isSlow ? <Loader /> : null;
 }

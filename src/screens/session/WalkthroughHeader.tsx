@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SocialAvatar } from '@/components/avatars/SocialAvatar';
-import { logos } from '@/components/images';
+import { ZeltoLogo } from '@/components/images/ZeltoLogo';
 import { Text } from '@/components/primitives/Text';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
@@ -14,7 +14,7 @@ export function WalkthroughHeader() {
   if (!referral) {
     return (
       <View accessible role="img" aria-label="Zelto" style={styles.logo}>
-        <logos.Zelto width={70} height={50} />
+        <ZeltoLogo width={70} height={50} />
       </View>
     );
   }

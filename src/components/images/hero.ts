@@ -1,0 +1,3 @@
+import { drawing } from '../icons/Drawing';
+
+export const heroImages = { Onboarding: drawing('Onboarding'), OrangeSlice: drawing('OrangeSlice') };

@@ -1,0 +1,6 @@
+import { drawing } from '../icons/Drawing';
+
+export const maximizeImages = {
+  CompletedSparkles: drawing('CompletedSparkles'),
+  CompletedSparklesSmall: drawing('CompletedSparklesSmall'),
+};
