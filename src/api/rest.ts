@@ -2,7 +2,7 @@ import { isPathSentOnce } from '@zelto/backend-constants/sentOnce';
 import { FetchError } from '@/errors';
 import { delay } from '@/utils/dates';
 import { getAttributionDataHeaders } from './marketingAttribution';
-import { sendOnce } from './sendOnce';
+import { beginTry } from './openTries';
 
 const platformFetch = globalThis.fetch;
 
@@ -39,6 +39,19 @@ const waitBeforeRetry = (retriesMade: number) =>
   Math.min((2 ** retriesMade + Math.random()) * 1000, LONGEST_WAIT_MS);
 
 const pathOf = (url: string) => /^(?:\w+:\/\/[^/]+)?([^?#]*)/.exec(url)?.[1] ?? '';
+
+async function sendOnce(url: string, options: RequestInit): Promise<Response> {
+  const attempt = beginTry(`${options.method} ${url}`, String(options.body));
+  const headers = new Headers(options.headers);
+  if (!headers.has('Idempotency-Key')) headers.set('Idempotency-Key', attempt.key);
+  try {
+    const answer = await fetch(url, { ...options, headers });
+    attempt.end();
+    return answer;
+  } catch (error) {
+    throw attempt.fail(error);
+  }
+}
 
 /** A REST call that repeats itself, POST included, while the server fails. What must happen once is sent once. */
 export async function fetchRest(

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { parse } from 'graphql';
-import { FetchError } from '@/errors';
+import { FetchError, UnconfirmedError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
@@ -78,6 +78,7 @@ test('queries that find the token running out share one refresh and leave in ord
 
 test('a refused refresh ends the session once and says why', async () => {
   await signIn('ada@zelto.test', 20);
+  store.dispatch({ type: 'SET_USER', user: { userId: 'u1' } });
   await sandbox.fault({ on: refreshPath, status: 401, times: 9 });
 
   await Promise.all([ask(first), ask(second)].map(failure));
@@ -114,13 +115,18 @@ test.each([
   for (const [index, wait] of retryWaits.entries()) expect(wait).toBeLessThan(longest[index] ?? 0);
 });
 
-test('the member sees a decline as its sheet, a rate limit as a lasting banner, a dead network not at all', async () => {
+test('the member sees a decline as its sheet, a rate limit as a lasting banner, a dead network only when money may have moved', async () => {
   await signIn();
   skipWaits();
 
   await sandbox.fault({ on: 'first', happened: true });
   await failure(ask());
   expect(alert()).toBeNull();
+
+  await sandbox.fault({ on: 'buy', happened: true });
+  expect(await failure(buy())).toBeInstanceOf(UnconfirmedError);
+  expect(alert()).toMatchObject({ title: 'We couldn’t confirm this.' });
+  hideAlert();
 
   await sandbox.fault({ on: 'buy', code: 'BC-0004' });
   expect(await failure(buy())).toBeInstanceOf(CombinedGraphQLErrors);

@@ -10,7 +10,6 @@ import { tap } from 'rxjs';
 import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
-import { randomId } from '@/platform/randomId';
 import { getAttributionDataHeaders } from '../marketingAttribution';
 import { currentSession, requireSession } from '../sessionState';
 import { tokenForRequest } from '../tokens';
@@ -18,7 +17,7 @@ import { cache } from './cache';
 import { socialContext } from './graphql';
 import { loggingFetch } from './loggingFetch';
 import { reportFailure } from './reportFailure';
-import { isSentOnce } from './sentOnce';
+import { isSentOnce, sentOnce } from './sentOnce';
 import { TokenLink } from './tokenLink';
 import { tracingHeaders } from './tracing';
 
@@ -51,14 +50,6 @@ const ofOneSession = new ApolloLink((operation, forward) => {
 
 const traced = new ApolloLink((operation, forward) => {
   operation.setContext(({ headers }) => ({ headers: { ...headers, ...tracingHeaders(operation) } }));
-  return forward(operation);
-});
-
-/** Whoever moves money gives a key that outlives the request. The other calls that must happen once get theirs here. */
-const keyed = new ApolloLink((operation, forward) => {
-  if (isSentOnce(operation)) {
-    operation.setContext(({ headers }) => ({ headers: { 'Idempotency-Key': randomId(), ...headers } }));
-  }
   return forward(operation);
 });
 
@@ -99,11 +90,11 @@ export const graphqlClient = new ApolloClient({
     ofOneSession,
     traced,
     new TokenLink(),
-    keyed,
     retried,
     authorised,
     attributed,
     new ErrorLink(reportFailure),
+    sentOnce,
     services,
   ]),
 });

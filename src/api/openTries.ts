@@ -1,0 +1,43 @@
+import { UnconfirmedError } from '@/errors';
+import { getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
+import { randomId } from '@/platform/randomId';
+
+/** Nobody presses a button again after this long and means the same try. */
+const LIFETIME_MS = 600_000;
+
+/** The last request of each kind of which nobody knows whether it happened. In memory only: it may hold a PIN. */
+const open = new Map<string, { details: string; key: string; since: number }>();
+
+function keyOf(kind: string, details: string): string {
+  const earlier = open.get(kind);
+  const isSame = earlier?.details === details && Math.abs(Date.now() - earlier.since) < LIFETIME_MS;
+  const key = isSame ? earlier.key : randomId();
+  open.set(kind, { details, key, since: Date.now() });
+  return key;
+}
+
+/** No answer, or that of a server in trouble: what was asked for may have happened all the same. */
+function mayHaveHappened(error: unknown): boolean {
+  const status = getErrorStatus(error);
+  return !status || status < 300 || status === 408 || status >= 500;
+}
+
+/**
+ * A request that must happen once, REST or GraphQL. It leaves once, under a key by which the backend knows a repeat: a
+ * browser sends a POST again by itself when the line breaks, and so does a member who heard nothing. The same request
+ * again gets the answer that was lost, and uses up no second try.
+ */
+export function beginTry(kind: string, details: string) {
+  return {
+    key: keyOf(kind, details),
+    end: () => void open.delete(kind),
+    /** What to tell of a failure: nobody says that it failed when nobody knows. */
+    fail(error: unknown): unknown {
+      if (!mayHaveHappened(error)) {
+        open.delete(kind);
+        return error;
+      }
+      return getErrorRecord(error)?.user_friendly ? error : new UnconfirmedError(error);
+    },
+  };
+}
