@@ -6,6 +6,8 @@ import { type Env, fieldsOf, recordOf, worldOf } from './http/env.ts';
 import { errorCodes, Refusal } from './refusal.ts';
 import { resetSandbox } from './sandbox.ts';
 import { linksOfAccount } from './world/accounts.ts';
+import { statementOf } from './world/cardChecks.ts';
+import { testCards } from './world/cardVault.ts';
 import { rememberDevice } from './world/devices.ts';
 import { addressWith, type LinkRequest, linkParams } from './world/links.ts';
 import { requireLogin } from './world/members.ts';
@@ -48,6 +50,7 @@ export function controls() {
     return c.json({});
   });
 
+  routes.get('/statement', (c) => c.json(statementOf(worldOf(c))));
   routes.get('/outbox', (c) => c.json(worldOf(c).outbox));
 
   routes.patch('/settings', async (c) => c.json(Object.assign(worldOf(c).settings, await fieldsOf(c))));
@@ -125,6 +128,8 @@ export function controls() {
         phoneNumber,
         goodFor,
       })),
+      testCards: testCards.map(({ number, goodFor }) => ({ number, goodFor })),
+      statement: statementOf(world),
       errorCodes,
       settings: world.settings,
       outbox: world.outbox.slice(-30).reverse(),

@@ -75,6 +75,12 @@ const records = {
   'BA-0009': ['BankAccountDeclined', 400, 'Payment declined.', 'Your bank declined this payment.'],
   'BC-0004': ['BankCardDeclined', 400, 'Card declined.', 'Your bank declined this card.'],
   'BC-0006': ['InsufficientFunds', 400, 'Insufficient funds.', 'This card does not have enough funds.'],
+  'BC-0007': [
+    'CardNotVerified',
+    400,
+    'We can’t verify this card.',
+    'Please contact support to resolve this.',
+  ],
   'BC-0028': ['CardRefused', 400, 'We can’t add this card.', 'Please check the number or use another card.'],
   'BC-0030': ['CardExpired', 400, 'This card has expired.', 'Please check the date or use another card.'],
   'BC-0031': [

@@ -51,6 +51,8 @@ export async function startSandbox({ web }: { web?: string } = {}) {
       return to ? requests.filter(({ path, operation }) => path === to || operation === to) : requests;
     },
     forgetRequests: () => call('DELETE', '/requests'),
+    /** The holds that the members' banks show on their statements, the newest first. */
+    statement: () => call<{ login: string; card: string; amount: number }[]>('GET', '/statement'),
     outbox: () => call<OutboxMessage[]>('GET', '/outbox'),
     /** The newest one-time code, for one address or number if it is given. */
     lastCode: async (to?: string) => {

@@ -1,5 +1,6 @@
+import { checkHold, placeHold } from '../world/cardChecks.ts';
 import { bankCardsOf, ownBankCard } from '../world/funding.ts';
-import { ownAddress } from '../world/ownership.ts';
+import { ownAddress, requireSelf } from '../world/ownership.ts';
 import type { Resolvers } from './service.ts';
 
 export const bankCards: Resolvers = {
@@ -19,5 +20,12 @@ export const bankCards: Resolvers = {
       card.updatedAt = new Date().toISOString();
       return { success: true, data: { bankCardId, oldBankCardId: before?.bankCardId ?? null } };
     },
+    requestBankChargeVerification: (_, { input }, { world, member, session }) => {
+      requireSelf(member, input.userId);
+      placeHold(ownBankCard(world, session.accountId, input.bankCardId));
+      return { status: 'PENDING' };
+    },
+    verifyBankCharge: (_, { input }, { world, session }) =>
+      checkHold(ownBankCard(world, session.accountId, input.bankCardId), input.verificationAmount),
   },
 };

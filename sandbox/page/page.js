@@ -56,6 +56,25 @@ function showMember({ name, login, phoneNumber, goodFor }) {
   );
 }
 
+function showTestCard({ number, goodFor }) {
+  return element(
+    'li',
+    {},
+    element('code', { textContent: number }),
+    element('span', { textContent: goodFor }),
+  );
+}
+
+function showHold({ login, card, amount }) {
+  const text = `${card}, ${login}`;
+  return element(
+    'li',
+    {},
+    element('b', { textContent: `$${amount.toFixed(2)}` }),
+    element('span', { textContent: text }),
+  );
+}
+
 function showRequest({ at, method, path, operation, status }) {
   return element('li', {
     className: status >= 400 ? 'failed' : '',
@@ -78,6 +97,9 @@ async function refresh() {
   fill('outbox', state.outbox, showMessage);
   fill('members', state.members, showMember);
   fill('requests', state.requests, showRequest);
+  fill('testCards', state.testCards, showTestCard);
+  fill('statement', state.statement, showHold);
+  byId('noHolds').hidden = state.statement.length > 0;
   fill('faults', state.faults, showFault);
   byId('clearFaults').hidden = state.faults.length === 0;
   const seen = [...new Set(state.requests.map(({ operation, path }) => operation ?? path))];

@@ -24,7 +24,8 @@ export interface BankCard extends Standing {
   authChargeVerified: boolean;
   /** Checks by other means, the newest first. */
   verifications: { status: 'PENDING' | 'VERIFIED' | 'FAILED' }[];
-  chargeChecks: { bankChargeExpiry: string; failedAttempts: number }[];
+  /** Small holds that were placed on it, the newest first. The amount is for the bank's statement only. */
+  chargeChecks: { cents: number; bankChargeExpiry: string; failedAttempts: number }[];
   createdAt: string;
   updatedAt: string;
 }
