@@ -33,6 +33,21 @@ const plastic = { width: 60, height: 38 };
 const onPlastic = (motif: Motif, main: Paint, second: Paint) =>
   drifting(plastic.width, plastic.height, undefined, 0, [[motif, main, second, 50, 32, 60]]);
 
+/** One line of a bank's statement between two others, with the few cents of a hold. */
+function statementLine(): Picture {
+  const { black_400, black_450, black_100, green, white } = functional;
+  const grey = (x: number, y: number, width: number) =>
+    `<rect x="${x}" y="${y}" width="${width}" height="8" rx="4" fill="${black_400}"/>`;
+  const content =
+    `<rect width="350" height="76" rx="14" fill="${black_450}"/>` +
+    `${grey(24, 6, 90)}${grey(276, 6, 50)}${grey(24, 62, 120)}${grey(290, 62, 36)}` +
+    `<rect x="12" y="20" width="326" height="36" rx="10" fill="${white}"/>` +
+    `<circle cx="32" cy="38" r="9" fill="${green}"/>` +
+    `<text x="50" y="43" font-family="Area-Extrabold" font-size="14" fill="${black_100}">Hold</text>` +
+    `<text x="326" y="43" text-anchor="end" font-family="Area-Extrabold" font-size="14" fill="${black_100}">$0.72</text>`;
+  return { width: 350, height: 76, content };
+}
+
 const onWhite = (motif: Motif, main: Paint, second: Paint) => spot(motif, main, second, 24);
 
 /** Every picture by folder and file, in the order in which the app's tables name them. */
@@ -225,6 +240,15 @@ export const pictures: Record<string, Folder> = {
     ]),
     'load-registration.jpg': hills(390, 844, 'multi1'),
     'stop-hand.png': tile('hand', 'paper', 'paper', 'dual4', 112, 0.6),
+  },
+  'images/bank-cards': {
+    'add-card.png': onPlastic('card', 'mint', 'gold'),
+    'bankhold-preview.png': statementLine(),
+    'chat-boxes.png': spot('chat', 'blue', 'mint', 43),
+    'discount-in-circle.png': spot('tag', 'rose', 'gold', 45),
+    'failed-apples.png': spot('sorryCloud', 'blue', 'blue', 152),
+    'limited.jpg': spot('hourglass', 'gold', 'blue', 77),
+    'verify-graphic.png': tile('shield', 'mint', 'mint', 'multi2', 152, 0.7),
   },
   'images/security': {
     'face-id-logo.png': spot('faceId', 'blue', 'blue', 90),

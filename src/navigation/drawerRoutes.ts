@@ -9,6 +9,9 @@ import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSugges
 import { SelectAddress } from '@/screens/addresses/SelectAddress';
 import { CardDetails } from '@/screens/bankCards/CardDetails';
 import { CardNumber } from '@/screens/bankCards/CardNumber';
+import { VerifyCard } from '@/screens/bankCards/VerifyCard';
+import { VerifyCardConfirmation } from '@/screens/bankCards/VerifyCardConfirmation';
+import { VerifyCardEnterAmount } from '@/screens/bankCards/VerifyCardEnterAmount';
 import { ACHIntroduction } from '@/screens/banks/ACHIntroduction';
 import { ACHIntroductionV2 } from '@/screens/banks/ACHIntroductionV2';
 import { ACHLinkComplete } from '@/screens/banks/ACHLinkComplete';
@@ -16,6 +19,7 @@ import { ACHLinkCompleteV2 } from '@/screens/banks/ACHLinkCompleteV2';
 import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
 import { VenmoNaive } from '@/screens/banks/VenmoNaive';
+
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
@@ -60,9 +64,9 @@ export const drawerRoutes: Route[] = [
   { name: 'PaymentMethodsVerifiedList', getComponent: missing('PaymentMethodsVerifiedList') },
   { name: 'PaymentMethodsUnverifiedList', getComponent: missing('PaymentMethodsUnverifiedList') },
   { name: 'ReviewAndVerifications', getComponent: missing('ReviewAndVerifications') },
-  { name: 'VerifyCard', getComponent: missing('VerifyCard') },
-  { name: 'VerifyCardEnterAmount', getComponent: missing('VerifyCardEnterAmount') },
-  { name: 'VerifyCardConfirmation', getComponent: missing('VerifyCardConfirmation') },
+  { name: 'VerifyCard', getComponent: () => VerifyCard, fromLinks: 'never' },
+  { name: 'VerifyCardEnterAmount', getComponent: () => VerifyCardEnterAmount, fromLinks: 'never' },
+  { name: 'VerifyCardConfirmation', getComponent: () => VerifyCardConfirmation, fromLinks: 'never' },
   { name: 'EditReferCode', getComponent: missing('EditReferCode') },
   { name: 'FeaturedMemberDetails', getComponent: missing('FeaturedMemberDetails') },
   { name: 'PreferredCategorySelection', getComponent: missing('PreferredCategorySelection') },

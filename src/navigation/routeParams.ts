@@ -4,9 +4,11 @@ import type { CheckPinParams } from '@/components/pin/CheckPin';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import type { UpdateDateOfBirthParams } from '@/screens/account/UpdateDateOfBirth';
 import type { CardEntryParams } from '@/screens/bankCards/CardNumber';
+import type { VerifyCardParams } from '@/screens/bankCards/VerifyCard';
 import type { ACHIntroductionParams } from '@/screens/banks/ACHIntroduction';
 import type { ACHLinkCompleteParams } from '@/screens/banks/ACHLinkComplete';
 import type { ACHLinkPlaidParams } from '@/screens/banks/ACHLinkPlaid';
+
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
 import type { RegistrationParams } from '@/screens/registration/Registration';
@@ -94,6 +96,9 @@ declare global {
       // New bank cards and addresses
       CardNumber: CardEntryParams | undefined;
       CardDetails: CardEntryParams | undefined;
+      VerifyCard: VerifyCardParams;
+      VerifyCardEnterAmount: VerifyCardParams;
+      VerifyCardConfirmation: VerifyCardParams;
       SelectAddress: AddressFlow | undefined;
       AddressSearchSuggestion: AddressFlow | undefined;
       AddressEntryForm: AddressFlow | undefined;

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { AmountInput } from '@/components/amount/AmountInput';
+import { Numpad } from '@/components/amount/Numpad';
+import { Button } from '@/components/buttons/Button';
+import { VerifyCardVerticalContent } from '@/components/cards/VerifyCardVerticalContent';
+import { PageHeader } from '@/components/headers/PageHeader';
+import { Page } from '@/components/page/Page';
+import { useNavigation, useRoute } from '@/hooks';
+import { MOST_ATTEMPTS, verifyHold } from '@/hooks/bankCards/cardVerification';
+import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
+import { useRunning } from '@/hooks/generic/useRunning';
+import { callZelto } from '@/hooks/support/contactZelto';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+/** What a member has to know of the tries that are left. */
+function attemptsLine(left: number): string {
+  if (left >= MOST_ATTEMPTS) return ' ';
+  if (left > 2) return `Incorrect amount - ${left} more attempts.`;
+  if (left <= 0) return 'Verification failed. Please contact support.';
+  return `${left} more attempt${left === 2 ? 's' : ''} left. If you’re verifying an international card, please contact support before proceeding. `;
+}
+
+/** The member reads the amount of the hold on the bank's statement and types it in. */
+export function VerifyCardEnterAmount() {
+  const navigation = useNavigation();
+  const { bankCard } = useRoute<'VerifyCardEnterAmount'>().params;
+  const { getPaymentMethods } = usePaymentMethods();
+  const [isVerifying, run] = useRunning();
+  const [amount, setAmount] = useState('0');
+  const [failedAttempts, setFailedAttempts] = useState(
+    bankCard.bankChargeVerificationsByBankCardIdList?.[0]?.failedAttempts ?? 0,
+  );
+  const hasFailed = failedAttempts >= MOST_ATTEMPTS;
+
+  async function verify() {
+    const answer = await verifyHold(bankCard.bankCardId ?? '', Number(amount)).catch(() => undefined);
+    await getPaymentMethods();
+    if (!navigation.isFocused()) return;
+    // The client has told what went wrong. The page before shows what has become of the card.
+    if (!answer) navigation.goBack();
+    else if (answer.verified) {
+      riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_VERIFY);
+      navigation.navigate('VerifyCardConfirmation', { bankCard });
+    } else if (answer.remainingAttempts < MOST_ATTEMPTS) {
+      setFailedAttempts(MOST_ATTEMPTS - answer.remainingAttempts);
+    }
+  }
+
+  return (
+    <Page>
+      <PageHeader isGoBack hasDrawer={false} hasFiveDollar={false} />
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <VerifyCardVerticalContent
+          title="Enter the small hold from ‘VidazAvu’ on your bank account."
+          description={`Check your online bank statement for the card ending in ****${bankCard.lastFourDigits}. Enter the exact amount of the hold (ex. $0.72) from ‘Vidazavu’.`}
+        />
+        <SafeAreaView edges={['bottom']} style={styles.footer}>
+          <AmountInput
+            value={amount}
+            inputNote={attemptsLine(MOST_ATTEMPTS - failedAttempts)}
+            inputNoteStyle={styles.attempts}
+          />
+          <Numpad disabled={hasFailed} onPress={setAmount} />
+          <View>
+            {hasFailed ? (
+              <Button title="Contact Support" onPress={() => void callZelto()} />
+            ) : (
+              <Button
+                theme="primary2"
+                title="Verify"
+                disabled={!(Number(amount) > 0)}
+                isLoading={isVerifying}
+                onPress={() => void run(verify)}
+              />
+            )}
+          </View>
+        </SafeAreaView>
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: size.fixed.regular },
+  footer: { gap: size.fixed.small, paddingBottom: size.fixed.regular },
+  attempts: { ...typo.label3, color: colors.primary.color1 },
+});

@@ -1,0 +1,92 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { loadWallet } from '@/hooks/funding/loadWallet';
+import { logoutUser } from '@/hooks/session/logout';
+import { system } from '@/platform/system';
+import { store } from '@/store/store';
+import { Blank, goBack, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import type { BankCard } from '../../../sandbox/world/funding';
+import { VerifyCard } from './VerifyCard';
+import { VerifyCardConfirmation } from './VerifyCardConfirmation';
+import { VerifyCardEnterAmount } from './VerifyCardEnterAmount';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const pages = { Home: Blank, VerifyCard, VerifyCardEnterAmount, VerifyCardConfirmation };
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  withoutScreens();
+  await logoutUser();
+});
+
+async function openCard(details: Partial<BankCard> = {}) {
+  await sandbox.give('ada@zelto.test', { bankCards: [{ authChargeVerified: false, ...details }] });
+  await signInOnPhone(sandbox, 'ada');
+  await loadWallet();
+  await renderRoutes(pages);
+  await open('VerifyCard', { bankCard: store.getState().payment.bankCards[0] });
+}
+
+const press = async (name: string) => {
+  await waitFor(() => expect(screen.getByRole('button', { name })).toBeEnabled());
+  await user.press(screen.getByRole('button', { name }));
+};
+
+async function enter(amount: string) {
+  for (const key of amount) await user.press(screen.getByLabelText(key === '.' ? 'Decimal point' : key));
+  await press('Verify');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Verify', busy: true })).toBeNull());
+}
+
+test('a card is proven by the amount on the bank’s statement, after two wrong ones', async () => {
+  await openCard();
+  await press('Proceed with verification');
+  expect(await screen.findByText(/card ending in \*\*\*\*4242/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Verify' })).toBeDisabled();
+
+  await enter('1.5');
+  expect(await screen.findByText('Incorrect amount - 4 more attempts.')).toBeOnTheScreen();
+  await enter('1');
+  expect(await screen.findByText('Incorrect amount - 3 more attempts.')).toBeOnTheScreen();
+
+  // Later means later: the same hold waits, and so does the count.
+  await goBack();
+  await screen.findByText('Proceed with pending bank hold verification.');
+  await press('Continue');
+  expect(await screen.findByText('Incorrect amount - 3 more attempts.')).toBeOnTheScreen();
+  const [hold] = await sandbox.statement();
+  await enter(String(hold?.amount));
+  await screen.findByText('Your new card has been successfully verified!');
+  expect(store.getState().payment.bankCards[0]?.bankCardStatus).toBe('VERIFIED');
+  await press("Let's earn");
+  expect(history()).toEqual(['Home']);
+});
+
+test('the fifth wrong amount ends it, and no new hold begins it again', async () => {
+  const hold = { cents: 72, failedAttempts: 3, bankChargeExpiry: '2099-01-01T00:00:00.000Z' };
+  await openCard({ verifications: [{ status: 'PENDING' }], chargeChecks: [hold] });
+  await press('Continue');
+  await screen.findByText(/^2 more attempts left/);
+  await enter('5');
+  await screen.findByText(/^1 more attempt left/);
+  await enter('5');
+  await screen.findByText('Verification failed. Please contact support.');
+  expect(screen.queryByRole('button', { name: 'Verify' })).toBeNull();
+
+  await goBack();
+  await screen.findByText("Your card couldn't be verified");
+  expect(screen.queryByRole('button', { name: /Proceed|Continue/ })).toBeNull();
+});
+
+test('a hold that cannot be placed sends the member back', async () => {
+  const dialog = jest.spyOn(system, 'dialog').mockImplementation();
+  await openCard();
+  await sandbox.fault({ on: 'requestVerification', code: 'BC-0007' });
+  await press('Proceed with verification');
+  await waitFor(() => expect(dialog).toHaveBeenCalled());
+  expect(dialog.mock.calls[0]?.[0]).toBe('Verification request failed');
+  expect(store.getState().alerts.alert).toBeNull();
+  expect(await sandbox.statement()).toEqual([]);
+});
