@@ -12,7 +12,15 @@ import { typo } from '@/theme/typo';
 
 const Stack = createStackNavigator();
 
-const elsewhere = ['Support', 'Wallet', 'Invite', 'VerifyCIPEntry', 'PaymentMethodsLimitedList'];
+const elsewhere = [
+  'Support',
+  'Wallet',
+  'Invite',
+  'VerifyCIPEntry',
+  'PaymentMethodsLimitedList',
+  'ACHIntroduction',
+  'SelectAddress',
+];
 
 /** A section as the first screen of a stack, with the store, alerts and the routes that it opens. */
 export function WithRoutes({

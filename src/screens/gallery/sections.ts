@@ -87,6 +87,12 @@ export const sections = [
     async () => (await import('./sections/FundingSources')).FundingSources,
     true,
   ),
+  section(
+    'What may pay',
+    'The funding sources of members of the sandbox, and what a payment costs',
+    async () => (await import('./sections/PayingSources')).PayingSources,
+    true,
+  ),
   section('Widgets', 'Countdown, ticker, tabs, tags and notes', async () => {
     return (await import('./sections/Widgets')).Widgets;
   }),
