@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { clientOf, sandboxForTests } from './testClient.ts';
 
 const sandbox = sandboxForTests();
@@ -66,8 +67,16 @@ test('no id of another member is accepted', async () => {
   const ben = await sandbox.signIn('ben@zelto.test');
   const ada = await sandbox.signIn('ada@zelto.test');
   const seatId = await seatOf(ben.accessToken);
+  const bankCardId = randomUUID();
+  await sandbox.give('ben@zelto.test', { bankCards: [{ bankCardId }] });
+  const walletOf = (accountId: string, userId: string) =>
+    `{ getWallet(input: { accountId: "${accountId}", userId: "${userId}" }) { plaidLinked } }`;
 
   const documents = [
+    walletOf(ben.accountId, ada.userId),
+    walletOf(ada.accountId, ben.userId),
+    `mutation { deleteBankCard(input: { bankCardId: "${bankCardId}", userId: "${ada.userId}", accountId: "${ada.accountId}" }) { status } }`,
+    `mutation { setPreferredPaymentMethodDetails(input: { seatId: "${await seatOf(ada.accessToken)}", paymentMethodId: "${bankCardId}", paymentMethodType: "BANK_CARD", paymentMethodRole: "backup_payment_method" }) { userId } }`,
     `{ userByUserId(userId: "${ben.userId}") { phoneNumber } }`,
     `{ getSeatsByAccount(seatId: "${seatId}") { seatId } }`,
     `{ getAccountBalance(input: { accountId: "${ben.accountId}" }) { availableCashBalance } }`,

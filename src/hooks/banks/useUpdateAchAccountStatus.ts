@@ -6,6 +6,7 @@ import { logErrorMessage } from '@/api/logger';
 import { BankAccountStatus, ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
+import { forgetPicks } from '../funding/forgetPicks';
 import { loadWallet } from '../funding/loadWallet';
 import { useRunning } from '../generic/useRunning';
 
@@ -41,6 +42,7 @@ function forget(bankAccountId: string): void {
     .getState()
     .payment.achAccounts.filter((account) => account.bankAccountId !== bankAccountId);
   store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', achAccounts });
+  forgetPicks(bankAccountId);
 }
 
 async function updateAchAccountStatus(
