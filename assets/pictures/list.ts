@@ -210,6 +210,7 @@ export const pictures: Record<string, Folder> = {
     'paypal-thumbnail.png': badge('PayPal', functional.blue, plastic),
     'apple-pay-thumbnail.png': badge('Apple Pay', functional.pure_black, plastic),
     'google-pay-thumbnail.png': badge('Google Pay', night, plastic),
+    'vidazavu.png': onPlastic('coin', 'gold', 'gold'),
   },
   'images/funding-source': {
     'bank-fill.jpg': onWhite('bank', 'night', 'gold'),

@@ -66,5 +66,9 @@ export { useIsBusinessAccount } from './session/useIsBusinessAccount';
 export { useUser } from './session/useUser';
 export { useMFA } from './signIn/useMFA';
 export { useEventHandlers } from './startup/useEventHandlers';
+export {
+  useCategorizePaymentsByLimitTier,
+  useTotalCountByTierAndStatus,
+} from './verification/useCategorizePaymentsByLimitTier';
 export { useBalance } from './wallet/useBalance';
 export { useWalletStats } from './wallet/useWalletStats';

@@ -18,7 +18,7 @@ import { ForwardCircle } from './ForwardCircle';
 import { Row } from './Row';
 
 export interface MenuButtonItemProps {
-  title?: string;
+  title?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   titleInfoIcon?: () => void;
   subtitle?: string;

@@ -45,6 +45,7 @@ export const thumbnails = {
   paypal: require('../../../assets/images/payment-methods/paypal-thumbnail.png') as Picture,
   applePay: require('../../../assets/images/payment-methods/apple-pay-thumbnail.png') as Picture,
   googlePay: require('../../../assets/images/payment-methods/google-pay-thumbnail.png') as Picture,
+  balance: require('../../../assets/images/payment-methods/vidazavu.png') as Picture,
 };
 
 export const balanceParts = {

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/store/store';
+import { usePaymentMethods } from '../funding/usePaymentMethods';
+import { useUser } from '../session/useUser';
+import { getDocumentVerificationStatus } from './documentStatus';
+import { type PaymentMethodsByLimitTier, paymentMethodsByTier } from './limitTiers';
+
+/** The member's payment methods by how far they are trusted. They load with the screen, and when one changes. */
+export function useCategorizePaymentsByLimitTier() {
+  const payment = useSelector((state: RootState) => state.payment);
+  const user = useSelector((state: RootState) => state.user.user);
+  const { getAndUpdateUserToRedux } = useUser();
+  const { getPaymentMethods, loading: isLoading } = usePaymentMethods();
+
+  function refreshPaymentMethods(): void {
+    void getAndUpdateUserToRedux();
+    void getPaymentMethods();
+  }
+
+  useEffect(refreshPaymentMethods, [payment.refreshWallet]);
+
+  return {
+    paymentMethodsByLimitTier: paymentMethodsByTier(payment),
+    totalTier1LimitSpent: user.totalTier1LimitSpent,
+    refreshPaymentMethods,
+    isLoading,
+    userIDVerificationStatus: getDocumentVerificationStatus(
+      user.isVerified,
+      user.userVerificationsByUserIdList,
+    ),
+    dailySpent: payment.limits.dailySpent,
+    monthlySpent: payment.limits.monthlySpent,
+  };
+}
+
+interface Sorted {
+  paymentMethodsByLimitTier: Partial<PaymentMethodsByLimitTier>;
+  isLoading?: boolean;
+}
+
+export function useTotalCountByTierAndStatus({ paymentMethodsByLimitTier }: Sorted) {
+  const count = (...names: (keyof PaymentMethodsByLimitTier)[]) =>
+    names.reduce((sum, name) => sum + (paymentMethodsByLimitTier[name]?.length ?? 0), 0);
+  return {
+    totalCountLimitedPayments: count('limit_tier_0', 'limit_tier_1', 'limit_tier_2'),
+    totalCountVerifiedPayments: count('no_tier_verified'),
+    totalCountUnverifiedPayments: count('no_tier_unverified'),
+  };
+}
