@@ -48,8 +48,11 @@ export async function resumeSession(): Promise<'Entry' | 'DrawerNav' | 'FailedAc
     await logoutUser();
     return undefined;
   }
-  // Without an access token it is not certain for which account the refresh token counts.
-  const accessToken = getAccessToken() ?? (await within(PATIENCE_MS, getToken()).catch(() => null));
+  let accessToken = getAccessToken();
+  // Without one it is not certain for which account the refresh token counts.
+  if (!accessToken && refreshToken === 'held') {
+    accessToken = await within(PATIENCE_MS, getToken()).catch(() => null);
+  }
   // The server has refused the refresh token, which leads on by itself.
   if (session !== currentSession()) return undefined;
   if (hasRecordsOf(accessToken)) return firstRoute();
