@@ -1,7 +1,8 @@
 import { settings } from '@/constants/settings';
+import { getErrorStatus } from '@/errors/errorRecords';
 import fetchRest from './rest';
 import { currentSession, requireSession } from './sessionState';
-import { tokenForRequest } from './tokens';
+import { forgetAccessToken, tokenForRequest } from './tokens';
 
 interface Options {
   /** The main host unless it is given. */
@@ -12,17 +13,11 @@ interface Options {
   retryLimit?: number;
 }
 
-/**
- * What the signed-in member asks of the main host, by its path below `/api/v2`. Rejects with the request's failure.
- * Once the session is over, neither an answer nor a failure concerns whoever has taken over: both end in a
- * `SessionOverError`, which no member is told of. Without a session the request goes out all the same, to be refused.
- */
-export async function memberFetch(path: string, options: Options = {}): Promise<Response> {
-  const session = currentSession();
+async function send(path: string, options: Options, session: number, isRepeat = false): Promise<Response> {
+  const token = await tokenForRequest();
+  requireSession(session);
+  const { host = settings.apiHost, method, body, headers, retryLimit } = options;
   try {
-    const token = await tokenForRequest();
-    requireSession(session);
-    const { host = settings.apiHost, method, body, headers, retryLimit } = options;
     return await fetchRest(
       `${host}/api/v2${path}`,
       {
@@ -33,6 +28,23 @@ export async function memberFetch(path: string, options: Options = {}): Promise<
       },
       retryLimit,
     );
+  } catch (error) {
+    // The server wants a new token, and has done nothing yet.
+    if (getErrorStatus(error) !== 498 || isRepeat) throw error;
+    forgetAccessToken(token);
+    return send(path, options, session, true);
+  }
+}
+
+/**
+ * What the signed-in member asks of the main host, by its path below `/api/v2`. Rejects with the request's failure.
+ * Once the session is over, neither an answer nor a failure concerns whoever has taken over: both end in a
+ * `SessionOverError`, which no member is told of. Without a session the request goes out all the same, to be refused.
+ */
+export async function memberFetch(path: string, options: Options = {}): Promise<Response> {
+  const session = currentSession();
+  try {
+    return await send(path, options, session);
   } finally {
     requireSession(session);
   }

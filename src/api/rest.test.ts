@@ -69,6 +69,17 @@ test('headers of every form arrive, with the campaign on top, and the options st
   ]);
 });
 
+test('a member’s request whose token the server no longer takes goes out again with a new one', async () => {
+  const { refreshToken, accessToken } = await sandbox.signIn('ada@zelto.test');
+  await saveToken(refreshToken, accessToken);
+  await sandbox.fault({ on: '/api/v2/user/profile', status: 498, times: 4 });
+  skipWaits();
+  expect(await memberRequest('/user/profile')).toHaveProperty('user_profile');
+  const paths = (await sandbox.requests()).map(({ path }) => path);
+  expect(paths.slice(-2)).toEqual(['/api/v2/app-client/token/refresh', '/api/v2/user/profile']);
+  expect(paths).toHaveLength(6);
+});
+
 test.each([undefined, 400])(
   "nobody hears of a request of the last member's that ends with %s",
   async (status) => {
