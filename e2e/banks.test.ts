@@ -10,6 +10,12 @@ const openPage = (screen: string) =>
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const bankOf = (page: Page) => page.frameLocator('iframe[title="Link your bank"]');
 
+/** A message covers the page until it is closed. */
+async function closeMessage(page: Page, text: string) {
+  await page.getByText(text).waitFor();
+  await page.keyboard.press('Escape');
+}
+
 async function getStarted(page: Page) {
   await openPage('ACHIntroduction');
   await press(page, 'Get Started');
@@ -28,6 +34,7 @@ test('a member renews a broken bank login, links another bank with an address, a
   await bankOf(page).getByRole('button', { name: 'Sign in' }).click();
   await bankOf(page).getByRole('button', { name: 'Link this account' }).click();
   await page.getByText('****7711 has been set as your preferred account.').waitFor();
+  await closeMessage(page, 'Bank account successfully linked.');
 
   await getStarted(page);
   await bankOf(page).getByLabel('Bank').selectOption('Cascade Credit Union');
@@ -39,6 +46,7 @@ test('a member renews a broken bank login, links another bank with an address, a
   await press(page, 'Next');
   await page.getByRole('heading', { name: 'Your bank is linked' }).last().waitFor();
   await page.getByText('Your bank institution Cascade Credit Union was successfully linked.').waitFor();
+  await closeMessage(page, 'Bank account successfully linked.');
 
   await openPage('RemoveAccounts');
   for (const bank of ['First Harbor Bank', 'Cascade Credit Union']) {
@@ -46,9 +54,10 @@ test('a member renews a broken bank login, links another bank with an address, a
     await remove.click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'Remove' }).click();
     await remove.waitFor({ state: 'detached' });
+    await closeMessage(page, 'Bank account was successfully removed.');
   }
   // Without accounts there is nothing to remove: the page has closed.
   await page.getByText('Remove accounts').waitFor({ state: 'detached' });
-  const names = (await sandbox.requests('updateAch')).map(({ status }) => status);
-  assert.deepEqual(names, [200, 200, 200]);
+  const changes = (await sandbox.requests('updateAch')).map(({ status }) => status);
+  assert.deepEqual(changes, [200, 200, 200]);
 });

@@ -18,6 +18,7 @@ export const MoveMoneyListItemAdd = ({ onPress, loading = false, isDisabled = fa
       <Button
         isRound
         size="small"
+        theme="black"
         icon={{ type: 'AntDesign', name: 'plus' }}
         accessibilityLabel="Add"
         disabled={isDisabled}

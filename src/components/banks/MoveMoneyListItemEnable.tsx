@@ -65,7 +65,7 @@ function textsOf(account: MoveMoneyAccount, type: PaymentMethodType): ListItemAd
       };
     case PaymentMethodType.PAYPAL:
       return {
-        leftThumbnail: thumbnails.paypal,
+        leftThumbnail: getSmallCardIcon('PAYPAL'),
         title: 'PayPal account',
         subTitle: account.email,
         TextAreaContainerStyle: styles.narrow,
