@@ -5,7 +5,7 @@ import { allPaymentMethods } from '@/constants/fundingSources';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setFundingSource } from '@/store/actions';
 import type { Decimal } from '@/store/records/amounts';
-import type { AvailableTransactionType, FundingSourceOption } from '@/store/records/funding';
+import type { AvailableTransactionType } from '@/store/records/funding';
 import type { FundingSelection } from '@/store/slices/payment';
 import { type RootState, store } from '@/store/store';
 import { useUserAddress } from '../addresses/useUserAddress';
@@ -107,8 +107,8 @@ function useOptions(
   const isSomeKindMissing = allPaymentMethods.some((type) => !allowedPaymentMethodTypes?.includes(type));
 
   return {
-    availableFundingSources: available as FundingSourceOption[] | null,
-    unavailableFundingSources: unavailable as FundingSourceOption[] | null,
+    availableFundingSources: available,
+    unavailableFundingSources: unavailable,
     paymentConfig: {
       targetFundingSource: picked,
       updateFundingSource: setFundingSource,
