@@ -6,7 +6,9 @@ import graphqlClient from '@/api/graphql/client';
 import { Numpad } from '@/components/amount/Numpad';
 import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { TransactionType } from '@/constants/appEnums';
+import { loadWallet } from '@/hooks/funding/loadWallet';
+import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { fetchQuery } from '@/hooks/generic/fetchQuery';
 import { useLimitsAndStats } from '@/hooks/limits/useLimitsAndStats';
 import { useTransactionAmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
@@ -14,6 +16,7 @@ import { useTransactionValidator } from '@/hooks/limits/useTransactionValidator'
 import { getMerchantCategories } from '@/hooks/merchants/discoverDocuments';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
+import type { AvailableTransactionType, PaymentMethod } from '@/store/records/funding';
 import type { Merchant } from '@/store/records/merchants';
 import { setGiftCardMerchant } from '@/store/slices/giftCard';
 import { setFundingSource } from '@/store/slices/payment';
@@ -30,7 +33,6 @@ const types = [
   TransactionType.GIFT_CARD,
   TransactionType.VIRTUAL_CARD,
 ];
-const sources = [PaymentMethodType.BANK_ACCOUNT, PaymentMethodType.BANK_CARD, PaymentMethodType.PAYPAL];
 
 async function loadShops(): Promise<string[]> {
   const categories = (await fetchQuery(getMerchantCategories))?.getMerchantCategories?.categories ?? [];
@@ -53,6 +55,7 @@ function Choices() {
   async function become(name: string) {
     setMember('');
     await signInAs(name);
+    await loadWallet();
     const found = await Promise.all((await loadShops()).map(getMerchantByMerchantId));
     setShops(found.flatMap((merchant) => merchant ?? []));
     setMember(name);
@@ -85,10 +88,11 @@ function Choices() {
 
 function AmountPage({ type, merchant }: { type: TransactionType; merchant?: Merchant }) {
   useWalletStats(true);
-  const selected = useSelector(
-    ({ payment }: RootState) =>
-      payment.fundingSources[type as 'DEPOSIT'].selectedFundingSource?.payment_method_type,
+  const { achAccounts, bankCards, paypalAccounts, fundingSources } = useSelector(
+    ({ payment }: RootState) => payment,
   );
+  const sources = [...achAccounts, ...bankCards, ...paypalAccounts];
+  const nameOf = (source: PaymentMethod | null) => getPaymentMethodShortTitle(source) ?? '';
   const display = useRef<TransactionAmountHandle>(null);
   const entry = useTransactionAmountEntry(type, display);
   const limits = useLimitsAndStats(type, false, entry.transactionAmount, merchant);
@@ -102,9 +106,12 @@ function AmountPage({ type, merchant }: { type: TransactionType; merchant?: Merc
   return (
     <View style={styles.page}>
       <ChoiceRow
-        names={sources}
-        chosen={selected ?? ''}
-        onChoose={(name) => store.dispatch(setFundingSource({ id: name, payment_method_type: name }, type))}
+        names={sources.map(nameOf)}
+        chosen={nameOf(fundingSources[type as AvailableTransactionType].selectedFundingSource)}
+        onChoose={(name) => {
+          const source = sources.find((each) => nameOf(each) === name);
+          if (source) store.dispatch(setFundingSource(source, type));
+        }}
       />
       <TransactionAmount
         ref={display}
