@@ -116,6 +116,12 @@ const records = {
     'Not enough money.',
     'This is more than you can withdraw at the moment.',
   ],
+  'W-0002': [
+    'OutsideLimits',
+    400,
+    'Outside your limits.',
+    'This amount is not within your limits at the moment.',
+  ],
 } as const;
 
 export type ErrorCode = keyof typeof records;

@@ -5,7 +5,7 @@ import { ownBankAccount } from '../world/bankAccounts.ts';
 import { paypalAccountsOf } from '../world/funding.ts';
 import { notYours } from '../world/ownership.ts';
 import { requirePinToken } from '../world/pins.ts';
-import { withdraw, withdrawableCents } from '../world/withdrawals.ts';
+import { requireWithdrawable, withdraw } from '../world/withdrawals.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
 interface WithdrawInput {
@@ -44,9 +44,10 @@ export const withdrawals: Resolvers = {
       const to = ownDestination(input, context);
       const cents = centsOf(input.amount);
       if (cents <= 0) throw refuse('ARG-0001');
-      if (cents > withdrawableCents(world, session.accountId)) throw refuse('W-0001');
       const { accountId } = session;
-      const withdrawal = withdraw(world, { accountId, method: input.method, to, cents });
+      const wanted = { accountId, method: input.method, to, cents };
+      requireWithdrawable(world, member, wanted);
+      const withdrawal = withdraw(world, wanted);
       const answer = { ...withdrawal, amount: cents / 100, displayStatus: withdrawal.status };
       return { user: member, account: accountOf(world, accountId), withdraw: [answer] };
     },

@@ -4,7 +4,7 @@ import { refuse } from '../refusal.ts';
 import { spendingWithoutCheck } from '../world/amountLimits.ts';
 import { ownBankAccount, spendPowerCents } from '../world/bankAccounts.ts';
 import { needsBackup } from '../world/funding.ts';
-import { requireSelf } from '../world/ownership.ts';
+import { notYours, requireSelf } from '../world/ownership.ts';
 
 type Rate = [type: string, subType: string, feePercent: number, days: number];
 
@@ -67,6 +67,13 @@ export function funding() {
     const { session } = await requireMember(c);
     const account = ownBankAccount(worldOf(c), session, c.req.param('id'));
     return c.json({ final_spend_power: spendPowerCents(account) / 100 });
+  });
+
+  routes.get('/trust-service/user/address/:id', async (c) => {
+    const { member } = await requireMember(c);
+    const address = member.addresses.find(({ addressId }) => addressId === c.req.param('id'));
+    if (!address) throw notYours();
+    return c.json(address);
   });
 
   routes.post('/trust-service/user/payments/:userId', async (c) => {

@@ -1,4 +1,4 @@
-import { Refusal } from '../refusal.ts';
+import { refuse } from '../refusal.ts';
 import { book, centsOf, type Entry, type LedgerState } from './balances.ts';
 import type { Domain } from './domain.ts';
 import { seedId } from './ids.ts';
@@ -206,17 +206,21 @@ export function spendLimits(world: LedgerState, accountId: string, merchantId?: 
   };
 }
 
+interface Movement {
+  accountId: string;
+  transactionType: string;
+  paymentMethodType?: string | null;
+  cents: number;
+  /** The part of it that no maximum counts. */
+  unlimitedCents?: number;
+}
+
 /** Whatever the app has let through: a movement beyond a limit does not happen. */
-export function requireWithinLimits(
-  world: LedgerState,
-  member: Member,
-  movement: { accountId: string; transactionType: string; paymentMethodType?: string | null; cents: number },
-): void {
-  const violated = transactionLimits(world, member, movement.accountId, movement).find(
-    ({ limitType, remainingAmount }) =>
-      limitType.startsWith('MINIMUM')
-        ? movement.cents < centsOf(remainingAmount)
-        : movement.cents > centsOf(remainingAmount),
-  );
-  if (violated) throw new Refusal(400, 'This amount is outside your limits.');
+export function requireWithinLimits(world: LedgerState, member: Member, movement: Movement): void {
+  const { accountId, cents, unlimitedCents = 0 } = movement;
+  const isViolated = ({ limitType, remainingAmount }: { limitType: string; remainingAmount: number }) => {
+    const bound = centsOf(remainingAmount);
+    return limitType.startsWith('MINIMUM') ? cents < bound : cents > Math.max(0, bound) + unlimitedCents;
+  };
+  if (transactionLimits(world, member, accountId, movement).some(isViolated)) throw refuse('W-0002');
 }

@@ -31,6 +31,7 @@ export const domain: Domain<LedgerState> = {
       setBalance('giftCard')(world, to, 40);
     }
     setBalance('cash')(world, { accountId: seedId('account of the bakery') }, 2500);
+    setBalance('cash')(world, { accountId: seedId(`account of ${seedId('Cleo')}`) }, 75);
   },
   give: {
     cash: setBalance('cash'),

@@ -100,6 +100,19 @@ function seedFunding(world: World): void {
   seedGia(world);
   seedHana(world);
   seedIvo(world);
+  seedPlain(world, 'Cleo', 'Marsh', ['3311', '3322']);
+  seedPlain(world, 'Jo', 'Tanaka', ['5501']);
+  seedPlain(world, 'Kai', 'Brandt', ['5602']);
+}
+
+/** Bank accounts and a card with nothing special about them: what is special is their owner. */
+function seedPlain(world: World, name: string, lastName: string, accounts: string[]): void {
+  const wallet = walletOf(world, `${name} ${lastName}`, personal(name), livesAt(world, name));
+  for (const lastFour of accounts) {
+    wallet.bank({ at: 'First Harbor Bank', accountName: 'Checking', lastFour, cents: 250_000 });
+  }
+  wallet.card({ cardProcesser: 'VISA', lastFourDigits: `${accounts[0]?.slice(0, 2)}99` });
+  wallet.prefer('primary_payment_method', 'BANK_ACCOUNT', accounts[0] ?? '');
 }
 
 /** Everything that a wallet can hold, and nothing that keeps her from paying. */

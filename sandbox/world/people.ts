@@ -40,7 +40,7 @@ export const seeds: Seed[] = [
     firstName: 'Cleo',
     lastName: 'Marsh',
     phoneNumber: '+12135550103',
-    goodFor: 'A paused account: trust status FAIL',
+    goodFor: 'A paused account with cash and two banks: trust status FAIL',
     with: { knownEverywhere: true, trustStatus: 'FAIL' },
   },
   {

@@ -1,7 +1,10 @@
+import { refuse } from '../refusal.ts';
 import { type AccountsState, seatsOf } from './accounts.ts';
+import { requireWithinLimits } from './amountLimits.ts';
 import { book, type LedgerState, pocketCents } from './balances.ts';
 import type { Domain } from './domain.ts';
 import { newId } from './ids.ts';
+import type { Member } from './members.ts';
 
 export interface Withdrawal {
   withdrawId: string;
@@ -41,6 +44,28 @@ function withdrawablePockets(world: LedgerState, accountId: string) {
 export const withdrawableCents = (world: LedgerState, accountId: string) =>
   withdrawablePockets(world, accountId).reduce((sum, { cents }) => sum + cents, 0);
 
+/** Earned money is paid out beside the limits. */
+const unlimitedCents = (world: LedgerState, accountId: string) =>
+  withdrawablePockets(world, accountId).find(({ pocket }) => pocket === 'rewards')?.cents ?? 0;
+
+const kindOf = (method: string) => (method === 'BANK_ACH' ? 'BANK_ACCOUNT' : method);
+
+/** Refuses what the limits of the day, the month or the way of payment do not allow. */
+export function requireWithdrawable(
+  world: LedgerState,
+  member: Member,
+  { accountId, method, cents }: Pick<Withdrawal, 'accountId' | 'method' | 'cents'>,
+): void {
+  if (cents > withdrawableCents(world, accountId)) throw refuse('W-0001');
+  requireWithinLimits(world, member, {
+    accountId,
+    cents,
+    unlimitedCents: unlimitedCents(world, accountId),
+    transactionType: 'WITHDRAW',
+    paymentMethodType: kindOf(method),
+  });
+}
+
 /** The money leaves the balance at once; the payout follows. */
 export function withdraw(
   world: WithdrawalsState & LedgerState & AccountsState,
@@ -49,7 +74,19 @@ export function withdraw(
   let open = wanted.cents;
   for (const { pocket, cents } of withdrawablePockets(world, wanted.accountId)) {
     const taken = Math.min(open, cents);
-    if (taken > 0) book(world, { accountId: wanted.accountId, pocket, cents: -taken, reason: 'Withdrawal' });
+    if (taken > 0) {
+      const counted = pocket === 'cash' && {
+        transactionType: 'WITHDRAW',
+        paymentMethodType: kindOf(wanted.method),
+      };
+      book(world, {
+        accountId: wanted.accountId,
+        pocket,
+        cents: -taken,
+        reason: 'Withdrawal',
+        ...counted,
+      });
+    }
     open -= taken;
   }
   const withdrawal: Withdrawal = {
