@@ -1,6 +1,6 @@
+import type { LimitsAndStatsValue } from '@/store/records/limits';
+
 /** What the account behind a virtual card adds to the limits: its money. */
-export interface SelectedBankAccount {
-  limitType?: string;
-  limitAmount?: number | null;
-  remainingAmount?: number | null;
-}
+export type SelectedBankAccount = Partial<
+  Pick<LimitsAndStatsValue, 'limitType' | 'limitAmount' | 'remainingAmount'>
+>;

@@ -7,6 +7,9 @@ const limit = (remainingAmount: number): LimitsAndStatsValue => ({
   category: 'TRANSACTION',
   type: 'TRANSACTION',
   limitType: 'DAILY',
+  order: 0,
+  isLimitTypeWithStats: true,
+  isCIPLimit: false,
   limitAmount: 1000,
   remainingAmount,
 });

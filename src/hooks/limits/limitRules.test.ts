@@ -3,7 +3,16 @@ import { bindingLimits, checkSpendLimitReached, offerCategory, tierSpendCategory
 
 const limit = (name: string, remainingAmount: number): LimitsAndStatsValue => {
   const [category = '', limitType = ''] = name.split(' ');
-  return { category, type: category, limitType, remainingAmount };
+  return {
+    category,
+    type: category,
+    limitType,
+    order: 0,
+    isLimitTypeWithStats: false,
+    isCIPLimit: false,
+    limitAmount: remainingAmount,
+    remainingAmount,
+  };
 };
 
 /** Limits in the order in which the backend reported them, each in the category that it names. */

@@ -1,42 +1,25 @@
-/** One limit on an amount, as the backend reports it. */
-export interface LimitsAndStatsValue {
+import type { ResultOf } from '@/api/graphql/graphql';
+import type { GET_LIMITS_AND_STATS_WITH_USER_SPEND } from '@/hooks/limits/limitsAndStatsDocuments';
+
+type Report = NonNullable<ResultOf<typeof GET_LIMITS_AND_STATS_WITH_USER_SPEND>['getLimitsAndStats']>;
+type ReportedGroup = NonNullable<NonNullable<Report['transaction']>['transaction']>;
+type ReportedLimit = ReportedGroup['values'][number];
+
+/** One limit on an amount. Those that the phone adds itself leave out what does not concern them. */
+export type LimitsAndStatsValue = Omit<ReportedLimit, 'usedAmount' | 'limitPaymentMethodType'> &
+  Partial<Pick<ReportedLimit, 'usedAmount' | 'limitPaymentMethodType'>>;
+
+export type LimitsAndStatsType = Omit<ReportedGroup, 'values'> & { values: LimitsAndStatsValue[] };
+
+interface OwnCategory {
   category: string;
-  type: string;
-  limitType: string;
-  order?: number | null;
-  limitPaymentMethodType?: string | null;
-  /** It tracks a budget, so its used and remaining amounts can be shown. */
-  isLimitTypeWithStats?: boolean | null;
-  /** Dollars. */
-  limitAmount?: number | null;
-  usedAmount?: number | null;
-  /** For a minimum, the smallest amount allowed. Zero or less when a budget is spent. */
-  remainingAmount?: number | null;
-  /** It goes away once the member has passed the identity check. */
-  isCIPLimit?: boolean | null;
-}
-
-export interface LimitsAndStatsType {
-  category?: string | null;
-  type?: string | null;
-  order?: number | null;
-  values?: LimitsAndStatsValue[] | null;
-}
-
-interface Category {
-  category?: string | null;
-  order?: number | null;
+  order: number;
 }
 
 /** The last report by category, with the two categories that the phone adds itself. */
-export interface LimitCategories {
-  transaction?: (Category & { transaction?: LimitsAndStatsType | null }) | null;
-  userSpend?:
-    | (Category & { userSpend?: LimitsAndStatsType | null; userSpendAtMerchant?: LimitsAndStatsType | null })
-    | null;
-  tierSpend?: Category & { tierSpend: LimitsAndStatsType };
-  offer?: Category & { offer: LimitsAndStatsType };
-  tier1TotalSpent?: number | null;
+export interface LimitCategories extends Partial<Report> {
+  tierSpend?: OwnCategory & { tierSpend: LimitsAndStatsType };
+  offer?: OwnCategory & { offer: LimitsAndStatsType };
 }
 
 export interface UserCashBalanceSettings {

@@ -8,6 +8,7 @@ import { setCurrentPartyData, setInitialPartyData } from './party';
 import { setActionUserSpendPower, setActionUserSpendPowerLoading } from './spendPower';
 import { resetValidationErrors, setValidationErrorShown } from './validationErrors';
 
+const transaction = { category: 'TRANSACTION', order: 1, transaction: null };
 const offer = { offer: { values: [] } };
 const place = { name: 'Canada', cca2: 'CA' };
 
@@ -112,15 +113,15 @@ test.each<Case>([
   ],
   [
     'limits of one category replace that category alone',
-    [storeOffer(offer as never), updateTransactionCategory({ order: 1 })],
+    [storeOffer(offer as never), updateTransactionCategory(transaction)],
     (s) => s.limitsAndStats.limitsAndStats,
-    { offer, transaction: { order: 1 } },
+    { offer, transaction },
   ],
   [
     'an offer that is not there can be removed',
-    [updateTransactionCategory({ order: 1 }), removeOffer()],
+    [updateTransactionCategory(transaction), removeOffer()],
     (s) => s.limitsAndStats.limitsAndStats,
-    { transaction: { order: 1 } },
+    { transaction },
   ],
   [
     'spend power that loads again shows no old amount',
