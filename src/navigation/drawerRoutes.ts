@@ -9,6 +9,9 @@ import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSugges
 import { SelectAddress } from '@/screens/addresses/SelectAddress';
 import { CardDetails } from '@/screens/bankCards/CardDetails';
 import { CardNumber } from '@/screens/bankCards/CardNumber';
+import { VerifyBackupPaymentMethod } from '@/screens/bankCards/VerifyBackupPaymentMethod';
+import { VerifyBackupPaymentMethodCardList } from '@/screens/bankCards/VerifyBackupPaymentMethodCardList';
+import { VerifyBackupPaymentMethodSummery } from '@/screens/bankCards/VerifyBackupPaymentMethodSummery';
 import { VerifyCard } from '@/screens/bankCards/VerifyCard';
 import { VerifyCardConfirmation } from '@/screens/bankCards/VerifyCardConfirmation';
 import { VerifyCardEnterAmount } from '@/screens/bankCards/VerifyCardEnterAmount';
@@ -19,7 +22,6 @@ import { ACHLinkCompleteV2 } from '@/screens/banks/ACHLinkCompleteV2';
 import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
 import { VenmoNaive } from '@/screens/banks/VenmoNaive';
-
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
@@ -28,6 +30,9 @@ import { CheckPinBiometrics } from '@/screens/security/CheckPinBiometrics';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { PrivacyAndSecurity } from '@/screens/security/PrivacyAndSecurity';
 import { ResetPinPasswordClass } from '@/screens/security/ResetPinPasswordClass';
+import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
+import { PaymentMethodsUnverifiedList } from '@/screens/verification/PaymentMethodsUnverifiedList';
+import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
 import BottomTabNavigator from './BottomTabNavigator';
 import { type Route, risesFromBottom, verticalCard } from './routes';
 import { missing } from './StandInScreen';
@@ -60,9 +65,9 @@ export const drawerRoutes: Route[] = [
   { name: 'Network', getComponent: missing('Network') },
   { name: 'PayMerchantsFullList', getComponent: missing('PayMerchantsFullList') },
   { name: 'LimitsAndVerifications', getComponent: missing('LimitsAndVerifications') },
-  { name: 'PaymentMethodsLimitedList', getComponent: missing('PaymentMethodsLimitedList') },
-  { name: 'PaymentMethodsVerifiedList', getComponent: missing('PaymentMethodsVerifiedList') },
-  { name: 'PaymentMethodsUnverifiedList', getComponent: missing('PaymentMethodsUnverifiedList') },
+  { name: 'PaymentMethodsLimitedList', getComponent: () => PaymentMethodsLimitedList },
+  { name: 'PaymentMethodsVerifiedList', getComponent: () => PaymentMethodsVerifiedList },
+  { name: 'PaymentMethodsUnverifiedList', getComponent: () => PaymentMethodsUnverifiedList },
   { name: 'ReviewAndVerifications', getComponent: missing('ReviewAndVerifications') },
   { name: 'VerifyCard', getComponent: () => VerifyCard, fromLinks: 'never' },
   { name: 'VerifyCardEnterAmount', getComponent: () => VerifyCardEnterAmount, fromLinks: 'never' },
@@ -76,9 +81,9 @@ export const drawerRoutes: Route[] = [
   { name: 'ACHLinkComplete', getComponent: () => ACHLinkComplete, fromLinks: 'never' },
   { name: 'ACHLinkPlaid', getComponent: () => ACHLinkPlaid },
   { name: 'Venmo', getComponent: () => VenmoNaive },
-  { name: 'VerifyBackupPaymentMethod', getComponent: missing('VerifyBackupPaymentMethod') },
-  { name: 'VerifyBackupPaymentMethodCardList', getComponent: missing('VerifyBackupPaymentMethodCardList') },
-  { name: 'VerifyBackupPaymentMethodSummery', getComponent: missing('VerifyBackupPaymentMethodSummery') },
+  { name: 'VerifyBackupPaymentMethod', getComponent: () => VerifyBackupPaymentMethod },
+  { name: 'VerifyBackupPaymentMethodCardList', getComponent: () => VerifyBackupPaymentMethodCardList },
+  { name: 'VerifyBackupPaymentMethodSummery', getComponent: () => VerifyBackupPaymentMethodSummery },
   { name: 'HomeArticleWePayYou', getComponent: missing('HomeArticleWePayYou') },
   { name: 'HomeArticleNoFees', getComponent: missing('HomeArticleNoFees') },
   { name: 'HomeArticleResidualIncome', getComponent: missing('HomeArticleResidualIncome') },

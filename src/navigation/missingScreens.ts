@@ -69,14 +69,6 @@ export const missingScreens = {
     'DepositConfirmation',
     'CashDepositAmountEntry',
   ],
-  'bank linking': [
-    'PaymentMethodsLimitedList',
-    'PaymentMethodsVerifiedList',
-    'PaymentMethodsUnverifiedList',
-    'VerifyBackupPaymentMethod',
-    'VerifyBackupPaymentMethodCardList',
-    'VerifyBackupPaymentMethodSummery',
-  ],
   'funding sources': [
     'AccountsAndCards',
     'AddNewFundingSource',

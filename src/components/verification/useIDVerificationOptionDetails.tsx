@@ -68,7 +68,7 @@ function IdentityStatus({ status, limit }: { status: DocumentStatus; limit: numb
     });
 
   return (
-    <PageContainer>
+    <PageContainer resetHorizontal>
       <Text style={typo.title4}>{prependIconToTitle(title, color)}</Text>
       <Row
         onPress={status === 'UNVERIFIED' ? verify : undefined}

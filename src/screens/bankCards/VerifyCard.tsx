@@ -178,6 +178,6 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: size.fixed.extraSmall },
   link: { textDecorationLine: 'underline' },
   footer: { ...layout.row.init, justifyContent: 'space-between', padding: size.fixed.regular },
-  secondary: { width: '25%' },
+  secondary: { width: '25%', paddingLeft: 0, paddingRight: 0 },
   beside: { width: '60%' },
 });

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Text } from '@/components/primitives/Text';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+interface Props {
+  title: string;
+  onRefresh: () => void;
+  children: ReactNode;
+}
+
+/** The frame of the pages that tell how far payment methods are trusted. */
+export const LimitPage = ({ title, onRefresh, children }: Props) => (
+  <PageSafeArea style={plainPage.page}>
+    <NavBarTop alignment="center" containerStyle={plainPage.bar} />
+    <ScrollView
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+      contentContainerStyle={styles.content}
+    >
+      <Text role="heading" style={typo.h5}>
+        {title}
+      </Text>
+      {children}
+    </ScrollView>
+  </PageSafeArea>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: size.fixed.small, padding: size.fixed.regular, paddingBottom: size.fixed.extraLarge },
+});
