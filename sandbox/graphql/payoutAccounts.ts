@@ -1,5 +1,5 @@
 import { refuse } from '../refusal.ts';
-import { paypalAccountsOf, removePaypalAccount } from '../world/funding.ts';
+import { addPaypalAccount, paypalAccountsOf, removePaypalAccount } from '../world/funding.ts';
 import { requireSelf } from '../world/ownership.ts';
 import type { Resolvers } from './service.ts';
 
@@ -11,6 +11,16 @@ export const payoutAccounts: Resolvers = {
       if (input.method !== 'ADD' && input.method !== 'REMOVE') throw refuse('ARG-0001');
       member.venmoLinked = input.method === 'ADD';
       return { success: true };
+    },
+    addBTPayMethod: (_, { input }, { world, member, session }) => {
+      requireSelf(member, input.userId);
+      if (input.methodType !== 'PAYPAL' || !input.paymentNonce) throw refuse('ARG-0001');
+      const count = paypalAccountsOf(world, session.accountId).length;
+      // Nobody signs in at PayPal here, so each further account gets an address of its own.
+      const own = member.emailAddress ?? 'member@zelto.test';
+      const email = count > 0 ? own.replace('@', `+${count + 1}@`) : own;
+      addPaypalAccount(world, session.accountId, { email });
+      return { paypal: paypalAccountsOf(world, session.accountId) };
     },
     deleteBTPayMethod: (_, { input }, { world, member, session }) => {
       requireSelf(member, input.userId);

@@ -1,0 +1,55 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { fraudBeacon } from '@/platform/fraudBeacon';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { loadWallet } from '../funding/loadWallet';
+import { logoutUserData } from '../session/logout';
+import { useBTPaypal } from './useBTPaypal';
+
+const sandbox = sandboxForApp();
+const login = 'ada@zelto.test';
+
+const accounts = () => store.getState().payment.paypalAccounts;
+const alert = () => store.getState().alerts.alert;
+
+async function link() {
+  const { result } = await renderHook(useBTPaypal);
+  return act(() => result.current.addPaypalAccount('a nonce'));
+}
+
+beforeEach(async () => {
+  await sandbox.give(login, {
+    paypalAccounts: [{ email: 'first@pay.test', restrictionStatus: 'RESTRICTED' }],
+  });
+  await signInOnPhone(sandbox, 'ada');
+  await loadWallet();
+});
+
+test('a second account joins the first, which stays blocked', async () => {
+  const beacon = jest.spyOn(fraudBeacon, 'logRequest');
+  expect(await link()).toBe(true);
+  expect(accounts()).toMatchObject([{ email: 'first@pay.test', isBlocked: true }, { title: 'PayPal' }]);
+  expect(beacon.mock.calls).toEqual([
+    ['/account/payment-method/create'],
+    ['/account/withdraw-method/create'],
+  ]);
+  await waitFor(() => expect(alert()?.message).toBe('Your Paypal account has been linked.'));
+});
+
+test('a refused account is not linked, and the caller learns it', async () => {
+  await sandbox.fault({ on: 'addBTPayMethod', code: 'PG-0002' });
+  expect(await link()).toBe(false);
+  expect(accounts()).toHaveLength(1);
+});
+
+test('an answer for a member who has left does not reach the next one', async () => {
+  await sandbox.fault({ on: 'addBTPayMethod', held: true });
+  const linking = link();
+  await sandbox.heldRequest();
+  await logoutUserData();
+  await signInOnPhone(sandbox, 'gia');
+  await sandbox.release();
+  expect(await linking).toBe(false);
+  expect(accounts()).toEqual([]);
+});

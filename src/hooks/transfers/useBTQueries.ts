@@ -1,0 +1,142 @@
+import { showAlert } from '@/api/alerts';
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import graphqlClient from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { logError } from '@/api/logger';
+import { currentSession, requireSession } from '@/api/sessionState';
+import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { ClientError } from '@/errors';
+import type { PaymentMethod } from '@/store/records/funding';
+import { store } from '@/store/store';
+import { delay } from '@/utils/dates';
+import { forgetPicks } from '../funding/forgetPicks';
+import { thumbnails } from '../funding/paymentPictures';
+import { useRunning } from '../generic/useRunning';
+
+export const ADD_BT_PAYMENT = graphql(`
+  mutation addBTPayMethod($input: AddBTPayMethodInput!) {
+    addBTPayMethod(input: $input) {
+      paypal {
+        status
+        email
+        paypalVaultId
+      }
+    }
+  }
+`);
+
+export const DELETE_BT_PAYMENT = graphql(`
+  mutation deleteBTPayMethod($input: DeleteBTPayMethodInput!) {
+    deleteBTPayMethod(input: $input) {
+      paypal {
+        status
+        email
+        paypalVaultId
+      }
+    }
+  }
+`);
+
+/** Lets the gateway's own page leave the screen first. */
+const TOLD_AFTER_MS = 500;
+
+interface PaypalAccount {
+  status: string | null;
+  email: string | null;
+  paypalVaultId: string;
+}
+
+/** These answers do not say which accounts are blocked or limited: what is known of them stays. */
+function hold(accounts: readonly PaypalAccount[]): void {
+  const held = store.getState().payment.paypalAccounts;
+  const paypalAccounts = accounts.map(
+    (account): PaymentMethod => ({
+      ...held.find(({ id }) => id === account.paypalVaultId),
+      ...account,
+      id: account.paypalVaultId,
+      type: 'paypalAccounts',
+      title: 'PayPal',
+      lastFourDigits: account.email,
+      text: account.email,
+      image: thumbnails.paypal,
+      paymentIcon: thumbnails.paypal,
+      payment_method_type: PaymentMethodType.PAYPAL,
+    }),
+  );
+  store.dispatch({ type: 'SYNC_PAYPAL', paypalAccounts });
+}
+
+function requirePaypal(methodType: PaymentMethodType, message: string): void {
+  if (methodType !== PaymentMethodType.PAYPAL) throw new ClientError(message);
+}
+
+const userId = () => store.getState().user.user.userId ?? '';
+
+async function addPayment(methodType: PaymentMethodType, paymentNonce: string): Promise<boolean> {
+  const session = currentSession();
+  try {
+    requirePaypal(methodType, 'No payment method specified to add');
+    const input = { userId: userId(), methodType, paymentNonce };
+    const { data } = await graphqlClient.mutate({ mutation: ADD_BT_PAYMENT, variables: { input } });
+    requireSession(session);
+    riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_ADDED);
+    riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_METHOD_ADDED);
+    const accounts = data?.addBTPayMethod?.paypal;
+    if (!accounts) throw new ClientError('Cannot find paypal accounts from response');
+    hold(accounts);
+  } catch (error) {
+    logError(error, {
+      fileName: 'useBTQueries',
+      functionName: 'addBTPayment',
+      loggerMsg: 'BT-query::Error adding account.',
+    });
+    return false;
+  }
+  void delay(TOLD_AFTER_MS).then(() => {
+    if (session !== currentSession()) return;
+    showAlert({
+      level: ZeltoNotificationLevel.SUCCESS,
+      title: 'Success',
+      message: 'Your Paypal account has been linked.',
+      duration: 2500,
+    });
+  });
+  return true;
+}
+
+async function deletePayment(methodType: PaymentMethodType, vaultId: string): Promise<void> {
+  const session = currentSession();
+  try {
+    requirePaypal(methodType, 'No payment method specified to delete');
+    const input = { userId: userId(), methodType, vaultId };
+    const { data } = await graphqlClient.mutate({ mutation: DELETE_BT_PAYMENT, variables: { input } });
+    requireSession(session);
+    riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
+    riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_METHOD_REMOVED);
+    hold(data?.deleteBTPayMethod?.paypal ?? []);
+    forgetPicks(vaultId);
+    showAlert({
+      level: ZeltoNotificationLevel.SUCCESS,
+      title: 'Removed',
+      message: 'Your Paypal account has been removed.',
+      duration: 3500,
+    });
+  } catch (error) {
+    logError(error, {
+      fileName: 'useBTQueries',
+      functionName: 'deleteBTPayment',
+      loggerMsg: 'BT-query::Error deleting account.',
+    });
+  }
+}
+
+/** What the backend keeps at the payment gateway for the member. Nothing here rejects. */
+export function useBTQueries() {
+  const [loading, run] = useRunning();
+  return {
+    loading,
+    /** Answers whether the account is linked. */
+    addBTPayment: (...added: Parameters<typeof addPayment>) => run(() => addPayment(...added)),
+    deleteBTPayment: (...deleted: Parameters<typeof deletePayment>) => run(() => deletePayment(...deleted)),
+  };
+}
