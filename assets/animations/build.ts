@@ -15,26 +15,11 @@ import {
   outlines,
   plate,
 } from './lottie.ts';
+import { boostedGiftCard, deposit, giftCard, party, withdrawalToBank, withdrawalToHand } from './money.ts';
+import { coin, heart, sparkle } from './motifs.ts';
 
 const { functional } = quarlaPalette;
 const { gold, rose, blue, mint, purple } = paints;
-
-const SPARKLE = shapes.CompletedSparklesSmall.fill;
-const HEART =
-  'M50 84L18.5 52.5C11 45 11 32.5 18.5 24.9C26 17.3 38.5 17.3 46.1 24.9L50 28.8L53.9 24.9C61.5 17.3 74 17.3 81.5 24.9C89 32.5 89 45 81.5 52.5z';
-
-const sparkle = (radius: number, color: string) => [
-  group(...outlines(SPARKLE, [12, 12], radius / 9), fill(color)),
-];
-const heart = (radius: number, color: string) => [
-  group(...outlines(HEART, [50, 50], radius / 36), fill(color)),
-];
-
-const coin = (radius: number, tones = gold) => [
-  group(...outlines(SPARKLE, [12, 12], (radius * 0.52) / 9), fill(tones.plain)),
-  group(disc(radius * 0.76), fill(tones.lit)),
-  group(disc(radius), fill(tones.plain)),
-];
 
 /** The logo's letters and its coin, which stand on a box of 70 by 50. */
 const word = shapes.Zelto.fill;
@@ -285,6 +270,12 @@ const documents = {
   'start-up-loader': welcome('start', 563, 1218, gradients.vertical.multi[1]),
   'coin-spin': spinningCoin(),
   'registration-outro': outro(),
+  'gift-card': giftCard(),
+  'gift-card-boost': boostedGiftCard(),
+  'gift-card-party': party(),
+  deposit: deposit(),
+  'withdraw-to-bank': withdrawalToBank(),
+  'withdraw-to-hand': withdrawalToHand(),
 };
 
 for (const [name, document] of Object.entries(documents)) {

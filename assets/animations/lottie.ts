@@ -73,11 +73,11 @@ export const disc = (radius: number, x = 0, y = 0) => ({
   s: { a: 0, k: [radius * 2, radius * 2] },
 });
 
-export const plate = (width: number, height: number) => ({
+export const plate = (width: number, height: number, { x = 0, y = 0, corner = 0 } = {}) => ({
   ty: 'rc',
-  p: { a: 0, k: [0, 0] },
+  p: { a: 0, k: [x, y] },
   s: { a: 0, k: [width, height] },
-  r: { a: 0, k: 0 },
+  r: { a: 0, k: corner },
 });
 
 /** Outlines from an SVG path of absolute M, L, Q, C and z commands, moved so that `centre` becomes the origin. */
@@ -118,6 +118,8 @@ export const group = (...items: object[]) => ({ ty: 'gr', it: [...items, { ty: '
 export interface Layer {
   shapes: object[];
   move: Move;
+  /** Another layer of the document, whose moves this one goes along with. Its own are then seen from there. */
+  on?: Layer;
 }
 
 /** A document that players of the format read. The first layer lies on top. */
@@ -132,9 +134,10 @@ export function animation(name: string, size: [number, number], frames: number, 
     nm: name,
     ddd: 0,
     assets: [],
-    layers: layers.map(({ shapes, move }, index) => ({
+    layers: layers.map(({ shapes, move, on }, index) => ({
       ddd: 0,
       ind: index + 1,
+      ...(on && { parent: layers.indexOf(on) + 1 }),
       ty: 4,
       nm: `${name} ${index + 1}`,
       sr: 1,

@@ -1,15 +1,7 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { VectorAnimation } from '@/platform/vectorAnimation';
-import { colors } from '@/theme/colors';
-import { layout } from '@/theme/layout';
-import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
-import { typo } from '@/theme/typo';
 import linking from '../../../assets/animations/linking.json';
-import { GradientBackground } from '../gradients/GradientBackground';
-import { Loader } from '../panels/Loader';
-import { Text } from '../primitives/Text';
+import { AnimatedCover } from './AnimatedCover';
 
 interface Props {
   /** What is being done, one caption after the other. The last one stays. */
@@ -20,7 +12,7 @@ interface Props {
 const CAPTION_MS = 5000;
 
 /** Covers the screen while a bank or a card is being linked. */
-export function LinkingAnimation({ rotateText, theme = 'multi2' }: Props) {
+export function LinkingAnimation({ rotateText, theme }: Props) {
   const [shown, setShown] = useState(0);
 
   useEffect(() => {
@@ -29,35 +21,5 @@ export function LinkingAnimation({ rotateText, theme = 'multi2' }: Props) {
     return () => clearTimeout(timer);
   }, [shown, rotateText.length]);
 
-  return (
-    <View accessibilityViewIsModal style={[layout.absolute, styles.cover]}>
-      <GradientBackground theme={theme} style={styles.fill}>
-        <VectorAnimation source={linking} resizeMode="cover" style={layout.absolute} />
-        <View role="status" accessibilityLiveRegion="polite" style={styles.progress}>
-          <Loader
-            applyDefaultStyle={false}
-            type="ArcAlt"
-            size={40}
-            color={colors.quarla.functional.black_100}
-          />
-          <Text center style={typo.h8}>
-            {rotateText[shown]}
-          </Text>
-        </View>
-      </GradientBackground>
-    </View>
-  );
+  return <AnimatedCover source={linking} theme={theme} caption={rotateText[shown]} />;
 }
-
-const styles = StyleSheet.create({
-  cover: { zIndex: 2 },
-  fill: { flex: 1 },
-  progress: {
-    position: 'absolute',
-    bottom: 100,
-    left: 0,
-    right: 0,
-    alignItems: 'center',
-    gap: size.fixed.small,
-  },
-});
