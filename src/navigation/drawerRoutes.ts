@@ -33,6 +33,7 @@ import { ResetPinPasswordClass } from '@/screens/security/ResetPinPasswordClass'
 import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
 import { PaymentMethodsUnverifiedList } from '@/screens/verification/PaymentMethodsUnverifiedList';
 import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
+import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import BottomTabNavigator from './BottomTabNavigator';
 import { type Route, risesFromBottom, verticalCard } from './routes';
 import { missing } from './StandInScreen';
@@ -43,7 +44,7 @@ export const drawerRoutes: Route[] = [
   { name: 'WithdrawToGiftCardOptions', getComponent: missing('WithdrawToGiftCardOptions') },
   { name: 'TransferAmountEntry', getComponent: missing('TransferAmountEntry'), fromLinks: 'never' },
   { name: 'TransferStatus', getComponent: missing('TransferStatus'), fromLinks: 'never' },
-  { name: 'TransferConfirmation', getComponent: missing('TransferConfirmation'), fromLinks: 'never' },
+  { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
   { name: 'DepositConfirmation', getComponent: missing('DepositConfirmation'), fromLinks: 'never' },
   { name: 'CheckPin', getComponent: () => CheckPin, fromLinks: 'never' },
   { name: 'CheckPinVirtualCard', getComponent: missing('CheckPinVirtualCard') },

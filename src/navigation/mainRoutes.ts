@@ -35,6 +35,7 @@ import { ResetCode } from '@/screens/signIn/ResetCode';
 import { ResetConfirm } from '@/screens/signIn/ResetConfirm';
 import { ResetPassword } from '@/screens/signIn/ResetPassword';
 import { Support } from '@/screens/support/Support';
+import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
 import { DrawerNavigator } from './DrawerNavigator';
 import { type Route, risesFromBottom, withoutAnimation } from './routes';
@@ -113,7 +114,7 @@ export const mainRoutes: Route[] = [
   { name: 'LinkBankCarousel', getComponent: missing('LinkBankCarousel') },
   { name: 'SelectAddress', getComponent: () => SelectAddress },
   { name: 'TransferAmountEntry', getComponent: missing('TransferAmountEntry'), fromLinks: 'never' },
-  { name: 'TransferConfirmation', getComponent: missing('TransferConfirmation'), fromLinks: 'never' },
+  { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
   { name: 'TransferStatus', getComponent: missing('TransferStatus'), fromLinks: 'never' },
   { name: 'TransactionHistory', getComponent: missing('TransactionHistory') },
   { name: 'Invite', getComponent: missing('Invite') },

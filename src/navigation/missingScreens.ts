@@ -63,7 +63,6 @@ export const missingScreens = {
   'money movement': [
     'WithdrawLanding',
     'TransferAmountEntry',
-    'TransferConfirmation',
     'TransferStatus',
     'WithdrawToGiftCardOptions',
     'DepositConfirmation',

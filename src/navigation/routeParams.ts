@@ -17,6 +17,7 @@ import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
 import type { CreatePinParams } from '@/screens/security/CreatePin';
 import type { LoginWithEmailParams } from '@/screens/signIn/LoginWithEmail';
 import type { UpdatePhoneNumberEnterParams } from '@/screens/signIn/UpdatePhoneNumberEnter';
+import type { TransferConfirmationParams } from '@/screens/transfers/TransferConfirmation';
 import type { MissingScreen } from './missingScreens';
 import type { RouteName } from './NavigationService';
 
@@ -118,6 +119,9 @@ declare global {
       ACHLinkCompleteV2: ACHLinkCompleteParams | undefined;
       RemoveAccounts: undefined;
       Venmo: undefined;
+
+      // Money in and out
+      TransferConfirmation: TransferConfirmationParams;
 
       // Everywhere
       Support: undefined;

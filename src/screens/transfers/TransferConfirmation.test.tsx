@@ -1,0 +1,100 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
+import { TransactionType } from '@/constants/appEnums';
+import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
+import { store } from '@/store/store';
+import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { TransferConfirmation } from './TransferConfirmation';
+
+const sandbox = sandboxForApp();
+const onBack = jest.fn();
+
+beforeEach(() => signInOnPhone(sandbox, 'ada'));
+afterEach(() => jest.resetAllMocks());
+
+/** Money that moves until the test ends it. */
+function movement() {
+  let end: () => void = () => {};
+  const successRoute = jest.fn(
+    (_token?: string, _privacy?: string) =>
+      new Promise<void>((resolve) => {
+        end = resolve;
+      }),
+  );
+  return { successRoute, end: () => act(async () => end()) };
+}
+
+const confirm = (successRoute: () => Promise<unknown>, transactionType: TransactionType) =>
+  open('TransferConfirmation', {
+    transferConfirmationData: { successRoute, transactionType, loadingText: 'Processing Deposit' },
+    transferConfirmationAnimationData: {
+      animationTransactionType: AnimationTransactionType.DEPOSIT,
+      confirmationText: 'Completing your deposit',
+    },
+    onBack,
+  });
+
+test('the money moves once for a PIN, and the page stays until it is known what became of it', async () => {
+  store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'INVITE' } });
+  await renderRoutes({ Home: Blank, TransferConfirmation });
+  const { successRoute, end } = movement();
+  await confirm(successRoute, TransactionType.DEPOSIT);
+  await typeFast('1234');
+  await screen.findByText('Completing your deposit');
+  await goBack();
+  expect(history()).toEqual(['Home', 'TransferConfirmation']);
+  expect(successRoute).toHaveBeenCalledTimes(1);
+  expect(successRoute.mock.calls[0]).toEqual([expect.any(String), 'INVITE']);
+
+  // Nothing came of it: the member may try again, or leave.
+  await end();
+  await screen.findByLabelText('0 of 4 digits entered');
+  expect(screen.queryByText('Completing your deposit')).toBeNull();
+  await typeFast('1234');
+  await waitFor(() => expect(successRoute).toHaveBeenCalledTimes(2));
+  await end();
+  expect(onBack).not.toHaveBeenCalled();
+  await goBack();
+  expect(onBack).toHaveBeenCalledTimes(1);
+
+  // The PIN of a moment ago still counts.
+  await confirm(successRoute, TransactionType.DEPOSIT);
+  await waitFor(() => expect(successRoute).toHaveBeenCalledTimes(3));
+  await open('Home');
+  await end();
+  expect(successRoute).toHaveBeenCalledTimes(3);
+});
+
+test('a member who leaves by the close button is told of once', async () => {
+  await renderRoutes({ Home: Blank, TransferConfirmation });
+  await confirm(jest.fn(), TransactionType.WITHDRAW);
+  await userEvent.press(screen.getByLabelText('Close'));
+  expect(history()).toEqual(['Home']);
+  expect(onBack).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['in the drawer', { DrawerNav: drawerWith({ Home: Blank, TransferConfirmation, BiometricPrompt }) }],
+  [
+    'over the whole app',
+    {
+      Home: Blank,
+      TransferConfirmation,
+      BiometricPromptOutsideDrawer: BiometricPrompt,
+      DrawerNav: drawerWith({ BiometricPrompt }),
+    },
+  ],
+])('the first purchase %s waits for the offer to pay by face or finger', async (_, pages) => {
+  await renderRoutes(pages);
+  const { successRoute, end } = movement();
+  await confirm(successRoute, TransactionType.WITHDRAW);
+  await typeFast('1234');
+  await screen.findByText('Authentically you');
+  expect(successRoute).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByText('Set up later in Privacy & Security'));
+  expect(successRoute).toHaveBeenCalledTimes(1);
+  expect(history()).toEqual(['Home', 'TransferConfirmation']);
+  await end();
+});
