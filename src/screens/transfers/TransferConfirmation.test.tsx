@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { TransactionType } from '@/constants/appEnums';
-import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
 import { store } from '@/store/store';
 import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -10,6 +10,9 @@ import { TransferConfirmation } from './TransferConfirmation';
 
 const sandbox = sandboxForApp();
 const onBack = jest.fn();
+const Offer = ({ route }: { route: { params: { onFinish: () => void } } }) => (
+  <Text onPress={route.params.onFinish}>Not now</Text>
+);
 
 beforeEach(() => signInOnPhone(sandbox, 'ada'));
 afterEach(() => jest.resetAllMocks());
@@ -76,14 +79,14 @@ test('a member who leaves by the close button is told of once', async () => {
 });
 
 test.each([
-  ['in the drawer', { DrawerNav: drawerWith({ Home: Blank, TransferConfirmation, BiometricPrompt }) }],
+  ['in the drawer', { DrawerNav: drawerWith({ Home: Blank, TransferConfirmation, BiometricPrompt: Offer }) }],
   [
     'over the whole app',
     {
       Home: Blank,
       TransferConfirmation,
-      BiometricPromptOutsideDrawer: BiometricPrompt,
-      DrawerNav: drawerWith({ BiometricPrompt }),
+      BiometricPromptOutsideDrawer: Offer,
+      DrawerNav: drawerWith({ BiometricPrompt: Blank }),
     },
   ],
 ])('the first purchase %s waits for the offer to pay by face or finger', async (_, pages) => {
@@ -91,9 +94,9 @@ test.each([
   const { successRoute, end } = movement();
   await confirm(successRoute, TransactionType.WITHDRAW);
   await typeFast('1234');
-  await screen.findByText('Authentically you');
+  await screen.findByText('Not now');
   expect(successRoute).not.toHaveBeenCalled();
-  await userEvent.press(screen.getByText('Set up later in Privacy & Security'));
+  await userEvent.press(screen.getByText('Not now'));
   expect(successRoute).toHaveBeenCalledTimes(1);
   expect(history()).toEqual(['Home', 'TransferConfirmation']);
   await end();
