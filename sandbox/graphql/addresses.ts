@@ -49,5 +49,12 @@ function fieldsOf(input: Record<string, string | null | undefined>): Partial<Add
   return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 }
 
+/** Not every country has states and postal codes. */
 const isComplete = ({ type, streetAddressLine1, city, state, postalCode, country }: Address) =>
-  [type, streetAddressLine1, city, state, postalCode, country].every((value) => value?.trim());
+  [
+    type,
+    streetAddressLine1,
+    city,
+    country,
+    ...(country === 'United States' ? [state, postalCode] : []),
+  ].every((value) => value?.trim());

@@ -127,6 +127,22 @@ test('a chosen legal address leads on in the identity check, and not when it was
   expect(store.getState().user.addressLegal.addressId).toBe(office.addressId);
 });
 
+test('an address abroad is kept, and the identity check says why it waits', async () => {
+  await openAt('AccountInfo', {
+    addressDetails: { type: 'LEGAL', isCIPFlow: true },
+    nextRoute: 'VerifyCIPLegalNameConfirmation',
+    nextRouteParams: { fiveDollarChallenge: true },
+  });
+  await user.press(button('Add Address'));
+  await user.type(screen.getByLabelText('Search address'), 'queen');
+  await user.press(await screen.findByText('200 Queen Street West'));
+  await waitFor(() => expect(button('Confirm Address')).toBeEnabled());
+  await user.press(button('Confirm Address'));
+  await waitFor(() => expect(alert()?.title).toBe('Your address has been saved.'));
+  expect(history()).toEqual(['Home']);
+  expect(store.getState().user.addressLegal.country).toBe('Canada');
+});
+
 describe('the address of a bank account', () => {
   async function openBank() {
     await sandbox.changeMember('ada@zelto.test', { addresses: [home, office] });
@@ -195,7 +211,10 @@ describe('the address of a linked card', () => {
     expect(await cardAddress()).toBe(office.addressId);
   });
 
-  test.each([[[home]], [[]]])('a new one reaches the card too, with %j before it', async (addresses) => {
+  test.each([
+    ['one', [home]],
+    ['none', []],
+  ])('a new one reaches the card too, with %s before it', async (_, addresses) => {
     const taken = await openCard(addresses);
     if (addresses.length === 0) {
       // Nothing to choose from: the search stands in for the choice.
