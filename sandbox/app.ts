@@ -27,6 +27,7 @@ import { places } from './rest/places.ts';
 import { registration } from './rest/registration.ts';
 import { signIn } from './rest/signIn.ts';
 import { startUp } from './rest/startUp.ts';
+import { transfers } from './rest/transfers.ts';
 import type { Sandbox } from './sandbox.ts';
 import { site } from './site.ts';
 
@@ -43,6 +44,7 @@ const domains = [
   registration,
   signIn,
   startUp,
+  transfers,
 ];
 
 export function createApp(sandbox: Sandbox, web?: string) {

@@ -5,6 +5,7 @@ import { bankCards } from './bankCards.ts';
 import { challenges } from './challenges.ts';
 import { devices } from './devices.ts';
 import { funding } from './funding.ts';
+import { history } from './history.ts';
 import { limits } from './limits.ts';
 import { members } from './members.ts';
 import { merchants } from './merchants.ts';
@@ -12,7 +13,6 @@ import { payoutAccounts } from './payoutAccounts.ts';
 import { pendingActions } from './pendingActions.ts';
 import { purchases } from './purchases.ts';
 import { graphqlService } from './service.ts';
-import { wallet } from './wallet.ts';
 import { withdrawals } from './withdrawals.ts';
 
 export const mainGraphql = () =>
@@ -24,12 +24,12 @@ export const mainGraphql = () =>
     challenges,
     devices,
     funding,
+    history,
     limits,
     members,
     merchants,
     payoutAccounts,
     pendingActions,
     purchases,
-    wallet,
     withdrawals,
   ]);

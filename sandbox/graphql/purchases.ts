@@ -1,10 +1,12 @@
 import { seatsOf } from '../world/accounts.ts';
 import { bankAccountsOf } from '../world/bankAccounts.ts';
 import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
+import { balancePartsOf } from '../world/history.ts';
 import { seedId } from '../world/ids.ts';
 import type { MerchantOffer } from '../world/merchantOffers.ts';
 import { findMerchant } from '../world/merchants.ts';
 import { type Purchase, purchasesOf } from '../world/purchases.ts';
+import { refundOf } from '../world/refunds.ts';
 import type { Resolvers } from './service.ts';
 
 const dollars = (cents: number) => cents / 100;
@@ -30,10 +32,6 @@ export const purchases: Resolvers = {
         input?.limit ?? undefined,
       ),
     }),
-    getAccountTransactionHistory: (_, { input: { offset, limit } }, { world, session }) => {
-      const from = offset ?? 0;
-      return { purchase: purchasesOf(world, session.accountId).slice(from, from + (limit ?? 20)) };
-    },
   },
   UserPurchase: {
     purchaseDisplayId: ({ purchaseId }: Purchase) => purchaseId.slice(0, 8).toUpperCase(),
@@ -44,11 +42,15 @@ export const purchases: Resolvers = {
     seatRewardValue: ({ rewardCents }: Purchase) => dollars(rewardCents),
     paymentMethod: ({ paymentMethods }: Purchase) => JSON.stringify(paymentMethods),
     transactionDate: ({ at }: Purchase) => at,
-    processedDate: ({ at }: Purchase) => at,
+    processedDate: ({ at, isProcessed }: Purchase) => (isProcessed === false ? null : at),
     purchaserUserId: ({ userId }: Purchase) => userId,
     purchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0]?.seatId,
     seatByPurchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0],
-    exclusiveRateTransactionsByPurchaseId: () => ({ nodes: [] }),
+    exclusiveRateTransactionsByPurchaseId: ({ exclusiveRateId }: Purchase) => ({
+      nodes: exclusiveRateId
+        ? [{ exclusiveRateId, exclusiveRateByExclusiveRateId: { exclusiveRateId, type: 'PARTY' } }]
+        : [],
+    }),
     purchasedGiftCardId: ({ type, purchaseId }: Purchase) =>
       type === 'GIFT_CARD' ? seedId(`gift card of ${purchaseId}`) : null,
     giftCardByPurchasedGiftCardId: ({ type, purchaseId }: Purchase) =>
@@ -70,7 +72,7 @@ export const purchases: Resolvers = {
       };
       return {
         virtualCardId: seedId(`virtual card of ${purchase.purchaseId}`),
-        status: 'CLOSED',
+        status: purchase.virtualCardStatus ?? 'USED',
         virtualCardTransactionActivitiesByVirtualCardIdList: [
           {
             virtualCardTransactionId: seedId(`card payment of ${purchase.purchaseId}`),
@@ -94,8 +96,25 @@ export const purchases: Resolvers = {
           amount: dollars(cents),
           bankAccountByBankAccountId: account,
         })),
-    withdrawsByPurchaseIdList: () => [],
-    cashbackVouchersByPurchaseIdList: () => [],
+    withdrawsByPurchaseIdList: ({ purchaseId }: Purchase, { first }, { world }) =>
+      balancePartsOf(world, purchaseId).slice(0, first ?? undefined),
+    cashbackVouchersByPurchaseIdList: ({ isBoosted }: Purchase) =>
+      isBoosted ? [{ cashbackVoucherStatus: 'REDEEMED' }] : [],
+    refundByPurchaseId: ({ purchaseId, paymentMethods }: Purchase, _, { world }) => {
+      const refund = refundOf(world, purchaseId);
+      if (!refund) return null;
+      const { refundId, cents, balanceCents, restockingCents, at } = refund;
+      return {
+        refundId,
+        status: 'COMPLETED',
+        totalRefundAmount: dollars(cents),
+        gatewayRefundAmount: dollars(cents - balanceCents),
+        balanceRefundAmount: dollars(balanceCents),
+        restockingFee: dollars(restockingCents),
+        refundDate: at,
+        refundMethod: paymentMethods[0],
+      };
+    },
     offerByPurchaseOfferId: ({ merchantId, offerId }: Purchase) =>
       findMerchant(merchantId)?.offers.find((offer) => offer.offerId === offerId) ?? null,
   },

@@ -65,6 +65,8 @@ export interface Entry {
   transactionType?: string;
   paymentMethodType?: string;
   merchantId?: string;
+  /** Whom rewards came through, when it was not the member alone. */
+  earnedThrough?: 'INVITES' | 'NETWORK';
 }
 
 export function book(

@@ -52,7 +52,7 @@ export function addMember(world: World, details: NewMember, referrerSeatId?: str
     appleId: null,
     googleId: null,
     facebookId: null,
-    privateMode: false,
+    privateMode: 'PUBLIC',
     notifications: choicesOf('ALL'),
     setUpPaidAt: null,
     signedOutAt: 0,

@@ -27,7 +27,7 @@ export interface Member {
   amlStatus: string;
   requireCipVerification: boolean;
   allowCreditReporting: boolean;
-  privateMode: boolean;
+  privateMode: 'PUBLIC' | 'PRIVATE' | 'INVITE';
   preferredMccId: string | null;
   referredLinkParams: unknown;
   tags: string[];

@@ -42,6 +42,14 @@ export interface Purchase {
   paymentMethods: string[];
   /** The bank account, bank card or PayPal account that paid. */
   sourceId: string | null;
+  /** The party in which it was made. */
+  exclusiveRateId?: string;
+  /** The member applied a boost. */
+  isBoosted?: boolean;
+  /** Of a virtual card; it has been used unless this says otherwise. */
+  virtualCardStatus?: string;
+  /** False until the shop has collected what a virtual card paid. */
+  isProcessed?: boolean;
   at: string;
 }
 
@@ -60,25 +68,30 @@ export const isRegular = (world: PurchasesState, accountId: string, merchantId: 
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 
+interface Remembered {
+  shop: string;
+  dollars: number;
+  days: number;
+  purchaseId?: string;
+  type?: 'GIFT_CARD' | 'VIRTUAL_CARD';
+}
+
 /** Something bought in the past, whose money has moved long ago. */
-function remember(
+export function remember(
   world: PurchasesState & BankAccountsState,
   to: Receiver,
-  shop: string,
-  dollars: number,
-  days: number,
-  id: string,
-) {
+  { shop, dollars, days, purchaseId = newId(), type = 'GIFT_CARD' }: Remembered,
+): Purchase {
   const merchant = merchantNamed(shop);
   const [offer] = merchant.offers;
   const cents = centsOf(dollars);
   const purchase: Purchase = {
-    purchaseId: id,
+    purchaseId,
     accountId: to.accountId,
     userId: to.userId,
     merchantId: merchant.merchantId,
-    offerId: offer?.offerId ?? null,
-    type: 'GIFT_CARD',
+    offerId: type === 'GIFT_CARD' && offer ? offer.offerId : null,
+    type,
     status: 'COMPLETED',
     cents,
     balanceCents: 0,
@@ -94,12 +107,18 @@ function remember(
 function seedPurchases(world: World): void {
   const userId = seedId('Ada');
   const to = { userId, accountId: seedId(`account of ${userId}`) };
-  const add = (shop: string, dollars: number, days: number) =>
-    remember(world, to, shop, dollars, days, seedId(`Ada’s purchase ${days} days ago`));
+  const add = (shop: string, dollars: number, days: number, type?: 'VIRTUAL_CARD') =>
+    remember(world, to, {
+      shop,
+      dollars,
+      days,
+      type,
+      purchaseId: seedId(`Ada’s purchase ${days} days ago`),
+    });
   add('Bluebird Bakehouse', 12.4, 3);
   add('Bluebird Bakehouse', 25, 11);
   add('Bluebird Bakehouse', 8.75, 19);
-  Object.assign(add('Bluebird Bakehouse', 31.2, 40), { type: 'VIRTUAL_CARD', offerId: null });
+  add('Bluebird Bakehouse', 31.2, 40, 'VIRTUAL_CARD');
   add('Bluebird Bakehouse', 50, 64);
   add('Trail & Tent', 100, 27);
 }
@@ -107,6 +126,6 @@ function seedPurchases(world: World): void {
 function givePurchases(world: World, to: Receiver, gift: Record<string, number[]>): void {
   world.purchases = world.purchases.filter(({ accountId }) => accountId !== to.accountId);
   for (const [shop, amounts] of Object.entries(gift)) {
-    for (const [index, dollars] of amounts.entries()) remember(world, to, shop, dollars, index + 1, newId());
+    for (const [index, dollars] of amounts.entries()) remember(world, to, { shop, dollars, days: index + 1 });
   }
 }

@@ -10,13 +10,25 @@ export interface Withdrawal {
   withdrawId: string;
   accountId: string;
   seatId: string | null;
+  /** "VIDAZAVU" pays a purchase. */
   method: string;
   /** Where the money goes: a bank account, a PayPal vault or a phone number. */
-  to: string;
+  to: string | null;
   cents: number;
   status: 'PENDING' | 'COMPLETED' | 'FAILED';
   payoutId: string;
+  /** The purchase that it paid for, or a part of it. */
+  purchaseId: string | null;
+  /** The history lists each part by itself. */
+  parts: WithdrawalPart[];
   at: string;
+  updatedAt: string;
+}
+
+export interface WithdrawalPart {
+  pocket: 'cash' | 'rewards' | 'giftCard';
+  seatId: string | null;
+  cents: number;
 }
 
 export interface WithdrawalsState {
@@ -66,37 +78,49 @@ export function requireWithdrawable(
   });
 }
 
+type Wanted = Pick<Withdrawal, 'accountId' | 'method' | 'to' | 'cents'>;
+
 /** The money leaves the balance at once; the payout follows. */
-export function withdraw(
-  world: WithdrawalsState & LedgerState & AccountsState,
-  wanted: Pick<Withdrawal, 'accountId' | 'method' | 'to' | 'cents'>,
-): Withdrawal {
+export function withdraw(world: WithdrawalsState & LedgerState & AccountsState, wanted: Wanted): Withdrawal {
+  const seatId = seatsOf(world, wanted.accountId)[0]?.seatId ?? null;
+  const parts: WithdrawalPart[] = [];
   let open = wanted.cents;
   for (const { pocket, cents } of withdrawablePockets(world, wanted.accountId)) {
     const taken = Math.min(open, cents);
-    if (taken > 0) {
-      const counted = pocket === 'cash' && {
-        transactionType: 'WITHDRAW',
-        paymentMethodType: kindOf(wanted.method),
-      };
-      book(world, {
-        accountId: wanted.accountId,
-        pocket,
-        cents: -taken,
-        reason: 'Withdrawal',
-        ...counted,
-      });
-    }
+    if (taken > 0) parts.push({ pocket, seatId, cents: taken });
     open -= taken;
   }
+  return takeOut(world, { ...wanted, parts });
+}
+
+/** Takes these parts of the balances, whatever the limits say. Earned money is paid out beside them. */
+export function takeOut(
+  world: WithdrawalsState & LedgerState,
+  wanted: Omit<Wanted, 'cents'> & Pick<Withdrawal, 'parts'> & Partial<Withdrawal>,
+): Withdrawal {
+  const at = wanted.at ?? new Date().toISOString();
   const withdrawal: Withdrawal = {
-    ...wanted,
     withdrawId: newId(),
     payoutId: newId(),
-    seatId: seatsOf(world, wanted.accountId)[0]?.seatId ?? null,
+    seatId: wanted.parts[0]?.seatId ?? null,
     status: 'PENDING',
-    at: new Date().toISOString(),
+    purchaseId: null,
+    updatedAt: at,
+    ...wanted,
+    at,
+    cents: wanted.parts.reduce((sum, { cents }) => sum + cents, 0),
   };
+  const { accountId, method, purchaseId } = withdrawal;
+  for (const { pocket, cents } of withdrawal.parts) {
+    const transactionType = purchaseId ? 'GIFT_CARD' : pocket === 'cash' ? 'WITHDRAW' : undefined;
+    const counted = { transactionType, paymentMethodType: kindOf(method) };
+    book(world, { accountId, pocket, cents: -cents, at, reason: 'Withdrawal', ...counted });
+  }
   world.withdrawals.push(withdrawal);
   return withdrawal;
 }
+
+export const withdrawalsOf = (world: WithdrawalsState, accountId: string): Withdrawal[] =>
+  world.withdrawals
+    .filter((withdrawal) => withdrawal.accountId === accountId)
+    .sort((one, other) => other.at.localeCompare(one.at));

@@ -1,0 +1,122 @@
+import type { LedgerState } from './balances.ts';
+import { type CashDepositsState, cashDepositsOf } from './cashDeposits.ts';
+import { bonusesOf, cashbacksOf, type EarningsState } from './earnings.ts';
+import { type MembersState, memberBehind } from './members.ts';
+import { type PurchasesState, purchasesOf } from './purchases.ts';
+import { type TransfersState, transfersOf } from './transfers.ts';
+import { type Withdrawal, type WithdrawalsState, withdrawalsOf } from './withdrawals.ts';
+
+/** What an account's past comes to. Nothing here is stored: it is worked out from what happened. */
+
+const sumOf = (rows: readonly { cents: number }[]) => rows.reduce((sum, { cents }) => sum + cents, 0);
+
+const sources = { cash: 'CASH_BALANCE', rewards: 'REWARDS_BALANCE', giftCard: 'GIFT_CARD_BALANCE' };
+
+/** One part of a withdrawal as a record of its own. */
+export type PaidOut = ReturnType<typeof recordsOf>[number];
+
+function recordsOf(withdrawal: Withdrawal) {
+  const { withdrawId, accountId, method, to, payoutId, purchaseId, at, updatedAt, status, parts } =
+    withdrawal;
+  return parts.map(({ pocket, seatId, cents }, index) => ({
+    withdrawId: index === 0 ? withdrawId : `${withdrawId.slice(0, -2)}${String(index).padStart(2, '0')}`,
+    accountId,
+    seatId,
+    cents,
+    to,
+    payoutId,
+    purchaseId,
+    at,
+    status,
+    displayStatus: status === 'COMPLETED' ? 'SUCCESS' : status,
+    withdrawMethod: method,
+    withdrawSource: sources[pocket],
+    // A bank tells its reference once it has taken the money.
+    externalTransactionId: method === 'BANK_ACH' && status !== 'PENDING' ? payoutId : null,
+    triggerDate: at,
+    createdAt: at,
+    updatedAt,
+  }));
+}
+
+export const paidOutOf = (world: WithdrawalsState, accountId: string): PaidOut[] =>
+  withdrawalsOf(world, accountId).flatMap(recordsOf);
+
+export const balancePartsOf = (world: WithdrawalsState, purchaseId: string): PaidOut[] =>
+  world.withdrawals.filter((withdrawal) => withdrawal.purchaseId === purchaseId).flatMap(recordsOf);
+
+export interface MonthAsked {
+  year: number;
+  month: number;
+  status?: string | null;
+}
+
+const unfinished = ['PENDING', 'PROCESSING', 'REVIEW'];
+
+/** Picks from a list what happened in a month, by UTC. */
+export function monthOf({ year, month, status }: MonthAsked) {
+  const from = new Date(Date.UTC(year, month - 1)).toISOString();
+  const to = new Date(Date.UTC(year, month)).toISOString();
+  return <Row extends { at: string; status?: string }>(rows: Row[]): Row[] =>
+    rows.filter((row) => {
+      const isPending = unfinished.includes(row.status ?? '');
+      return row.at >= from && row.at < to && (!status || (status === 'Pending') === isPending);
+    });
+}
+
+type State = LedgerState &
+  CashDepositsState &
+  EarningsState &
+  MembersState &
+  PurchasesState &
+  TransfersState &
+  WithdrawalsState;
+
+/** Dollars, but for what is counted. */
+export function accountStatistics(world: State, accountId: string) {
+  const deposits = cashDepositsOf(world, accountId).filter(({ status }) => status !== 'FAILED');
+  const advanced = (pocket: 'cash' | 'giftCard') =>
+    sumOf(
+      deposits
+        .filter((deposit) => deposit.pocket === pocket && deposit.status === 'PENDING')
+        .flatMap(({ settlements }) => settlements)
+        .filter(({ availabilityType }) => availabilityType === 'INSTANT'),
+    );
+  const owner = memberBehind(world, accountId);
+  const transfers =
+    owner?.accountId === accountId
+      ? transfersOf(world, owner).filter(({ status }) => status === 'COMPLETED')
+      : [];
+  const isSent = ({ senderUserId }: { senderUserId: string }) => senderUserId === owner?.userId;
+  const paidOut = withdrawalsOf(world, accountId).filter(
+    ({ purchaseId, status }) => !purchaseId && status !== 'FAILED',
+  );
+  return {
+    unsettledInstantCashBalance: advanced('cash') / 100,
+    unsettledInstantGiftCardBalance: advanced('giftCard') / 100,
+    bonusEarned: sumOf(bonusesOf(world, accountId)) / 100,
+    boostsEarned: purchasesOf(world, accountId).filter(({ isBoosted }) => isBoosted).length,
+    p2pCount: transfers.length,
+    receivedBalance: sumOf(transfers.filter((each) => !isSent(each))) / 100,
+    sentBalance: sumOf(transfers.filter(isSent)) / 100,
+    cashBalanceDepositsAmount:
+      sumOf(deposits.filter(({ pocket, p2pTransactionId }) => pocket === 'cash' && !p2pTransactionId)) / 100,
+    withdrawsAmount: sumOf(paidOut) / 100,
+  };
+}
+
+/** Everything that the rewards balance ever received came through invitations, the network, or the member alone. */
+export function lifetimeEarnings(world: State, accountId: string) {
+  const earned = world.ledger.filter(
+    (entry) =>
+      entry.accountId === accountId && entry.pocket === 'rewards' && entry.cents > 0 && !entry.pending,
+  );
+  const through = (who?: string) => sumOf(earned.filter(({ earnedThrough }) => earnedThrough === who)) / 100;
+  const bought = new Set(cashbacksOf(world, accountId).map(({ purchaseId }) => purchaseId));
+  return {
+    lifetimeEarnings: sumOf(earned) / 100,
+    accountOnlyEarnings: through(),
+    earningsFromInvites: through('INVITES'),
+    invitedSeatsTotalSpent: sumOf(world.purchases.filter(({ purchaseId }) => bought.has(purchaseId))) / 100,
+  };
+}

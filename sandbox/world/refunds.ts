@@ -1,0 +1,54 @@
+import { book, type LedgerState } from './balances.ts';
+import type { Domain } from './domain.ts';
+import { newId } from './ids.ts';
+import type { Purchase } from './purchases.ts';
+import type { WithdrawalsState } from './withdrawals.ts';
+
+/** Money that went back for a purchase: to what had paid, the balance included. */
+export interface Refund {
+  refundId: string;
+  purchaseId: string;
+  cents: number;
+  balanceCents: number;
+  /** What the shop kept. */
+  restockingCents: number;
+  at: string;
+}
+
+export interface RefundsState {
+  refunds: Refund[];
+}
+
+declare module './world.ts' {
+  interface World extends RefundsState {}
+}
+
+export const domain: Domain<RefundsState> = { empty: () => ({ refunds: [] }) };
+
+/** The cashback goes the other way. */
+export function refundPurchase(
+  world: RefundsState & LedgerState & WithdrawalsState,
+  purchase: Purchase,
+  { restockingCents = 0, at = new Date().toISOString() } = {},
+): Refund {
+  const { purchaseId, accountId, cents, rewardCents } = purchase;
+  const parts = world.withdrawals
+    .filter((withdrawal) => withdrawal.purchaseId === purchaseId)
+    .flatMap((withdrawal) => withdrawal.parts);
+  for (const { pocket, cents } of parts) book(world, { accountId, pocket, cents, at, reason: 'Refund' });
+  if (rewardCents) book(world, { accountId, pocket: 'rewards', cents: -rewardCents, at, reason: 'Refund' });
+  const refund: Refund = {
+    refundId: newId(),
+    purchaseId,
+    cents: cents - restockingCents,
+    balanceCents: parts.reduce((sum, part) => sum + part.cents, 0),
+    restockingCents,
+    at,
+  };
+  purchase.status = 'REFUNDED';
+  world.refunds.push(refund);
+  return refund;
+}
+
+export const refundOf = (world: RefundsState, purchaseId: string): Refund | undefined =>
+  world.refunds.find((refund) => refund.purchaseId === purchaseId);
