@@ -1,0 +1,115 @@
+import { graphql } from '@/api/graphql/graphql';
+
+/** What the purchases of others in the member's network earned. */
+export const getNetworkTransactions = graphql(`
+  query getNetworkTransactions($input: GetNetworkTransactionsInput!) {
+    getNetworkTransactions(input: $input) {
+      transactions {
+        displayId
+        cashbackId
+        purchaseId
+        status
+        type
+        amount
+        createdAt
+        offerByOfferId {
+          merchantByOfferingMerchantId {
+            merchantId
+            name
+            logoUrl
+            offerByActiveOffer {
+              offerId
+              prePurchasePopup
+              denominationsType
+            }
+          }
+        }
+        userPurchaseByPurchaseId {
+          purchaseId
+          cashbackVouchersByPurchaseIdList(first: 20) {
+            cashbackVoucherStatus
+          }
+          seatByPurchaserSeatId {
+            referrerSeatId
+          }
+          userByPurchaserUserId {
+            userId
+            userName
+            firstName
+            lastName
+            privateMode
+            accountByOwnedAccountId {
+              accountAvatarUrl
+              accountId
+            }
+          }
+        }
+      }
+    }
+  }
+`);
+
+/** The same earnings as the monthly history tells them. */
+export const CashbackFragment = graphql(`
+  fragment Cashback on CashbacksDefault {
+    cashbackId
+    displayId
+    status
+    purchaseId
+    offerId
+    storeId
+    seatId
+    userId
+    accountId
+    amount
+    applied
+    type
+    purchasingDate
+    createdAt
+    updatedAt
+    userPurchaseByPurchaseId {
+      purchaseAmount
+      purchaseId
+      seatRewardValue
+      status
+      offerByPurchaseOfferId {
+        merchantByOfferingMerchantId {
+          merchantId
+          name
+          logoUrl
+        }
+      }
+      userByPurchaserUserId {
+        firstName
+        lastName
+        userName
+        userId
+        privateMode
+        accountByOwnedAccountId {
+          accountId
+          accountAvatarUrl
+        }
+      }
+    }
+    offerByOfferId {
+      merchantByOfferingMerchantId {
+        merchantId
+        name
+        logoUrl
+        offerByActiveOffer {
+          offerId
+          prePurchasePopup
+          denominationsType
+        }
+      }
+    }
+    seatBySeatId {
+      seatId
+      seatNumber
+      referrerSeatId
+      seatByReferrerSeatId {
+        seatOwnerId
+      }
+    }
+  }
+`);
