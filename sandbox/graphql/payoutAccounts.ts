@@ -1,6 +1,7 @@
 import { refuse } from '../refusal.ts';
 import { addPaypalAccount, paypalAccountsOf, removePaypalAccount } from '../world/funding.ts';
 import { requireSelf } from '../world/ownership.ts';
+import { spendNonce } from '../world/payNonces.ts';
 import type { Resolvers } from './service.ts';
 
 /** Accounts elsewhere, to which a member can also withdraw. */
@@ -14,7 +15,8 @@ export const payoutAccounts: Resolvers = {
     },
     addBTPayMethod: (_, { input }, { world, member, session }) => {
       requireSelf(member, input.userId);
-      if (input.methodType !== 'PAYPAL' || !input.paymentNonce) throw refuse('ARG-0001');
+      if (input.methodType !== 'PAYPAL') throw refuse('ARG-0001');
+      spendNonce(world, { nonce: input.paymentNonce, instrument: 'PAYPAL', cents: 0 });
       const count = paypalAccountsOf(world, session.accountId).length;
       // Nobody signs in at PayPal here, so each further account gets an address of its own.
       const own = member.emailAddress ?? 'member@zelto.test';

@@ -40,5 +40,7 @@ export const settings = {
   monitoringClientToken: process.env.EXPO_PUBLIC_MONITORING_CLIENT_TOKEN || '',
   inAppMessagingKey: process.env.EXPO_PUBLIC_IN_APP_MESSAGING_KEY || '',
   fraudBeaconShop: process.env.EXPO_PUBLIC_FRAUD_BEACON_SHOP || '',
+  applePayMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || 'merchant.test.zelto',
+  googlePayMerchantId: process.env.EXPO_PUBLIC_GOOGLE_PAY_MERCHANT_ID || 'zelto-test',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',
 } as const;

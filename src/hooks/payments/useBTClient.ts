@@ -1,9 +1,18 @@
+import graphqlClient from '@/api/graphql/client';
+import { logError, logInfo } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { forceLogout } from '@/api/sessionState';
 import { getToken } from '@/api/tokens';
 import { ClientError, FetchError } from '@/errors';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { paymentGateway } from '@/platform/paymentGateway';
+import { promptPinOnTransition } from '@/store/slices/auth';
+import { store } from '@/store/store';
+import { useRunning } from '../generic/useRunning';
+import { useBTPaypal } from '../transfers/useBTPaypal';
+import { loadBalance } from '../wallet/useBalance';
+import { type NativePayment, type NativePayResult, payOnDevice } from './devicePay';
 
 /** Prepares the payment gateway for the member. Never rejects. */
 async function setupBTClientToken(): Promise<void> {
@@ -24,7 +33,74 @@ async function setupBTClientToken(): Promise<void> {
   }
 }
 
-const operations = { setupBTClientToken };
+const loggerDetails = (functionName: string, loggerMsg?: string) => ({
+  fileName: 'useBTClient',
+  functionName,
+  loggerMsg,
+});
 
-/** The payment gateway: what it needs before a member can pay through it. */
-export const useBTClient = () => operations;
+/** A new way to pay is of no use to a member without a PIN: the next page with funding sources asks for one. */
+function promptForPin(): void {
+  if (!store.getState().user.user.hasPinCode) store.dispatch(promptPinOnTransition(true));
+}
+
+async function linkBTVenmo(): Promise<void> {
+  try {
+    if (await paymentGateway.venmo()) promptForPin();
+  } catch (error) {
+    logError(error, loggerDetails('linkBTVenmo'));
+  }
+}
+
+/** What the gateway's fraud checks go by, sent along with each payment. Only iOS has it. */
+async function getDeviceCollector(dataCollector = 'both'): Promise<string | null> {
+  if (deviceInfo.os !== 'ios') return null;
+  try {
+    return await paymentGateway.deviceData({ dataCollector, environment: 'production' });
+  } catch (error) {
+    logError(error, loggerDetails('getDeviceCollector', 'BT::Error collecting device data.'));
+    return null;
+  }
+}
+
+/**
+ * Has the member approve a payment on the phone's own sheet, Apple Pay or Google Pay. Never rejects: nothing comes back
+ * when the member closed the sheet, or when it failed. With the balance, the sheet asks only for what that leaves.
+ */
+async function purchaseWithNativePay({
+  useZeltoBalance = false,
+  ...payment
+}: NativePayment & { useZeltoBalance?: boolean }): Promise<NativePayResult | undefined> {
+  if (!useZeltoBalance) return payOnDevice(payment, undefined);
+  const held = Number(store.getState().wallet.totalAvailableBalance);
+  void loadBalance(graphqlClient);
+  return payOnDevice(payment, held);
+}
+
+const operations = { setupBTClientToken, linkBTVenmo, getDeviceCollector, purchaseWithNativePay };
+
+/** The payment gateway: it pays from accounts and device wallets that the backend never sees. */
+export function useBTClient() {
+  const { addPaypalAccount } = useBTPaypal();
+  const [BTLoading, run] = useRunning();
+
+  /** `onLinked` is called only when the member has a new account. Never rejects. */
+  async function link(onLinked?: () => void): Promise<void> {
+    let nonce: string | null;
+    try {
+      nonce = await paymentGateway.payPal();
+    } catch (error) {
+      logError(error, loggerDetails('linkBTPaypal', 'BT::Error adding Paypal account.'));
+      return;
+    }
+    if (!nonce) {
+      logInfo('BT::User cancelled paypal linking');
+      return;
+    }
+    if (!(await addPaypalAccount(nonce))) return;
+    promptForPin();
+    onLinked?.();
+  }
+
+  return { ...operations, BTLoading, linkBTPaypal: (onLinked?: () => void) => run(() => link(onLinked)) };
+}

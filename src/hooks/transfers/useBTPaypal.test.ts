@@ -1,5 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { fraudBeacon } from '@/platform/fraudBeacon';
+import { paymentGateway } from '@/platform/paymentGateway';
+import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
@@ -15,7 +17,9 @@ const alert = () => store.getState().alerts.alert;
 
 async function link() {
   const { result } = await renderHook(useBTPaypal);
-  return act(() => result.current.addPaypalAccount('a nonce'));
+  standIns.next('paymentGateway', 'approve');
+  const nonce = await paymentGateway.payPal();
+  return act(() => result.current.addPaypalAccount(String(nonce)));
 }
 
 beforeEach(async () => {

@@ -1,35 +1,35 @@
 import { applicationId } from 'expo-application';
-import { NativeModules, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { sayOff } from '../services/off';
+import { BraintreeBridge, hasGateway } from './BraintreeBridge';
 import type { PaymentGateway } from './types';
-
-interface Gateway {
-  /** iOS. */
-  setupWithURLScheme(clientToken: string, scheme: string, onDone: (success: unknown) => void): void;
-  /** Android. */
-  setup(clientToken: string): Promise<unknown>;
-}
-
-/** The gateway's makers offer SDKs for both phones and none for React Native: a build brings its own module. */
-const gateway = NativeModules.Braintree as Gateway | undefined;
 
 /** Where other apps return to after a payment. */
 const returnScheme = () => `${applicationId}.btpayments`;
 
+/** A sheet fails without an error when the member closes it. */
+async function sheet<Answer>(open: () => Promise<Answer>): Promise<Answer | null> {
+  if (!hasGateway) throw new Error('This build has no payment gateway.');
+  try {
+    return await open();
+  } catch (error) {
+    if (error) throw error;
+    return null;
+  }
+}
+
 export const paymentGateway: PaymentGateway = {
   async setup(clientToken) {
-    if (!gateway) {
-      sayOff('The payment gateway', 'its native module');
-      return;
-    }
-    if (Platform.OS !== 'ios') {
-      await gateway.setup(clientToken);
-      return;
-    }
-    await new Promise<void>((resolve, reject) => {
-      gateway.setupWithURLScheme(clientToken, returnScheme(), (success) =>
-        success === true ? resolve() : reject(new Error('Invalid Token')),
-      );
-    });
+    if (!hasGateway) sayOff('The payment gateway', 'its native module');
+    else if (Platform.OS === 'ios') await BraintreeBridge.setupWithURLScheme(clientToken, returnScheme());
+    else await BraintreeBridge.setup(clientToken);
   },
+  payPal: () => sheet(BraintreeBridge.showPayPalViewController),
+  venmo: () => sheet(BraintreeBridge.showVenmoViewController),
+  async deviceData(options) {
+    if (!hasGateway) throw new Error('This build has no payment gateway.');
+    return BraintreeBridge.getDeviceData(options);
+  },
+  applePay: (request) => sheet(() => BraintreeBridge.showApplePayViewController(request)),
+  googlePay: (request) => sheet(() => BraintreeBridge.showGooglePayViewController(request)),
 };
