@@ -112,7 +112,7 @@ export const mainRoutes: Route[] = [
   { name: 'ACHIntroduction', getComponent: () => ACHIntroduction },
   { name: 'ACHLinkPlaid', getComponent: () => ACHLinkPlaid },
   { name: 'LinkBankCarousel', getComponent: missing('LinkBankCarousel') },
-  { name: 'SelectAddress', getComponent: () => SelectAddress },
+  { name: 'SelectAddress', getComponent: () => SelectAddress, fromLinks: 'never' },
   { name: 'TransferAmountEntry', getComponent: missing('TransferAmountEntry'), fromLinks: 'never' },
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
   { name: 'TransferStatus', getComponent: missing('TransferStatus'), fromLinks: 'never' },
