@@ -1,0 +1,42 @@
+import type { SocialUser } from '@/store/records/social';
+
+/** Who sees a post or a profile. */
+export type UserPrivacySetting = NonNullable<SocialUser['postPrivacySetting']>;
+
+interface PrivacyOption {
+  title: string;
+  subtitle?: string;
+  /** Told to the owner of a post that not everybody sees. */
+  tip?: string;
+}
+
+/** In the order in which they are offered. */
+export type PrivacySettings = Record<UserPrivacySetting, PrivacyOption>;
+
+/** For the post that one payment makes. */
+export const PURCHASE_PRIVACY_SETTING: PrivacySettings = {
+  PUBLIC: {
+    title: 'Public',
+    subtitle: 'This post will be visible on your profile to everyone using Zelto.',
+  },
+  INVITE: {
+    title: 'Connections Only',
+    subtitle: 'Only your invite, network and following/followers will see this post.',
+    tip: 'Only your connections can see this post',
+  },
+  PRIVATE: {
+    title: 'Private',
+    subtitle: 'This post will be hidden to everyone but you.',
+    tip: 'Only you can see this post',
+  },
+};
+
+/** For all posts to come. */
+export const POST_PRIVACY_SETTING: PrivacySettings = {
+  PUBLIC: { title: 'Public', subtitle: 'Your posts will be visible to everyone using Zelto.' },
+  INVITE: {
+    title: 'Connections Only',
+    subtitle: 'Only your invite, network and following/followers will see your posts.',
+  },
+  PRIVATE: { title: 'Private', subtitle: 'Your posts will be hidden to everyone but you.' },
+};
