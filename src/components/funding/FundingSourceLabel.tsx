@@ -4,7 +4,7 @@ import { type SelectorRates, selectorBadge } from './fundingTexts';
 export interface FundingSourceLabelProps extends SelectorRates {
   /** What is wrong with the funding. Nobody earns by a payment that cannot be made. */
   validationErrors?: readonly unknown[];
-  /** On a light ground. */
+  /** On a dark ground. */
   darkMode?: boolean;
 }
 

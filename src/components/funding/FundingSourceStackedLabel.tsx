@@ -15,7 +15,7 @@ export interface FundingSourceStackedLabelProps extends Omit<TouchableProps, 'ch
   /** In place of that text. */
   paymentSelectHeaderLabel?: string;
   hasFundingSource?: boolean;
-  /** On a light ground. */
+  /** On a dark ground. */
   darkMode?: boolean;
   /** What is wrong with the funding; the first problem is told. */
   validationErrors?: readonly { shortMessage?: string }[];
@@ -30,7 +30,7 @@ export interface FundingSourceStackedLabelProps extends Omit<TouchableProps, 'ch
   feePercentage?: number;
 }
 
-const { black_100, black_200, white } = colors.quarla.functional;
+const { black_100, black_200, black_350, white } = colors.quarla.functional;
 
 /** What pays for a transaction, in two lines. */
 export function FundingSourceStackedLabel({
@@ -54,7 +54,9 @@ export function FundingSourceStackedLabel({
     applyBalance && typeof totalAvailableBalance === 'number'
       ? `: ${formatCurrency(totalAvailableBalance)}`
       : '';
-  const titleStyle = [typo.title5, { color: darkMode ? black_100 : white }];
+  // A long name gives way to them: they tell two accounts apart.
+  const digitsAt = name?.match(/ ••••\d+$/)?.index ?? name?.length;
+  const titleStyle = [typo.title5, { color: darkMode ? white : black_100 }];
 
   function subtitle(): string | undefined {
     if (!hasFundingSource) return allowVidazAvu ? 'Zelto balance only' : 'Add a funding source';
@@ -80,14 +82,17 @@ export function FundingSourceStackedLabel({
       )}
       <View style={styles.texts}>
         {hasFundingSource && !!name && (
-          <Text numberOfLines={1} style={titleStyle}>
-            {name + balance}
-          </Text>
+          <View style={styles.title}>
+            <Text numberOfLines={1} style={[titleStyle, styles.name]}>
+              {name.slice(0, digitsAt)}
+            </Text>
+            <Text style={titleStyle}>{name.slice(digitsAt) + balance}</Text>
+          </View>
         )}
         <Text
           numberOfLines={1}
           ellipsizeMode="middle"
-          style={hasFundingSource ? [typo.p5, { color: darkMode ? black_200 : white }] : titleStyle}
+          style={hasFundingSource ? [typo.p5, { color: darkMode ? black_350 : black_200 }] : titleStyle}
         >
           {subtitle()}
         </Text>
@@ -101,4 +106,6 @@ const styles = StyleSheet.create({
   icons: { flexDirection: 'row' },
   under: { marginLeft: -8 },
   texts: { flexShrink: 1 },
+  title: { flexDirection: 'row' },
+  name: { flexShrink: 1 },
 });

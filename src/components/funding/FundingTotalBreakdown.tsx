@@ -17,17 +17,22 @@ import { formatCurrency } from '@/utils/money';
 export interface FundingTotalBreakdownProps {
   allPaymentMethodsUsed: readonly PaymentMethod[];
   transactionAmount: Decimal;
+  /** On a dark ground. */
+  darkMode?: boolean;
 }
 
 /** How the balance and the funding source share a payment that the balance does not cover. */
 export function FundingTotalBreakdown({
   allPaymentMethodsUsed,
   transactionAmount,
+  darkMode = false,
 }: FundingTotalBreakdownProps) {
   const balance = useSelector(({ wallet }: RootState) => Number(wallet.totalAvailableBalance));
+  const color = darkMode ? white : black_100;
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, darkMode && { borderColor: black_150 }]}>
       <Part
+        color={color}
         icon={getPaymentMethodIconFromPaymentMethod(PaymentMethodType.VIDAZAVU)}
         name="Zelto balance"
         amount={balance}
@@ -35,26 +40,30 @@ export function FundingTotalBreakdown({
       {allPaymentMethodsUsed.map(({ id, image, title, text }) => (
         <Part
           key={id}
+          color={color}
           icon={image}
           name={[title, text].filter(Boolean).join(' ')}
           amount={amountLeft(transactionAmount, balance)}
         />
       ))}
-      <RuleDivider size="sm" />
-      <Part isTotal name="Transaction Total" amount={Number(transactionAmount)} />
+      <RuleDivider size="sm" color={darkMode ? black_150 : undefined} />
+      <Part isTotal color={color} name="Transaction Total" amount={Number(transactionAmount)} />
     </View>
   );
 }
+
+const { black_100, black_150, black_400, white } = colors.quarla.functional;
 
 interface PartProps {
   icon?: PictureSource;
   name: string;
   amount: number;
+  color: string;
   isTotal?: boolean;
 }
 
-function Part({ icon, name, amount, isTotal = false }: PartProps) {
-  const style = isTotal ? typo.p4Bold : typo.p4;
+function Part({ icon, name, amount, color, isTotal = false }: PartProps) {
+  const style = [isTotal ? typo.p4Bold : typo.p4, { color }];
   return (
     <View style={styles.part}>
       {!!icon && <Thumbnail uri={icon} size={27} />}
@@ -71,7 +80,7 @@ const styles = StyleSheet.create({
     gap: size.fixed.extraSmall,
     padding: size.fixed.small,
     borderWidth: 1,
-    borderColor: colors.quarla.functional.black_400,
+    borderColor: black_400,
     borderRadius: 15,
   },
   part: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },

@@ -3,5 +3,6 @@
 export { ApplyBalanceToggle } from './ApplyBalanceToggle';
 export { BackUpFundingSourceItem } from './BackUpFundingSourceItem';
 export { FundingSourceItem } from './FundingSourceItem';
+export { FundingSourceLabelAndFeeWithSelectorModal } from './FundingSourceLabelAndFeeWithSelectorModal';
 export { FundingSourceStackedLabel } from './FundingSourceStackedLabel';
 export { RenderSelected } from './RenderSelected';

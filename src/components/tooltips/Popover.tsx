@@ -32,6 +32,8 @@ export interface PopoverProps {
   backgroundColor?: string;
   pointerStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** The member has closed it: by a tap outside, the back button or a screen reader. */
+  onDismiss?: () => void;
   /** What it is anchored to and points at. */
   children?: ReactNode;
 }
@@ -51,6 +53,7 @@ export function Popover({
   backgroundColor,
   pointerStyle,
   containerStyle,
+  onDismiss,
   children,
 }: PopoverProps) {
   const screen = useWindowDimensions();
@@ -66,6 +69,10 @@ export function Popover({
     });
   };
   useImperativeHandle(ref, () => ({ toggle }));
+  const dismiss = () => {
+    toggle();
+    onDismiss?.();
+  };
 
   const isBelow = position ? position === 'bottom' : !place || place.y + place.height / 2 < screen.height / 2;
   const gap = Math.max(0, offset - POINTER_HEIGHT);
@@ -88,15 +95,15 @@ export function Popover({
         transparent
         animationType="fade"
         visible={!!place}
-        onRequestClose={toggle}
+        onRequestClose={dismiss}
         aria-label="Tip"
       >
         {place && (
           <View style={[styles.fill, { backgroundColor: overlayColor }]}>
-            <TapArea testID="backdrop" onTap={toggle} style={StyleSheet.absoluteFill} />
+            <TapArea testID="backdrop" onTap={dismiss} style={StyleSheet.absoluteFill} />
             <View
               accessibilityViewIsModal
-              onAccessibilityEscape={toggle}
+              onAccessibilityEscape={dismiss}
               style={[
                 styles.column,
                 isBelow ? { top: place.y + place.height + gap } : { bottom: screen.height - place.y + gap },
@@ -107,7 +114,7 @@ export function Popover({
                 {popover}
               </View>
               {!isBelow && pointer}
-              <HiddenButton onPress={toggle} />
+              <HiddenButton onPress={dismiss} />
             </View>
           </View>
         )}

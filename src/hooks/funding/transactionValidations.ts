@@ -4,6 +4,15 @@ import {
   TransactionValidationEntry,
 } from '@/constants/appEnums';
 
+/** A route, or what the pages of funding sources open themselves: the login of the source's bank, a backup. */
+type ActionLocation =
+  | 'ChooseFundingSource'
+  | 'AddNewFundingSource'
+  | 'AddFundingSource'
+  | 'LimitsAndVerifications'
+  | 'RelinkBank'
+  | 'SetBackup';
+
 /** What the app says of a problem with the funding of a transaction, and where it leads. */
 export interface TransactionValidation {
   title?: string;
@@ -11,11 +20,10 @@ export interface TransactionValidation {
   /** One line below the source in the closed selector. */
   shortMessage?: string;
   actionType: 'navigate';
-  /** A route, or what the selector opens itself: "RelinkBank" and "SetBackup". */
-  actionLocation: string;
+  actionLocation: ActionLocation;
   /** A further button and its route. */
   button?: string;
-  buttonLocation?: string;
+  buttonLocation?: 'UnavailableFundingSource';
   /** Shown in the selector before the member confirms, and on the confirmation sheet. */
   validationLocation: TransactionValidationEntry[];
 }

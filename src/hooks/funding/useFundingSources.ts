@@ -22,17 +22,21 @@ interface Transaction {
   paymentSelectionType?: PaymentSelectionType;
   /** What the source is to be charged, after the in-app balance. */
   chargeAmount?: Decimal | null;
+  /** The merchant comes from the rate service. */
+  rateService?: boolean;
 }
 
-function useOptions(
-  {
-    transactionType,
-    allowedPaymentMethodTypes,
-    paymentSelectionType = PaymentSelectionType.MAIN,
-    chargeAmount,
-  }: Transaction,
-  { maxBaseRewardValue, isPaymentRateNotAllowed }: ReturnType<typeof useDynamicRates>,
-) {
+/** The member's funding sources as options of one kind of transaction, and the member's pick among them. */
+export function useFundingSources({
+  transactionType,
+  allowedPaymentMethodTypes,
+  paymentSelectionType = PaymentSelectionType.MAIN,
+  chargeAmount,
+  rateService = false,
+}: Transaction) {
+  const rates = useDynamicRates();
+  const ratesOfService = useDynamicRatesRS();
+  const { maxBaseRewardValue, isPaymentRateNotAllowed } = rateService ? ratesOfService : rates;
   const isFocused = useIsFocused();
   const { updateACHAddress } = useUserAddress();
   const held = useSelector(
@@ -121,8 +125,6 @@ function useOptions(
   };
 }
 
-/** The member's funding sources as options of one kind of transaction, and the member's pick among them. */
-export const useFundingSources = (transaction: Transaction) => useOptions(transaction, useDynamicRates());
-
 /** The same where the merchant comes from the rate service. */
-export const useFundingSourcesRS = (transaction: Transaction) => useOptions(transaction, useDynamicRatesRS());
+export const useFundingSourcesRS = (transaction: Transaction) =>
+  useFundingSources({ ...transaction, rateService: true });

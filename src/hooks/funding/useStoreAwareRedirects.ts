@@ -2,16 +2,7 @@ import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
-import type { ReturnRoute } from '../app/returnRoute';
-
-/** What the funding-source screens are opened with. It is passed on as it is. */
-interface FundingChoice {
-  transactionType?: TransactionType;
-  availableFundingSources?: unknown[];
-  allowedPaymentMethodTypes?: PaymentMethodType[];
-  returnRoute?: ReturnRoute;
-  [other: string]: unknown;
-}
+import type { FundingChoice } from './fundingChoice';
 
 /** Chooses the screen by what the member has linked already. */
 export function useStoreAwareRedirects() {
@@ -21,7 +12,10 @@ export function useStoreAwareRedirects() {
     chooseFundingSource(params: FundingChoice): void {
       const { transactionType, availableFundingSources, allowedPaymentMethodTypes } = params;
       const canChoose =
-        availableFundingSources?.length || allowedPaymentMethodTypes?.includes(PaymentMethodType.VIDAZAVU);
+        availableFundingSources?.length ||
+        // Not loaded yet, which does not mean that there are none.
+        availableFundingSources === null ||
+        allowedPaymentMethodTypes?.includes(PaymentMethodType.VIDAZAVU);
       if (transactionType === TransactionType.VIRTUAL_CARD) navigation.navigate('ACHIntroduction', params);
       else navigation.navigate(canChoose ? 'ChooseFundingSource' : 'AddNewFundingSource', params);
     },

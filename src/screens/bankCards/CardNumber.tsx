@@ -13,7 +13,7 @@ import { formatCardNumber, isCardNumberValid } from './cardFormat';
 
 /** What a card is added for. It is handed on to the step that adds it. */
 export interface CardEntryParams extends AddressFlow {
-  allowedPaymentMethodTypes?: PaymentMethodType[];
+  allowedPaymentMethodTypes?: readonly PaymentMethodType[];
   paymentOption?: PaymentPreferenceOption;
 }
 

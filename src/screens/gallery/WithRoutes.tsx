@@ -20,6 +20,14 @@ const elsewhere = [
   'PaymentMethodsLimitedList',
   'ACHIntroduction',
   'SelectAddress',
+  'ChooseFundingSource',
+  'AddNewFundingSource',
+  'SelectFundingSource',
+  'AccountsAndCards',
+  'CardNumber',
+  'CreatePin',
+  'ACHLinkPlaid',
+  'LimitsAndVerifications',
 ];
 
 /** A section as the first screen of a stack, with the store, alerts and the routes that it opens. */
@@ -41,9 +49,11 @@ export function WithRoutes({
             {Object.entries(routes).map(([name, component]) => (
               <Stack.Screen key={name} name={name} component={component} />
             ))}
-            {elsewhere.map((name) => (
-              <Stack.Screen key={name} name={name} component={Elsewhere} />
-            ))}
+            {elsewhere
+              .filter((name) => !(name in routes))
+              .map((name) => (
+                <Stack.Screen key={name} name={name} component={Elsewhere} />
+              ))}
           </Stack.Navigator>
         </NavigationContainer>
       </NavigationIndependentTree>

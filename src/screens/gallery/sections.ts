@@ -93,6 +93,12 @@ export const sections = [
     async () => (await import('./sections/PayingSources')).PayingSources,
     true,
   ),
+  section(
+    'Paying',
+    'An amount page: what pays, another choice, the confirmation',
+    async () => (await import('./sections/Paying')).Paying,
+    true,
+  ),
   section('Widgets', 'Countdown, ticker, tabs, tags and notes', async () => {
     return (await import('./sections/Widgets')).Widgets;
   }),

@@ -103,14 +103,13 @@ function Sources() {
         <BackUpFundingSourceItem paymentMethod={card} authChargeBackupPaymentMethod />
       </Group>
       <Group title="FundingSourceStackedLabel">
-        <FundingSourceStackedLabel darkMode {...one} allPaymentMethodsUsed={[card]} feePercentage={1.5} />
-        <FundingSourceStackedLabel darkMode {...both} allPaymentMethodsUsed={[card]} />
+        <FundingSourceStackedLabel {...one} allPaymentMethodsUsed={[card]} feePercentage={1.5} />
+        <FundingSourceStackedLabel {...both} allPaymentMethodsUsed={[card]} />
         <View style={styles.dark}>
-          <FundingSourceStackedLabel {...one} allPaymentMethodsUsed={[card]} />
+          <FundingSourceStackedLabel darkMode {...one} allPaymentMethodsUsed={[card]} />
           <FundingSourceLabel hasFundingSource darkMode calculatedRate={2.5} />
         </View>
         <FundingSourceStackedLabel
-          darkMode
           hasFundingSource={false}
           paymentLabelIconList={[]}
           allPaymentMethodsUsed={[]}

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { Label } from '@/components/labels/Label';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import type { TransactionValidationError } from '@/hooks/funding/transactionValidations';
+import type { PaymentMethod } from '@/store/records/funding';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+const { black_100, black_200, black_300, black_350, black_400, infoYellow, white } = colors.quarla.functional;
+
+const Chevron = () => <Icon type="FontAwesome" name="angle-right" size={24} color={black_300} />;
+
+interface BackupRowProps {
+  method: PaymentMethod;
+  darkMode: boolean;
+  onPress: () => void;
+}
+
+/** What pays when the funding source does not. */
+export const BackupRow = ({ method, darkMode, onPress }: BackupRowProps) => (
+  <Touchable onPress={onPress} style={[styles.row, styles.backup]}>
+    <Text numberOfLines={1} style={[typo.p3, styles.texts, darkMode && { color: white }]}>
+      {[method.title, method.text].filter(Boolean).join(' ')}
+    </Text>
+    <Label size="label4" presentation="secondary" text="BACKUP" />
+    <Chevron />
+  </Touchable>
+);
+
+interface ProblemCardProps {
+  problem: TransactionValidationError;
+  darkMode: boolean;
+  onPress: () => void;
+}
+
+/** What keeps the member from confirming, and the way to solve it. */
+export const ProblemCard = ({ problem, darkMode, onPress }: ProblemCardProps) => (
+  <Touchable onPress={onPress} style={[styles.row, styles.problem, darkMode && styles.darkProblem]}>
+    <View accessibilityLiveRegion="polite" style={styles.texts}>
+      {!!problem.title && <Text style={[typo.title5, darkMode && { color: white }]}>{problem.title}</Text>}
+      {!!problem.message && (
+        <Text style={[typo.subtitle4, { color: darkMode ? black_350 : black_200 }]}>{problem.message}</Text>
+      )}
+    </View>
+    <Chevron />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
+  texts: { flex: 1, gap: 3 },
+  backup: { paddingHorizontal: size.fixed.small },
+  problem: {
+    padding: size.fixed.small,
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: black_400,
+    backgroundColor: infoYellow,
+  },
+  darkProblem: { backgroundColor: black_100 },
+});

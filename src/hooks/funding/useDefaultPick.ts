@@ -1,0 +1,68 @@
+import { useEffect, useRef } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+import { TransactionType } from '@/constants/appEnums';
+import { setFundingSource } from '@/store/actions';
+import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
+import { type RootState, store } from '@/store/store';
+import { useIsFocused } from '../app/navigationHooks';
+import { cardForCategory, defaultPick } from './defaultPick';
+
+interface Choice {
+  transactionType: AvailableTransactionType;
+  availableFundingSources: readonly FundingSourceOption[] | null;
+  /**
+   * The member's own choice, when the page holds it. Each choice is a record of its own and counts once: it does not
+   * come back over a later one, nor after it has dropped out of what is available.
+   */
+  chosen?: PaymentMethod | false | null;
+  /** The category of the shop that is paid. */
+  mcc?: { id?: string | null } | null;
+}
+
+/** Outlives the page's parts: a row that is drawn anew finds the choice that it has applied before. */
+const applied = new WeakSet<PaymentMethod>();
+
+/** Sees to it that something pays whenever something can. */
+export function useDefaultPick({
+  transactionType,
+  availableFundingSources: available,
+  chosen,
+  mcc,
+}: Choice): void {
+  // The page below would replace what is being chosen on the one above.
+  const isFocused = useIsFocused();
+  const held = useSelector(
+    ({ payment }: RootState) => ({
+      picked: payment.fundingSources[transactionType].selectedFundingSource,
+      preferred: payment.preferredPaymentMethods,
+      byCategory: payment.preferredBankCardMcc,
+    }),
+    shallowEqual,
+  );
+  const hasAskedCategory = useRef(false);
+
+  useEffect(() => {
+    if (!isFocused || !available?.length) return;
+    const { payment } = store.getState();
+    const pick = (source: PaymentMethod) => store.dispatch(setFundingSource(source, transactionType));
+
+    if (chosen && !applied.has(chosen)) {
+      applied.add(chosen);
+      hasAskedCategory.current = true;
+      if (available.some(({ id }) => id === chosen.id)) {
+        pick(chosen);
+        return;
+      }
+    }
+    if (mcc?.id && !hasAskedCategory.current && transactionType !== TransactionType.VIRTUAL_CARD) {
+      hasAskedCategory.current = true;
+      const card = cardForCategory(mcc.id, available, payment);
+      if (card) {
+        pick(card);
+        return;
+      }
+    }
+    const source = defaultPick(transactionType, available, payment);
+    if (source) pick(source);
+  }, [isFocused, available, chosen, mcc?.id, held]);
+}

@@ -1,0 +1,84 @@
+import { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
+import { store } from '@/store/store';
+import { useNavigation } from '../app/navigationHooks';
+import type { FundingChoice } from './fundingChoice';
+import type { TransactionValidationError } from './transactionValidations';
+import { useStoreAwareRedirects } from './useStoreAwareRedirects';
+import type { FundedTransaction, TransactionFunding } from './useTransactionFunding';
+
+const { BANK_ACCOUNT, BANK_CARD, CREDIT_CARD, VENMO, PAYPAL, APPLE_PAY, GOOGLE_PAY } = PaymentMethodType;
+
+interface Flow extends Omit<FundedTransaction, 'transactionType'> {
+  funding: TransactionFunding;
+  returnRoute: FundingChoice['returnRoute'];
+  onFundingSourceSelected?: FundingChoice['onFundingSourceSelected'];
+}
+
+/** The pages on which a member changes what pays a transaction, or mends it. */
+export function useFundingPages({ funding, returnRoute, onFundingSourceSelected, ...transaction }: Flow) {
+  const navigation = useNavigation();
+  const { chooseFundingSource, backupFundingSource } = useStoreAwareRedirects();
+
+  const { allowedPaymentMethodTypes: allowed } = transaction;
+  const allows = (...types: PaymentMethodType[]) => types.some((type) => allowed.includes(type));
+  const choice: FundingChoice = {
+    ...transaction,
+    transactionType: funding.selectionType,
+    chargeAmount: funding.chargeAmount,
+    availableFundingSources: funding.availableFundingSources,
+    unavailableFundingSources: funding.unavailableFundingSources,
+    shouldGoBackOnFundingSourceSelected: true,
+    onFundingSourceSelected,
+    returnRoute,
+    isAchRecommended: true,
+    isAchVisible: allows(BANK_ACCOUNT),
+    isDebitCardVisible: allows(BANK_CARD),
+    isCreditCardVisible: allows(CREDIT_CARD),
+    isVenmoVisible: allows(VENMO),
+    isPaypalVisible: allows(PAYPAL),
+    isNativeVisible: allows(APPLE_PAY, GOOGLE_PAY),
+  };
+
+  const choose = () => chooseFundingSource(choice);
+  const addNew = () => navigation.navigate('AddNewFundingSource', choice);
+
+  function relink(): void {
+    const { bankInstitutionAuthId } = funding.fundingSourceInUse ?? {};
+    const login = store
+      .getState()
+      .banking.verifyMembers.find((each) => each.bankInstitutionAuthId === bankInstitutionAuthId);
+    navigation.navigate('ACHLinkPlaid', { memberId: login?.memberId, returnRoute });
+  }
+
+  return {
+    choose,
+    addNew,
+    chooseBackup: () =>
+      navigation.navigate('SelectFundingSource', {
+        ...choice,
+        paymentOption: PaymentPreferenceOption.BACKUP,
+        filterFundingSource: true,
+      }),
+    seeUnavailable: () => navigation.navigate('UnavailableFundingSource', choice),
+    /** Opens the page on which the problem can be solved. */
+    mend({ actionLocation }: TransactionValidationError) {
+      switch (actionLocation) {
+        case 'ChooseFundingSource':
+          return choose();
+        case 'AddNewFundingSource':
+          return addNew();
+        case 'RelinkBank':
+          return relink();
+        case 'SetBackup':
+          return backupFundingSource({
+            allowedPaymentMethodTypes: [BANK_CARD],
+            paymentOption: PaymentPreferenceOption.BACKUP,
+            isBackupPayment: true,
+            returnRoute,
+          });
+        default:
+          navigation.navigate(actionLocation, choice);
+      }
+    },
+  };
+}

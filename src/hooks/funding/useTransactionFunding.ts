@@ -1,0 +1,85 @@
+import { useSelector } from 'react-redux';
+import {
+  PaymentMethodType,
+  TransactionType,
+  TransactionTypeErrors,
+  TransactionValidationEntry,
+} from '@/constants/appEnums';
+import type { Decimal } from '@/store/records/amounts';
+import { type AvailableTransactionType, availableTransactionTypes } from '@/store/records/funding';
+import type { RootState } from '@/store/store';
+import { type TransactionValidationError, validations } from './transactionValidations';
+import { useFundingSources } from './useFundingSources';
+import { useSelectedFundingSource } from './useSelectedFundingSource';
+
+export interface FundedTransaction {
+  transactionType: TransactionType;
+  allowedPaymentMethodTypes: readonly PaymentMethodType[];
+  orderAmount?: Decimal;
+  /** Per cent that the offer earns at best, and that of a voucher in use. */
+  maxPercentageRate?: Decimal | null;
+  cashbackVoucherRewardValue?: number | null;
+  rateService?: boolean;
+}
+
+/** Under which the choice is kept. What is bought in any other way is paid like a gift card. */
+const selectionTypeOf = (type: TransactionType): AvailableTransactionType =>
+  availableTransactionTypes.find((each) => each === type) ?? TransactionType.GIFT_CARD;
+
+/** All that a page says of what pays: the source in use, the options beside it, and what is wrong. */
+export function useTransactionFunding({
+  transactionType,
+  allowedPaymentMethodTypes,
+  orderAmount,
+  maxPercentageRate,
+  cashbackVoucherRewardValue,
+  rateService = false,
+}: FundedTransaction) {
+  const selectionType = selectionTypeOf(transactionType);
+  const allowVidazAvu = allowedPaymentMethodTypes.includes(PaymentMethodType.VIDAZAVU);
+  const selected = useSelectedFundingSource({
+    transactionType: selectionType,
+    allowVidazAvu,
+    orderAmount,
+    maxPercentageRate,
+    voucherPercentageRate: cashbackVoucherRewardValue ?? 0,
+  });
+  const { availableFundingSources, unavailableFundingSources } = useFundingSources({
+    transactionType: selectionType,
+    allowedPaymentMethodTypes,
+    chargeAmount: selected.chargeAmount,
+    rateService,
+  });
+  const hasSources = useSelector(
+    ({ payment }: RootState) =>
+      payment.achAccounts.length + payment.bankCards.length + payment.paypalAccounts.length > 0,
+  );
+
+  const problemsAt = (place: TransactionValidationEntry) =>
+    selected.validationErrors.filter(({ validationLocation }) => validationLocation.includes(place));
+
+  /** Whoever has sources is not told to add a first one, but that none of them will do. */
+  function problemsBeforeConfirming(): TransactionValidationError[] {
+    const problems = problemsAt(TransactionValidationEntry.PRE_CONFIRM);
+    const type = TransactionTypeErrors.NO_VALID_ACCOUNTS;
+    const noneIsValid = validations[transactionType]?.[type];
+    const isNoneLeft = hasSources && availableFundingSources?.length === 0 && !selected.balanceOnly;
+    if (!noneIsValid || !isNoneLeft) return problems;
+    return [
+      { ...noneIsValid, type },
+      ...problems.filter((problem) => problem.type !== TransactionTypeErrors.NO_ACCOUNTS),
+    ];
+  }
+
+  return {
+    ...selected,
+    selectionType,
+    allowVidazAvu,
+    availableFundingSources,
+    unavailableFundingSources,
+    problemsBeforeConfirming: problemsBeforeConfirming(),
+    problemsOnConfirming: problemsAt(TransactionValidationEntry.CONFIRM),
+  };
+}
+
+export type TransactionFunding = ReturnType<typeof useTransactionFunding>;

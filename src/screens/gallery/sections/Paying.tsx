@@ -1,0 +1,115 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import graphqlClient from '@/api/graphql/client';
+import { Numpad } from '@/components/amount/Numpad';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { FundingSourceConfirmationModal } from '@/components/funding/FundingSourceConfirmationModal';
+import { FundingSourceLabelAndFeeWithSelectorModal } from '@/components/funding/FundingSourceLabelAndFeeWithSelectorModal';
+import { Text } from '@/components/primitives/Text';
+import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { allPaymentMethods } from '@/constants/fundingSources';
+import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { useBalance } from '@/hooks/wallet/useBalance';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { ChoiceRow } from '../ChoiceRow';
+import { signInAs } from '../signInAs';
+import { WithRoutes } from '../WithRoutes';
+
+const members = ['Ada', 'Ben', 'Hana', 'Ivo', 'Finn'];
+const types = [TransactionType.GIFT_CARD, TransactionType.DEPOSIT, TransactionType.VIRTUAL_CARD];
+
+/** Per cent that the imagined purchase earns. */
+const EARNS = 5;
+
+const fromOutside = allPaymentMethods.filter((type) => type !== PaymentMethodType.VIDAZAVU);
+
+/** The page is no route of the app, but it is this stack's own. */
+const here = { route: 'Section', params: {} } as unknown as ReturnRoute;
+
+export const Paying = () => (
+  <ApolloProvider client={graphqlClient}>
+    <WithRoutes Page={Choices} />
+  </ApolloProvider>
+);
+
+function Choices() {
+  const [member, setMember] = useState('');
+  const [type, setType] = useState<TransactionType>(TransactionType.GIFT_CARD);
+
+  async function become(name: string) {
+    setMember('');
+    await signInAs(name);
+    setMember(name);
+  }
+  useEffect(() => {
+    void become('Ada');
+  }, []);
+
+  return (
+    <ScrollView contentContainerStyle={styles.screen}>
+      <ChoiceRow names={members} chosen={member} onChoose={(name) => void become(name)} />
+      <ChoiceRow names={types} chosen={type} onChoose={setType} />
+      {member !== '' && <AmountPage key={member + type} type={type} />}
+    </ScrollView>
+  );
+}
+
+function AmountPage({ type }: { type: TransactionType }) {
+  useBalance();
+  const [amount, setAmount] = useState('50');
+  const [outcome, setOutcome] = useState('');
+  const [isOpen, open, close] = useConfirmationModal();
+  const isDeposit = type === TransactionType.DEPOSIT;
+  const transaction = {
+    transactionType: type,
+    allowedPaymentMethodTypes: isDeposit ? fromOutside : allPaymentMethods,
+    maxPercentageRate: isDeposit ? 0 : EARNS,
+    returnRoute: here,
+  };
+
+  return (
+    <View style={styles.page}>
+      <Text center style={typo.h4}>
+        ${amount}
+      </Text>
+      <FundingSourceLabelAndFeeWithSelectorModal
+        {...transaction}
+        orderAmount={amount}
+        showErrorTooltip={!isOpen}
+      />
+      <Numpad onPress={setAmount} externalInput={{ input: amount }} />
+      <RoundedButton
+        isFullWidth
+        size="button1"
+        theme="multi2"
+        presentation="gradient-horizontal"
+        buttonText="Review"
+        onPress={open}
+      />
+      <Text center style={typo.cardBody2}>
+        {outcome}
+      </Text>
+      <FundingSourceConfirmationModal
+        {...transaction}
+        transactionAmount={Number(amount)}
+        merchantName={isDeposit ? undefined : 'Harbor Coffee'}
+        titleText={isDeposit ? 'Deposit' : undefined}
+        confirmText={isDeposit ? 'Available within 3 business days' : undefined}
+        isModalOpen={isOpen}
+        closeModal={close}
+        confirmAction={(postPrivacy) => {
+          close();
+          setOutcome(['Confirmed', postPrivacy].filter(Boolean).join(', '));
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { gap: size.fixed.small, padding: size.fixed.regular, paddingTop: 0 },
+  page: { gap: size.fixed.small },
+});
