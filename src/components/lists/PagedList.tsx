@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -93,7 +93,8 @@ export function PagedList<Row>({
     <View style={styles.frame}>
       <FlashList
         ref={list}
-        keyboardDismissMode="on-drag"
+        // A browser takes every scroll for a drag, also the one of a list that has become shorter as its member types.
+        keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         {...listProps}
