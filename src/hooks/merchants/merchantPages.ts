@@ -18,6 +18,8 @@ export interface MerchantPage {
   offers: (MerchantListRecord | WatchedMerchant)[];
   /** Across all pages. */
   totalCount: number;
+  /** Nobody knows whether there are any. */
+  hasFailed?: boolean;
 }
 
 /** The merchants for which the test holds. With ids they follow their order, after those that are not among them. */
@@ -35,34 +37,40 @@ export function merchantsFilter<Merchant extends { merchantId: string }>(
 }
 
 /** Each merchant once, in the order of the categories. */
-function merchantsOf({ categories, selectedCategories, showWatched }: MerchantSearch) {
-  const selected = categories.filter(({ category }) => selectedCategories.includes(category.name ?? ''));
+function merchantsOf({ categories, selectedCategories }: MerchantSearch): MerchantListRecord[] {
+  const selected = categories.filter(({ category }) => selectedCategories.includes(category.name));
   const merchants = new Map<string, MerchantListRecord>();
   for (const merchant of selected.flatMap((entry) => entry.merchants)) {
     if (merchant && !merchants.has(merchant.merchantId)) merchants.set(merchant.merchantId, merchant);
   }
-  const listed = [...merchants.values()];
+  return [...merchants.values()];
+}
+
+/** All merchants that the phone itself can name. Nothing for a search that only the backend can answer. */
+export function findOnPhone(
+  search: MerchantSearch,
+  watchedMerchants: WatchedMerchant[],
+): MerchantPage['offers'] | undefined {
+  const { isSearch, showWatched, keyword } = search;
+  if (isSearch) {
+    const wanted = keyword.toLowerCase();
+    return showWatched
+      ? watchedMerchants.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted))
+      : undefined;
+  }
+  const listed = merchantsOf(search);
   if (!showWatched) return listed;
-  const { watchedMerchants } = store.getState().earn;
   if (listed.length === 0) return watchedMerchants;
   const watchedIds = new Set(watchedMerchants.map(({ merchantId }) => merchantId));
   return listed.filter(({ merchantId }) => watchedIds.has(merchantId));
 }
 
-function watchedNamed(keyword: string): WatchedMerchant[] {
-  const wanted = keyword.toLowerCase();
-  return store
-    .getState()
-    .earn.watchedMerchants.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted));
-}
-
 /** One page of merchants. Only a search among all of them asks the backend. */
 export async function getMerchantsForSearch(search: MerchantSearch): Promise<MerchantPage> {
-  const { offset, limit = 20, keyword, isSearch, showWatched } = search;
-  if (isSearch && !showWatched) {
-    const answer = await getMerchantData({ limit, offset, keyword });
-    return { offers: answer?.merchants ?? [], totalCount: answer?.total_count ?? 0 };
-  }
-  const merchants = isSearch ? watchedNamed(keyword) : merchantsOf(search);
-  return { offers: merchants.slice(offset, offset + limit), totalCount: merchants.length };
+  const { offset, limit = 20, keyword } = search;
+  const found = findOnPhone(search, store.getState().earn.watchedMerchants);
+  if (found) return { offers: found.slice(offset, offset + limit), totalCount: found.length };
+  const answer = await getMerchantData({ limit, offset, keyword });
+  if (!answer) return { offers: [], totalCount: 0, hasFailed: true };
+  return { offers: answer.merchants ?? [], totalCount: answer.total_count ?? 0 };
 }

@@ -114,7 +114,7 @@ test('collections hold their merchants, and stay when they cannot be loaded agai
     totalCount: 1,
   });
   await sandbox.fault({ on: '/api/v2/merchant/data', status: 500 });
-  expect(await page({ isSearch: true })).toEqual({ offers: [], totalCount: 0 });
+  expect(await page({ isSearch: true })).toEqual({ offers: [], totalCount: 0, hasFailed: true });
 });
 
 test('a featured deal shows while it runs and once its merchant’s rates are there', async () => {
