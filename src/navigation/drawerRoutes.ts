@@ -23,6 +23,7 @@ import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
 import { VenmoNaive } from '@/screens/banks/VenmoNaive';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
+import { PayMerchantsFullList } from '@/screens/merchants/PayMerchantsFullList';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
 import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
@@ -64,7 +65,11 @@ export const drawerRoutes: Route[] = [
   { name: 'RemoveAccounts', getComponent: () => RemoveAccounts },
   { name: 'GetPermissions', getComponent: () => GetPermissions },
   { name: 'Network', getComponent: missing('Network') },
-  { name: 'PayMerchantsFullList', getComponent: missing('PayMerchantsFullList') },
+  {
+    name: 'PayMerchantsFullList',
+    getComponent: () => PayMerchantsFullList,
+    fromLinks: ['merchantsCategory', 'showOnlyFavorites', 'noTags'],
+  },
   { name: 'LimitsAndVerifications', getComponent: missing('LimitsAndVerifications') },
   { name: 'PaymentMethodsLimitedList', getComponent: () => PaymentMethodsLimitedList },
   { name: 'PaymentMethodsVerifiedList', getComponent: () => PaymentMethodsVerifiedList },

@@ -111,7 +111,6 @@ export const missingScreens = {
   merchants: [
     'MerchantDetails',
     'GiftCardApplyVoucher',
-    'PayMerchantsFullList',
     'PreferredCategorySelection',
     'CardStackingDescription',
     'CouponStackingDescription',

@@ -11,6 +11,7 @@ import type { ACHLinkCompleteParams } from '@/screens/banks/ACHLinkComplete';
 import type { ACHLinkPlaidParams } from '@/screens/banks/ACHLinkPlaid';
 
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
+import type { PayMerchantsFullListParams } from '@/screens/merchants/PayMerchantsFullList';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
 import type { RegistrationParams } from '@/screens/registration/Registration';
 import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
@@ -122,6 +123,8 @@ declare global {
 
       // Money in and out
       TransferConfirmation: TransferConfirmationParams;
+      // Merchants
+      PayMerchantsFullList: PayMerchantsFullListParams | undefined;
 
       // Everywhere
       Support: undefined;
