@@ -118,6 +118,9 @@ test('the details choose the full screen or the native dialog', () => {
   );
   dialog.mock.calls[0]?.[2]?.[0]?.onPress?.();
   expect(goBack).toHaveBeenCalled();
+  // An empty list would leave Android's dialog without a way out.
+  parseError(error, { notificationOptions: { type: 'ALERT_DIALOG' } });
+  expect(dialog.mock.calls[1]?.[2]).toBeUndefined();
   expect(alert()).toBeNull();
 });
 

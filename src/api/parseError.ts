@@ -72,7 +72,8 @@ function showAlertDialog({ message }: ErrorRecord, details: NotificationDetails)
     style,
     onPress: resolveAlertButtonOnPress(onPress, destination),
   }));
-  system.dialog(details.title, message, buttons, details.dialog_options);
+  // Without a list the phone adds its own button; with an empty one Android shows none, and nobody gets out.
+  system.dialog(details.title, message, buttons.length > 0 ? buttons : undefined, details.dialog_options);
 }
 
 /** What the record says itself wins, field by field; the backend writes null for what it leaves out. */
