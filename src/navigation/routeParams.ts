@@ -123,6 +123,7 @@ declare global {
 
       // Money in and out
       TransferConfirmation: TransferConfirmationParams;
+
       // Merchants
       PayMerchantsFullList: PayMerchantsFullListParams | undefined;
 
