@@ -9,7 +9,7 @@ const executablePath = process.env.CHROMIUM_PATH;
 export interface Journey {
   sandbox: TestSandbox;
   /** A phone of its own: nothing stored, nobody signed in. */
-  newPhone(size?: { width: number; height: number }): Promise<Page>;
+  newPhone(size?: { width: number; height: number }, pointer?: 'finger' | 'mouse'): Promise<Page>;
   /** A notification that is tapped while the app is away, and names a screen. */
   tapNotification(screen: string): Promise<unknown>;
   /** Fills in the one-time code that was sent to an address or number. */
@@ -21,8 +21,9 @@ export function useJourney(): Journey {
   let browser: Browser;
   const pageErrors: string[] = [];
   const journey = {
-    newPhone: async (size = { width: 390, height: 844 }) => {
-      const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true });
+    newPhone: async (size = { width: 390, height: 844 }, pointer = 'finger') => {
+      const isTouched = pointer === 'finger';
+      const context = await browser.newContext({ viewport: size, hasTouch: isTouched, isMobile: isTouched });
       context.setDefaultTimeout(20_000);
       const page = await context.newPage();
       page.on('pageerror', (error) => pageErrors.push(error.stack ?? error.message));

@@ -14,11 +14,6 @@ const typeTwice = async (page: Page, digits: string) => {
   await type(page, digits);
 };
 const choose = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
-/** A message covers the page until it is closed. */
-const closeMessage = async (page: Page, text: string) => {
-  await page.getByText(text).waitFor();
-  await page.keyboard.press('Escape');
-};
 const faceAnswers = (page: Page, answer: string) =>
   page.evaluate((next) => window.zeltoStandIns.next('biometrics', next), answer);
 const openPage = (data: Record<string, string>) =>
@@ -39,7 +34,7 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
   await page.getByRole('heading', { name: 'Create a PIN' }).waitFor();
   await typeTwice(page, '1234');
   await page.getByRole('heading', { name: 'Authentically you' }).waitFor();
-  await closeMessage(page, 'Your PIN has been created.');
+  await page.getByText('Your PIN has been created.').waitFor();
   await choose(page, 'Set up later in Privacy & Security');
   await page.getByRole('switch', { name: 'Face ID' }).waitFor();
 
@@ -47,7 +42,7 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
   await type(page, '1234');
   await page.getByRole('heading', { name: 'Create a PIN' }).waitFor();
   await typeTwice(page, '2468');
-  await closeMessage(page, 'Your PIN has been changed.');
+  await page.getByText('Your PIN has been changed.').waitFor();
 
   await choose(page, 'PIN');
   await choose(page, 'Forgot PIN?');
@@ -55,7 +50,7 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
   await choose(page, 'Continue');
   await page.getByRole('heading', { name: 'Create a PIN' }).waitFor();
   await typeTwice(page, '1357');
-  await closeMessage(page, 'Your PIN has been created.');
+  await page.getByText('Your PIN has been created.').waitFor();
   await choose(page, 'Set up later in Privacy & Security');
   await homeTab(page);
 
@@ -78,4 +73,33 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
   await page.waitForTimeout(500);
   assert.deepEqual(await sandbox.requests('/api/v2/user/pin-code/check'), []);
   assert.equal(await page.getByText('Enter your 4-digit secure PIN').count(), 0);
+});
+
+/** Presses the places of the keys, whatever lies over them: Playwright's own clicks would wait until they are free. */
+async function pressPlaces(page: Page, digits: string) {
+  for (const digit of digits) {
+    const key = await page.getByRole('button', { name: digit, exact: true }).boundingBox();
+    assert.ok(key);
+    await page.mouse.click(key.x + key.width / 2, key.y + key.height / 2);
+  }
+}
+
+test('the key that closes a message counts', async () => {
+  const { sandbox } = journey;
+  // An emulated finger reaches what lies under a window that has just gone, which a real one does not.
+  const page = await journey.newPhone(undefined, 'mouse');
+  await signIn(page);
+  await homeTab(page);
+  await openPage({ GCId: 'a gift card' });
+  // The pad slides in: a hover waits until it stands.
+  await page.getByRole('button', { name: '5', exact: true }).hover();
+  for (const _try of [1, 2]) {
+    const answer = page.waitForResponse((response) => response.url().endsWith('/pin-code/check'));
+    await pressPlaces(page, '5678');
+    await answer;
+    await page.getByRole('alert').waitFor();
+    await page.getByText('Thinking').waitFor({ state: 'detached' });
+  }
+  const typed = (await sandbox.requests('/api/v2/user/pin-code/check')).map(({ body }) => body);
+  assert.deepEqual(typed[0], typed[1]);
 });

@@ -5,6 +5,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { graphqlClient } from '@/api/graphql/client';
 import { Alerts } from '@/components/alerts/Alerts';
+import { BannerPlace } from '@/components/alerts/BannerLayer';
+import { touchWatch } from '@/components/alerts/touches';
 import { BottomSheetV2 } from '@/components/appSheet/BottomSheetV2';
 import { ModalTurns } from '@/components/modals/ModalTurns';
 import { OfflineNotice } from '@/components/overlays/OfflineNotice';
@@ -54,7 +56,7 @@ export function App() {
 
 function Screens() {
   return (
-    <View style={styles.fill}>
+    <View {...touchWatch} style={styles.fill}>
       <OverlayLoaderProvider>
         <Alerts />
         <ModalTurns>
@@ -63,6 +65,7 @@ function Screens() {
       </OverlayLoaderProvider>
       <OfflineNotice />
       <BottomSheetV2 />
+      <BannerPlace />
     </View>
   );
 }

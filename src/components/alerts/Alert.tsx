@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { resolveAlertButtonOnPress } from '@/api/alerts';
 import type { AlertButton, InAppAlert } from '@/store/records/alerts';
 import { dismissAlert } from '@/store/slices/alerts';
@@ -11,12 +12,12 @@ import { IS_IOS } from '@/utils/device';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { Icon } from '../icons/Icon';
 import { useHasNotch, useInsets } from '../modals/insets';
-import { SlidingModal } from '../modals/SlidingModal';
 import { platformShadow } from '../primitives/platformShadow';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import { alertLevelColors } from './alertLevelColors';
-import { TopWindow } from './TopWindow';
+import { BannerLayer } from './BannerLayer';
+import { useTouchElsewhere } from './touches';
 
 export { NotificationButtonDestinationType } from '@/constants/appEnums';
 
@@ -27,7 +28,13 @@ export interface AlertProps extends InAppAlert {
 /** An iPhone gives no touches to what is fainter than 0.01. */
 const unseen = 0.011;
 
-/** The banner at the top of the screen. It closes itself, unless told not to. */
+/** Until the card has been measured. */
+const SLIDE_FROM = 200;
+
+/**
+ * The banner at the top of the screen. It closes itself, unless told not to. So does a touch anywhere else, which also
+ * does what it was meant for.
+ */
 export function Alert({
   id,
   level = 'info',
@@ -65,27 +72,33 @@ export function Alert({
     dismiss(false);
   };
 
+  const elsewhere = useTouchElsewhere(dismissByUser);
+  const openness = useSharedValue(0);
+  const height = useSharedValue(SLIDE_FROM);
+  useEffect(() => {
+    openness.set(withTiming(1, { duration: 300, easing: Easing.out(Easing.cubic) }));
+  }, []);
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: (openness.get() - 1) * (height.get() + marginTop) }],
+  }));
+
   return (
-    <SlidingModal
-      isVisible
-      edge="top"
-      Window={TopWindow}
-      backdropOpacity={0}
-      onBackdropPress={dismissByUser}
-      onBackButtonPress={dismissByUser}
-      hasClose={manualDismiss}
-      style={{ marginTop, marginHorizontal: size.fixed.extraSmall }}
-    >
-      <View
+    <BannerLayer>
+      <Animated.View
+        {...elsewhere}
         role="alert"
         accessibilityLiveRegion="assertive"
+        onAccessibilityEscape={dismissByUser}
+        onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
         style={[
           styles.card,
           styles.shadow,
           {
+            marginTop,
             backgroundColor: alertLevelColors[level] ?? alertLevelColors.info,
             opacity: isTransparent ? unseen : 1,
           },
+          slide,
         ]}
       >
         <Touchable keepsTouches onPress={onPress} style={styles.body}>
@@ -119,14 +132,20 @@ export function Alert({
             onPress={dismissByUser}
           />
         )}
-      </View>
-    </SlidingModal>
+      </Animated.View>
+    </BannerLayer>
   );
 }
 
 const styles = StyleSheet.create({
   shadow: platformShadow({ y: 4, radius: 12, elevation: 6 }),
-  card: { flexDirection: 'row', alignItems: 'flex-start', width: '100%', padding: 16, borderRadius: 15 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    marginHorizontal: size.fixed.extraSmall,
+    padding: 16,
+    borderRadius: 15,
+  },
   body: { flex: 1, flexDirection: 'row', alignItems: 'flex-start' },
   icon: { marginRight: 8 },
   texts: { flex: 1 },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
+import { BannerPlace } from '../alerts/BannerLayer';
 import { ModalTurns, useTurn } from './ModalTurns';
 
 /** The phone's own modal window, on which everything of the kit stands that covers a screen. */
@@ -23,6 +24,7 @@ export function ModalWindow({ visible = false, onDismiss, children, ...rest }: M
       }}
     >
       <ModalTurns>{children}</ModalTurns>
+      <BannerPlace />
     </Modal>
   );
 }

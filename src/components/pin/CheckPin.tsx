@@ -1,10 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { startBiometrySession } from '@/hooks/security/heldToken';
 import { NavigationService } from '@/navigation/NavigationService';
-import { colors } from '@/theme/colors';
 import type { PinNavigation } from './forgotPin';
 import { Pin, type PinProps } from './Pin';
 import type { SetBusy } from './usePinPad';
@@ -66,18 +63,15 @@ export function CheckPin({ navigation, route, description, onSuccess, onCancel, 
   }
 
   return (
-    <SafeAreaView style={styles.page}>
-      <Pin
-        {...rest}
-        command="check"
-        navigation={navigation}
-        description={description ?? params.description}
-        onSuccess={succeed}
-        onFailure={(_message, setBusy) => setBusy(false)}
-        onCancel={onCancel ?? (params.onCancelGoBack ? NavigationService.goBack : undefined)}
-      />
-    </SafeAreaView>
+    <Pin
+      {...rest}
+      edges={['top', 'bottom']}
+      command="check"
+      navigation={navigation}
+      description={description ?? params.description}
+      onSuccess={succeed}
+      onFailure={(_message, setBusy) => setBusy(false)}
+      onCancel={onCancel ?? (params.onCancelGoBack ? NavigationService.goBack : undefined)}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

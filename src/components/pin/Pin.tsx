@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
 import { ButtonClose } from '@/components/buttons/ButtonClose';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -33,6 +34,8 @@ export interface PinProps extends PinPadOptions {
   pinColor?: string;
   noBackButton?: boolean;
   hideX?: boolean;
+  /** Where the pad reaches the screen's edge: it keeps clear of what the phone shows there, and its busy layer does not. */
+  edges?: SafeAreaViewProps['edges'];
 }
 
 /** The 4-digit pad that stands before every movement of money. */
@@ -51,12 +54,13 @@ function PinPad(props: PinProps & PinPadServices) {
     pinColor = colors.black_100,
     noBackButton = true,
     hideX = false,
+    edges = [],
   } = props;
   const { first, current, press, erase, cancel, isBusy, errorText, offer, texts } = usePinPad(props);
   const isCheck = command === 'check';
 
   return (
-    <View {...replayPrivate} style={styles.pad}>
+    <SafeAreaView {...replayPrivate} edges={edges} style={styles.pad}>
       <View style={[styles.header, { pointerEvents: isBusy ? 'none' : 'auto' }]}>
         {!noBackButton && <NavBarTop goBackAction={cancel} containerStyle={styles.bar} />}
         {offer.isOffered && (
@@ -123,7 +127,7 @@ function PinPad(props: PinProps & PinPadServices) {
         textStyle={styles.notice}
       />
       <SimpleLoadingIndicator isVisible={errorText !== ''} text={errorText} textStyle={styles.notice} />
-    </View>
+    </SafeAreaView>
   );
 }
 

@@ -1,5 +1,3 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { plainPage } from '@/components/page/plainPage';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Pin } from '@/components/pin/Pin';
 import { useEnableBiometrics } from '@/hooks/security/useEnableBiometrics';
@@ -17,19 +15,18 @@ export function CheckPinBiometrics({ navigation }: { navigation: PinNavigation }
   }
 
   return (
-    <SafeAreaView style={plainPage.page}>
-      <Pin
-        command="check"
-        updatePin
-        navigation={navigation}
-        description="Enter your PIN to manage Face ID."
-        onSuccess={async (setBusy) => {
-          setBusy(false);
-          await enable();
-          finish();
-        }}
-        onCancel={finish}
-      />
-    </SafeAreaView>
+    <Pin
+      command="check"
+      updatePin
+      edges={['top', 'bottom']}
+      navigation={navigation}
+      description="Enter your PIN to manage Face ID."
+      onSuccess={async (setBusy) => {
+        setBusy(false);
+        await enable();
+        finish();
+      }}
+      onCancel={finish}
+    />
   );
 }

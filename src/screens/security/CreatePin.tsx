@@ -1,7 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
-import { plainPage } from '@/components/page/plainPage';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Pin } from '@/components/pin/Pin';
 import { useBioAuth } from '@/hooks/security/useBioAuth';
@@ -33,19 +31,18 @@ export function CreatePin({ navigation, route }: CreatePinProps) {
   }
 
   return (
-    <SafeAreaView edges={['top']} style={plainPage.page}>
-      <Pin
-        command="create"
-        navigation={navigation}
-        onSuccess={(setBusy) => {
-          setBusy(false);
-          riskifiedLogRequest(RISKIFIED_ACTION.PIN_CODE_CREATE);
-          leave();
-          if (typeof onSuccess === 'function') onSuccess();
-        }}
-        onFailure={(_message, setBusy) => setBusy(false)}
-        onCancel={() => navigation.pop(command === 'reset' ? 3 : 1)}
-      />
-    </SafeAreaView>
+    <Pin
+      command="create"
+      edges={['top']}
+      navigation={navigation}
+      onSuccess={(setBusy) => {
+        setBusy(false);
+        riskifiedLogRequest(RISKIFIED_ACTION.PIN_CODE_CREATE);
+        leave();
+        if (typeof onSuccess === 'function') onSuccess();
+      }}
+      onFailure={(_message, setBusy) => setBusy(false)}
+      onCancel={() => navigation.pop(command === 'reset' ? 3 : 1)}
+    />
   );
 }
