@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
 import { ButtonClose } from '@/components/buttons/ButtonClose';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
+import { useInsets } from '@/components/modals/insets';
 import { PinLoader } from '@/components/panels/PinLoader';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
@@ -35,7 +35,7 @@ export interface PinProps extends PinPadOptions {
   noBackButton?: boolean;
   hideX?: boolean;
   /** Where the pad reaches the screen's edge: it keeps clear of what the phone shows there, and its busy layer does not. */
-  edges?: SafeAreaViewProps['edges'];
+  edges?: ('top' | 'bottom')[];
 }
 
 /** The 4-digit pad that stands before every movement of money. */
@@ -57,10 +57,17 @@ function PinPad(props: PinProps & PinPadServices) {
     edges = [],
   } = props;
   const { first, current, press, erase, cancel, isBusy, errorText, offer, texts } = usePinPad(props);
+  const { top, bottom } = useInsets();
   const isCheck = command === 'check';
 
   return (
-    <SafeAreaView {...replayPrivate} edges={edges} style={styles.pad}>
+    <View
+      {...replayPrivate}
+      style={[
+        styles.pad,
+        { paddingTop: edges.includes('top') ? top : 0, paddingBottom: edges.includes('bottom') ? bottom : 0 },
+      ]}
+    >
       <View style={[styles.header, { pointerEvents: isBusy ? 'none' : 'auto' }]}>
         {!noBackButton && <NavBarTop goBackAction={cancel} containerStyle={styles.bar} />}
         {offer.isOffered && (
@@ -127,7 +134,7 @@ function PinPad(props: PinProps & PinPadServices) {
         textStyle={styles.notice}
       />
       <SimpleLoadingIndicator isVisible={errorText !== ''} text={errorText} textStyle={styles.notice} />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -27,6 +27,7 @@ function ChangePin({ navigation, onClose }: { navigation: PinNavigation; onClose
   const shared = {
     navigation,
     updatePin: true,
+    edges: ['bottom' as const],
     onCancel: onClose,
     onFailure: (_message: string, setBusy: SetBusy) => setBusy(false),
   };

@@ -15,6 +15,7 @@ export function CheckPinModal({ navigation, onSuccess, onFailure, ...modal }: Ch
     <PinModal {...modal}>
       <Pin
         command="check"
+        edges={['bottom']}
         navigation={navigation}
         onSuccess={(setBusy, _token, digits) => {
           setBusy(false);

@@ -15,7 +15,7 @@ const HIGHEST = 720;
 /** The sheet in which the settings page asks for PINs. No swipe closes it: a thumb on the keys would. */
 export function PinModal({ isOpen, onRequestModalClose, children }: PinModalProps) {
   const { height } = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
     <BottomModal
       hasClose
@@ -25,7 +25,6 @@ export function PinModal({ isOpen, onRequestModalClose, children }: PinModalProp
       style={{
         height: Math.min(height - top - size.fixed.regular, HIGHEST),
         padding: 0,
-        paddingBottom: bottom,
         overflow: 'hidden',
       }}
     >
