@@ -103,29 +103,31 @@ function Sheet({
   return (
     <View style={[styles.sheet, !coverScreen && styles.rounded, safeAreaViewStyle]}>
       {!coverScreen && withHandle && <View style={styles.handle} />}
-      {isScrolling ? (
-        <View style={[inset, { height: limit }, containerStyle]}>
-          <View>{fixedHeader}</View>
+      <View
+        onLayout={({ nativeEvent }) => {
+          // It fills its limit from then on, so a scrolling sheet says nothing about its content.
+          if (!isScrolling) setMeasured(nativeEvent.layout.height + 20);
+        }}
+        style={[inset, containerStyle, isScrolling ? { height: limit } : { maxHeight: limit }]}
+      >
+        <View>{fixedHeader}</View>
+        {setFixedView ? (
+          children
+        ) : (
+          // Also while everything fits: a content that moved into another tree would lose what has been typed in it.
           <ScrollView
+            scrollEnabled={isScrolling}
             showsVerticalScrollIndicator={showScrollIndicator}
-            contentContainerStyle={scrollContainerStyle}
+            style={styles.body}
+            contentContainerStyle={isScrolling && scrollContainerStyle}
             keyboardShouldPersistTaps="handled"
             keyboardDismissMode="on-drag"
           >
             <TapArea>{children}</TapArea>
           </ScrollView>
-          <View>{fixedFooter}</View>
-        </View>
-      ) : (
-        <View
-          onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.height + 20)}
-          style={[inset, containerStyle, { maxHeight: limit }]}
-        >
-          <View>{fixedHeader}</View>
-          {children}
-          <View>{fixedFooter}</View>
-        </View>
-      )}
+        )}
+        <View>{fixedFooter}</View>
+      </View>
       {onClose && (
         <Icon
           type="AntDesign"
@@ -144,6 +146,7 @@ function Sheet({
 const INSET = size.fixed.medium;
 
 const styles = StyleSheet.create({
+  body: { flexGrow: 0, flexShrink: 1 },
   sheet: { backgroundColor: colors.basic.white },
   rounded: { borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
   handle: {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Dimensions, Text } from 'react-native';
+import { Dimensions, StyleSheet, Text, TextInput } from 'react-native';
 import { BottomModal } from './BottomModal';
 import { BottomSheet } from './BottomSheet';
 import { Dialog } from './Dialog';
@@ -40,6 +40,12 @@ test('a sheet reports the wish to close at once, and again when it has left', as
 });
 
 const { height } = Dimensions.get('window');
+/** What the sheet measures. */
+const sheetBody = () =>
+  screen.container
+    .queryAll((node) => node.props.onLayout && StyleSheet.flatten(node.props.style)?.maxHeight)
+    .at(-1) as TestInstance;
+
 test.each([
   ['short content', {}, 0.5, false],
   ['content up to the limit', {}, 0.9, true],
@@ -51,12 +57,20 @@ test.each([
       {body}
     </BottomSheet>,
   );
-  const measured = screen.container.queryAll((node) => node.props.onLayout).at(-1);
-  await fireEvent(measured as TestInstance, 'layout', {
-    nativeEvent: { layout: { height: share * height } },
-  });
-  const lists = screen.container.queryAll((node) => node.props.keyboardDismissMode === 'on-drag');
+  await fireEvent(sheetBody(), 'layout', { nativeEvent: { layout: { height: share * height } } });
+  const lists = screen.container.queryAll((node) => node.props.scrollEnabled === true);
   expect(lists.length > 0).toBe(scrolls);
+});
+
+test('what was typed in a sheet stays when it grows until it scrolls', async () => {
+  await render(
+    <BottomSheet isVisible onClose={() => {}}>
+      <TextInput aria-label="Note" />
+    </BottomSheet>,
+  );
+  await fireEvent.changeText(screen.getByLabelText('Note'), 'Lunch');
+  await fireEvent(sheetBody(), 'layout', { nativeEvent: { layout: { height } } });
+  expect(screen.getByLabelText('Note')).toHaveDisplayValue('Lunch');
 });
 
 test('a sheet that follows another appears once the first has gone', async () => {

@@ -44,33 +44,34 @@ export function Loader({
   ...rest
 }: LoaderProps) {
   const content = children || null;
-  if (!loading) {
-    if (renderOnLoading || !hasError) return content;
-    return (
-      <View accessible role="img" aria-label="Loading failed">
-        <Icon type="Feather" name="frown" size={20} />
-      </View>
-    );
-  }
+  const isContentShown = renderOnLoading || (!loading && !hasError);
   return (
+    // One place for the content, before and after: else it would be mounted anew and load everything twice.
     <>
-      <View
-        accessible
-        role="progressbar"
-        aria-busy
-        aria-label={[title, text].filter(Boolean).join('. ') || 'Loading'}
-        style={[applyDefaultStyle && [{ flex: 1 }, layout.center], style]}
-        {...rest}
-      >
-        <Spinner size={size} color={color} type={onThisPlatform(type)} />
-        {!!title && <Text style={[typo.h8, { marginTop: 8 }]}>{title}</Text>}
-        {!!text && (
-          <Text center style={styles.text}>
-            {text}
-          </Text>
-        )}
-      </View>
-      {renderOnLoading && content}
+      {loading && (
+        <View
+          accessible
+          role="progressbar"
+          aria-busy
+          aria-label={[title, text].filter(Boolean).join('. ') || 'Loading'}
+          style={[applyDefaultStyle && [{ flex: 1 }, layout.center], style]}
+          {...rest}
+        >
+          <Spinner size={size} color={color} type={onThisPlatform(type)} />
+          {!!title && <Text style={[typo.h8, { marginTop: 8 }]}>{title}</Text>}
+          {!!text && (
+            <Text center style={styles.text}>
+              {text}
+            </Text>
+          )}
+        </View>
+      )}
+      {!loading && !isContentShown && (
+        <View accessible role="img" aria-label="Loading failed">
+          <Icon type="Feather" name="frown" size={20} />
+        </View>
+      )}
+      {isContentShown && content}
     </>
   );
 }

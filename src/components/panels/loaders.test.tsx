@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Loader } from './Loader';
 import { PinLoader } from './PinLoader';
@@ -21,6 +22,24 @@ test.each([
   );
   const shown = [spinner, sadFace, 'content'].filter((label) => screen.queryByLabelText(label));
   expect(shown).toEqual(expected);
+});
+
+function Content({ onMount }: { onMount: () => void }) {
+  useEffect(onMount, []);
+  return null;
+}
+
+test('content that stays drawn while it loads is mounted once', async () => {
+  const onMount = jest.fn();
+  const loader = (loading: boolean) => (
+    <Loader renderOnLoading loading={loading}>
+      <Content onMount={onMount} />
+    </Loader>
+  );
+  const { rerender } = await render(loader(true));
+  await rerender(loader(false));
+  await rerender(loader(true));
+  expect(onMount).toHaveBeenCalledTimes(1);
 });
 
 test('the PIN loader says what it does before it spins', async () => {
