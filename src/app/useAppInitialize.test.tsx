@@ -260,3 +260,20 @@ test('what the member allows in the phone’s settings is known on the way back'
   await act(() => standIns.send({ type: 'appState', state: 'active' }));
   await waitFor(() => expect(pushPermission()).toBe('granted'));
 });
+
+test('a balance is asked for once, and again when the network comes back after a failure', async () => {
+  const asked = async () => (await sandbox.requests('getAccountBalance')).length;
+  const wallet = () => store.getState().wallet;
+  await sandbox.fault({ on: 'getAccountBalance', status: 400 });
+  await signIn();
+  await start();
+  await waitFor(async () => expect([await asked(), wallet().isLoading]).toEqual([1, false]));
+  expect(wallet().isKnown).toBe(false);
+
+  await act(() => standIns.set('online', false));
+  await act(() => standIns.set('online', true));
+  await waitFor(() => expect(wallet().isKnown).toBe(true));
+  await act(() => standIns.set('online', false));
+  await act(() => standIns.set('online', true));
+  expect(await asked()).toBe(2);
+});

@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
@@ -16,7 +17,8 @@ import { usePaymentGateway } from '@/hooks/startup/usePaymentGateway';
 import { useRoyalties } from '@/hooks/startup/useRoyalties';
 import { useSetUpChallenge } from '@/hooks/startup/useSetUpChallenge';
 import { useUpdateRefresh } from '@/hooks/startup/useUpdateRefresh';
-import { useBalance } from '@/hooks/wallet/useBalance';
+import { loadMissingBalance, useBalance } from '@/hooks/wallet/useBalance';
+import { reachability } from '@/platform/reachability';
 import { system } from '@/platform/system';
 import type { RootState } from '@/store/store';
 import { isSignedIn, showPausedAccount } from './linkedRoutes';
@@ -33,8 +35,27 @@ function useCheckedPermissions() {
   };
 }
 
+/** The app has come to the front, or the network has come back. */
+function useWhenBack(onBack: () => void) {
+  const report = useEffectEvent(onBack);
+  useEffect(() => {
+    const stops = [
+      system.onAppState((state) => {
+        if (state === 'active') report();
+      }),
+      reachability.subscribe(({ connected }) => {
+        if (connected) report();
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+}
+
 /** What an account needs as soon as it is known. Nobody who only looks at the walkthrough waits for it. */
 function AccountStart({ accountId }: { accountId: string }) {
+  const client = useApolloClient();
   const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
   const { loadUserPublicProfile } = useGetSocialUser();
   const { getChallenges } = useChallenges();
@@ -46,6 +67,8 @@ function AccountStart({ accountId }: { accountId: string }) {
     loadUserPublicProfile({ skipPublicProfile: true }).catch(() => {});
     getChallenges();
   }, [accountId]);
+  useBalance();
+  useWhenBack(() => void loadMissingBalance(client));
   return null;
 }
 
@@ -87,7 +110,6 @@ export function useAppInitialize(): void {
   useTapsFromBackground();
   useMemberIdentity();
 
-  useBalance();
   useIterable();
   useEventHandlers();
   useNewBankCard();

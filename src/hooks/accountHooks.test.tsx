@@ -69,6 +69,7 @@ test('balances load with the account, reach the wallet, and stay when a later lo
     totalAvailableBalance: '183.95',
     totalBalance: '183.95',
     isLoading: false,
+    isKnown: true,
   });
 
   await sandbox.fault({ on: 'getAccountBalance', status: 400 });

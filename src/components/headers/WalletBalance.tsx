@@ -13,10 +13,10 @@ interface WalletBalanceProps {
 /** The member's balance, which opens the wallet. */
 export function WalletBalance({ theme = {} }: WalletBalanceProps) {
   const totalBalance = useSelector((state: RootState) => state.wallet.totalBalance);
-  const isLoading = useSelector((state: RootState) => state.wallet.isLoading);
+  const isShown = useSelector(({ wallet }: RootState) => wallet.isKnown && !wallet.isLoading);
   const navigation = useNavigation();
 
-  if (isLoading) {
+  if (!isShown) {
     return (
       <Touchable accessibilityLabel="Balance" onPress={() => navigation.navigate('Wallet')}>
         <PlaceholderGraidnet style={styles.placeholder} />

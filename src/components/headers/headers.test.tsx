@@ -11,7 +11,10 @@ import { PageHeader } from './PageHeader';
 
 const Stack = createStackNavigator();
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch({ type: 'SET_BALANCE_IS_KNOWN', isKnown: true });
+});
 afterEach(() => jest.useRealTimers());
 const press = (name: string) =>
   userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByRole('button', { name }));
@@ -54,6 +57,11 @@ test('the balance follows the store and opens the wallet with it', async () => {
   await show(<PageHeader />);
   await dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: true });
   expect(buttons()).toContain('Balance');
+  // A failed load leaves no figure to show.
+  await dispatch({ type: 'SET_BALANCE_IS_KNOWN', isKnown: false });
+  await dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: false });
+  expect(buttons()).toContain('Balance');
+  await dispatch({ type: 'SET_BALANCE_IS_KNOWN', isKnown: true });
   await dispatch({ type: 'SET_TOTAL_BALANCE', totalBalance: '19.99' });
   await dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: false });
   await press('Balance $19.99');

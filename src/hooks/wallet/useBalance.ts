@@ -2,8 +2,9 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import type { ResultOf } from '@/api/graphql/graphql';
+import { currentSession } from '@/api/sessionState';
 import { type RootState, store } from '@/store/store';
-import { useDispatch } from '@/store/useDispatch';
 import { formatCurrency, truncateDecimals } from '@/utils/money';
 import { AccountBalance, type BalanceFigures, balanceFigures, mapFigures } from './balance';
 
@@ -14,11 +15,51 @@ type Figures<Value> = Record<keyof BalanceFigures, Value> & {
 
 const variables = { input: {} };
 
-/** Loads the balances of whoever is signed in. Settles either way. */
-export async function loadBalance(client: ApolloClient): Promise<void> {
+let latest: { session: number; load: Promise<void> } | undefined;
+
+/** Loads the balances of whoever is signed in. Settles either way. Always asks anew: money may just have moved. */
+export function loadBalance(client: ApolloClient): Promise<void> {
+  const own = { session: currentSession(), load: askBalance(client) };
+  latest = own;
+  return own.load.finally(() => {
+    if (latest === own) latest = undefined;
+  });
+}
+
+/**
+ * For every moment at which a balance that is not known yet may be had: the account is known, the app or the network
+ * comes back, the menu opens. Whoever comes while it is loading waits for the same answer.
+ */
+export async function loadMissingBalance(client: ApolloClient): Promise<void> {
+  if (store.getState().wallet.isKnown) return;
+  await (latest?.session === currentSession() ? latest.load : loadBalance(client));
+}
+
+function storeBalance(answer: ResultOf<typeof AccountBalance> | undefined): void {
+  const cut = mapFigures(balanceFigures(answer), (figure) => truncateDecimals(figure));
+  store.dispatch({
+    type: 'SET_AVAILABLE_REWARDS_BALANCE',
+    availableRewardsBalance: cut.availableRewardsBalance,
+  });
+  store.dispatch({ type: 'SET_AVAILABLE_CASH_BALANCE', availableCashBalance: cut.availableCashBalance });
+  store.dispatch({ type: 'SET_TOTAL_AVAILABLE_BALANCE', totalAvailableBalance: cut.totalAvailableBalance });
+  store.dispatch({
+    type: 'SET_TOTAL_AVAILABLE_WITHDRAW_BALANCE',
+    totalAvailableWithdrawBalance: cut.totalAvailableWithdrawBalance,
+  });
+  store.dispatch({ type: 'SET_TOTAL_BALANCE', totalBalance: cut.totalBalance });
+  store.dispatch({
+    type: 'SET_AVAILABLE_GIFT_CARD_BALANCE',
+    availableGiftCardBalance: cut.availableGiftCardBalance,
+  });
+  store.dispatch({ type: 'SET_BALANCE_IS_KNOWN', isKnown: !!answer });
+}
+
+async function askBalance(client: ApolloClient): Promise<void> {
   store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: true });
   try {
-    await client.query({ query: AccountBalance, variables, fetchPolicy: 'network-only' });
+    const { data } = await client.query({ query: AccountBalance, variables, fetchPolicy: 'network-only' });
+    storeBalance(data);
   } catch {
     // The client has reported it, and the last known figures stay.
   }
@@ -26,7 +67,7 @@ export async function loadBalance(client: ApolloClient): Promise<void> {
 }
 
 /**
- * Loads the member's balances when the account becomes known, and keeps the `wallet` slice up to date with them.
+ * The member's balances, which the `wallet` slice holds too. They are loaded when the account becomes known.
  * Figures come as "$12.34", or unformatted as texts cut to two decimals, where 0 stays a number: convert them before
  * adding up.
  */
@@ -34,7 +75,6 @@ export function useBalance(formatted?: true): Figures<string> & { getAccountBala
 export function useBalance(formatted: boolean): Figures<string | number>;
 export function useBalance(formatted = true) {
   const client = useApolloClient();
-  const dispatch = useDispatch();
   const accountId = useSelector((state: RootState) => state.accountSeats.account.accountId);
   const isLoading = useSelector((state: RootState) => state.wallet.isLoading);
   // Reading from the cache only: a screen that opens shows the known balance, never 0 while it loads anew.
@@ -46,24 +86,10 @@ export function useBalance(formatted = true) {
   }
 
   useEffect(() => {
-    refreshBalance();
+    // A sign-in has loaded it with the account's records.
+    storeBalance(answer);
+    if (accountId) void loadMissingBalance(client);
   }, [accountId]);
-
-  useEffect(() => {
-    const cut = mapFigures(balanceFigures(answer), (figure) => truncateDecimals(figure));
-    dispatch({ type: 'SET_AVAILABLE_REWARDS_BALANCE', availableRewardsBalance: cut.availableRewardsBalance });
-    dispatch({ type: 'SET_AVAILABLE_CASH_BALANCE', availableCashBalance: cut.availableCashBalance });
-    dispatch({ type: 'SET_TOTAL_AVAILABLE_BALANCE', totalAvailableBalance: cut.totalAvailableBalance });
-    dispatch({
-      type: 'SET_TOTAL_AVAILABLE_WITHDRAW_BALANCE',
-      totalAvailableWithdrawBalance: cut.totalAvailableWithdrawBalance,
-    });
-    dispatch({ type: 'SET_TOTAL_BALANCE', totalBalance: cut.totalBalance });
-    dispatch({
-      type: 'SET_AVAILABLE_GIFT_CARD_BALANCE',
-      availableGiftCardBalance: cut.availableGiftCardBalance,
-    });
-  }, [answer]);
 
   const figures = balanceFigures(answer);
   if (!formatted)

@@ -10,6 +10,7 @@ import { Avatar } from '@/components/avatars/Avatar';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Divider } from '@/components/dividers/Divider';
+import { PlaceholderGraidnet } from '@/components/gradients/PlaceholderGraidnet';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { logos } from '@/components/images';
@@ -98,7 +99,11 @@ export function DrawerMenu({ navigation }: Pick<DrawerContentComponentProps, 'na
             >
               <Text style={[typo.p4, styles.caption]}>Available balance</Text>
               <View style={[layout.row.init, layout.row.vCenter]}>
-                <Text style={typo.h3}>{formatCurrency(balance)}</Text>
+                {balance === undefined ? (
+                  <PlaceholderGraidnet style={styles.unknownBalance} />
+                ) : (
+                  <Text style={typo.h3}>{formatCurrency(balance)}</Text>
+                )}
                 <ForwardCircle style={styles.arrow} />
               </View>
             </Touchable>
@@ -192,6 +197,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: size.fixed.large },
   entries: { paddingHorizontal: size.fixed.regular },
   balance: { paddingVertical: size.fixed.small },
+  unknownBalance: { width: 120, height: 30, borderRadius: 15 },
   caption: { color: black_200 },
   arrow: { marginLeft: size.fixed.extraSmall },
   avatar: { marginRight: 14 },

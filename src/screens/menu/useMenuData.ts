@@ -1,8 +1,10 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { logErrorMessage } from '@/api/logger';
-import { useBalance, useCampaignsWithAccessLevel, useUser } from '@/hooks';
+import { useCampaignsWithAccessLevel, useUser } from '@/hooks';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
+import { loadMissingBalance } from '@/hooks/wallet/useBalance';
 import type { RootState } from '@/store/store';
 import { activeAlphaCampaigns } from './alphaCampaigns';
 
@@ -10,12 +12,14 @@ import { activeAlphaCampaigns } from './alphaCampaigns';
 export function useMenuData(isOpen: boolean) {
   const profile = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
   const account = useSelector(({ user }: RootState) => user.user.selectedAccount);
-  const balance = useSelector(({ wallet }: RootState) => wallet.totalAvailableBalance);
+  const balance = useSelector(({ wallet }: RootState) =>
+    wallet.isKnown ? wallet.totalAvailableBalance : undefined,
+  );
+  const client = useApolloClient();
   const campaigns = useSelector((state: RootState) => state.campaigns.campaigns);
   const { loadUserPublicProfile } = useGetSocialUser();
   const { getAndUpdateUserToRedux } = useUser();
   const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
-  useBalance();
 
   useEffect(() => {
     loadUserPublicProfile({ skipPublicProfile: true }).catch(() =>
@@ -25,6 +29,7 @@ export function useMenuData(isOpen: boolean) {
 
   useEffect(() => {
     if (!isOpen) return;
+    void loadMissingBalance(client);
     void getAndUpdateUserToRedux();
     void getCampaignsWithAccessLevel();
   }, [isOpen]);

@@ -11,6 +11,8 @@ export interface WalletState {
   totalAvailableBalance: string | number;
   totalBalance: string | number;
   isLoading: boolean;
+  /** The figures are the account's own. Until then they are nobody's, and no screen shows them. */
+  isKnown: boolean;
 }
 
 const initialState = (): WalletState => ({
@@ -21,6 +23,7 @@ const initialState = (): WalletState => ({
   totalAvailableBalance: 0,
   totalBalance: 0,
   isLoading: false,
+  isKnown: false,
 });
 
 const replace = replacer<WalletState>();
@@ -33,4 +36,5 @@ export default createReducer(initialState, {
   SET_TOTAL_AVAILABLE_BALANCE: replace('totalAvailableBalance'),
   SET_TOTAL_BALANCE: replace('totalBalance'),
   SET_BALANCE_IS_LOADING: replace('isLoading'),
+  SET_BALANCE_IS_KNOWN: replace('isKnown'),
 });

@@ -19,7 +19,10 @@ export function Headers() {
 }
 
 const setBalance = (totalBalance: string) => store.dispatch({ type: 'SET_TOTAL_BALANCE', totalBalance });
-const setLoading = (isLoading: boolean) => store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading });
+const setLoading = (isLoading: boolean) => {
+  store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading });
+  store.dispatch({ type: 'SET_BALANCE_IS_KNOWN', isKnown: !isLoading });
+};
 
 function HeadersPage() {
   const load = () => {
