@@ -23,10 +23,15 @@ const rowsOf = (name: unknown) => tables.flat().filter((route) => route.name ===
 const needsItsTab = (name: string) =>
   tables.every((table) => table === maximizeRoutes || table.every((route) => route.name !== name));
 
-/** Of a link's parameters those that the route takes from it. */
+/**
+ * Of a link's parameters those that the route takes from it. Pages take texts, and one with a comma has arrived as the
+ * list of its parts.
+ */
 function allowedParams(rows: LinkableRoute[], params: Record<string, unknown> | null) {
   const names = rows.flatMap(({ fromLinks }) => fromLinks ?? []);
-  const allowed = Object.entries(params ?? {}).filter(([name]) => names.includes(name));
+  const allowed = Object.entries(params ?? {})
+    .filter(([name]) => names.includes(name))
+    .map(([name, value]) => [name, Array.isArray(value) ? value.join(',') : value]);
   return allowed.length > 0 ? Object.fromEntries(allowed) : null;
 }
 

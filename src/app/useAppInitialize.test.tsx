@@ -128,6 +128,7 @@ test('links and notifications open screens of the app, but none that trusts its 
     notificationMedium: 'Email',
     title: 'x',
   });
+  await openLink({ screen: 'PayMerchantsFullList', merchantsCategory: 'Bars, cafés' });
   await openLink({ screen: 'WithdrawLanding', isFailedStatusWithdraw: true, amount: 100 });
   await tap({ screen: 'TransferStatus' });
   await tap({ screen: 'NoSuchScreen' });
@@ -137,6 +138,7 @@ test('links and notifications open screens of the app, but none that trusts its 
     ['TabParty', null],
     ['UpdateDateOfBirth', null],
     ['NotificationAdvancedSettingsOutsideDrawer', { notificationMedium: 'Email' }],
+    ['PayMerchantsFullList', { merchantsCategory: 'Bars, cafés' }],
     ['WithdrawLanding', null],
     ['Wallet', null],
     ['TabMaximize', { screen: 'MyNetwork', params: null, initial: false }],

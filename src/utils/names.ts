@@ -22,10 +22,12 @@ export function isPrivate(
   return !(setting === 'INVITE' && viewerId && viewerId === ownerId);
 }
 
+/** What is known of a name: somebody's last name may be missing, or both. */
+export const joinNames = (...names: (string | null | undefined)[]): string => names.filter(Boolean).join(' ');
+
 /** The name of an entry in the phone's address book. */
-export function formatPersonName(contact: { givenName?: string | null; familyName?: string | null }): string {
-  return [contact.givenName, contact.familyName].filter(Boolean).join(' ');
-}
+export const formatPersonName = (contact: { givenName?: string | null; familyName?: string | null }) =>
+  joinNames(contact.givenName, contact.familyName);
 
 export function getNameInitials(name: string | null | undefined): string {
   const starts = (name ?? '').match(/\b\w/g) ?? [];

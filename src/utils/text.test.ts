@@ -1,6 +1,13 @@
 import { bankCardProcessorEnumToName, bankCardProcessorNameToEnum } from './cardNetworks';
 import { normalizeUserEmail, normalizeUserPhoneNumber } from './contactDetails';
-import { formatPersonName, generateUsername, getNameInitials, getShortName, isPrivate } from './names';
+import {
+  formatPersonName,
+  generateUsername,
+  getNameInitials,
+  getShortName,
+  isPrivate,
+  joinNames,
+} from './names';
 import {
   abbreviateMerchantName,
   errorMessage,
@@ -83,6 +90,7 @@ test('names show as little as their owner allows', () => {
   expect(isPrivate(undefined, 'a', 'a')).toBe(true);
   expect(formatPersonName({ givenName: 'Ann', familyName: 'Lee' })).toBe('Ann Lee');
   expect(formatPersonName({ familyName: 'Lee' })).toBe('Lee');
+  expect(joinNames(null, undefined)).toBe('');
   expect(generateUsername('john.Doe@example.com', '+1 213 373 4567 ')).toBe('doe4567');
 });
 

@@ -70,7 +70,10 @@ export function PlasticCard<Card extends PlasticCardRecord>(card: PlasticCardPro
               <Text numberOfLines={1} style={styles.name}>
                 {nickname || getPaymentMethodsSubtitle({ type: 'bankCards', cardType })}
               </Text>
-              <Text style={styles.number} accessibilityLabel={`ending in ${lastDigits}`}>
+              <Text
+                style={styles.number}
+                accessibilityLabel={lastDigits ? `ending in ${lastDigits}` : 'number unknown'}
+              >
                 {`••••${lastDigits ?? ''}`}
               </Text>
             </View>

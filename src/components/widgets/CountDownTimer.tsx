@@ -25,8 +25,9 @@ export interface CountDownTimerProps {
 }
 
 export function CountDownTimer({ targetDate, ...rest }: CountDownTimerProps) {
-  if (!targetDate) return null;
-  return <Countdown key={new Date(targetDate.valueOf()).getTime()} targetDate={targetDate} {...rest} />;
+  const end = targetDate ? new Date(targetDate.valueOf()).getTime() : Number.NaN;
+  if (!targetDate || Number.isNaN(end)) return null;
+  return <Countdown key={end} targetDate={targetDate} {...rest} />;
 }
 
 function Countdown({

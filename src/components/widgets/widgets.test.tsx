@@ -32,6 +32,8 @@ describe('CountDownTimer', () => {
     const controls = { displayOneDay: false, displayDays: false, displayHours: false, displayMinutes: false };
     const { rerender } = await render(<CountDownTimer displayControls={controls} />);
     expect(screen.toJSON()).toBeNull();
+    await rerender(<CountDownTimer targetDate="soon" displayControls={controls} />);
+    expect(screen.toJSON()).toBeNull();
     const target = Date.now() + 3000;
     await rerender(
       <CountDownTimer

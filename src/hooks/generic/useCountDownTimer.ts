@@ -14,7 +14,8 @@ export interface TimeLeft {
 }
 
 function timeLeftUntil(target: DateInput | null | undefined): TimeLeft {
-  const left = target ? Math.max(0, differenceInUnitOfTime(target, 'ms')) : 0;
+  // What cannot be read as a date is no date.
+  const left = (target && Math.max(0, differenceInUnitOfTime(target, 'ms'))) || 0;
   return {
     days: Math.floor(left / DAY),
     hours: Math.floor(left / HOUR) % 24,

@@ -4,6 +4,7 @@ import { logError } from '@/api/logger';
 import { segment } from '@/api/productAnalytics';
 import { sessionReplay } from '@/platform/sessionReplay';
 import type { User } from '@/store/records/member';
+import { joinNames } from '@/utils/names';
 
 /** Tells the outside services who the member is. No sign-in waits for them or fails with them. */
 export function identifyUser(user: User, withHelpCentre = false): void {
@@ -13,7 +14,10 @@ export function identifyUser(user: User, withHelpCentre = false): void {
     branch.setIdentity(userId);
     void segment.identify(userId);
     if (withHelpCentre) void intercom.identify(userId);
-    sessionReplay.identify(userId, { displayName: `${firstName} ${lastName}`, Email: emailAddress ?? '' });
+    sessionReplay.identify(userId, {
+      displayName: joinNames(firstName, lastName),
+      Email: emailAddress ?? '',
+    });
   } catch (error) {
     logError(error, { fileName: 'useUser', functionName: 'identifyUser' });
   }

@@ -1,6 +1,7 @@
 import type { SelectableAccount, User } from '@/store/records/member';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
+import { joinNames } from '@/utils/names';
 import { clearBankVerification, refreshUserData } from '../banks/bankData';
 import { fetchQuery } from '../generic/fetchQuery';
 import { USER_BY_USER_ID } from './memberDocuments';
@@ -29,7 +30,7 @@ function completeMember(user: User, selectedAccountId: string | null): User {
   const selected = [...customerAccounts, ...businessAccounts].find(
     ({ accountId }) => accountId === selectedAccountId,
   );
-  const displayName = selected?.business?.businessName || `${user.firstName} ${user.lastName}`;
+  const displayName = selected?.business?.businessName || joinNames(user.firstName, user.lastName);
   return {
     ...user,
     selectableAccounts,
