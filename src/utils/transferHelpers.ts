@@ -1,0 +1,112 @@
+import { normalizeUserPhoneNumber } from './contactDetails';
+import { type DateInput, formatDate } from './dates';
+import { toTitleCase } from './text';
+
+/** What names an account that money comes from or goes to. */
+export interface NamedAccount {
+  /** The bank's name for the account, on fresh records. */
+  accountName?: string | null;
+  /** The same on stored records. Cards and PayPal accounts have a title too. */
+  title?: string | null;
+  lastFour?: string | null;
+  payment_method_sub_type?: string | null;
+  cardProcesser?: string | null;
+  lastFourDigits?: string | null;
+  email?: string | null;
+  phoneNumber?: string | null;
+}
+
+const NAME_LENGTH = 30;
+
+export const formatDateTime = (date: DateInput) => formatDate(date, 'MMM D, YYYY h:mm:ss A');
+
+const withDigits = (name: string, digits: string | null | undefined) => `${name}****${digits ?? ''}`;
+const holderOf = (service: string, holder: string | null | undefined) =>
+  holder ? `${service} (${holder})` : service;
+
+function accountName(type: string, account: NamedAccount, bankName: string): string {
+  const { cardProcesser, lastFour, lastFourDigits, email, phoneNumber } = account;
+  switch (type) {
+    case 'BANK_CARD':
+      return withDigits(toTitleCase(cardProcesser), lastFourDigits);
+    case 'BANK_ACCOUNT':
+    case 'BANK_ACH':
+      return withDigits(bankName, lastFour);
+    case 'PAYPAL':
+      return holderOf('PayPal', email);
+    case 'VENMO':
+      return holderOf('Venmo', phoneNumber && (normalizeUserPhoneNumber(phoneNumber) ?? phoneNumber));
+    default:
+      return '';
+  }
+}
+
+/** The account in one line: "Everyday Checking... ****0000", "PayPal (ada@zelto.test)". */
+export const getAccountNameByType = (type: string, account: NamedAccount): string =>
+  accountName(type, account, `${(account.accountName ?? '').slice(0, NAME_LENGTH).trim()}... `);
+
+/** The same with the last word of a bank account's name alone: "Checking****0000". */
+export const newGetAccountNameByType = (type: string, account: NamedAccount): string =>
+  accountName(type, account, (account.title ?? '').trim().split(' ').at(-1) ?? '');
+
+/** The kind of a payout account: "Savings Account". Knows banks by "BANK_ACH" alone. */
+export function getTransferOptionSubtitleByType(type: string, account: NamedAccount): string {
+  switch (type) {
+    case 'BANK_ACH': {
+      const kind = account.payment_method_sub_type;
+      return `${kind === 'SAVING' ? 'Savings' : toTitleCase(kind)} Account`;
+    }
+    case 'PAYPAL':
+      return 'PayPal Account';
+    case 'VENMO':
+      return 'Venmo Account';
+    default:
+      return '';
+  }
+}
+
+/** When and where withdrawn money arrives. Knows banks by "BANK_ACH" alone. */
+export function getTransferMessageByType(type: string, account: NamedAccount, email = ''): string {
+  switch (type) {
+    case 'BANK_ACH':
+      return 'Your funds will appear within 1-7 business days, depending on your institution.';
+    case 'PAYPAL':
+      return `PayPal will send an email to ${email} with instructions for how to accept your transfer`;
+    case 'VENMO':
+      return `Your funds will be available as Venmo balance in the account belonging to ${account.phoneNumber}`;
+    default:
+      return '';
+  }
+}
+
+/** The question before a funding source is removed. Nothing for what cannot be removed. */
+export function getRemoveConfirmMessage({
+  payment_method_type,
+  title,
+}: {
+  payment_method_type?: string | null;
+  title?: string | null;
+}): { message: string; confirmButton: string } | undefined {
+  const named = (kind: string, button: string) => ({
+    message: `Are you sure you want to remove your ${kind} named ${title}?`,
+    confirmButton: `Remove ${button}`,
+  });
+  const wallet = (name: string) => ({
+    message: `Are you sure you want to remove ${name}?`,
+    confirmButton: `Remove ${name}`,
+  });
+  switch (payment_method_type) {
+    case 'BANK_ACCOUNT':
+      return named('bank account', 'Bank Account');
+    case 'PAYPAL':
+      return named('Paypal account', 'Paypal Account');
+    case 'BANK_CARD':
+      return named('bank card', 'Bank Card');
+    case 'APPLE_PAY':
+      return wallet('Apple Pay');
+    case 'GOOGLE_PAY':
+      return wallet('Google Pay');
+    default:
+      return undefined;
+  }
+}
