@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
@@ -15,14 +16,17 @@ import { Touchable } from '../primitives/Touchable';
 /** A linked account: a bank's, PayPal's with `email` and `paypalVaultId`, or Venmo's with `phoneNumber`. */
 export type MoveMoneyAccount = PaymentMethod & { phoneNumber?: string | null };
 
-interface Props {
-  isVisible: boolean;
-  onClose: () => void;
-  account: MoveMoneyAccount;
-  type: PaymentMethodType;
+export interface AccountOperations {
   updateAchAccountStatus: (bankAccountId: string, status: 'ENABLED' | 'DISABLED' | 'REMOVED') => unknown;
   deletePaypalAccount: (paypalVaultId: string) => unknown;
   removeNaiveVenmo: () => unknown;
+}
+
+interface Props extends AccountOperations {
+  isVisible: boolean;
+  onClose: () => void;
+  account: MoveMoneyAccount;
+  type: string;
 }
 
 interface Entry {
@@ -35,8 +39,17 @@ interface Entry {
 /** What can be done with a linked account. */
 export function MoveMoneyListItemContextMenuModal({ isVisible, onClose, ...rest }: Props) {
   const entries = useEntries(rest);
+  const chosen = useRef<() => void>(undefined);
+
+  /** An iPhone shows no dialog over a sheet that is still leaving. */
+  function finish() {
+    onClose();
+    chosen.current?.();
+    chosen.current = undefined;
+  }
+
   return (
-    <BottomSheet isVisible={isVisible} onClose={onClose}>
+    <BottomSheet isVisible={isVisible} onClose={onClose} onModalHide={finish}>
       <Text center accessibilityRole="header" style={styles.title}>
         Manage
       </Text>
@@ -45,8 +58,8 @@ export function MoveMoneyListItemContextMenuModal({ isVisible, onClose, ...rest 
           key={text}
           accessibilityRole="button"
           onPress={() => {
+            chosen.current = onPress;
             onClose();
-            onPress();
           }}
         >
           <Text
@@ -98,6 +111,7 @@ function useEntries({
     const remove = confirm(`Remove Venmo ${phoneNumber}`, warning, removeNaiveVenmo);
     return [{ text: `Remove ${phoneNumber}`, isDanger: true, onPress: remove }];
   }
+  if (type !== PaymentMethodType.BANK_ACH) return [];
 
   const { bankAccountId, accountName, lastFour } = account;
   const label = `${accountName}****${lastFour}`;
