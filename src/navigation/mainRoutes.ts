@@ -36,6 +36,7 @@ import { ResetConfirm } from '@/screens/signIn/ResetConfirm';
 import { ResetPassword } from '@/screens/signIn/ResetPassword';
 import { Support } from '@/screens/support/Support';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
+import { WithdrawLanding } from '@/screens/transfers/WithdrawLanding';
 import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
 import { DrawerNavigator } from './DrawerNavigator';
 import { type Route, risesFromBottom, withoutAnimation } from './routes';
@@ -108,7 +109,7 @@ export const mainRoutes: Route[] = [
   { name: 'HowReturnsWork', getComponent: missing('HowReturnsWork') },
   { name: 'MyCards', getComponent: missing('MyCards') },
   { name: 'VirtualCardEditBalance', getComponent: missing('VirtualCardEditBalance') },
-  { name: 'WithdrawLanding', getComponent: missing('WithdrawLanding') },
+  { name: 'WithdrawLanding', getComponent: () => WithdrawLanding },
   { name: 'ACHIntroduction', getComponent: () => ACHIntroduction },
   { name: 'ACHLinkPlaid', getComponent: () => ACHLinkPlaid },
   { name: 'LinkBankCarousel', getComponent: missing('LinkBankCarousel') },

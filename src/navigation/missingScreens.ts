@@ -61,7 +61,6 @@ export const missingScreens = {
     'SelectACH',
   ],
   'money movement': [
-    'WithdrawLanding',
     'TransferAmountEntry',
     'TransferStatus',
     'WithdrawToGiftCardOptions',

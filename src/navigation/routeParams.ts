@@ -19,6 +19,7 @@ import type { CreatePinParams } from '@/screens/security/CreatePin';
 import type { LoginWithEmailParams } from '@/screens/signIn/LoginWithEmail';
 import type { UpdatePhoneNumberEnterParams } from '@/screens/signIn/UpdatePhoneNumberEnter';
 import type { TransferConfirmationParams } from '@/screens/transfers/TransferConfirmation';
+import type { WithdrawLandingParams } from '@/screens/transfers/WithdrawLanding';
 import type { MissingScreen } from './missingScreens';
 import type { RouteName } from './NavigationService';
 
@@ -123,6 +124,7 @@ declare global {
 
       // Money in and out
       TransferConfirmation: TransferConfirmationParams;
+      WithdrawLanding: WithdrawLandingParams | undefined;
 
       // Merchants
       PayMerchantsFullList: PayMerchantsFullListParams | undefined;

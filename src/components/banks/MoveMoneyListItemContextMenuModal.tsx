@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
 import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
-import type { PaymentMethod } from '@/store/records/funding';
+import type { PayoutAccount } from '@/hooks/transfers/payoutAccounts';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -12,9 +12,6 @@ import { Divider } from '../dividers/Divider';
 import { BottomSheet } from '../modals/BottomSheet';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
-
-/** A linked account: a bank's, PayPal's with `email` and `paypalVaultId`, or Venmo's with `phoneNumber`. */
-export type MoveMoneyAccount = PaymentMethod & { phoneNumber?: string | null };
 
 export interface AccountOperations {
   updateAchAccountStatus: (bankAccountId: string, status: 'ENABLED' | 'DISABLED' | 'REMOVED') => unknown;
@@ -25,7 +22,7 @@ export interface AccountOperations {
 interface Props extends AccountOperations {
   isVisible: boolean;
   onClose: () => void;
-  account: MoveMoneyAccount;
+  account: PayoutAccount;
   type: string;
 }
 

@@ -4,6 +4,7 @@ import { PaymentMethodType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
 import { getSmallCardIcon, thumbnails } from '@/hooks/funding/paymentPictures';
+import type { PayoutAccount } from '@/hooks/transfers/payoutAccounts';
 import { useBTPaypal } from '@/hooks/transfers/useBTPaypal';
 import { useNaiveVenmo } from '@/hooks/transfers/useNaiveVenmo';
 import { colors } from '@/theme/colors';
@@ -12,13 +13,10 @@ import { base64Image } from '@/utils/base64Image';
 import { Button } from '../buttons/Button';
 import { ListItemAdvance, type ListItemAdvanceProps } from '../lists/ListItemAdvance';
 import { Text } from '../primitives/Text';
-import {
-  type MoveMoneyAccount,
-  MoveMoneyListItemContextMenuModal,
-} from './MoveMoneyListItemContextMenuModal';
+import { MoveMoneyListItemContextMenuModal } from './MoveMoneyListItemContextMenuModal';
 
 interface Props {
-  account: MoveMoneyAccount;
+  account: PayoutAccount;
   type?: PaymentMethodType;
 }
 
@@ -55,7 +53,7 @@ export function MoveMoneyListItemEnable({ account, type = PaymentMethodType.BANK
   );
 }
 
-function textsOf(account: MoveMoneyAccount, type: PaymentMethodType): ListItemAdvanceProps | undefined {
+function textsOf(account: PayoutAccount, type: PaymentMethodType): ListItemAdvanceProps | undefined {
   switch (type) {
     case PaymentMethodType.BANK_ACH:
       return {
@@ -83,7 +81,7 @@ function textsOf(account: MoveMoneyAccount, type: PaymentMethodType): ListItemAd
 }
 
 /** A login that the bank refuses comes before everything else: nothing works until it is renewed. */
-function BankState({ account, isUpdating }: { account: MoveMoneyAccount; isUpdating: boolean }) {
+function BankState({ account, isUpdating }: { account: PayoutAccount; isUpdating: boolean }) {
   const navigation = useNavigation();
   if (account.bank?.loginExpired) {
     return (

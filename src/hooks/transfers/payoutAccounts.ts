@@ -1,0 +1,34 @@
+import { PaymentMethodType } from '@/constants/appEnums';
+import type { Decimal } from '@/store/records/amounts';
+import type { PaymentMethod } from '@/store/records/funding';
+import { base64Image } from '@/utils/base64Image';
+import { getSmallCardIcon, thumbnails } from '../funding/paymentPictures';
+
+/** Where withdrawn money can go. Venmo is known by the member's phone number alone. */
+export type PayoutAccount = PaymentMethod & { phoneNumber?: string | null };
+
+/** The balances in dollars that withdrawal pages hand to each other. */
+export interface AccountBalanceData {
+  totalAvailableBalance?: Decimal;
+  availableCashBalance?: Decimal;
+  availableRewardsBalance?: Decimal;
+  canUseRewardsBalance?: boolean;
+  totalAvailableWithdrawBalance?: Decimal;
+}
+
+export const payoutIdOf = (account: PayoutAccount | null | undefined): string | null =>
+  account?.bankAccountId ?? account?.paypalVaultId ?? account?.phoneNumber ?? null;
+
+/** Nothing for what is no payout account. */
+export function payoutPicture(type: string, account: PayoutAccount): number | { uri: string } | undefined {
+  switch (type) {
+    case PaymentMethodType.BANK_ACH:
+      return base64Image(account.bank?.logo) ?? thumbnails.bank;
+    case PaymentMethodType.PAYPAL:
+      return thumbnails.paypal;
+    case PaymentMethodType.VENMO:
+      return getSmallCardIcon('VENMO');
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,28 @@
+import { logErrorMessage } from '@/api/logger';
+import { PaymentMethodType } from '@/constants/appEnums';
+import { store } from '@/store/store';
+import { destinationOf, withdrawMoney } from './withdrawMoney';
+
+let isRunning = false;
+
+/**
+ * Schedules the whole cash balance of a paused account for one of its banks. This needs no PIN, so the backend takes it
+ * for a paused account alone. Answers whether it is scheduled; a call while another one runs does nothing.
+ */
+export async function sweepBalance(bankAccountId: string): Promise<boolean> {
+  if (isRunning) return false;
+  isRunning = true;
+  try {
+    return await withdrawMoney({
+      ...destinationOf(PaymentMethodType.BANK_ACH, { bankAccountId }),
+      amount: Number(store.getState().wallet.availableCashBalance),
+      isPendingWithdraw: true,
+    });
+  } catch {
+    // The client has told the member what the server says.
+    logErrorMessage({ fileName: 'ConnectedAccountItem', functionName: 'submitPendingWithdrawal' });
+    return false;
+  } finally {
+    isRunning = false;
+  }
+}

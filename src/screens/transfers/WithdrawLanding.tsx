@@ -1,0 +1,157 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { AddBannerCard } from '@/components/cards/AddBannerCard';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { WithdrawableBalanceModal } from '@/components/limits/WithdrawableBalanceModal';
+import { Page } from '@/components/page/Page';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
+import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
+import { PaymentMethodType, TransactionType, TrustStatus } from '@/constants/appEnums';
+import { useIsFocused, useNavigation, usePaymentMethods, useRoute, useWithdrawableBalance } from '@/hooks';
+import type { AccountBalanceData } from '@/hooks/transfers/payoutAccounts';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
+import { WithdrawOptionsList } from './WithdrawOptionsList';
+
+export interface WithdrawLandingParams {
+  withdrawLandingData?: {
+    accountBalanceData?: AccountBalanceData;
+    /** The name of the account to which money goes at the moment. */
+    selectedAccountName?: string;
+    /** A paused account sends all its cash to one of its banks. */
+    isFailedStatusWithdraw?: boolean;
+  };
+}
+
+const everywhere: string[] = [
+  PaymentMethodType.BANK_ACH,
+  PaymentMethodType.PAYPAL,
+  PaymentMethodType.VENMO,
+  TransactionType.GIFT_CARD,
+];
+const banksAlone: string[] = [PaymentMethodType.BANK_ACH];
+
+/** Where money that leaves the balance is to go. */
+export function WithdrawLanding() {
+  const navigation = useNavigation();
+  const { name, params } = useRoute<'WithdrawLanding'>();
+  const {
+    accountBalanceData = {},
+    selectedAccountName,
+    isFailedStatusWithdraw,
+  } = params?.withdrawLandingData ?? {};
+  const { withdrawableBalance, availableCashBalance } = useWithdrawableBalance();
+  const trustStatus = useSelector(({ user }: RootState) => user.user.trustStatus);
+  const [isBalanceOpen, setIsBalanceOpen] = useState(false);
+
+  // No page can be told to send money without a PIN: the account itself must be paused.
+  const isPaused = isFailedStatusWithdraw === true && trustStatus === TrustStatus.FAIL;
+  const withdrawTypes = isPaused ? banksAlone : everywhere;
+  const available = isPaused
+    ? availableCashBalance
+    : (accountBalanceData.totalAvailableWithdrawBalance ?? withdrawableBalance);
+
+  const addAccount = () =>
+    navigation.navigate('AddNewFundingSource', {
+      isAchVisible: true,
+      isAchRecommended: true,
+      isDebitCardVisible: false,
+      isCreditCardVisible: false,
+      isPaypalVisible: withdrawTypes.includes(PaymentMethodType.PAYPAL),
+      isVenmoVisible: withdrawTypes.includes(PaymentMethodType.VENMO),
+      isNativeVisible: false,
+      transactionType: TransactionType.WITHDRAW,
+      returnRoute: { route: name, params },
+    });
+
+  return (
+    <Page>
+      <PageSafeArea>
+        <NavBarTop
+          accessoryRight={
+            <RoundedButton
+              size="button4"
+              theme="multi2"
+              presentation="gradient-border-horizontal"
+              buttonText={`Available Cash: ${formatCurrency(available)}`}
+              onPress={() => setIsBalanceOpen(true)}
+            />
+          }
+        />
+        <SmartScroll contentContainerStyle={styles.content}>
+          <View style={styles.heading}>
+            <Text accessibilityRole="header" style={typo.h1}>
+              {isPaused ? `Transfer ${formatCurrency(availableCashBalance)} to:` : 'Withdraw To'}
+            </Text>
+            {!isPaused && accountBalanceData.canUseRewardsBalance !== true && (
+              <Text style={styles.note}>
+                {`All funds in your account can be withdrawn unless your lifetime rewards balance is less than ${formatCurrency(
+                  MINIMUM_BALANCE_FOR_WITHDRAWAL,
+                )}. In this case, only your available cash balance can be withdrawn.`}
+              </Text>
+            )}
+          </View>
+          <Accounts>
+            <WithdrawOptionsList
+              accountBalanceData={accountBalanceData}
+              selectedAccountName={selectedAccountName}
+              withdrawTypes={withdrawTypes}
+              isFailedStatusWithdraw={isPaused}
+            />
+          </Accounts>
+          <RuleDivider size="sm" />
+          <AddBannerCard title="Add account" onPress={addAccount} />
+        </SmartScroll>
+        <WithdrawableBalanceModal
+          withLimitsLink
+          modalVisibility={isBalanceOpen}
+          setModalVisibility={setIsBalanceOpen}
+        />
+      </PageSafeArea>
+    </Page>
+  );
+}
+
+/** Nobody with two banks is told that there are none: the list waits until the wallet is known. */
+function Accounts({ children }: { children: ReactNode }) {
+  const isLoaded = useSelector(({ payment }: RootState) => payment.walletLoaded);
+  const isFocused = useIsFocused();
+  const { getPaymentMethods, loading } = usePaymentMethods();
+
+  useEffect(() => {
+    if (isFocused && !isLoaded) void getPaymentMethods();
+  }, [isFocused]);
+
+  if (isLoaded) return children;
+  return (
+    <Loader loading={loading} applyDefaultStyle={false} style={styles.state}>
+      <View role="alert" style={styles.state}>
+        <Text center style={typo.p2}>
+          We couldn’t load your accounts. Please try again.
+        </Text>
+        <RoundedButton
+          presentation="light"
+          size="button3"
+          buttonText="Try again"
+          onPress={() => void getPaymentMethods()}
+        />
+      </View>
+    </Loader>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
+  heading: { gap: size.fixed.extraSmall },
+  note: { ...typo.p5, color: colors.quarla.functional.black_300 },
+  state: { alignItems: 'center', gap: size.fixed.small, padding: size.fixed.regular },
+});

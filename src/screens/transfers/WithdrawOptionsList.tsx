@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Loader } from '@/components/panels/Loader';
+import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
+import { type AccountBalanceData, type PayoutAccount, payoutIdOf } from '@/hooks/transfers/payoutAccounts';
+import { useBTPaypal } from '@/hooks/transfers/useBTPaypal';
+import { useNaiveVenmo } from '@/hooks/transfers/useNaiveVenmo';
+import type { RootState } from '@/store/store';
+import { size } from '@/theme/size';
+import { ConnectedAccountItem } from './ConnectedAccountItem';
+
+interface Props {
+  accountBalanceData: AccountBalanceData;
+  /** The name of the account to which money goes at the moment. Several accounts can share one. */
+  selectedAccountName?: string;
+  withdrawTypes: readonly string[];
+  isFailedStatusWithdraw: boolean;
+}
+
+/** Every place to which the member's money can go. */
+export function WithdrawOptionsList({
+  accountBalanceData,
+  selectedAccountName,
+  withdrawTypes,
+  isFailedStatusWithdraw,
+}: Props) {
+  const [isLoading, setIsLoading] = useState(false);
+  const { achAccounts, paypalAccounts, venmoAccounts, naiveVenmo, fundingSources } = useSelector(
+    ({ payment }: RootState) => payment,
+  );
+  const { updateAchAccountStatus } = useUpdateAchAccountStatus();
+  const { deletePaypalAccount } = useBTPaypal();
+  const { removeNaiveVenmo } = useNaiveVenmo();
+  const selectedId = selectedAccountName ? payoutIdOf(fundingSources.WITHDRAW.selectedFundingSource) : null;
+
+  const accounts: [type: string, accounts: PayoutAccount[]][] = [
+    [PaymentMethodType.PAYPAL, paypalAccounts],
+    [PaymentMethodType.VENMO, naiveVenmo ? venmoAccounts : []],
+    [PaymentMethodType.BANK_ACH, achAccounts],
+  ];
+
+  if (isLoading) return <Loader applyDefaultStyle={false} style={styles.loader} />;
+  return (
+    <View style={styles.list}>
+      {accounts
+        .filter(([type]) => withdrawTypes.includes(type))
+        .flatMap(([type, ofType]) =>
+          ofType.map((account) => (
+            <ConnectedAccountItem
+              key={payoutIdOf(account)}
+              type={type}
+              paymentMethodDetails={account}
+              accountBalanceData={accountBalanceData}
+              isFailedStatusWithdraw={isFailedStatusWithdraw}
+              setIsLoading={setIsLoading}
+              isSelected={selectedId !== null && payoutIdOf(account) === selectedId}
+              paymentMethodInteractions={{ updateAchAccountStatus, deletePaypalAccount, removeNaiveVenmo }}
+            />
+          )),
+        )}
+      {withdrawTypes.includes(TransactionType.GIFT_CARD) && (
+        <ConnectedAccountItem type={TransactionType.GIFT_CARD} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: size.fixed.small },
+  loader: { alignItems: 'center', padding: size.fixed.large },
+});
