@@ -31,7 +31,9 @@ import { CheckPinBiometrics } from '@/screens/security/CheckPinBiometrics';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { PrivacyAndSecurity } from '@/screens/security/PrivacyAndSecurity';
 import { ResetPinPasswordClass } from '@/screens/security/ResetPinPasswordClass';
+import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
+import { TransferStatus } from '@/screens/transfers/TransferStatus';
 import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
 import { PaymentMethodsUnverifiedList } from '@/screens/verification/PaymentMethodsUnverifiedList';
 import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
@@ -43,8 +45,8 @@ import { missing } from './StandInScreen';
 export const drawerRoutes: Route[] = [
   { name: 'BottomTabNavigator', getComponent: () => BottomTabNavigator },
   { name: 'WithdrawToGiftCardOptions', getComponent: missing('WithdrawToGiftCardOptions') },
-  { name: 'TransferAmountEntry', getComponent: missing('TransferAmountEntry'), fromLinks: 'never' },
-  { name: 'TransferStatus', getComponent: missing('TransferStatus'), fromLinks: 'never' },
+  { name: 'TransferAmountEntry', getComponent: () => TransferAmountEntry, fromLinks: 'never' },
+  { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
   { name: 'DepositConfirmation', getComponent: missing('DepositConfirmation'), fromLinks: 'never' },
   { name: 'CheckPin', getComponent: () => CheckPin, fromLinks: 'never' },

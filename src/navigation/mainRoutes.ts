@@ -35,7 +35,9 @@ import { ResetCode } from '@/screens/signIn/ResetCode';
 import { ResetConfirm } from '@/screens/signIn/ResetConfirm';
 import { ResetPassword } from '@/screens/signIn/ResetPassword';
 import { Support } from '@/screens/support/Support';
+import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
+import { TransferStatus } from '@/screens/transfers/TransferStatus';
 import { WithdrawLanding } from '@/screens/transfers/WithdrawLanding';
 import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
 import { DrawerNavigator } from './DrawerNavigator';
@@ -115,8 +117,10 @@ export const mainRoutes: Route[] = [
   { name: 'LinkBankCarousel', getComponent: missing('LinkBankCarousel') },
   { name: 'SelectAddress', getComponent: () => SelectAddress, fromLinks: 'never' },
   { name: 'TransferAmountEntry', getComponent: missing('TransferAmountEntry'), fromLinks: 'never' },
+  { name: 'SelectAddress', getComponent: () => SelectAddress },
+  { name: 'TransferAmountEntry', getComponent: () => TransferAmountEntry, fromLinks: 'never' },
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
-  { name: 'TransferStatus', getComponent: missing('TransferStatus'), fromLinks: 'never' },
+  { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
   { name: 'TransactionHistory', getComponent: missing('TransactionHistory') },
   { name: 'Invite', getComponent: missing('Invite') },
   { name: 'InviteBonuses', getComponent: missing('InviteBonuses') },

@@ -60,13 +60,7 @@ export const missingScreens = {
     'DigitalWalletCards',
     'SelectACH',
   ],
-  'money movement': [
-    'TransferAmountEntry',
-    'TransferStatus',
-    'WithdrawToGiftCardOptions',
-    'DepositConfirmation',
-    'CashDepositAmountEntry',
-  ],
+  'money movement': ['WithdrawToGiftCardOptions', 'DepositConfirmation', 'CashDepositAmountEntry'],
   'funding sources': [
     'AccountsAndCards',
     'AddNewFundingSource',

@@ -18,7 +18,9 @@ import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
 import type { CreatePinParams } from '@/screens/security/CreatePin';
 import type { LoginWithEmailParams } from '@/screens/signIn/LoginWithEmail';
 import type { UpdatePhoneNumberEnterParams } from '@/screens/signIn/UpdatePhoneNumberEnter';
+import type { TransferAmountEntryParams } from '@/screens/transfers/TransferAmountEntry';
 import type { TransferConfirmationParams } from '@/screens/transfers/TransferConfirmation';
+import type { TransferStatusParams } from '@/screens/transfers/TransferStatus';
 import type { WithdrawLandingParams } from '@/screens/transfers/WithdrawLanding';
 import type { MissingScreen } from './missingScreens';
 import type { RouteName } from './NavigationService';
@@ -124,6 +126,8 @@ declare global {
 
       // Money in and out
       TransferConfirmation: TransferConfirmationParams;
+      TransferAmountEntry: TransferAmountEntryParams;
+      TransferStatus: TransferStatusParams;
       WithdrawLanding: WithdrawLandingParams | undefined;
 
       // Merchants

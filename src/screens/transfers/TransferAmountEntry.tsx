@@ -1,0 +1,143 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Numpad } from '@/components/amount/Numpad';
+import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
+import { MainButton } from '@/components/buttons/MainButton';
+import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
+import { icons } from '@/components/icons/icons';
+import { AnimationTransactionType, TransactionAnimation } from '@/components/overlays/TransactionAnimation';
+import { Page } from '@/components/page/Page';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { TransactionType } from '@/constants/appEnums';
+import {
+  useLimitsAndStats,
+  useNavigation,
+  useRoute,
+  useTransactionAmountEntry,
+  useTransactionValidator,
+} from '@/hooks';
+import { type AccountBalanceData, type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { DestinationRow } from './DestinationRow';
+import { useWithdrawal } from './useWithdrawal';
+import { WithdrawalReviewSheet } from './WithdrawalReviewSheet';
+
+export interface TransferAmountEntryParams {
+  transferAmountEntryData: {
+    type: string;
+    paymentMethodDetails: PayoutAccount;
+    /** Handed back when the member chooses another destination. */
+    accountBalanceData?: AccountBalanceData;
+  };
+  isConfirmationModalOpen?: boolean;
+}
+
+const { WITHDRAW } = TransactionType;
+
+/**
+ * How much to withdraw. The page stays open while the member chooses another destination, and is then given that one: what
+ * it says and what it pays must both come from its parameters.
+ */
+export function TransferAmountEntry() {
+  const navigation = useNavigation();
+  const { transferAmountEntryData, isConfirmationModalOpen = false } =
+    useRoute<'TransferAmountEntry'>().params;
+  const { type, paymentMethodDetails: account, accountBalanceData = {} } = transferAmountEntryData;
+  const [isReviewOpen, setIsReviewOpen] = useState(isConfirmationModalOpen);
+
+  const display = useRef<TransactionAmountHandle>(null);
+  const { transactionAmount, enteredAmount, onEnteredAmount, getMaxNumpadCharacters } =
+    useTransactionAmountEntry(WITHDRAW, display);
+  const { checkTransactionAmountValid } = useTransactionValidator(WITHDRAW);
+  const { initLimitsAndStats, resetLimitsAndStats, isLoadedLimitsAndStats, isLoadingLimitsAndStats } =
+    useLimitsAndStats(WITHDRAW, false, transactionAmount);
+  const { accountName, isSubmitting, goToTransferConfirmation } = useWithdrawal({
+    type,
+    account,
+    amount: transactionAmount,
+    onBack: () => setIsReviewOpen(true),
+  });
+
+  useEffect(() => {
+    resetLimitsAndStats();
+    void initLimitsAndStats();
+  }, []);
+
+  useEffect(() => {
+    if (isConfirmationModalOpen) setIsReviewOpen(true);
+  }, [isConfirmationModalOpen]);
+
+  const isDisabled =
+    !isLoadedLimitsAndStats ||
+    isLoadingLimitsAndStats ||
+    !checkTransactionAmountValid(transactionAmount).isValid;
+  const destination = { picture: payoutPicture(type, account) ?? icons.wallet.GiftCard, accountName };
+
+  function navigateToWithdrawLanding() {
+    setIsReviewOpen(false);
+    navigation.navigate('WithdrawLanding', {
+      withdrawLandingData: { accountBalanceData, selectedAccountName: accountName },
+    });
+  }
+
+  if (isSubmitting) return <TransactionAnimation transactionType={AnimationTransactionType.WITHDRAW} />;
+  return (
+    <Page>
+      <PageSafeArea>
+        <HeaderNavigation isGoBack hasHelp hasFiveDollar={false} title="Withdraw" />
+        <View style={styles.body}>
+          <Text center style={typo.p2}>
+            Enter your withdraw total
+          </Text>
+          {isLoadingLimitsAndStats ? (
+            <Loader />
+          ) : (
+            <TransactionAmount
+              ref={display}
+              transactionType={WITHDRAW}
+              displayedAmount={transactionAmount}
+              enteredAmount={enteredAmount}
+              customTheme="multi2"
+            />
+          )}
+          <DestinationRow {...destination} onPress={navigateToWithdrawLanding} />
+        </View>
+        <PageFooter containerStyle={styles.footer}>
+          <Numpad
+            defaultInput="0"
+            externalInput={{ input: transactionAmount }}
+            maxCharacters={getMaxNumpadCharacters()}
+            onPress={onEnteredAmount}
+          />
+          <MainButton
+            theme="multi2"
+            buttonText="Review"
+            disabled={isDisabled}
+            onPress={() => setIsReviewOpen(true)}
+          />
+        </PageFooter>
+        <WithdrawalReviewSheet
+          isVisible={isReviewOpen}
+          onClose={() => setIsReviewOpen(false)}
+          amount={transactionAmount}
+          destination={destination}
+          onChangeDestination={navigateToWithdrawLanding}
+          isDisabled={isDisabled}
+          onConfirm={() => {
+            setIsReviewOpen(false);
+            void goToTransferConfirmation();
+          }}
+        />
+      </PageSafeArea>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, paddingHorizontal: size.fixed.regular, paddingTop: size.fixed.extraSmall },
+  footer: { gap: size.fixed.extraSmall },
+});

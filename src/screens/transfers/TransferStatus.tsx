@@ -1,0 +1,138 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { intercom } from '@/api/helpCentre';
+import { Button } from '@/components/buttons/Button';
+import { MainButton } from '@/components/buttons/MainButton';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Icon } from '@/components/icons/Icon';
+import { icons } from '@/components/icons/icons';
+import { Page } from '@/components/page/Page';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Image } from '@/components/primitives/Image';
+import { Text } from '@/components/primitives/Text';
+import { useIdempotentTransaction, useNavigation, useRoute } from '@/hooks';
+import { closePages } from '@/hooks/app/closePages';
+import { useBalance } from '@/hooks/wallet/useBalance';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatDate } from '@/utils/dates';
+import { estimatedCompletion } from './transferDates';
+
+export interface TransferStatusParams {
+  transferStatusDetails: {
+    success: boolean;
+    accountName: string;
+    message: string;
+    hasContactSupport: boolean;
+    /** With its currency: "$12.00". */
+    amount: string;
+  };
+}
+
+const { black_100, black_300, black_400 } = colors.quarla.functional;
+const dateOf = (date: Parameters<typeof formatDate>[0]) => formatDate(date, 'MMM DD');
+
+/** What has become of a withdrawal. */
+export function TransferStatus() {
+  const navigation = useNavigation();
+  const { success, accountName, message, hasContactSupport, amount } =
+    useRoute<'TransferStatus'>().params.transferStatusDetails;
+  const { removeIdempotencyKey } = useIdempotentTransaction();
+  useBalance();
+  useEffect(() => removeIdempotencyKey(), []);
+
+  function goOn() {
+    closePages(navigation, ['TransferStatus']);
+    navigation.navigate('Wallet');
+  }
+
+  return (
+    <Page>
+      <PageSafeArea>
+        <NavBarTop
+          accessoryLeft={<View />}
+          accessoryRight={
+            <RoundedButton
+              size="button4"
+              presentation="subtle"
+              buttonText="Help"
+              onPress={() => void intercom.showMessenger()}
+            />
+          }
+        />
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+          <Image source={icons.wallet.BigCoin} style={styles.coin} />
+          <Text center accessibilityRole="header" style={typo.h3}>
+            {success ? 'Transfer Initiated' : 'Your transfer didn’t go through'}
+          </Text>
+          <Text center numberOfLines={1} style={typo.p2}>
+            {`${success ? '+' : ''}${amount} • ${accountName}`}
+          </Text>
+          {success && <Timeline />}
+          <Text center style={styles.message}>
+            {message}
+          </Text>
+        </ScrollView>
+        <PageFooter containerStyle={styles.footer}>
+          <MainButton theme="multi2" buttonText="Continue" onPress={goOn} />
+          {hasContactSupport && (
+            <Button
+              theme="gray_on_white"
+              title="Contact Support"
+              onPress={() => navigation.navigate('Support')}
+            />
+          )}
+        </PageFooter>
+      </PageSafeArea>
+    </Page>
+  );
+}
+
+const Timeline = () => (
+  <View style={styles.timeline}>
+    <View style={styles.step}>
+      <View style={styles.mark}>
+        <Icon type="Ionicons" name="checkmark-circle" size={24} color={black_100} />
+      </View>
+      <View>
+        <Text style={typo.p3Bold}>Withdrawal Initiated</Text>
+        <Text style={typo.p5}>{`${dateOf(Date.now())} • Today`}</Text>
+      </View>
+    </View>
+    <View style={styles.line} />
+    <View style={styles.step}>
+      <View style={styles.mark}>
+        <View style={styles.dot} />
+      </View>
+      <View>
+        <Text style={[typo.p3Bold, styles.later]}>Withdrawal Completed</Text>
+        <Text style={[typo.p5, styles.later]}>{`Est. ${dateOf(estimatedCompletion())}`}</Text>
+      </View>
+    </View>
+  </View>
+);
+
+const COIN = 200;
+const MARK = 24;
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: size.fixed.extraSmall,
+    padding: size.fixed.regular,
+  },
+  coin: { width: COIN, height: COIN, marginTop: -50 },
+  timeline: { alignSelf: 'center', paddingVertical: size.fixed.regular },
+  step: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.small },
+  mark: { width: MARK, alignItems: 'center' },
+  line: { width: 1, height: size.fixed.regular, marginLeft: MARK / 2, backgroundColor: black_400 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: black_400 },
+  later: { color: black_300 },
+  message: { ...typo.p4, color: black_300 },
+  footer: { gap: size.fixed.extraSmall },
+});
