@@ -116,6 +116,12 @@ const records = {
     'Not enough money.',
     'This is more than you can withdraw at the moment.',
   ],
+  'W-0003': [
+    'NoPayoutThere',
+    400,
+    'Account unavailable.',
+    'Money can’t be sent to this account at the moment.',
+  ],
   'W-0002': [
     'OutsideLimits',
     400,

@@ -82,8 +82,10 @@ export function book(
 /** Money going out counts at once, money coming in only when it has settled. */
 export function pocketCents(world: LedgerState, accountId: string, pocket: Pocket) {
   const sums = { available: 0, pending: 0, lifetime: 0 };
+  const now = new Date().toISOString();
   for (const entry of world.ledger) {
-    if (entry.accountId !== accountId || entry.pocket !== pocket) continue;
+    // What is only scheduled has not moved yet.
+    if (entry.accountId !== accountId || entry.pocket !== pocket || entry.at > now) continue;
     if (entry.pending && entry.cents > 0) sums.pending += entry.cents;
     else sums.available += entry.cents;
     if (!entry.pending && entry.cents > 0) sums.lifetime += entry.cents;

@@ -35,6 +35,8 @@ export interface PaypalAccount extends Standing {
   accountId: string;
   email: string;
   status: string;
+  /** PayPal takes no money for it. */
+  refusesPayouts: boolean;
 }
 
 export const preferenceRoles = [
@@ -164,6 +166,7 @@ export function addPaypalAccount(
     accountId,
     email: 'member@zelto.test',
     status: 'ACTIVE',
+    refusesPayouts: false,
     ...details,
   };
   world.paypalAccounts.push(account);

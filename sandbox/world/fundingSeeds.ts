@@ -7,6 +7,7 @@ import {
   addPaypalAccount,
   type BankCard,
   charge,
+  type PaypalAccount,
   type PreferenceRole,
   prefer,
   type SourceType,
@@ -64,8 +65,8 @@ function walletOf(world: World, owner: string, accountId: string, addressId: str
         ...details,
       });
     },
-    paypal(email: string, standing: Partial<Standing> = {}): void {
-      addPaypalAccount(world, accountId, { paypalVaultId: seedId(`${owner}’s PayPal`), email, ...standing });
+    paypal(email: string, special: Partial<PaypalAccount> = {}): void {
+      addPaypalAccount(world, accountId, { paypalVaultId: seedId(`${owner}’s PayPal`), email, ...special });
     },
     prefer(
       role: PreferenceRole,
@@ -174,6 +175,7 @@ function seedGia(world: World): void {
   gia.card({ cardProcesser: 'MASTERCARD', lastFourDigits: '8842' });
   gia.prefer('primary_payment_method', 'BANK_ACCOUNT', '2216');
   gia.prefer('backup_payment_method', 'BANK_CARD', '8842');
+  gia.paypal('closed@zelto.test', { refusesPayouts: true });
 
   const bakery = walletOf(world, 'North Bay Bakery', seedId('account of the bakery'), addressId);
   bakery.bank({

@@ -16,8 +16,19 @@ const sources = { cash: 'CASH_BALANCE', rewards: 'REWARDS_BALANCE', giftCard: 'G
 export type PaidOut = ReturnType<typeof recordsOf>[number];
 
 function recordsOf(withdrawal: Withdrawal) {
-  const { withdrawId, accountId, method, to, payoutId, purchaseId, at, updatedAt, status, parts } =
-    withdrawal;
+  const {
+    withdrawId,
+    accountId,
+    method,
+    to,
+    payoutId,
+    purchaseId,
+    at,
+    triggerDate,
+    updatedAt,
+    status,
+    parts,
+  } = withdrawal;
   return parts.map(({ pocket, seatId, cents }, index) => ({
     withdrawId: index === 0 ? withdrawId : `${withdrawId.slice(0, -2)}${String(index).padStart(2, '0')}`,
     accountId,
@@ -33,7 +44,7 @@ function recordsOf(withdrawal: Withdrawal) {
     withdrawSource: sources[pocket],
     // A bank tells its reference once it has taken the money.
     externalTransactionId: method === 'BANK_ACH' && status !== 'PENDING' ? payoutId : null,
-    triggerDate: at,
+    triggerDate,
     createdAt: at,
     updatedAt,
   }));

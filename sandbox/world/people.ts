@@ -68,7 +68,8 @@ export const seeds: Seed[] = [
     firstName: 'Gia',
     lastName: 'Romano',
     phoneNumber: '+12135550107',
-    goodFor: 'A personal and a business account with a bank and a card each, PIN 1234',
+    goodFor:
+      'A personal and a business account with a bank and a card each, a PayPal account that takes no money, PIN 1234',
     with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
   },
   {

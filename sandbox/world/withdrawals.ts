@@ -22,6 +22,8 @@ export interface Withdrawal {
   /** The history lists each part by itself. */
   parts: WithdrawalPart[];
   at: string;
+  /** When the money leaves the balance, if not at once. */
+  triggerDate: string;
   updatedAt: string;
 }
 
@@ -80,8 +82,33 @@ export function requireWithdrawable(
 
 type Wanted = Pick<Withdrawal, 'accountId' | 'method' | 'to' | 'cents'>;
 
-/** The money leaves the balance at once; the payout follows. */
-export function withdraw(world: WithdrawalsState & LedgerState & AccountsState, wanted: Wanted): Withdrawal {
+type State = WithdrawalsState & LedgerState & AccountsState;
+
+const SWEPT_AFTER_MS = 3 * 86_400_000;
+
+/** A paused account's cash goes out some days later, all at once. Another destination takes the place of the first. */
+export function scheduleSweep(
+  world: State,
+  { trustStatus }: Member,
+  wanted: Omit<Wanted, 'method'>,
+): Withdrawal {
+  const { accountId, cents } = wanted;
+  const isAll = cents === pocketCents(world, accountId, 'cash').available;
+  if (trustStatus !== 'FAIL' || !isAll) throw refuse('AUTH-0035');
+  const now = new Date().toISOString();
+  const isScheduled = (each: Withdrawal) => each.accountId === accountId && each.triggerDate > now;
+  world.withdrawals = world.withdrawals.filter((each) => !isScheduled(each));
+  world.ledger = world.ledger.filter((entry) => entry.accountId !== accountId || entry.at <= now);
+  return takeOut(world, {
+    ...wanted,
+    method: 'BANK_ACH',
+    parts: [{ pocket: 'cash', seatId: seatsOf(world, accountId)[0]?.seatId ?? null, cents }],
+    triggerDate: new Date(Date.now() + SWEPT_AFTER_MS).toISOString(),
+  });
+}
+
+/** The money leaves the balance at once; the payout follows. One that fails at once takes nothing. */
+export function withdraw(world: State, wanted: Wanted & Partial<Withdrawal>): Withdrawal {
   const seatId = seatsOf(world, wanted.accountId)[0]?.seatId ?? null;
   const parts: WithdrawalPart[] = [];
   let open = wanted.cents;
@@ -106,15 +133,16 @@ export function takeOut(
     status: 'PENDING',
     purchaseId: null,
     updatedAt: at,
+    triggerDate: at,
     ...wanted,
     at,
     cents: wanted.parts.reduce((sum, { cents }) => sum + cents, 0),
   };
-  const { accountId, method, purchaseId } = withdrawal;
-  for (const { pocket, cents } of withdrawal.parts) {
+  const { accountId, method, purchaseId, triggerDate } = withdrawal;
+  for (const { pocket, cents } of withdrawal.status === 'FAILED' ? [] : withdrawal.parts) {
     const transactionType = purchaseId ? 'GIFT_CARD' : pocket === 'cash' ? 'WITHDRAW' : undefined;
     const counted = { transactionType, paymentMethodType: kindOf(method) };
-    book(world, { accountId, pocket, cents: -cents, at, reason: 'Withdrawal', ...counted });
+    book(world, { accountId, pocket, cents: -cents, at: triggerDate, reason: 'Withdrawal', ...counted });
   }
   world.withdrawals.push(withdrawal);
   return withdrawal;

@@ -22,6 +22,7 @@ import { ACHLinkCompleteV2 } from '@/screens/banks/ACHLinkCompleteV2';
 import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
 import { VenmoNaive } from '@/screens/banks/VenmoNaive';
+import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
 import { PayMerchantsFullList } from '@/screens/merchants/PayMerchantsFullList';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
@@ -112,7 +113,7 @@ export const drawerRoutes: Route[] = [
   { name: 'AccountSelector', getComponent: () => AccountSelector },
   { name: 'AccountDeletionConfirmed', getComponent: () => AccountDeletionConfirmed, fromLinks: 'never' },
   { name: 'AccountsAndCards', getComponent: missing('AccountsAndCards') },
-  { name: 'AddNewFundingSource', getComponent: missing('AddNewFundingSource') },
+  { name: 'AddNewFundingSource', getComponent: () => AddNewFundingSource },
   { name: 'AlphaFeatures', getComponent: () => AlphaFeatures },
   { name: 'CashDepositAmountEntry', getComponent: missing('CashDepositAmountEntry') },
   { name: 'ChooseFundingSource', getComponent: missing('ChooseFundingSource') },

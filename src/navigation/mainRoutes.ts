@@ -2,9 +2,14 @@ import { FullScreenAlert } from '@/components/alerts/FullScreenAlert';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { CheckPin } from '@/components/pin/CheckPin';
 import { NativeWebViewer } from '@/components/web/NativeWebViewer';
+import { AddressEntryForm } from '@/screens/addresses/AddressEntryForm';
+import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSuggestion';
 import { SelectAddress } from '@/screens/addresses/SelectAddress';
 import { ACHIntroduction } from '@/screens/banks/ACHIntroduction';
+import { ACHLinkComplete } from '@/screens/banks/ACHLinkComplete';
 import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
+import { VenmoNaive } from '@/screens/banks/VenmoNaive';
+import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { NotificationAdvancedSettings } from '@/screens/notifications/NotificationAdvancedSettings';
 import { NotificationSettingsStack } from '@/screens/notifications/NotificationSettingsStack';
 import { EnableLocationAccess } from '@/screens/permissions/EnableLocationAccess';
@@ -114,10 +119,13 @@ export const mainRoutes: Route[] = [
   { name: 'WithdrawLanding', getComponent: () => WithdrawLanding },
   { name: 'ACHIntroduction', getComponent: () => ACHIntroduction },
   { name: 'ACHLinkPlaid', getComponent: () => ACHLinkPlaid },
+  { name: 'ACHLinkComplete', getComponent: () => ACHLinkComplete, fromLinks: 'never' },
+  { name: 'AddNewFundingSource', getComponent: () => AddNewFundingSource },
+  { name: 'Venmo', getComponent: () => VenmoNaive },
   { name: 'LinkBankCarousel', getComponent: missing('LinkBankCarousel') },
   { name: 'SelectAddress', getComponent: () => SelectAddress, fromLinks: 'never' },
-  { name: 'TransferAmountEntry', getComponent: missing('TransferAmountEntry'), fromLinks: 'never' },
-  { name: 'SelectAddress', getComponent: () => SelectAddress },
+  { name: 'AddressSearchSuggestion', getComponent: () => AddressSearchSuggestion, fromLinks: 'never' },
+  { name: 'AddressEntryForm', getComponent: () => AddressEntryForm, fromLinks: 'never' },
   { name: 'TransferAmountEntry', getComponent: () => TransferAmountEntry, fromLinks: 'never' },
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
   { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },

@@ -63,7 +63,6 @@ export const missingScreens = {
   'money movement': ['WithdrawToGiftCardOptions', 'DepositConfirmation', 'CashDepositAmountEntry'],
   'funding sources': [
     'AccountsAndCards',
-    'AddNewFundingSource',
     'ChooseFundingSource',
     'AddFundingSource',
     'UnavailableFundingSource',

@@ -2,6 +2,7 @@ import type { FullScreenAlertParams } from '@/components/alerts/FullScreenAlert'
 import type { VideoPlayerParams } from '@/components/media/VideoPlayer';
 import type { CheckPinParams } from '@/components/pin/CheckPin';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
+import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import type { UpdateDateOfBirthParams } from '@/screens/account/UpdateDateOfBirth';
 import type { CardEntryParams } from '@/screens/bankCards/CardNumber';
 import type { BackupPaymentParams } from '@/screens/bankCards/VerifyBackupPaymentMethod';
@@ -9,7 +10,7 @@ import type { VerifyCardParams } from '@/screens/bankCards/VerifyCard';
 import type { ACHIntroductionParams } from '@/screens/banks/ACHIntroduction';
 import type { ACHLinkCompleteParams } from '@/screens/banks/ACHLinkComplete';
 import type { ACHLinkPlaidParams } from '@/screens/banks/ACHLinkPlaid';
-
+import type { AddNewFundingSourceParams } from '@/screens/funding/AddNewFundingSource';
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
 import type { PayMerchantsFullListParams } from '@/screens/merchants/PayMerchantsFullList';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
@@ -122,7 +123,8 @@ declare global {
       ACHLinkComplete: ACHLinkCompleteParams | undefined;
       ACHLinkCompleteV2: ACHLinkCompleteParams | undefined;
       RemoveAccounts: undefined;
-      Venmo: undefined;
+      Venmo: Pick<FundingChoice, 'transactionType' | 'returnRoute'> | undefined;
+      AddNewFundingSource: AddNewFundingSourceParams | undefined;
 
       // Money in and out
       TransferConfirmation: TransferConfirmationParams;

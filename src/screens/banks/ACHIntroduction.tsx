@@ -6,6 +6,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { withScheme } from '@/components/web/siteAddress';
+import type { TransactionType } from '@/constants/appEnums';
 import { settings } from '@/constants/settings';
 import { useNavigation, useRoute } from '@/hooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
@@ -17,8 +18,9 @@ import { useLinkStart } from './useLinkStart';
 
 export interface ACHIntroductionParams {
   returnRoute?: ReturnRoute;
-  /** Has no effect. */
+  /** These have no effect. */
   backupOnly?: unknown;
+  transactionType?: TransactionType;
 }
 
 const reasons: Reason[] = [

@@ -1,0 +1,184 @@
+import { DrawerActions } from '@react-navigation/native';
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
+import { AddBannerCard } from '@/components/cards/AddBannerCard';
+import { Divider } from '@/components/dividers/Divider';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Page } from '@/components/page/Page';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Text } from '@/components/primitives/Text';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
+import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { useNavigation, useRoute } from '@/hooks';
+import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import type { FundingChoice } from '@/hooks/funding/fundingChoice';
+import { useBTClient } from '@/hooks/payments/useBTClient';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { setApplePayOptIn, setGooglePayOptIn } from '@/store/actions';
+import type { RootState } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { textsOf } from './offerTexts';
+
+export interface AddNewFundingSourceParams extends FundingChoice {
+  isPreferredFundingSource?: boolean;
+}
+
+/** Nobody said what it is wanted for. */
+const UNKNOWN = 'UNKNOWN';
+
+interface Offer {
+  type: PaymentMethodType;
+  title?: string;
+  onPress: () => void;
+  shown: boolean;
+  highlighted?: boolean;
+  validBackup?: boolean;
+}
+
+/** A flow that began in the menu ends among the member's accounts, whose back button leads to the menu again. */
+function handedOn(returnRoute?: ReturnRoute): ReturnRoute | undefined {
+  if (returnRoute?.route !== 'DrawerNav') return returnRoute;
+  return { route: 'AccountsAndCards', params: { returnRoute: { route: 'RESET' } } };
+}
+
+function useOffers({
+  isBackupPayment = false,
+  isPreferredFundingSource = false,
+  isAchVisible = true,
+  isAchRecommended = false,
+  isDebitCardVisible = true,
+  isCreditCardVisible = true,
+  isPaypalVisible = true,
+  isVenmoVisible = true,
+  isNativeVisible = true,
+  transactionType,
+  ...rest
+}: AddNewFundingSourceParams) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const { linkBTPaypal } = useBTClient();
+  const hasVenmo = useSelector(({ payment }: RootState) => payment.naiveVenmo);
+  const { applePayOptIn, googlePayOptIn } = useSelector(
+    ({ nativePayment }: RootState) => nativePayment,
+    shallowEqual,
+  );
+  const returnRoute = handedOn(rest.returnRoute);
+  const purpose = isPreferredFundingSource
+    ? 'preferred'
+    : isBackupPayment
+      ? 'backup'
+      : (transactionType ?? UNKNOWN);
+
+  const offers: Offer[] = [
+    {
+      type: PaymentMethodType.BANK_ACCOUNT,
+      shown: isAchVisible,
+      highlighted: isAchRecommended || purpose === UNKNOWN,
+      onPress: () => navigation.navigate('ACHIntroduction', { transactionType, returnRoute }),
+    },
+    {
+      type: PaymentMethodType.BANK_CARD,
+      title: 'Debit / Credit Card',
+      shown: isDebitCardVisible || isCreditCardVisible,
+      validBackup: true,
+      onPress: () => navigation.navigate('CardNumber', { transactionType, returnRoute, isBackupPayment }),
+    },
+    {
+      type: PaymentMethodType.PAYPAL,
+      shown: isPaypalVisible,
+      onPress: () => void linkBTPaypal(),
+    },
+    {
+      type: PaymentMethodType.VENMO,
+      shown: isVenmoVisible && !hasVenmo && transactionType === TransactionType.WITHDRAW,
+      onPress: () => navigation.navigate('Venmo', { transactionType, returnRoute }),
+    },
+    {
+      type: PaymentMethodType.APPLE_PAY,
+      shown: isNativeVisible && !applePayOptIn && deviceInfo.os === 'ios',
+      onPress: () => {
+        dispatch(setApplePayOptIn(true));
+        navigation.goBack();
+      },
+    },
+    {
+      type: PaymentMethodType.GOOGLE_PAY,
+      shown: isNativeVisible && !googlePayOptIn && deviceInfo.os === 'android',
+      onPress: () => {
+        dispatch(setGooglePayOptIn(true));
+        navigation.goBack();
+      },
+    },
+  ];
+  return offers
+    .filter(({ shown, validBackup }) => shown && (validBackup || !isBackupPayment))
+    .map((offer) => ({ ...offer, ...textsOf(purpose, offer.type) }));
+}
+
+/** Offers what a member may add to pay with, or to be paid to. */
+export function AddNewFundingSource() {
+  const navigation = useNavigation();
+  const params = useRoute<'AddNewFundingSource'>().params ?? {};
+  const { isBackupPayment, isPreferredFundingSource, returnRoute } = params;
+  const offers = useOffers(params);
+
+  function goBack() {
+    if (!returnRoute) return navigation.goBack();
+    if (returnRoute.route !== 'DrawerNav') {
+      return navigation.navigate(returnRoute.route as 'DrawerNav', returnRoute.params);
+    }
+    navigation.dispatch(DrawerActions.openDrawer());
+    navigation.goBack();
+  }
+
+  const ordinaryTitle = isPreferredFundingSource ? 'Add a preferred account' : 'Add a funding source';
+  return (
+    <Page>
+      <PageSafeArea>
+        <NavBarTop alignment="center" goBackAction={goBack} />
+        <SmartScroll contentContainerStyle={styles.content}>
+          <View style={styles.heading}>
+            <Text accessibilityRole="header" style={typo.h1}>
+              {isBackupPayment ? 'Add backup payment' : ordinaryTitle}
+            </Text>
+            {isBackupPayment && (
+              <Text style={styles.subtitle}>
+                Let's make sure your transactions always go through. Prepaid cards & balance can't be used as
+                a backup.
+              </Text>
+            )}
+            {isPreferredFundingSource && (
+              <Text style={styles.subtitle}>
+                We'll default to this when you transact. Only bank accounts can be preferred.
+              </Text>
+            )}
+          </View>
+          {offers.map(({ type, title, highlighted, label, subTitle, secondaryTextColor, onPress }, index) => (
+            <Fragment key={type}>
+              {index > 0 && <Divider reset />}
+              <AddBannerCard
+                theme="multi2"
+                title={title ?? type.toLowerCase().replaceAll('_', ' ')}
+                label={label}
+                subTitle={subTitle}
+                secondaryTextColor={secondaryTextColor}
+                hasGradientBackground={highlighted}
+                onPress={onPress}
+              />
+            </Fragment>
+          ))}
+        </SmartScroll>
+      </PageSafeArea>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: size.fixed.small, padding: size.fixed.regular },
+  heading: { gap: size.fixed.extraSmall },
+  subtitle: { ...typo.p3, color: colors.quarla.functional.black_300 },
+});
