@@ -17,7 +17,7 @@ test('the route tables are complete and name each route once', () => {
     name,
     new Set(routes.map((r) => r.name)).size,
   ]);
-  expect(Object.fromEntries(counts)).toEqual({ mainRoutes: 68, drawerRoutes: 113, maximizeRoutes: 15 });
+  expect(Object.fromEntries(counts)).toEqual({ mainRoutes: 73, drawerRoutes: 113, maximizeRoutes: 15 });
 });
 
 test('every screen listed as missing still stands in some table', () => {

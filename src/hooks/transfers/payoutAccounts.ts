@@ -25,9 +25,8 @@ export function payoutPicture(type: string, account: PayoutAccount): number | { 
     case PaymentMethodType.BANK_ACH:
       return base64Image(account.bank?.logo) ?? thumbnails.bank;
     case PaymentMethodType.PAYPAL:
-      return thumbnails.paypal;
     case PaymentMethodType.VENMO:
-      return getSmallCardIcon('VENMO');
+      return getSmallCardIcon(type);
     default:
       return undefined;
   }

@@ -88,7 +88,13 @@ export function TransferAmountEntry() {
   return (
     <Page>
       <PageSafeArea>
-        <HeaderNavigation isGoBack hasHelp hasFiveDollar={false} title="Withdraw" />
+        <HeaderNavigation
+          isGoBack
+          hasHelp
+          hasFiveDollar={false}
+          title="Withdraw"
+          containerStyle={styles.header}
+        />
         <View style={styles.body}>
           <Text center style={typo.p2}>
             Enter your withdraw total
@@ -138,6 +144,7 @@ export function TransferAmountEntry() {
 }
 
 const styles = StyleSheet.create({
+  header: { paddingHorizontal: size.fixed.regular },
   body: { flex: 1, paddingHorizontal: size.fixed.regular, paddingTop: size.fixed.extraSmall },
   footer: { gap: size.fixed.extraSmall },
 });

@@ -51,6 +51,7 @@ export function WithdrawLanding() {
   } = params?.withdrawLandingData ?? {};
   const { withdrawableBalance, availableCashBalance } = useWithdrawableBalance();
   const trustStatus = useSelector(({ user }: RootState) => user.user.trustStatus);
+  const canUseRewards = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
   const [isBalanceOpen, setIsBalanceOpen] = useState(false);
 
   // No page can be told to send money without a PIN: the account itself must be paused.
@@ -92,7 +93,7 @@ export function WithdrawLanding() {
             <Text accessibilityRole="header" style={typo.h1}>
               {isPaused ? `Transfer ${formatCurrency(availableCashBalance)} to:` : 'Withdraw To'}
             </Text>
-            {!isPaused && accountBalanceData.canUseRewardsBalance !== true && (
+            {!isPaused && !(accountBalanceData.canUseRewardsBalance ?? canUseRewards) && (
               <Text style={styles.note}>
                 {`All funds in your account can be withdrawn unless your lifetime rewards balance is less than ${formatCurrency(
                   MINIMUM_BALANCE_FOR_WITHDRAWAL,

@@ -42,18 +42,14 @@ export const WithdrawalReviewSheet = ({
     </View>
     <PageDivider />
     <DestinationRow {...destination} title={`Apply $${amount}`} onPress={onChangeDestination} />
-    <MainButton
-      theme="multi2"
-      buttonText="Confirm withdrawal"
-      disabled={isDisabled}
-      style={styles.button}
-      onPress={onConfirm}
-    />
+    <View style={styles.button}>
+      <MainButton theme="multi2" buttonText="Confirm withdrawal" disabled={isDisabled} onPress={onConfirm} />
+    </View>
   </BottomSheet>
 );
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   row: { gap: 2, paddingTop: size.fixed.regular },
-  button: { marginTop: size.fixed.small },
+  button: { paddingTop: size.fixed.small },
 });
