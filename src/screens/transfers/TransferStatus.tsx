@@ -41,8 +41,11 @@ export function TransferStatus() {
   const { success, accountName, message, hasContactSupport, amount } =
     useRoute<'TransferStatus'>().params.transferStatusDetails;
   const { removeIdempotencyKey } = useIdempotentTransaction();
-  useBalance();
-  useEffect(() => removeIdempotencyKey(), []);
+  const { refreshBalance } = useBalance();
+  useEffect(() => {
+    removeIdempotencyKey();
+    void refreshBalance();
+  }, []);
 
   function goOn() {
     closePages(navigation, ['TransferStatus']);

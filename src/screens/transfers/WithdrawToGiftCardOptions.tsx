@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { PageHeader } from '@/components/headers/PageHeader';
+import { PayMerchantList } from '@/components/merchants/PayMerchantList';
+import { Page } from '@/components/page/Page';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
+import { TransactionType } from '@/constants/appEnums';
+import { useMerchant, useMerchants } from '@/hooks';
+import { useRunning } from '@/hooks/generic/useRunning';
+import { setApplyBalance } from '@/store/actions';
+import type { RootState } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+const OWN_NAME = 'WithdrawToGiftCardOptions';
+
+/** Shops whose gift cards the balance can buy. */
+export function WithdrawToGiftCardOptions() {
+  const dispatch = useDispatch();
+  const { selectMerchant } = useMerchant();
+  const { merchantUtils } = useMerchants();
+  const categories = useSelector(({ merchants }: RootState) => merchants.merchantCategories);
+  const [isLoading, run] = useRunning();
+  const shown = categories.filter(({ category }) => category.isActive && category.showIn.includes(OWN_NAME));
+
+  useEffect(() => {
+    dispatch(setApplyBalance(true, TransactionType.GIFT_CARD));
+    // The Discover tab, which loads them, need not have been open.
+    if (categories.length === 0) void run(merchantUtils.initCategories);
+  }, []);
+
+  return (
+    <Page>
+      <PageHeader isGoBack theme="white" title="Withdraw" hasDrawer={false} hasFiveDollar={false} />
+      <SmartScroll contentContainerStyle={styles.content}>
+        {shown.map(({ category, merchants }) => (
+          <PayMerchantList
+            key={category.name}
+            noTags
+            merchantsCategory={category.name}
+            listData={merchants}
+            selectMerchant={selectMerchant}
+            setTags={() => dispatch({ type: 'SET_CATEGORIES_TABS', categoriesTabs: [category.name] })}
+          />
+        ))}
+        {shown.length === 0 && (
+          <Loader loading={isLoading}>
+            <Text center style={typo.p2}>
+              There are no gift cards to withdraw to at the moment.
+            </Text>
+          </Loader>
+        )}
+      </SmartScroll>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: size.fixed.regular, paddingVertical: size.fixed.regular },
+});
