@@ -78,6 +78,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   scheme: ['zelto', 'zizavuvu'],
   userInterfaceStyle: 'light',
+  icon: './assets/app/icon.png',
   ios: {
     bundleIdentifier: 'com.zelto.app',
     supportsTablet: false,
@@ -91,6 +92,11 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.zelto.app',
+    adaptiveIcon: {
+      foregroundImage: './assets/app/android-foreground.png',
+      backgroundImage: './assets/app/android-background.png',
+      monochromeImage: './assets/app/android-monochrome.png',
+    },
     googleServicesFile: env.FIREBASE_ANDROID_FILE || undefined,
     // A restored copy could not be read: its key never leaves the old phone.
     allowBackup: false,
@@ -117,11 +123,12 @@ const config: ExpoConfig = {
         ]
       : undefined,
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   experiments: { reactCompiler: true },
   ...updates(),
   plugins: [
     ['expo-font', fonts],
+    ['expo-splash-screen', { image: './assets/app/start.png', imageWidth: 200, backgroundColor: '#ffffff' }],
     [
       'expo-location',
       {

@@ -2,7 +2,7 @@
  * Everything that must hold before a change lands. Steps run side by side as far as eight cores carry them; the
  * output of one that fails is printed whole.
  */
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { environment, findChromium, installPackages, root, run } from './lib/setup.mjs';
@@ -64,6 +64,22 @@ const services = {
   ATTRIBUTION_LINK_DOMAIN: 'links.test',
 };
 
+/** What phones show of the app before it runs. Where Expo finds no picture, it writes a plain white one or none. */
+function appFace(projects) {
+  const pictures = [
+    'ios/Zelto/Images.xcassets/AppIcon.appiconset/App-Icon-1024x1024@1x.png',
+    'ios/Zelto/Images.xcassets/SplashScreenLogo.imageset/image@3x.png',
+    'android/app/src/main/res/mipmap-xxxhdpi/ic_launcher_foreground.webp',
+    'android/app/src/main/res/mipmap-xxxhdpi/ic_launcher_monochrome.webp',
+  ];
+  const missing = pictures.filter((path) => {
+    const picture = statSync(join(projects, path), { throwIfNoEntry: false });
+    return !picture || picture.size < 6000;
+  });
+  results.push({ name: 'app icon and start picture', passed: missing.length === 0 });
+  for (const path of missing) console.log(`✗ The native projects have no picture of ours as ${path}`);
+}
+
 /**
  * The native projects are written from a copy, so that the tree stays as it is: once as they are without settings,
  * and once with every service, whose plugins stop when they no longer find their place in Expo's templates.
@@ -77,7 +93,8 @@ async function nativeProjects() {
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction');
   const write = (name, env) =>
     step(name, 'expo', ['prebuild', '--no-install', '--platform', 'all'], { cwd: copy, env });
-  await write('native projects');
+  const { passed } = await write('native projects');
+  if (passed) appFace(copy);
   writeFileSync(join(copy, services.FIREBASE_IOS_FILE), '<plist version="1.0"><dict/></plist>');
   writeFileSync(join(copy, services.FIREBASE_ANDROID_FILE), '{}');
   await write('native projects with every service', services);

@@ -1,4 +1,5 @@
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
+import { adaptive, favicon, icon, start } from './appFace.ts';
 import type { Motif, Paint } from './motifs.ts';
 import {
   badge,
@@ -52,6 +53,14 @@ const onWhite = (motif: Motif, main: Paint, second: Paint) => spot(motif, main, 
 
 /** Every picture by folder and file, in the order in which the app's tables name them. */
 export const pictures: Record<string, Folder> = {
+  app: {
+    'icon.png': icon,
+    'android-background.png': adaptive.background,
+    'android-foreground.png': adaptive.foreground,
+    'android-monochrome.png': adaptive.monochrome,
+    'start.png': start,
+    'favicon.png': favicon,
+  },
   'images/quarla/icons/full-color': {
     'cherries.png': spot('cherries', 'rose', 'mint', 100),
     'coin-angle.png': spot('coin', 'gold', 'gold', 100),

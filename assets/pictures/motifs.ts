@@ -55,14 +55,13 @@ const line = (d: string, color: string, width = 4) =>
 const turned = (degrees: number, content: string) => `<g transform="rotate(${degrees} 50 50)">${content}</g>`;
 
 /** The four-pointed sparkle of the logo. */
-export function sparkle(x: number, y: number, r: number, fill: string) {
+export function sparklePath(x: number, y: number, r: number) {
   const far = r * 0.36;
   const near = r * 0.18;
-  return area(
-    `M${x} ${y - r}C${x + near} ${y - far} ${x + far} ${y - near} ${x + r} ${y}C${x + far} ${y + near} ${x + near} ${y + far} ${x} ${y + r}C${x - near} ${y + far} ${x - far} ${y + near} ${x - r} ${y}C${x - far} ${y - near} ${x - near} ${y - far} ${x} ${y - r}z`,
-    fill,
-  );
+  return `M${x} ${y - r}C${x + near} ${y - far} ${x + far} ${y - near} ${x + r} ${y}C${x + far} ${y + near} ${x + near} ${y + far} ${x} ${y + r}C${x - near} ${y + far} ${x - far} ${y + near} ${x - r} ${y}C${x - far} ${y - near} ${x - near} ${y - far} ${x} ${y - r}z`;
 }
+
+export const sparkle = (x: number, y: number, r: number, fill: string) => area(sparklePath(x, y, r), fill);
 
 /** The smile that many of the motifs wear. */
 const face = (x: number, y: number, size = 1, color = ink) =>

@@ -20,7 +20,7 @@ const themeGradient = (name: ThemeName) =>
   ] as GradientSpec;
 
 /** Fills the whole picture. `calm` mixes the gradient with white. */
-function ground(name: ThemeName, calm = 0) {
+export function ground(name: ThemeName, calm = 0) {
   const { start, end, colors, locations } = themeGradient(name);
   const stops = colors
     .map((color, index) => ({ color: mix(color, functional.white, calm), offset: locations[index] ?? 1 }))
