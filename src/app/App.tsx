@@ -60,10 +60,11 @@ function Screens() {
       <OverlayLoaderProvider>
         <Alerts />
         <ModalTurns>
-          <RootNavigator />
+          <OfflineNotice>
+            <RootNavigator />
+          </OfflineNotice>
         </ModalTurns>
       </OverlayLoaderProvider>
-      <OfflineNotice />
       <BottomSheetV2 />
       <BannerPlace />
     </View>

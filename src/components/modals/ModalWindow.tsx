@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
+import { WindowEdges } from '@/platform/safeArea';
 import { BannerPlace } from '../alerts/BannerLayer';
 import { ModalTurns, useTurn } from './ModalTurns';
 
@@ -23,7 +24,9 @@ export function ModalWindow({ visible = false, onDismiss, children, ...rest }: M
         onDismiss?.();
       }}
     >
-      <ModalTurns>{children}</ModalTurns>
+      <WindowEdges>
+        <ModalTurns>{children}</ModalTurns>
+      </WindowEdges>
       <BannerPlace />
     </Modal>
   );

@@ -1,12 +1,19 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { logError } from '@/api/logger';
 import { Text } from '@/components/primitives/Text';
 import { reachability } from '@/platform/reachability';
+import { SafeAreaBelow } from '@/platform/safeArea';
 import { colors } from '@/theme/colors';
+import { typo } from '@/theme/typo';
 
-/** A band over the top of the screen while the phone is offline, or does not know whether it is. */
-export function OfflineNotice() {
+const HEIGHT = 100;
+
+/**
+ * The app's screens, with a band over their top while the phone is offline, or does not know whether it is. They begin
+ * below it: what stands in their bars is the way out of a page that cannot load.
+ */
+export function OfflineNotice({ children }: { children?: ReactNode }) {
   const [offline, setOffline] = useState(false);
 
   useEffect(() => reachability.subscribe(({ connected }) => setOffline(connected !== true)), []);
@@ -20,11 +27,15 @@ export function OfflineNotice() {
     }
   };
 
-  if (!offline) return null;
   return (
-    <Pressable style={styles.band} role="alert" onPress={checkConnectivity}>
-      <Text style={styles.text}>No Internet Connection</Text>
-    </Pressable>
+    <>
+      <SafeAreaBelow top={offline ? HEIGHT : 0}>{children}</SafeAreaBelow>
+      {offline && (
+        <Pressable style={styles.band} role="alert" onPress={checkConnectivity}>
+          <Text style={styles.text}>No Internet Connection</Text>
+        </Pressable>
+      )}
+    </>
   );
 }
 
@@ -34,11 +45,11 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    height: 100,
+    height: HEIGHT,
     zIndex: 100,
     alignItems: 'center',
     justifyContent: 'flex-end',
     backgroundColor: colors.primary.color1,
   },
-  text: { color: colors.basic.white, fontSize: 18, marginVertical: 20 },
+  text: { ...typo.title3, color: colors.basic.white, marginVertical: 20 },
 });

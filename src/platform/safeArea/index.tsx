@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeepWindowEdges } from './windowEdges';
+
+export { WindowEdges } from './windowEdges';
 
 /** A phone with a home button has only a status bar; a taller one keeps room for its notch and home line. */
 const TALL = 750;
@@ -13,8 +16,22 @@ export function SafeArea({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider>
       <SafeAreaInsetsContext.Provider value={height > TALL ? notch : homeButton}>
-        {children}
+        <KeepWindowEdges>{children}</KeepWindowEdges>
       </SafeAreaInsetsContext.Provider>
     </SafeAreaProvider>
   );
 }
+
+/** Screens that begin further down, where the phone covers less of them. */
+export function SafeAreaBelow({ top, children }: { top: number; children: ReactNode }) {
+  const edges = useSafeAreaInsets();
+  return (
+    <View style={[styles.fill, { paddingTop: top }]}>
+      <SafeAreaInsetsContext.Provider value={{ ...edges, top: Math.max(0, edges.top - top) }}>
+        {children}
+      </SafeAreaInsetsContext.Provider>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
