@@ -6,6 +6,8 @@ import { quarlaPalette } from './quarlaPalette';
  */
 export const colors = {
   quarla: quarlaPalette,
+  /** For what stands under a title. The greys of the scales are too pale for small print on white. */
+  secondaryText: '#616E78',
   primary_100: '#ff5353',
   primary_200: '#ffb3b3',
   primary_300: '#ffdbdb',

@@ -20,5 +20,5 @@ export function VerifyCardVerticalContent(props: MediaCardProps) {
 const styles = StyleSheet.create({
   header: { marginBottom: size.fixed.large },
   title: { ...typo.title2, textAlign: 'center', paddingVertical: 0, marginBottom: size.fixed.extraSmall },
-  description: { ...typo.p2, textAlign: 'center', paddingTop: 0, color: colors.quarla.functional.black_200 },
+  description: { ...typo.p2, textAlign: 'center', paddingTop: 0, color: colors.secondaryText },
 });

@@ -18,7 +18,7 @@ export interface BackUpFundingSourceItemProps extends Omit<TouchableProps, 'chil
   authChargeBackupPaymentMethod?: boolean;
 }
 
-const { black_200, black_300 } = colors.quarla.functional;
+const { black_300 } = colors.quarla.functional;
 
 /** What pays when the funding source does not. */
 export function BackUpFundingSourceItem({
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall / 2 },
   name: { flexShrink: 1 },
-  note: { ...typo.p5, color: black_200 },
+  note: { ...typo.p5, color: colors.secondaryText },
 });

@@ -9,7 +9,7 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
-const { black_100, black_200, black_300, black_350, black_400, infoYellow, white } = colors.quarla.functional;
+const { black_100, black_300, black_350, black_400, infoYellow, white } = colors.quarla.functional;
 
 const Chevron = () => <Icon type="FontAwesome" name="angle-right" size={24} color={black_300} />;
 
@@ -42,7 +42,9 @@ export const ProblemCard = ({ problem, darkMode, onPress }: ProblemCardProps) =>
     <View accessibilityLiveRegion="polite" style={styles.texts}>
       {!!problem.title && <Text style={[typo.title5, darkMode && { color: white }]}>{problem.title}</Text>}
       {!!problem.message && (
-        <Text style={[typo.subtitle4, { color: darkMode ? black_350 : black_200 }]}>{problem.message}</Text>
+        <Text style={[typo.subtitle4, { color: darkMode ? black_350 : colors.secondaryText }]}>
+          {problem.message}
+        </Text>
       )}
     </View>
     <Chevron />

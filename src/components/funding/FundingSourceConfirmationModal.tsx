@@ -62,7 +62,7 @@ export interface FundingSourceConfirmationModalProps {
   fundingSourceInUse?: unknown;
 }
 
-const { black_100, black_120, black_200, black_350, black_500, white } = colors.quarla.functional;
+const { black_100, black_120, black_350, black_500, white } = colors.quarla.functional;
 
 /** Sums up a transaction before the member confirms it, and lets nobody confirm what cannot be paid. */
 export function FundingSourceConfirmationModal({
@@ -143,7 +143,7 @@ export function FundingSourceConfirmationModal({
             {formatCurrency(transactionAmount, Number.isInteger(transactionAmount) ? 0 : 2)}
           </Text>
           {typeof note === 'string' ? (
-            <Text center style={[typo.subtitle4, { color: isDarkMode ? black_350 : black_200 }]}>
+            <Text center style={[typo.subtitle4, { color: isDarkMode ? black_350 : colors.secondaryText }]}>
               {note}
             </Text>
           ) : (

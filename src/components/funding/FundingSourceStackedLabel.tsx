@@ -30,7 +30,7 @@ export interface FundingSourceStackedLabelProps extends Omit<TouchableProps, 'ch
   feePercentage?: number;
 }
 
-const { black_100, black_200, black_350, white } = colors.quarla.functional;
+const { black_100, black_350, white } = colors.quarla.functional;
 
 /** What pays for a transaction, in two lines. */
 export function FundingSourceStackedLabel({
@@ -92,7 +92,9 @@ export function FundingSourceStackedLabel({
         <Text
           numberOfLines={1}
           ellipsizeMode="middle"
-          style={hasFundingSource ? [typo.p5, { color: darkMode ? black_350 : black_200 }] : titleStyle}
+          style={
+            hasFundingSource ? [typo.p5, { color: darkMode ? black_350 : colors.secondaryText }] : titleStyle
+          }
         >
           {subtitle()}
         </Text>

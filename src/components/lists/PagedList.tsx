@@ -161,5 +161,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1 },
   state: { ...layout.center, gap: size.fixed.small, padding: size.fixed.large },
   more: { ...layout.center, padding: size.fixed.regular },
-  text: { ...typo.p2, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p2, color: colors.secondaryText },
 });

@@ -63,6 +63,6 @@ export function ResetForm({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
-  subTitle: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  subTitle: { ...typo.p3, color: colors.secondaryText },
   button: { marginTop: 'auto' },
 });

@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size.fixed.large,
   },
   title: { ...typo.h6, marginTop: size.fixed.extraSmall },
-  description: { ...typo.cardBody1, color: colors.quarla.functional.black_200, maxWidth: 300 },
+  description: { ...typo.cardBody1, color: colors.secondaryText, maxWidth: 300 },
   dots: { ...layout.center, height: size.fixed.extraLarge },
   dotRow: { ...layout.row.init, gap: size.fixed.regular },
   dot: {

@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.white,
   },
-  text: { ...typo.caption2, color: colors.quarla.functional.black_200, letterSpacing: 1.5 },
+  text: { ...typo.caption2, color: colors.secondaryText, letterSpacing: 1.5 },
 });

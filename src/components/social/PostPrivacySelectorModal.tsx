@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     maxWidth: 335,
     marginVertical: size.fixed.extraSmall,
-    color: colors.quarla.functional.black_200,
+    color: colors.secondaryText,
   },
 });

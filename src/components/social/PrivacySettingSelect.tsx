@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     paddingVertical: size.fixed.small,
   },
   texts: { flexShrink: 1, maxWidth: '85%' },
-  subtitle: { ...typo.subtitle4, color: colors.quarla.functional.black_200, marginTop: 3 },
+  subtitle: { ...typo.subtitle4, color: colors.secondaryText, marginTop: 3 },
 });

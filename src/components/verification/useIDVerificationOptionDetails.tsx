@@ -92,6 +92,6 @@ function IdentityStatus({ status, limit }: { status: DocumentStatus; limit: numb
 
 const styles = StyleSheet.create({
   message: { gap: size.fixed.small },
-  dimmed: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  dimmed: { ...typo.p3, color: colors.secondaryText },
   support: { color: colors.green_100 },
 });

@@ -191,7 +191,7 @@ function LegalName({ name, title, stored, control, error }: LegalNameProps) {
   );
 }
 
-const grey = colors.quarla.functional.black_200;
+const grey = colors.secondaryText;
 
 const styles = StyleSheet.create({
   content: { padding: size.fixed.regular },

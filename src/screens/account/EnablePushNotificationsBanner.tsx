@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   bell: { width: 90, height: 90 },
   texts: { flex: 1, gap: size.fixed.extraSmall, alignItems: 'flex-start' },
   dot: { width: 9, height: 9, borderRadius: 9, marginRight: 6, backgroundColor: colors.red_100 },
-  state: { ...typo.c1, color: colors.quarla.functional.black_200 },
+  state: { ...typo.c1, color: colors.secondaryText },
 });

@@ -111,7 +111,7 @@ export function UpdateDateOfBirth() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
-  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p3, color: colors.secondaryText },
   error: { ...typo.p3Bold, color: colors.red_100 },
   footer: { padding: size.fixed.regular },
   saving: {

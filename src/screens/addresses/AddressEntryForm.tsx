@@ -168,7 +168,7 @@ function AddressInput({ name, control, message, isLocked, onSettled }: AddressIn
 
 const styles = StyleSheet.create({
   heading: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
-  subtitle: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  subtitle: { ...typo.p3, color: colors.secondaryText },
   fields: { padding: size.fixed.regular },
   more: {
     ...layout.row.init,

@@ -144,7 +144,7 @@ export function AddressSearchSuggestion() {
         />
         {!hasSlid && (
           <Animated.View style={[styles.promise, fading]}>
-            <Icon type="Feather" name="lock" size={16} color={colors.quarla.functional.black_200} />
+            <Icon type="Feather" name="lock" size={16} color={colors.secondaryText} />
             <Text style={[styles.note, styles.promiseText]}>
               We will never share this information with marketers or send you spam content.
             </Text>
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
     gap: size.fixed.extraSmall,
     padding: size.fixed.regular,
   },
-  note: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  note: { ...typo.p3, color: colors.secondaryText },
   field: { marginHorizontal: size.fixed.regular, textAlign: 'center' },
   promise: { ...layout.row.init, gap: size.fixed.extraSmall, padding: size.fixed.large },
   promiseText: { flexShrink: 1, lineHeight: 19 },

@@ -176,7 +176,7 @@ export function SelectAddress() {
 
 const styles = StyleSheet.create({
   heading: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
-  subtitle: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  subtitle: { ...typo.p3, color: colors.secondaryText },
   loader: { minHeight: 120 },
   list: { paddingHorizontal: size.fixed.regular },
   failure: { alignItems: 'center', gap: size.fixed.small, padding: size.fixed.regular },

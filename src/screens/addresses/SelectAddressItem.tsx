@@ -34,7 +34,7 @@ function linesOf({
 /** One of the member's addresses. A tap chooses it, a second one takes the choice back. */
 export function SelectAddressItem({ item, addressId, setAddressId }: Props) {
   const isSelected = item.addressId === addressId;
-  const color = isSelected ? colors.quarla.functional.black_100 : colors.quarla.functional.black_200;
+  const color = isSelected ? colors.quarla.functional.black_100 : colors.secondaryText;
   const { street, place, country } = linesOf(item);
   const look = [typo.p3Bold, { color }];
   return (

@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   texts: { paddingHorizontal: size.fixed.regular },
   label: { flexDirection: 'row' },
   title: { ...typo.h6, marginVertical: size.fixed.small },
-  description: { ...typo.p1, lineHeight: 24, fontSize: 16, color: colors.quarla.functional.black_200 },
+  description: { ...typo.p1, lineHeight: 24, fontSize: 16, color: colors.secondaryText },
 });

@@ -47,6 +47,6 @@ export function VerifyBackupPaymentMethodModal({ close }: { close: () => void })
 
 const styles = StyleSheet.create({
   sheet: { padding: size.fixed.regular },
-  answer: { ...typo.p3, marginTop: 5, color: colors.quarla.functional.black_200 },
+  answer: { ...typo.p3, marginTop: 5, color: colors.secondaryText },
   button: { marginTop: 44 },
 });

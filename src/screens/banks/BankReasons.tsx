@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
   list: { gap: size.fixed.regular },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: size.fixed.small },
   texts: { flex: 1, gap: 2 },
-  description: { ...typo.cardBody1, color: colors.quarla.functional.black_200 },
+  description: { ...typo.cardBody1, color: colors.secondaryText },
 });

@@ -65,7 +65,7 @@ export function VenmoNaive() {
 
 const styles = StyleSheet.create({
   content: { gap: size.fixed.regular, padding: size.fixed.regular },
-  text: { ...typo.p2, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p2, color: colors.secondaryText },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

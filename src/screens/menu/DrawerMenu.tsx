@@ -185,7 +185,7 @@ export function DrawerMenu({ navigation }: Pick<DrawerContentComponentProps, 'na
   );
 }
 
-const { black_100, black_200, white, yellow } = colors.quarla.functional;
+const { black_100, white, yellow } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: white },
@@ -198,7 +198,7 @@ const styles = StyleSheet.create({
   entries: { paddingHorizontal: size.fixed.regular },
   balance: { paddingVertical: size.fixed.small },
   unknownBalance: { width: 120, height: 30, borderRadius: 15 },
-  caption: { color: black_200 },
+  caption: { color: colors.secondaryText },
   arrow: { marginLeft: size.fixed.extraSmall },
   avatar: { marginRight: 14 },
   wholeSubtitle: { maxWidth: '100%' },

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   row: { minHeight: 54 },
   title: { ...typo.subtitle3, paddingBottom: 0 },
   lowered: { marginTop: 6 },
-  subTitle: { ...typo.cardBody2, color: colors.black_200 },
+  subTitle: { ...typo.cardBody2, color: colors.secondaryText },
   controls: {
     ...layout.row.init,
     ...layout.row.vCenter,

@@ -35,5 +35,5 @@ export function LocationAccessBenefit({
 const styles = StyleSheet.create({
   head: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },
   title: { ...typo.title4, flexShrink: 1 },
-  subtitle: { ...typo.cardBody1, marginTop: 5, color: colors.black_200 },
+  subtitle: { ...typo.cardBody1, marginTop: 5, color: colors.secondaryText },
 });

@@ -32,6 +32,6 @@ export function AgreementLinks() {
 }
 
 const styles = StyleSheet.create({
-  text: { ...typo.p5, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p5, color: colors.secondaryText },
   link: { ...typo.p5Bold, textDecorationLine: 'underline' },
 });

@@ -64,4 +64,4 @@ export function PhoneNumber() {
   );
 }
 
-const styles = StyleSheet.create({ note: { ...typo.p3, color: colors.quarla.functional.black_200 } });
+const styles = StyleSheet.create({ note: { ...typo.p3, color: colors.secondaryText } });

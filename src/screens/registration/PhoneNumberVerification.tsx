@@ -110,7 +110,7 @@ export function PhoneNumberVerification() {
 }
 
 const styles = StyleSheet.create({
-  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p3, color: colors.secondaryText },
   resend: { ...layout.row.init, ...layout.row.hCenter, gap: 5 },
   waiting: { opacity: 0.5 },
   change: { alignSelf: 'center' },

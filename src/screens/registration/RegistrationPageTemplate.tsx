@@ -167,6 +167,6 @@ export function RegistrationPageTemplate({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
-  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p3, color: colors.secondaryText },
   footer: { gap: size.fixed.small, padding: size.fixed.regular },
 });

@@ -110,7 +110,7 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
 
 const styles = StyleSheet.create({
   body: { flex: 1, gap: size.fixed.regular, padding: size.fixed.small, paddingTop: size.fixed.large },
-  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p3, color: colors.secondaryText },
   action: { color: colors.quarla.functional.black_100, textDecorationLine: 'underline' },
   resend: { alignSelf: 'center', paddingVertical: size.fixed.extraSmall },
   button: { marginTop: 'auto' },

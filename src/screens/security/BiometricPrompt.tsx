@@ -82,7 +82,7 @@ export function BiometricPrompt({ navigation, route }: BiometricPromptProps) {
 const styles = StyleSheet.create({
   message: { flex: 1, ...layout.center, gap: size.fixed.regular, paddingHorizontal: size.fixed.large },
   picture: { width: 90, height: 90 },
-  text: { ...typo.p2, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p2, color: colors.secondaryText },
   later: { backgroundColor: 'transparent' },
   buttons: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
 });

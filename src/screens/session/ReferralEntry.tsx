@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   header: { padding: size.fixed.medium },
   content: { flexGrow: 1, ...layout.center, gap: size.fixed.regular, padding: size.fixed.regular },
-  label: { ...typo.label3, color: colors.quarla.functional.black_200 },
+  label: { ...typo.label3, color: colors.secondaryText },
   picture: circle,
   initials: { ...circle, ...layout.center, paddingTop: 0, borderWidth: 5, borderColor: colors.white },
   letters: { fontSize: 32, lineHeight: 40 },

@@ -118,7 +118,7 @@ export function EmailVerification() {
 }
 
 const styles = StyleSheet.create({
-  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p3, color: colors.secondaryText },
   resend: { alignSelf: 'center', paddingVertical: size.fixed.extraSmall },
   link: { ...typo.p3Bold, textDecorationLine: 'underline' },
 });

@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   row: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },
   divider: { borderBottomWidth: 1, borderBottomColor: colors.quarla.functional.black_500 },
   field: { ...typo.subtitle2, flex: 1, minWidth: 0, height: size.fixed.extraLarge, padding: 0 },
-  toggle: { ...typo.label4, color: colors.quarla.functional.black_200 },
+  toggle: { ...typo.label4, color: colors.secondaryText },
   buttons: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },
   reset: { alignSelf: 'center', paddingVertical: size.fixed.extraSmall },
   underlined: { ...typo.p3Bold, textDecorationLine: 'underline' },

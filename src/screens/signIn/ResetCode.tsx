@@ -58,5 +58,5 @@ export function ResetCode() {
 
 const styles = StyleSheet.create({
   resend: { alignSelf: 'center', paddingVertical: size.fixed.extraSmall },
-  action: { ...typo.p3, color: colors.quarla.functional.black_200, textDecorationLine: 'underline' },
+  action: { ...typo.p3, color: colors.secondaryText, textDecorationLine: 'underline' },
 });

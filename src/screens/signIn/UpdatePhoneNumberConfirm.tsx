@@ -162,9 +162,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: size.fixed.small,
     paddingTop: size.fixed.extraSmall,
   },
-  caption: { ...typo.caption3, color: colors.quarla.functional.black_200 },
+  caption: { ...typo.caption3, color: colors.secondaryText },
   field: { ...typo.subtitle1, height: 44, padding: 0 },
   resend: { alignSelf: 'flex-start', paddingVertical: size.fixed.extraSmall },
   waiting: { opacity: 0.5 },
-  link: { ...typo.p3, color: colors.quarla.functional.black_200, textDecorationLine: 'underline' },
+  link: { ...typo.p3, color: colors.secondaryText, textDecorationLine: 'underline' },
 });

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
     borderColor: colors.quarla.functional.black_400,
     padding: size.fixed.extraSmall,
   },
-  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p3, color: colors.secondaryText },
 });

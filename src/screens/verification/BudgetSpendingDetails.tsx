@@ -47,5 +47,5 @@ const Line = ({ label, value }: { label: string; value: string }) => (
 
 const styles = StyleSheet.create({
   line: { ...layout.row.init, justifyContent: 'space-between' },
-  label: { ...typo.p3, flexShrink: 1, color: colors.quarla.functional.black_200 },
+  label: { ...typo.p3, flexShrink: 1, color: colors.secondaryText },
 });
