@@ -71,6 +71,18 @@ const records = {
   ],
   'AUTH-0034': ['CodeExpired', 400, 'This code has expired.', 'Please request a new code.'],
   'AUTH-0035': ['PinNeeded', 403, 'Your PIN is needed.', 'Please enter your PIN to go on.'],
+  'BA-0002': [
+    'BankAccountDisabled',
+    400,
+    'Account unavailable.',
+    'This bank account can’t pay at the moment.',
+  ],
+  'BA-0004': [
+    'MissingBackupPayment',
+    400,
+    'A backup is needed.',
+    'Please choose a card that pays if your bank does not.',
+  ],
   'BA-0007': ['NotEnoughBalance', 400, 'Not enough money.', 'The bank account does not hold enough money.'],
   'BA-0009': ['BankAccountDeclined', 400, 'Payment declined.', 'Your bank declined this payment.'],
   'BC-0004': ['BankCardDeclined', 400, 'Card declined.', 'Your bank declined this card.'],
@@ -102,6 +114,12 @@ const records = {
   ],
   'M-0006': ['OutOfStock', 400, 'Out of stock.', 'This gift card is out of stock.'],
   'PG-0002': ['PaymentDeclined', 400, 'Payment declined.', 'The payment was declined.'],
+  'US-0001': [
+    'NotTrustedYet',
+    400,
+    'We have to check your account.',
+    'You can do this once your identity is verified and nothing is under review.',
+  ],
   'US-0005': ['InvalidEmail', 400, 'Check your email.', 'This is not an email address.'],
   'US-0006': ['InvalidName', 400, 'Check your name.', 'Please enter your first and last name.'],
   'US-0010': [

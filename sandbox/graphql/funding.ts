@@ -4,6 +4,7 @@ import { linkBankAccount, spendTicket } from '../world/bankLinks.ts';
 import {
   type BankCard,
   bankCardsOf,
+  isExpired,
   needsBackup,
   type PaymentPreference,
   paypalAccountsOf,
@@ -22,9 +23,6 @@ const billingAddress = (source: { addressId: string | null }, _: unknown, { memb
   member.addresses.find(({ addressId }) => addressId === source.addressId) ?? null;
 
 /** A card pays until the end of the month that is printed on it. */
-const isExpired = ({ expirationYear, expirationMonth }: BankCard) =>
-  new Date(expirationYear, expirationMonth) <= new Date();
-
 export const funding: Resolvers = {
   Query: {
     getWallet: (_, { input }, { world, member }) => {
@@ -74,7 +72,7 @@ export const funding: Resolvers = {
   BankAccount: {
     ...standing,
     userAddressByBillingAddressId: billingAddress,
-    authChargeBackupPaymentMethod: (_account, _, { member }) => needsBackup(member),
+    authChargeBackupPaymentMethod: (account: BankAccount, _, { member }) => needsBackup(member, account),
     plaidCredentialByPlaidCredentialId: (account: BankAccount, _, { world }) => {
       if (!account.plaidCredentialId) return null;
       const { institutionName, institutionLogo, loginExpired } = loginOf(world, account);

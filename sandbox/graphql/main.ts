@@ -3,6 +3,7 @@ import { addresses } from './addresses.ts';
 import { bankAccounts } from './bankAccounts.ts';
 import { bankCards } from './bankCards.ts';
 import { challenges } from './challenges.ts';
+import { deposits } from './deposits.ts';
 import { devices } from './devices.ts';
 import { funding } from './funding.ts';
 import { history } from './history.ts';
@@ -22,6 +23,7 @@ export const mainGraphql = () =>
     bankAccounts,
     bankCards,
     challenges,
+    deposits,
     devices,
     funding,
     history,

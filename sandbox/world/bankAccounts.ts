@@ -56,6 +56,8 @@ export interface BankAccount extends Standing {
   /** A removed account is kept for the payments that were made from it. */
   status: 'ENABLED' | 'DISABLED' | 'REMOVED';
   nickname: string | null;
+  /** A payment from it needs a card behind it, whoever the member is. */
+  needsBackup: boolean;
   /** One of the member's addresses: the billing address. */
   addressId: string | null;
   createdAt: string;
@@ -115,6 +117,7 @@ export function addBankAccount(
     plaidCredentialId: null,
     status: 'ENABLED',
     nickname: null,
+    needsBackup: false,
     addressId: null,
     createdAt: now,
     updatedAt: now,

@@ -1,5 +1,5 @@
 import { billingAddressOf } from './addresses.ts';
-import { type BankAccountsState, bankAccountsOf } from './bankAccounts.ts';
+import { type BankAccount, type BankAccountsState, bankAccountsOf } from './bankAccounts.ts';
 import type { Domain } from './domain.ts';
 import { newId } from './ids.ts';
 import type { Member } from './members.ts';
@@ -188,6 +188,9 @@ export function ownBankCard(world: FundingState, accountId: string, id: unknown)
   return card;
 }
 
+export const isExpired = ({ expirationYear, expirationMonth }: BankCard) =>
+  new Date(expirationYear, expirationMonth) <= new Date();
+
 /** Every funding source that an account can use. */
 function sourcesOf(world: FundingState, accountId: string) {
   return [
@@ -230,7 +233,8 @@ export const bankPaymentsOf = (world: FundingState, accountId: string): number =
   heldBy(world.charges, accountId).filter((each) => each.payment_method_type === 'BANK_ACCOUNT').length;
 
 /** A bank pays days later: until then something else has to stand behind the payment of a member unknown. */
-export const needsBackup = ({ kycStatus }: Member): boolean => !kycStatus.startsWith('PASS');
+export const needsBackup = ({ kycStatus }: Member, account: BankAccount): boolean =>
+  account.needsBackup || !kycStatus.startsWith('PASS');
 
 /** What was spent from all sources that share the limit of tier 1. */
 export const tier1SpentCents = (world: FundingState, accountId: string): number =>
