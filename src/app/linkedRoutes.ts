@@ -7,9 +7,16 @@ import { drawerRoutes } from '@/navigation/drawerRoutes';
 import { mainRoutes } from '@/navigation/mainRoutes';
 import { maximizeRoutes } from '@/navigation/maximizeRoutes';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
+import { walletRoutes } from '@/navigation/walletRoutes';
 import { store } from '@/store/store';
 
-const tables: LinkableRoute[][] = [tabs, mainRoutes, drawerRoutes, maximizeRoutes];
+/** Stacks whose pages exist only once their own route has been opened. */
+const nested: { route: 'TabMaximize' | 'Wallet'; table: LinkableRoute[] }[] = [
+  { route: 'TabMaximize', table: maximizeRoutes },
+  { route: 'Wallet', table: walletRoutes },
+];
+const open: LinkableRoute[][] = [tabs, mainRoutes, drawerRoutes];
+const tables = [...open, ...nested.map(({ table }) => table)];
 
 /** What the tables' rows tell links of a route, which may stand in several. */
 interface LinkableRoute {
@@ -19,9 +26,11 @@ interface LinkableRoute {
 
 const rowsOf = (name: unknown) => tables.flat().filter((route) => route.name === name);
 
-/** The pages of the Maximize tab exist only once the tab has been opened. */
-const needsItsTab = (name: string) =>
-  tables.every((table) => table === maximizeRoutes || table.every((route) => route.name !== name));
+const has = (table: LinkableRoute[], name: string) => table.some((route) => route.name === name);
+
+/** The route through which a page has to be opened that stands nowhere else. */
+const stackAround = (name: string) =>
+  open.some((table) => has(table, name)) ? undefined : nested.find(({ table }) => has(table, name))?.route;
 
 /**
  * Of a link's parameters those that the route takes from it. Pages take texts, and one with a comma has arrived as the
@@ -81,8 +90,9 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
     return;
   }
   const ownParams = allowedParams(rows, params);
-  if (needsItsTab(route.name)) {
-    await NavigationService.navigate('TabMaximize', {
+  const around = stackAround(route.name);
+  if (around) {
+    await NavigationService.navigate(around, {
       screen: route.name,
       params: ownParams,
       initial: false,

@@ -33,6 +33,8 @@ import { CreatePin } from '@/screens/security/CreatePin';
 import { PrivacyAndSecurity } from '@/screens/security/PrivacyAndSecurity';
 import { ResetPinPasswordClass } from '@/screens/security/ResetPinPasswordClass';
 import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
+import { CashDepositAmountEntry } from '@/screens/transfers/CashDepositAmountEntry';
+import { DepositConfirmation } from '@/screens/transfers/DepositConfirmation';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { TransferStatus } from '@/screens/transfers/TransferStatus';
 import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
@@ -49,7 +51,7 @@ export const drawerRoutes: Route[] = [
   { name: 'TransferAmountEntry', getComponent: () => TransferAmountEntry, fromLinks: 'never' },
   { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
-  { name: 'DepositConfirmation', getComponent: missing('DepositConfirmation'), fromLinks: 'never' },
+  { name: 'DepositConfirmation', getComponent: () => DepositConfirmation, fromLinks: 'never' },
   { name: 'CheckPin', getComponent: () => CheckPin, fromLinks: 'never' },
   { name: 'CheckPinVirtualCard', getComponent: missing('CheckPinVirtualCard') },
   { name: 'CheckPinBiometrics', getComponent: () => CheckPinBiometrics, fromLinks: 'never' },
@@ -115,7 +117,7 @@ export const drawerRoutes: Route[] = [
   { name: 'AccountsAndCards', getComponent: missing('AccountsAndCards') },
   { name: 'AddNewFundingSource', getComponent: () => AddNewFundingSource },
   { name: 'AlphaFeatures', getComponent: () => AlphaFeatures },
-  { name: 'CashDepositAmountEntry', getComponent: missing('CashDepositAmountEntry') },
+  { name: 'CashDepositAmountEntry', getComponent: () => CashDepositAmountEntry },
   { name: 'ChooseFundingSource', getComponent: missing('ChooseFundingSource') },
   { name: 'AddFundingSource', getComponent: missing('AddFundingSource') },
   { name: 'UnavailableFundingSource', getComponent: missing('UnavailableFundingSource') },

@@ -46,20 +46,17 @@ import { TransferStatus } from '@/screens/transfers/TransferStatus';
 import { WithdrawLanding } from '@/screens/transfers/WithdrawLanding';
 import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
 import { DrawerNavigator } from './DrawerNavigator';
-import { type Route, risesFromBottom, withoutAnimation } from './routes';
+import { ownTransaction, type Route, risesFromBottom, withoutAnimation } from './routes';
 import { missing } from './StandInScreen';
-
-interface TransactionDetailParams {
-  transaction?: { transactionId?: string };
-}
+import WalletStack from './WalletStack';
 
 /** The root stack: what runs before the drawer exists, the drawer itself, and what covers it. */
 export const mainRoutes: Route[] = [
-  { name: 'Wallet', getComponent: missing('Wallet') },
+  { name: 'Wallet', getComponent: () => WalletStack },
   {
     name: 'TransactionDetail',
     getComponent: missing('TransactionDetail'),
-    getId: ({ params }) => (params as TransactionDetailParams)?.transaction?.transactionId,
+    getId: ownTransaction,
   },
   { name: 'AuthCheck', getComponent: () => AuthCheck, fromLinks: 'never' },
   { name: 'Entry', getComponent: () => Walkthrough, options: withoutAnimation },

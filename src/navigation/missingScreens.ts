@@ -4,7 +4,15 @@
  * name the real one and `routeParams.ts` says what it is opened with. This list is empty when the app is complete.
  */
 export const missingScreens = {
-  wallet: ['Wallet', 'TransactionDetail', 'TransactionHistory', 'BalanceBreakdown'],
+  wallet: [
+    'Wallet',
+    'TransferLanding',
+    'TransactionDetail',
+    'TransactionHistory',
+    'BalanceDetails',
+    'WalletFilter',
+    'BalanceBreakdown',
+  ],
   verification: [
     'AccountResolutionCenter',
     'LimitsAndVerifications',
@@ -60,7 +68,7 @@ export const missingScreens = {
     'DigitalWalletCards',
     'SelectACH',
   ],
-  'money movement': ['WithdrawToGiftCardOptions', 'DepositConfirmation', 'CashDepositAmountEntry'],
+  'money movement': ['WithdrawToGiftCardOptions'],
   'funding sources': [
     'AccountsAndCards',
     'ChooseFundingSource',

@@ -20,6 +20,8 @@ import type { CreatePinParams } from '@/screens/security/CreatePin';
 import type { LoginWithEmailParams } from '@/screens/signIn/LoginWithEmail';
 import type { UpdatePhoneNumberEnterParams } from '@/screens/signIn/UpdatePhoneNumberEnter';
 import type { TransferAmountEntryParams } from '@/screens/transfers/TransferAmountEntry';
+import type { CashDepositAmountEntryParams } from '@/screens/transfers/CashDepositAmountEntry';
+import type { DepositConfirmationParams } from '@/screens/transfers/DepositConfirmation';
 import type { TransferConfirmationParams } from '@/screens/transfers/TransferConfirmation';
 import type { TransferStatusParams } from '@/screens/transfers/TransferStatus';
 import type { WithdrawLandingParams } from '@/screens/transfers/WithdrawLanding';
@@ -127,6 +129,9 @@ declare global {
       AddNewFundingSource: AddNewFundingSourceParams | undefined;
 
       // Money in and out
+      Wallet: (InnerPage & { walletData?: { instantDepositAmount?: number } }) | undefined;
+      CashDepositAmountEntry: CashDepositAmountEntryParams | undefined;
+      DepositConfirmation: DepositConfirmationParams;
       TransferConfirmation: TransferConfirmationParams;
       TransferAmountEntry: TransferAmountEntryParams;
       TransferStatus: TransferStatusParams;

@@ -8,16 +8,22 @@ import { missingScreens } from './missingScreens';
 import { NavigationService } from './NavigationService';
 import { type Route, returnToOpenRoutes, screensOf, stackOptions } from './routes';
 import { missing } from './StandInScreen';
+import { walletRoutes } from './walletRoutes';
 
 const Blank = () => null;
-const tables = { mainRoutes, drawerRoutes, maximizeRoutes };
+const tables = { mainRoutes, drawerRoutes, maximizeRoutes, walletRoutes };
 
 test('the route tables are complete and name each route once', () => {
   const counts = Object.entries(tables).map(([name, routes]) => [
     name,
     new Set(routes.map((r) => r.name)).size,
   ]);
-  expect(Object.fromEntries(counts)).toEqual({ mainRoutes: 73, drawerRoutes: 113, maximizeRoutes: 15 });
+  expect(Object.fromEntries(counts)).toEqual({
+    mainRoutes: 73,
+    drawerRoutes: 113,
+    maximizeRoutes: 15,
+    walletRoutes: 7,
+  });
 });
 
 test('every screen listed as missing still stands in some table', () => {

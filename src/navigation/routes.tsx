@@ -38,6 +38,10 @@ interface RouteRow<Name extends RouteName> {
 
 export type Route = { [Name in RouteName]: RouteRow<Name> }[RouteName];
 
+/** For `getId`: each transaction has a detail page of its own. */
+export const ownTransaction = ({ params }: { params: unknown }): string | undefined =>
+  (params as { transaction?: { transactionId?: string } } | undefined)?.transaction?.transactionId;
+
 export const withoutAnimation: StackNavigationOptions = { animation: 'none' };
 
 export const risesFromBottom = (): StackNavigationOptions =>

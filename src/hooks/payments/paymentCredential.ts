@@ -1,0 +1,54 @@
+import { getRiskifiedDeviceID } from '@/api/fraudBeacon';
+import type { Json } from '@/api/graphql/graphql';
+import { nativePaymentMethods } from '@/constants/fundingSources';
+import { ClientError } from '@/errors';
+import type { FundingSourceOption, PaymentMethod } from '@/store/records/funding';
+import { store } from '@/store/store';
+import { getMethodByPaymentMethodType } from '../funding/fundingSourceKinds';
+import type { NativePayResult } from './devicePay';
+
+/** How a request that moves money names what pays. One stored source, or the three fields of a pay sheet. */
+export interface PaymentCredential {
+  bankAccountId?: string;
+  bankCardId?: string;
+  paypalVaultId?: string;
+  BTPaymentNonce?: string;
+  BTBilling?: Json;
+  BTInstrumentType?: string;
+}
+
+/** The card that pays when a bank does not: the one picked for this payment, else the preferred one. */
+function backupOf({ payment }: ReturnType<typeof store.getState>, transactionType: 'DEPOSIT' | 'GIFT_CARD') {
+  const picked = payment.fundingSources[transactionType].selectedBackupFundingSource;
+  return (picked ?? payment.preferredPaymentMethods.backupPaymentMethod).bankCardId;
+}
+
+/**
+ * The part of a payment's input that pays. Device pay opens the phone's sheet first: rejects when nothing came of it.
+ * The balance needs no credential.
+ */
+export async function paymentCredential(
+  source: FundingSourceOption | PaymentMethod | null,
+  transactionType: 'DEPOSIT' | 'GIFT_CARD',
+  openPaySheet: () => Promise<NativePayResult | undefined>,
+): Promise<PaymentCredential> {
+  const type = source?.payment_method_type;
+  if (!type) throw new ClientError('payment_method_type cannot be null for the funding source in use.');
+  if (nativePaymentMethods.includes(type)) {
+    const approved = await openPaySheet();
+    if (!approved) throw new ClientError('The member has not paid on the phone’s sheet.');
+    const { nonce, billingContact } = approved;
+    return { BTPaymentNonce: nonce, BTBilling: billingContact as Json, BTInstrumentType: type };
+  }
+  const field = getMethodByPaymentMethodType(type)?.purchaseCredential;
+  if (!field || field === 'BTPaymentNonce') return {};
+  const credential = { [field]: source[field] };
+  if (field !== 'bankAccountId' || !source.backupPaymentMethodRequired) return credential;
+  return { ...credential, bankCardId: backupOf(store.getState(), transactionType) };
+}
+
+/** By which the fraud checks know the phone. */
+export async function deviceMarks(getDeviceCollector: () => Promise<string | null>) {
+  const [BTDeviceData, rskfdToken] = await Promise.all([getDeviceCollector(), getRiskifiedDeviceID()]);
+  return { BTDeviceData, rskfdToken };
+}

@@ -1,0 +1,155 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Numpad } from '@/components/amount/Numpad';
+import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
+import { MainButton } from '@/components/buttons/MainButton';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { FundingSourceConfirmationModal } from '@/components/funding/FundingSourceConfirmationModal';
+import { FundingSourceLabelAndFeeWithSelectorModal } from '@/components/funding/FundingSourceLabelAndFeeWithSelectorModal';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { AnimationTransactionType, TransactionAnimation } from '@/components/overlays/TransactionAnimation';
+import { Page } from '@/components/page/Page';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Text } from '@/components/primitives/Text';
+import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import {
+  useLimitsAndStats,
+  useNavigation,
+  useTransactionAmountEntry,
+  useTransactionValidator,
+} from '@/hooks';
+import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { useWalletStats } from '@/hooks/wallet/useWalletStats';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
+import { useDeposit } from './useDeposit';
+
+export interface CashDepositAmountEntryParams {
+  isConfirmationModalOpen?: boolean;
+}
+
+const { DEPOSIT } = TransactionType;
+
+/** The in-app balance cannot fill itself. */
+const allowedPaymentMethodTypes = [
+  PaymentMethodType.BANK_ACCOUNT,
+  PaymentMethodType.BANK_CARD,
+  PaymentMethodType.APPLE_PAY,
+  PaymentMethodType.GOOGLE_PAY,
+  PaymentMethodType.PAYPAL,
+];
+
+/** How much to put into the cash balance, and from where. */
+export function CashDepositAmountEntry() {
+  const display = useRef<TransactionAmountHandle>(null);
+  const { transactionAmount, enteredAmount, onEnteredAmount, getMaxNumpadCharacters } =
+    useTransactionAmountEntry(DEPOSIT, display);
+  const { checkTransactionAmountValid } = useTransactionValidator(DEPOSIT);
+  const { initLimitsAndStats, resetLimitsAndStats, isLoadedLimitsAndStats, isLoadingLimitsAndStats } =
+    useLimitsAndStats(DEPOSIT, false, transactionAmount);
+  const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
+  const { isDepositing, isSubmitting, goToTransferConfirmation } = useDeposit(transactionAmount);
+
+  useEffect(() => {
+    resetLimitsAndStats();
+    void initLimitsAndStats();
+  }, []);
+
+  if (isSubmitting) {
+    return (
+      <TransactionAnimation
+        transactionType={AnimationTransactionType.DEPOSIT}
+        rotateText="Completing your deposit"
+      />
+    );
+  }
+
+  const funding = {
+    transactionType: DEPOSIT,
+    allowedPaymentMethodTypes,
+    returnRoute: { route: 'CashDepositAmountEntry', params: {} } as const,
+  };
+  return (
+    <Page>
+      <PageSafeArea>
+        <NavBarTop alignment="center" accessoryRight={<CashBalance />} />
+        <Text center accessibilityRole="header" style={typo.h7}>
+          Deposit Cash
+        </Text>
+        <View style={styles.body}>
+          <TransactionAmount
+            ref={display}
+            transactionType={DEPOSIT}
+            displayedAmount={transactionAmount}
+            enteredAmount={enteredAmount}
+            customTheme="multi2"
+          />
+          <FundingSourceLabelAndFeeWithSelectorModal {...funding} orderAmount={transactionAmount} />
+        </View>
+        <PageFooter containerStyle={styles.footer}>
+          <Numpad
+            defaultInput="0"
+            externalInput={{ input: transactionAmount }}
+            maxCharacters={getMaxNumpadCharacters()}
+            onPress={onEnteredAmount}
+          />
+          <MainButton
+            theme="multi2"
+            buttonText="Review"
+            fullLoading={isDepositing}
+            disabled={
+              !isLoadedLimitsAndStats ||
+              isLoadingLimitsAndStats ||
+              !checkTransactionAmountValid(transactionAmount).isValid
+            }
+            onPress={openReview}
+          />
+        </PageFooter>
+        <FundingSourceConfirmationModal
+          {...funding}
+          isModalOpen={isReviewOpen}
+          closeModal={closeReview}
+          titleText="Deposit"
+          transactionAmount={Number(transactionAmount)}
+          confirmText="Available within 3 business days"
+          theme="multi2"
+          confirmAction={goToTransferConfirmation}
+          loading={isDepositing}
+        />
+      </PageSafeArea>
+    </Page>
+  );
+}
+
+function CashBalance() {
+  const navigation = useNavigation();
+  const { availableCashBalance } = useWalletStats(true).walletStats;
+  return (
+    <View style={styles.actions}>
+      <RoundedButton
+        size="button4"
+        presentation="subtle"
+        buttonText="Help"
+        onPress={() => navigation.navigate('Support')}
+      />
+      <View style={styles.balance}>
+        <Text style={typo.b3}>{`Cash balance: ${formatCurrency(availableCashBalance)}`}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
+  balance: {
+    paddingHorizontal: size.fixed.small,
+    paddingVertical: size.fixed.extraSmall,
+    borderRadius: size.fixed.regular,
+    backgroundColor: colors.quarla.functional.black_500,
+  },
+  body: { flex: 1, paddingHorizontal: size.fixed.regular, paddingTop: size.fixed.extraSmall },
+  footer: { gap: size.fixed.extraSmall },
+});

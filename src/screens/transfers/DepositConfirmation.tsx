@@ -1,0 +1,113 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MainButton } from '@/components/buttons/MainButton';
+import { Icon } from '@/components/icons/Icon';
+import { Page } from '@/components/page/Page';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Text } from '@/components/primitives/Text';
+import { useIdempotentTransaction, useNavigation, useRoute } from '@/hooks';
+import { closePages } from '@/hooks/app/closePages';
+import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
+import type { CashBalanceDepositRecord } from '@/hooks/transfers/useCashBalanceDeposit';
+import { useBalance } from '@/hooks/wallet/useBalance';
+import type { PaymentMethod } from '@/store/records/funding';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatDate } from '@/utils/dates';
+import { addAmounts, formatCurrency } from '@/utils/money';
+
+export interface DepositConfirmationParams {
+  depositConfirmationData: { cashBalanceDepositRecord: CashBalanceDepositRecord };
+}
+
+const { black_200, black_350 } = colors.quarla.functional;
+const dateOf = (date: Parameters<typeof formatDate>[0]) => formatDate(date, 'MMM DD');
+
+/** The first part of each kind counts. */
+function partsOf({ cashBalanceSettlementsByCashBalanceDepositIdList: parts }: CashBalanceDepositRecord) {
+  const amountOf = (kind: string) =>
+    Number(parts?.find(({ availabilityType }) => availabilityType === kind)?.amount ?? 0);
+  return { instantDepositAmount: amountOf('INSTANT'), standardDepositAmount: amountOf('STANDARD') };
+}
+
+/** The record names its source as the wallet does, but for its kind. */
+function methodOf(deposit: CashBalanceDepositRecord): PaymentMethod {
+  const { paymentMethodType, paymentMethodSubType } = deposit;
+  const source =
+    deposit.bankAccountByBankAccountId ?? deposit.bankCardByBankCardId ?? deposit.paypalByPaypalVaultId;
+  return {
+    ...source,
+    payment_method_type: paymentMethodType,
+    payment_method_sub_type: paymentMethodSubType,
+  } as PaymentMethod;
+}
+
+/** A deposit has been made: when the money is there, and from where it comes. */
+export function DepositConfirmation() {
+  const navigation = useNavigation();
+  const { cashBalanceDepositRecord: deposit } =
+    useRoute<'DepositConfirmation'>().params.depositConfirmationData;
+  const { removeIdempotencyKey } = useIdempotentTransaction();
+  useBalance();
+  useEffect(() => removeIdempotencyKey(), []);
+
+  const { instantDepositAmount, standardDepositAmount } = partsOf(deposit);
+  const total = formatCurrency(addAmounts(instantDepositAmount, standardDepositAmount));
+  const { expectedClearedDate } = deposit;
+
+  function returnToWallet() {
+    closePages(navigation, ['DepositConfirmation']);
+    navigation.navigate('Wallet', { walletData: { instantDepositAmount } });
+  }
+
+  return (
+    <Page>
+      <PageSafeArea>
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+          <View>
+            <Text style={styles.date}>{`${dateOf(Date.now())} • Today`}</Text>
+            <Text accessibilityRole="header" style={typo.h3}>
+              Deposit Initiated
+            </Text>
+            <Text style={typo.h3}>{total}</Text>
+          </View>
+          <View aria-hidden style={styles.timeline}>
+            <Icon type="FontAwesome" name="check-circle" size={40} color={colors.green_100} />
+            <View style={styles.line} />
+            <Icon type="FontAwesome" name="circle" size={15} color={black_350} />
+          </View>
+          <View>
+            <Text style={typo.h7}>
+              {expectedClearedDate
+                ? `${dateOf(expectedClearedDate)} • Deposit Completed`
+                : 'Deposit Completed'}
+            </Text>
+            <Text style={styles.note}>Available to spend, transfer and withdraw.</Text>
+          </View>
+        </ScrollView>
+        <PageFooter containerStyle={styles.footer}>
+          <Text center style={typo.b3}>
+            {getPaymentMethodShortTitle(methodOf(deposit))}
+          </Text>
+          <Text center style={styles.note}>
+            {`To avoid any issues, please make sure to maintain a balance of ${total} in your account until the funds are deducted.`}
+          </Text>
+          <MainButton theme="primary2" buttonText="Return to wallet" onPress={returnToWallet} />
+        </PageFooter>
+      </PageSafeArea>
+    </Page>
+  );
+}
+
+const MARK = 40;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', gap: size.fixed.regular, padding: size.fixed.large },
+  date: { ...typo.p3, color: black_200 },
+  timeline: { alignItems: 'center', width: MARK },
+  line: { width: 4, height: 90, backgroundColor: colors.green_100 },
+  note: { ...typo.p4, color: black_200 },
+  footer: { gap: size.fixed.small },
+});

@@ -1,0 +1,64 @@
+import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
+import { TransactionType } from '@/constants/appEnums';
+import { useNavigation, useSelectedFundingSource } from '@/hooks';
+import { replacePages } from '@/hooks/app/closePages';
+import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
+import { useTransferGate } from '@/hooks/payments/useTransferGate';
+import { useCashBalanceDeposit } from '@/hooks/transfers/useCashBalanceDeposit';
+import type { RouteName } from '@/navigation/NavigationService';
+import { formatCurrency } from '@/utils/money';
+
+const { DEPOSIT } = TransactionType;
+
+/** The pages on which a deposit is made. None of them may lie below its result. */
+const roadToResult: RouteName[] = ['CashDepositAmountEntry', 'TransferConfirmation', 'CheckPin'];
+
+export function settlementText(days: number): string {
+  return days > 0 ? `${days} Business Day${days > 1 ? 's' : ''}` : 'Today';
+}
+
+/** Confirms a deposit, makes it, and shows what has become of it. The amount is text as typed. */
+export function useDeposit(amount: string) {
+  const navigation = useNavigation();
+  const { isSubmitting, confirm } = useTransferGate();
+  const { depositCashBalance, depositLoading: isDepositing } = useCashBalanceDeposit(amount);
+  const { fundingSourceInUse, getExtraAmount, settlementDelayDays, isBackupValid } = useSelectedFundingSource(
+    {
+      transactionType: DEPOSIT,
+      allowVidazAvu: false,
+      orderAmount: amount,
+    },
+  );
+
+  async function submitDeposit(token?: string): Promise<void> {
+    const cashBalanceDepositRecord = await depositCashBalance(token);
+    if (!cashBalanceDepositRecord) return;
+    replacePages(navigation, roadToResult, 'DepositConfirmation', {
+      depositConfirmationData: { cashBalanceDepositRecord },
+    });
+  }
+
+  async function goToTransferConfirmation(): Promise<void> {
+    const fee = -getExtraAmount(amount);
+    await confirm({
+      submit: submitDeposit,
+      isBackupValid,
+      transferConfirmationData: {
+        transferInformation: [
+          { title: 'Deposit Amount', subTitle: formatCurrency(amount) },
+          { title: 'Funding Source', subTitle: getPaymentMethodShortTitle(fundingSourceInUse) ?? '' },
+          { title: 'Available', subTitle: settlementText(settlementDelayDays) },
+          ...(fee > 0 ? [{ title: 'Transfer Fee', subTitle: formatCurrency(fee) }] : []),
+        ],
+        loadingText: 'Processing Deposit',
+        transactionType: DEPOSIT,
+      },
+      transferConfirmationAnimationData: {
+        animationTransactionType: AnimationTransactionType.DEPOSIT,
+        confirmationText: 'Completing your deposit',
+      },
+    });
+  }
+
+  return { isDepositing, isSubmitting, goToTransferConfirmation };
+}
