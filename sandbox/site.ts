@@ -10,6 +10,7 @@ const pages: Record<string, [title: string, text: string]> = {
   'e-sign-consent/': ['E-Sign Consent agreement', agreement],
   'fine-print/': ['Terms of use', agreement],
   'ach-payments-terms-of-use/': ['ACH payments: terms of use', agreement],
+  'wallet-account-agreement/': ['Wallet Account Agreement', agreement],
   'how-we-keep-you-secure/': [
     'How we keep you secure',
     'In Zelto’s help centre the whole article stands here.',

@@ -49,6 +49,29 @@ function statementLine(): Picture {
   return { width: 350, height: 76, content };
 }
 
+/** What the agreement on the wallet account allows, in rows. */
+function limitsTable(): Picture {
+  const { black_100, black_200, black_400, white } = functional;
+  const rows: [string, string, string][] = [
+    ['', 'At once', 'In a day'],
+    ['From a bank', '$500', '$1,000'],
+    ['From a card', '$250', '$500'],
+    ['To a bank', '$1,000', '$1,500'],
+    ['To PayPal', '$500', '$500'],
+    ['To Venmo', '$300', '$300'],
+  ];
+  const cell = (x: number, y: number, text: string, color: string) =>
+    `<text x="${x}" y="${y}" font-family="Area-Extrabold" font-size="15" fill="${color}">${text}</text>`;
+  const content = rows.map(([name, once, daily], index) => {
+    const y = 46 + index * 62;
+    const color = index ? black_100 : black_200;
+    const line = index ? `<rect x="16" y="${y - 40}" width="318" height="1" fill="${black_400}"/>` : '';
+    return line + cell(16, y, name, black_100) + cell(170, y, once, color) + cell(260, y, daily, color);
+  });
+  const ground = `<rect width="350" height="400" fill="${white}"/>`;
+  return { width: 350, height: 400, content: ground + content.join('') };
+}
+
 const onWhite = (motif: Motif, main: Paint, second: Paint) => spot(motif, main, second, 24);
 
 /** Every picture by folder and file, in the order in which the app's tables name them. */
@@ -379,6 +402,7 @@ export const pictures: Record<string, Folder> = {
     }),
     'medal.jpg': tile('medal', 'gold', 'rose', 'simple4', 60),
   },
+  'wallet/cash_balance_terms_conditions': { 'transaction_limitations.jpg': limitsTable() },
   support: {
     'question.png': spot('question', 'blue', 'gold', 40),
     'call-us.png': spot('phone', 'mint', 'paper', 40),

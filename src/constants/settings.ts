@@ -23,6 +23,8 @@ export const settings = {
 
   /** The help centre's article on how the app keeps members safe. */
   securityArticleUrl: process.env.EXPO_PUBLIC_SECURITY_ARTICLE_URL || `${apiHost}/how-we-keep-you-secure/`,
+  /** The published agreement on the wallet account, with its schedule of fees. */
+  walletAgreementUrl: process.env.EXPO_PUBLIC_WALLET_AGREEMENT_URL || `${apiHost}/wallet-account-agreement/`,
 
   /** "user:password" of the app client. Names the app, not a member. */
   appClientCredential: process.env.EXPO_PUBLIC_APP_CLIENT_CREDENTIAL || 'sandbox-app:sandbox-app',

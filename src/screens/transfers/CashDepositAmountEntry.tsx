@@ -76,7 +76,7 @@ export function CashDepositAmountEntry() {
     <Page>
       <PageSafeArea>
         <NavBarTop alignment="center" accessoryRight={<CashBalance />} />
-        <Text center accessibilityRole="header" style={typo.h7}>
+        <Text center accessibilityRole="header" style={styles.title}>
           Deposit Cash
         </Text>
         <View style={styles.body}>
@@ -136,20 +136,23 @@ function CashBalance() {
         onPress={() => navigation.navigate('Support')}
       />
       <View style={styles.balance}>
-        <Text style={typo.b3}>{`Cash balance: ${formatCurrency(availableCashBalance)}`}</Text>
+        <Text style={typo.b4}>{`Cash balance: ${formatCurrency(availableCashBalance)}`}</Text>
       </View>
     </View>
   );
 }
 
+const BALANCE_INSET = 7;
+
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
   balance: {
     paddingHorizontal: size.fixed.small,
-    paddingVertical: size.fixed.extraSmall,
+    paddingVertical: BALANCE_INSET,
     borderRadius: size.fixed.regular,
     backgroundColor: colors.quarla.functional.black_500,
   },
+  title: { ...typo.h7, paddingTop: size.fixed.small },
   body: { flex: 1, paddingHorizontal: size.fixed.regular, paddingTop: size.fixed.extraSmall },
   footer: { gap: size.fixed.extraSmall },
 });
