@@ -37,6 +37,7 @@ import { DepositConfirmation } from '@/screens/transfers/DepositConfirmation';
 import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { TransferStatus } from '@/screens/transfers/TransferStatus';
+import { WithdrawToGiftCardOptions } from '@/screens/transfers/WithdrawToGiftCardOptions';
 import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
 import { PaymentMethodsUnverifiedList } from '@/screens/verification/PaymentMethodsUnverifiedList';
 import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
@@ -47,7 +48,7 @@ import { missing } from './StandInScreen';
 /** The signed-in member's screens that open above the tabs and inside the drawer. */
 export const drawerRoutes: Route[] = [
   { name: 'BottomTabNavigator', getComponent: () => BottomTabNavigator },
-  { name: 'WithdrawToGiftCardOptions', getComponent: missing('WithdrawToGiftCardOptions') },
+  { name: 'WithdrawToGiftCardOptions', getComponent: () => WithdrawToGiftCardOptions },
   { name: 'TransferAmountEntry', getComponent: () => TransferAmountEntry, fromLinks: 'never' },
   { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },

@@ -68,7 +68,6 @@ export const missingScreens = {
     'DigitalWalletCards',
     'SelectACH',
   ],
-  'money movement': ['WithdrawToGiftCardOptions'],
   'funding sources': [
     'AccountsAndCards',
     'ChooseFundingSource',

@@ -135,6 +135,7 @@ declare global {
       TransferConfirmation: TransferConfirmationParams;
       TransferAmountEntry: TransferAmountEntryParams;
       TransferStatus: TransferStatusParams;
+      WithdrawToGiftCardOptions: undefined;
       WithdrawLanding: WithdrawLandingParams | undefined;
 
       // Merchants
