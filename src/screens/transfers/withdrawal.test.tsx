@@ -1,0 +1,198 @@
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import graphqlClient from '@/api/graphql/client';
+import { loadWallet } from '@/hooks/funding/loadWallet';
+import { usePinAuth } from '@/hooks/security/usePinAuth';
+import { sweepBalance } from '@/hooks/transfers/sweepBalance';
+import { loadBalance } from '@/hooks/wallet/useBalance';
+import { standIns } from '@/platform/standIns';
+import { setBiometryStatus } from '@/store/memberActions';
+import { setBiometrySession } from '@/store/slices/biometry';
+import { store } from '@/store/store';
+import { Blank, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { TransferAmountEntry } from './TransferAmountEntry';
+import { TransferConfirmation } from './TransferConfirmation';
+import { TransferStatus } from './TransferStatus';
+import { WithdrawLanding } from './WithdrawLanding';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const login = 'ada@zelto.test';
+
+async function begin(prepare?: () => Promise<void>) {
+  await signInOnPhone(sandbox, 'ada');
+  // Otherwise the first payment offers face and finger before it goes on.
+  standIns.set('sensor', null);
+  await loadWallet();
+  await loadBalance(graphqlClient);
+  await prepare?.();
+  await renderRoutes({
+    Home: Blank,
+    WithdrawLanding,
+    TransferAmountEntry,
+    TransferConfirmation,
+    TransferStatus,
+    FailedAccountScreen: Blank,
+    Wallet: Blank,
+  });
+  await open('WithdrawLanding');
+}
+
+beforeEach(async () => {
+  await sandbox.give(login, {
+    cash: 100,
+    rewards: 0,
+    bankAccounts: [
+      { dollars: 5, lastFour: '1001', accountName: 'Everyday Checking' },
+      { dollars: 5, lastFour: '1002', accountName: 'Joint Checking' },
+    ],
+    paypalAccounts: [{ email: 'open@pay.test' }, { email: 'closed@pay.test', refusesPayouts: true }],
+  });
+});
+
+const press = (text: string | RegExp) => user.press(screen.getByText(text));
+const sent = async () =>
+  (await sandbox.requests('withdrawMoney')).map(({ body, headers }) => {
+    const { variables } = body as { variables: { input: Record<string, unknown> } };
+    return { ...variables.input, key: headers['idempotency-key'] };
+  });
+const bank = (digits: string) =>
+  store.getState().payment.achAccounts.find(({ lastFour }) => lastFour === digits)?.bankAccountId;
+const cash = async () => {
+  await act(() => loadBalance(graphqlClient));
+  return Number(store.getState().wallet.availableCashBalance);
+};
+
+async function enter(amount: string) {
+  await waitFor(() => expect(screen.getByText(/^Min/)).toBeOnTheScreen());
+  await typeFast(amount);
+  await press('Review');
+}
+
+async function confirm() {
+  await press('Confirm withdrawal');
+  await screen.findByLabelText('0 of 4 digits entered');
+  await typeFast('1234');
+}
+
+test('the money goes where the page says, also when the destination was changed on the way', async () => {
+  await begin();
+  await press(/Everyday Checking/);
+  await enter('20');
+  await user.press(screen.getAllByLabelText('Withdraw to Checking****1001').at(-1) as never);
+  await press(/Joint Checking/);
+  await screen.findByText('Checking****1002');
+  await enter('20');
+  await confirm();
+  await screen.findByText('Transfer Initiated');
+  expect(await sent()).toMatchObject([{ bankAccountId: bank('1002'), amount: 20, paypalVaultId: null }]);
+  expect(await cash()).toBe(80);
+
+  // Nobody comes back to a PIN pad that pays again.
+  expect(history()).toEqual(['Home', 'TransferStatus']);
+  await press('Continue');
+  expect(history()).toEqual(['Home', 'Wallet']);
+});
+
+test('a withdrawal whose answer was lost is confirmed again, and the money moves once', async () => {
+  await begin();
+  await press(/Everyday Checking/);
+  await enter('20');
+  await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  await confirm();
+  await waitFor(async () => expect(await sent()).toHaveLength(1));
+  await screen.findByLabelText('0 of 4 digits entered');
+  expect(screen.queryByText('Transfer Initiated')).toBeNull();
+
+  await typeFast('1234');
+  await screen.findByText('Transfer Initiated');
+  const [lost, again] = await sent();
+  expect(again?.key).toBe(lost?.key);
+  expect(await cash()).toBe(80);
+});
+
+test('after a lost answer another amount is another withdrawal', async () => {
+  await begin();
+  await press(/Everyday Checking/);
+  await enter('20');
+  await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  await confirm();
+  await screen.findByLabelText('0 of 4 digits entered');
+  await goBack();
+  await user.press(screen.getAllByLabelText('Close').at(-1) as never);
+  for (const key of ['Delete', 'Delete', '3', '0']) await user.press(screen.getByLabelText(key));
+  await press('Review');
+  // The PIN of a moment ago still counts.
+  await press('Confirm withdrawal');
+  await screen.findByText('Transfer Initiated');
+  const [lost, next] = await sent();
+  expect(next).toMatchObject({ amount: 30 });
+  expect(next?.key).not.toBe(lost?.key);
+  expect(await cash()).toBe(50);
+});
+
+test('two quick taps with a running biometric session send one withdrawal', async () => {
+  await begin(async () => {
+    const { result } = await renderHook(usePinAuth);
+    store.dispatch(setBiometrySession((await result.current.pinAuth({ pin: '1234' })) ?? ''));
+    store.dispatch(setBiometryStatus(true));
+  });
+  await press(/Everyday Checking/);
+  await enter('20');
+  const { onClick } = screen.getByRole('button', { name: 'Confirm withdrawal' }).props;
+  await act(async () => {
+    onClick({});
+    onClick({});
+  });
+  await screen.findByText('Transfer Initiated');
+  expect(await sent()).toHaveLength(1);
+});
+
+test('a payout that fails is not reported as a success', async () => {
+  await begin();
+  await press(/closed@pay.test/);
+  await enter('20');
+  await confirm();
+  await screen.findByText('Your transfer didn’t go through');
+  expect(screen.getByText('$20.00 • PayPal (closed@pay.test)')).toBeOnTheScreen();
+  expect(screen.getByText('Contact Support')).toBeOnTheScreen();
+  expect(screen.queryByText('Withdrawal Initiated')).toBeNull();
+  expect(await cash()).toBe(100);
+});
+
+describe('a paused account', () => {
+  const sweeps = async () => (await sent()).map(({ key: _, ...input }) => input);
+
+  async function beginPaused() {
+    await sandbox.changeMember(login, { trustStatus: 'FAIL' });
+    await begin();
+    await open('FailedAccountScreen');
+    await open('WithdrawLanding', { withdrawLandingData: { isFailedStatusWithdraw: true } });
+  }
+
+  test('sends all its cash to a bank with one tap, once', async () => {
+    await beginPaused();
+    await screen.findByText('Transfer $100.00 to:');
+    expect(screen.queryByText(/PayPal|Gift Card/)).toBeNull();
+    const { onClick } = screen.getByRole('button', { name: /Joint Checking/ }).props;
+    await act(async () => {
+      onClick({});
+      onClick({});
+    });
+    await waitFor(() => expect(history().at(-1)).toBe('FailedAccountScreen'));
+    expect(await sweeps()).toEqual([
+      expect.objectContaining({ bankAccountId: bank('1002'), amount: 100, isPendingWithdraw: true }),
+    ]);
+    expect(await cash()).toBe(100);
+  });
+
+  test('nobody else sends money without a PIN, whatever the page is told', async () => {
+    await begin();
+    await open('WithdrawLanding', { withdrawLandingData: { isFailedStatusWithdraw: true } });
+    await press(/Joint Checking/);
+    expect(history().at(-1)).toBe('TransferAmountEntry');
+    expect(await sweepBalance(bank('1002') ?? '')).toBe(false);
+    expect(await cash()).toBe(100);
+  });
+});
