@@ -18,6 +18,7 @@ import { banks } from './rest/banks.ts';
 import { cardVault } from './rest/cardVault.ts';
 import { codes } from './rest/codes.ts';
 import { funding } from './rest/funding.ts';
+import { giftCards } from './rest/giftCards.ts';
 import { inbox } from './rest/inbox.ts';
 import { merchants } from './rest/merchants.ts';
 import { neighbours } from './rest/neighbours.ts';
@@ -37,6 +38,7 @@ const domains = [
   banks,
   codes,
   funding,
+  giftCards,
   inbox,
   merchants,
   notifications,

@@ -16,6 +16,10 @@ const pages: Record<string, [title: string, text: string]> = {
     'In Zelto’s help centre the whole article stands here.',
   ],
   'kyb-application': ['Apply for a business account', form],
+  'gift-card-code': ['Your payment code', 'On the shop’s own page the code to pay with stands here.'],
+  'gift-card-balance': ['Check your balance', 'On the shop’s own page you would enter your gift card here.'],
+  'prepaid-card': ['Your virtual debit card', 'The bank’s own page takes the digital token here.'],
+  'shop-front': ['Welcome', 'Here stands the shop’s own web site.'],
   'us/form-a-company': ['Incorporate a business', form],
 };
 

@@ -6,6 +6,7 @@ import { challenges } from './challenges.ts';
 import { deposits } from './deposits.ts';
 import { devices } from './devices.ts';
 import { funding } from './funding.ts';
+import { giftCards } from './giftCards.ts';
 import { history } from './history.ts';
 import { limits } from './limits.ts';
 import { members } from './members.ts';
@@ -26,6 +27,7 @@ export const mainGraphql = () =>
     deposits,
     devices,
     funding,
+    giftCards,
     history,
     limits,
     members,

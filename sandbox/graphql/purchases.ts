@@ -1,6 +1,7 @@
 import { seatsOf } from '../world/accounts.ts';
 import { bankAccountsOf } from '../world/bankAccounts.ts';
 import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
+import { giftCardOf, offerOf } from '../world/giftCards.ts';
 import { balancePartsOf } from '../world/history.ts';
 import { seedId } from '../world/ids.ts';
 import type { MerchantOffer } from '../world/merchantOffers.ts';
@@ -51,10 +52,9 @@ export const purchases: Resolvers = {
         ? [{ exclusiveRateId, exclusiveRateByExclusiveRateId: { exclusiveRateId, type: 'PARTY' } }]
         : [],
     }),
-    purchasedGiftCardId: ({ type, purchaseId }: Purchase) =>
-      type === 'GIFT_CARD' ? seedId(`gift card of ${purchaseId}`) : null,
-    giftCardByPurchasedGiftCardId: ({ type, purchaseId }: Purchase) =>
-      type === 'GIFT_CARD' ? { giftCardId: seedId(`gift card of ${purchaseId}`), status: 'ACTIVE' } : null,
+    purchasedGiftCardId: ({ purchaseId }: Purchase, _, { world }) =>
+      giftCardOf(world, purchaseId)?.giftCardId,
+    giftCardByPurchasedGiftCardId: ({ purchaseId }: Purchase, _, { world }) => giftCardOf(world, purchaseId),
     virtualCardId: ({ type, purchaseId }: Purchase) =>
       type === 'VIRTUAL_CARD' ? seedId(`virtual card of ${purchaseId}`) : null,
     /** The merchant of a virtual card is known from the card network alone. */
@@ -73,6 +73,8 @@ export const purchases: Resolvers = {
       return {
         virtualCardId: seedId(`virtual card of ${purchase.purchaseId}`),
         status: purchase.virtualCardStatus ?? 'USED',
+        initialAmount: dollars(purchase.cents),
+        usedAmount: purchase.virtualCardStatus ? 0 : dollars(purchase.cents),
         virtualCardTransactionActivitiesByVirtualCardIdList: [
           {
             virtualCardTransactionId: seedId(`card payment of ${purchase.purchaseId}`),
@@ -106,7 +108,7 @@ export const purchases: Resolvers = {
       const { refundId, cents, balanceCents, restockingCents, at } = refund;
       return {
         refundId,
-        status: 'COMPLETED',
+        status: 'REFUNDED',
         totalRefundAmount: dollars(cents),
         gatewayRefundAmount: dollars(cents - balanceCents),
         balanceRefundAmount: dollars(balanceCents),
@@ -115,8 +117,7 @@ export const purchases: Resolvers = {
         refundMethod: paymentMethods[0],
       };
     },
-    offerByPurchaseOfferId: ({ merchantId, offerId }: Purchase) =>
-      findMerchant(merchantId)?.offers.find((offer) => offer.offerId === offerId) ?? null,
+    offerByPurchaseOfferId: (purchase: Purchase) => offerOf(purchase),
   },
   Offer: {
     merchantByOfferingMerchantId: ({ offeringMerchantId }: MerchantOffer) => findMerchant(offeringMerchantId),

@@ -1,6 +1,8 @@
 import { Hono } from 'hono';
 import type { Env } from '../http/env.ts';
 import { Refusal } from '../refusal.ts';
+import { merchants } from '../world/merchants.ts';
+import { usageInstructionsOf } from '../world/usageInstructions.ts';
 
 const featuredMembers = [
   {
@@ -37,7 +39,12 @@ export function neighbours() {
     await next();
   });
   routes.get('/api/v1/featured-member', (c) => c.json(featuredMembers));
-  routes.get('/api/v1/usage-instructions/offer/:offerId', (c) => c.json([]));
+  routes.get('/api/v1/usage-instructions/offer/:offerId', (c) => {
+    const merchant = merchants.find(({ offers }) =>
+      offers.some(({ offerId }) => offerId === c.req.param('offerId')),
+    );
+    return c.json({ usageInstructions: merchant ? usageInstructionsOf(merchant) : [] });
+  });
 
   routes.get('/ShippingAPI.dll', (c) => {
     const zip = /<Zip5>(\d{5})<\/Zip5>/.exec(c.req.query('XML') ?? '')?.[1] ?? '';

@@ -24,7 +24,7 @@ declare module './world.ts' {
 export const domain: Domain = {
   empty: () => ({}),
   seed: seedHistory,
-  seedsAfter: ['amountLimits', 'balances', 'fundingSeeds', 'purchases'],
+  seedsAfter: ['amountLimits', 'balances', 'fundingSeeds', 'giftCardSeeds', 'purchases'],
   give: { dailyPurchases: giveDailyPurchases },
 };
 
@@ -344,6 +344,7 @@ function giveDailyPurchases(
   { days, aDay }: { days: number; aDay: number },
 ): void {
   world.purchases = world.purchases.filter(({ accountId }) => accountId !== to.accountId);
+  world.giftCards = world.giftCards.filter(({ accountId }) => accountId !== to.accountId);
   for (let index = 0; index < days * aDay; index += 1) {
     const { name } = merchants[index % merchants.length] ?? {};
     if (name) remember(world, to, { shop: name, dollars: 5 + (index % 90), days: index / aDay });

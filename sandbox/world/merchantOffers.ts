@@ -4,6 +4,8 @@ import type { ListedShop } from './shopList.ts';
 export const vendors = {
   cards: { vendorId: seedId('vendor of gift cards'), vendorName: 'Sandbox cards', checkStock: true },
   warehouse: { vendorId: seedId('gift-card warehouse'), vendorName: 'Card warehouse', checkStock: true },
+  /** Tops its cards up to a round amount. */
+  roundUp: { vendorId: seedId('vendor that rounds up'), vendorName: 'NGC', checkStock: false },
 };
 
 interface OfferSeed {
@@ -73,6 +75,7 @@ const special: Record<string, (rate: number) => OfferSeed[]> = {
   Quickstep: (rate) => [variable(rate - 4, { specialReward: rate, isFlashDeal: true })],
   'Sunday Skin': (rate) => [variable(rate - 5, { specialReward: rate })],
   'Pink Door Gelato': (rate) => [variable(rate - 2.5, { specialReward: rate })],
+  'Golden Skillet': (rate) => [variable(rate, { vendor: 'roundUp' })],
   'Anywhere Prepaid Card': (rate) => [
     fixed(rate, [25, 50, 100, 200], {
       externalOfferStoreId: 'VISA-STANDARD-ONE-CLICK-T2-E-USD',

@@ -69,14 +69,15 @@ export const seeds: Seed[] = [
     lastName: 'Romano',
     phoneNumber: '+12135550107',
     goodFor:
-      'A personal and a business account with a bank and a card each, a PayPal account that takes no money, PIN 1234',
+      'A personal and a business account with a bank and a card each, a PayPal account that takes no money, 35 gift cards, PIN 1234',
     with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
   },
   {
     firstName: 'Hana',
     lastName: 'Weber',
     phoneNumber: '+12135550108',
-    goodFor: 'Three banks that cannot pay: login expired, no address, disabled. PIN 1234',
+    goodFor:
+      'Three banks that cannot pay: login expired, no address, disabled. Gift cards of every kind. PIN 1234',
     with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
   },
   {

@@ -3,7 +3,7 @@ import { type CodesState, requireProof, spendProof } from './codes.ts';
 import { type DevicesState, findDevice } from './devices.ts';
 import type { Domain } from './domain.ts';
 import { newSecret } from './ids.ts';
-import type { Member } from './members.ts';
+import type { Member, MembersState } from './members.ts';
 import type { SettingsState } from './settings.ts';
 
 export interface PinsState {
@@ -81,4 +81,12 @@ export function requirePinToken(world: PinsState, member: Member, token: unknown
   if (issued?.userId !== member.userId || issued.expiresAt <= Date.now()) {
     throw refuse('AUTH-0035');
   }
+}
+
+/** For requests that carry a PIN token in place of an access token. */
+export function ownerOfPinToken(world: PinsState & MembersState, token: unknown): Member {
+  const issued = world.pinTokens.get(String(token));
+  const member = issued && issued.expiresAt > Date.now() && world.members.get(issued.userId);
+  if (!member) throw new Refusal(401, 'This proof has expired.');
+  return member;
 }

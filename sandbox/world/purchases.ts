@@ -1,6 +1,7 @@
 import { centsOf } from './balances.ts';
 import { type BankAccountsState, bankAccountsOf } from './bankAccounts.ts';
 import type { Domain, Receiver } from './domain.ts';
+import { addGiftCard, type GiftCard, type GiftCardsState } from './giftCards.ts';
 import { newId, seedId } from './ids.ts';
 import { rewardsOf } from './merchantOffers.ts';
 import { merchantNamed } from './merchants.ts';
@@ -74,13 +75,15 @@ interface Remembered {
   days: number;
   purchaseId?: string;
   type?: 'GIFT_CARD' | 'VIRTUAL_CARD';
+  /** What is special about the gift card. */
+  card?: Partial<GiftCard>;
 }
 
 /** Something bought in the past, whose money has moved long ago. */
 export function remember(
-  world: PurchasesState & BankAccountsState,
+  world: PurchasesState & BankAccountsState & GiftCardsState,
   to: Receiver,
-  { shop, dollars, days, purchaseId = newId(), type = 'GIFT_CARD' }: Remembered,
+  { shop, dollars, days, purchaseId = newId(), type = 'GIFT_CARD', card }: Remembered,
 ): Purchase {
   const merchant = merchantNamed(shop);
   const [offer] = merchant.offers;
@@ -101,6 +104,9 @@ export function remember(
     at: daysAgo(days),
   };
   world.purchases.push(purchase);
+  if (type === 'GIFT_CARD') {
+    addGiftCard(world, purchase, { giftCardId: seedId(`gift card of ${purchaseId}`), ...card });
+  }
   return purchase;
 }
 
@@ -125,6 +131,7 @@ function seedPurchases(world: World): void {
 
 function givePurchases(world: World, to: Receiver, gift: Record<string, number[]>): void {
   world.purchases = world.purchases.filter(({ accountId }) => accountId !== to.accountId);
+  world.giftCards = world.giftCards.filter(({ accountId }) => accountId !== to.accountId);
   for (const [shop, amounts] of Object.entries(gift)) {
     for (const [index, dollars] of amounts.entries()) remember(world, to, { shop, dollars, days: index + 1 });
   }

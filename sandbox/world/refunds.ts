@@ -1,5 +1,6 @@
 import { book, type LedgerState } from './balances.ts';
 import type { Domain } from './domain.ts';
+import { type GiftCardsState, giftCardOf } from './giftCards.ts';
 import { newId } from './ids.ts';
 import type { Purchase } from './purchases.ts';
 import type { WithdrawalsState } from './withdrawals.ts';
@@ -27,7 +28,7 @@ export const domain: Domain<RefundsState> = { empty: () => ({ refunds: [] }) };
 
 /** The cashback goes the other way. */
 export function refundPurchase(
-  world: RefundsState & LedgerState & WithdrawalsState,
+  world: RefundsState & LedgerState & WithdrawalsState & GiftCardsState,
   purchase: Purchase,
   { restockingCents = 0, at = new Date().toISOString() } = {},
 ): Refund {
@@ -46,6 +47,8 @@ export function refundPurchase(
     at,
   };
   purchase.status = 'REFUNDED';
+  const card = giftCardOf(world, purchaseId);
+  if (card) card.status = 'CANCELLED';
   world.refunds.push(refund);
   return refund;
 }

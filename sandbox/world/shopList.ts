@@ -15,7 +15,7 @@ const inStore = 'PHYSICAL';
 const online = 'ONLINE';
 const both = 'ONLINEANDPHYSICAL';
 
-/** Every shop is invented. The order is the directory's own, the best known first. */
+/** Every shop is invented but the two whose app takes the card's code. The order is the directory's own, the best known first. */
 const shelves: Record<string, Shelf> = {
   'Coffee & treats': {
     category: 'Restaurants',
@@ -65,6 +65,7 @@ const shelves: Record<string, Shelf> = {
       ['Spice Caravan', 'chili-hot', '#a8281e', inStore, 7.5, 'Curries from four coasts.'],
       ['Olive & Oar', 'silverware-fork-knife', '#5d6b2f', inStore, 5, 'Small plates for long evenings.'],
       ['Carrot Social', 'carrot', '#e2682c', both, 4, 'Lunch bowls that grew nearby.'],
+      ['Uber Eats', 'moped', '#1c6b3a', online, 2, 'Meals from restaurants near you.'],
     ],
   },
   Groceries: {
@@ -200,6 +201,7 @@ const shelves: Record<string, Shelf> = {
       ['Milepost Fuel', 'gas-station', '#d1380f', inStore, 1.5, 'Fuel, air and a clean window.'],
       ['Torque & Tread', 'tire', '#2f3640', inStore, 3, 'Four new tires by lunch.'],
       ['Bubble Lane', 'car-wash', '#2196a6', inStore, 7, 'Your car, but shiny.'],
+      ['Uber', 'taxi', '#1f1f23', online, 2, 'A ride when you need one.'],
     ],
   },
   'One card for all': {

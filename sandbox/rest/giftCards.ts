@@ -1,0 +1,97 @@
+import { Hono } from 'hono';
+import { bearerOf, type Env, fieldsOf, worldOf } from '../http/env.ts';
+import { balanceCheckOf } from '../world/balanceChecks.ts';
+import { type BankAccount, bankAccountsOf, loginOf } from '../world/bankAccounts.ts';
+import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
+import { type GiftCard, isPrepaid, offerOf, ownGiftCard } from '../world/giftCards.ts';
+import { accountIdsOf } from '../world/members.ts';
+import { findMerchant, logoUrl } from '../world/merchants.ts';
+import { ownerOfPinToken } from '../world/pins.ts';
+import type { Purchase } from '../world/purchases.ts';
+import { usageInstructionsOf } from '../world/usageInstructions.ts';
+import type { World } from '../world/world.ts';
+
+const bankPayment = (world: World, account: BankAccount) => ({
+  achStatus: 'SETTLED',
+  bankCardByBackupBankCardId: null,
+  bankAccountByBankAccountId: {
+    lastFour: account.lastFour,
+    plaidCredentialByPlaidCredentialId: { institutionLogo: loginOf(world, account).institutionLogo },
+  },
+});
+
+/** How a card was paid for and what it earned. */
+const paymentOf = (world: World, purchase: Purchase) => {
+  const { purchaseId, accountId, sourceId, rewardCents, paymentMethods } = purchase;
+  return {
+    purchaseId,
+    purchaseDisplayId: purchaseId.slice(0, 8).toUpperCase(),
+    seatRewardValue: rewardCents / 100,
+    paymentMethod: JSON.stringify(paymentMethods),
+    bankCardByPurchaseBankCardId:
+      bankCardsOf(world, accountId).find(({ bankCardId }) => bankCardId === sourceId) ?? null,
+    paypalByPaypalVaultId:
+      paypalAccountsOf(world, accountId).find(({ paypalVaultId }) => paypalVaultId === sourceId) ?? null,
+    achTransactionsByPurchaseIdList: bankAccountsOf(world, { accountId })
+      .filter(({ bankAccountId }) => bankAccountId === sourceId)
+      .map((account) => bankPayment(world, account)),
+  };
+};
+
+/** Everything about a card, its secrets included. */
+function reveal(world: World, card: GiftCard, host: string) {
+  const purchase = world.purchases.find(({ purchaseId }) => purchaseId === card.purchaseId);
+  const merchant = findMerchant(purchase?.merchantId);
+  if (!purchase || !merchant) throw new Error(`Gift card ${card.giftCardId} was never bought.`);
+  const offer = offerOf(purchase);
+  const { codePage } = card;
+  return {
+    giftCardReveal: {
+      code: card.code,
+      pin: card.pin,
+      barcodeType: card.barcodeType,
+      barcode_generator_url: codePage?.startsWith('/') ? host + codePage : codePage,
+      isVisaPrepaid: isPrepaid(offer),
+      daysLeft: card.daysLeft,
+    },
+    usageInstructions: usageInstructionsOf(merchant),
+    giftCardDetailsById: {
+      giftCardId: card.giftCardId,
+      status: card.status,
+      currentValue: card.balanceCents / 100,
+      purchaseValue: purchase.cents / 100,
+      updatedAt: card.updatedAt,
+      startDate: purchase.at,
+      endDate: card.endDate,
+      merchantByOfferingMerchantId: {
+        merchantId: merchant.merchantId,
+        name: merchant.name,
+        type: merchant.type,
+        logoUrl: logoUrl(host, merchant),
+        websiteUrl: `${host}/shop-front`,
+        ...balanceCheckOf(merchant, host),
+      },
+      offerByOfferId: offer && {
+        offerId: offer.offerId,
+        externalOfferStoreId: offer.externalOfferStoreId ?? null,
+        termsAndConditions: offer.termsAndConditions,
+        vendorByOfferingVendorId: { name: offer.vendor.vendorName },
+      },
+      userPurchaseByPurchasedGiftCardId: paymentOf(world, purchase),
+    },
+  };
+}
+
+export function giftCards() {
+  const routes = new Hono<Env>();
+
+  /** The PIN token alone says who asks: an access token opens no card. */
+  routes.post('/user/gift-card/query', async (c) => {
+    const world = worldOf(c);
+    const member = ownerOfPinToken(world, bearerOf(c));
+    const card = ownGiftCard(world, accountIdsOf(member), (await fieldsOf(c)).giftCardId);
+    return c.json(reveal(world, card, new URL(c.req.url).origin));
+  });
+
+  return routes;
+}
