@@ -5,6 +5,7 @@ import { fonts } from './plugins/fonts.ts';
 import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
 import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
 import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
+import { withQueriedSchemes } from './plugins/withQueriedSchemes.ts';
 import { withRootComponent } from './plugins/withRootComponent.ts';
 import { withStaticPods } from './plugins/withStaticPods.ts';
 import { appName } from './src/app/appName.ts';
@@ -71,6 +72,9 @@ function updates(): Pick<ExpoConfig, 'updates' | 'runtimeVersion'> {
 const location = 'Zelto looks for cashback offers near you, also while you are out shopping.';
 const linkDomain = env.ATTRIBUTION_LINK_DOMAIN;
 
+/** Apps that we ask the phone for before we open them. */
+const partnerSchemes = ['uber'];
+
 const config: ExpoConfig = {
   name: appName.displayName,
   slug: 'zelto',
@@ -87,7 +91,7 @@ const config: ExpoConfig = {
     associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : undefined,
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
-      LSApplicationQueriesSchemes: ['whatsapp'],
+      LSApplicationQueriesSchemes: ['whatsapp', ...partnerSchemes],
     },
   },
   android: {
@@ -170,6 +174,7 @@ const config: ExpoConfig = {
 
 function withNativeProjects(base: ExpoConfig): ExpoConfig {
   let built = withRootComponent(withStaticPods(withNotificationIcon(base)), { name: appName.name });
+  built = withQueriedSchemes(built, partnerSchemes);
   if (hasFirebase) built = withFirebaseStart(built);
   const key = env.EXPO_PUBLIC_ATTRIBUTION_KEY;
   return key ? withLinkAttribution(built, { key }) : built;

@@ -33,6 +33,8 @@ module.exports = {
       '<rootDir>/node_modules/react-native-gesture-handler/src/handlers/gestures/installUIRuntimeBindings.web.ts',
     // Draws one line of text in place of the page.
     '^react-native-webview$': '<rootDir>/node_modules/react-native-webview/lib/WebView.js',
+    // What it offers to apps is no CommonJS.
+    '^bwip-js/generic$': '<rootDir>/node_modules/bwip-js/dist/bwip-js-node.js',
     // What it offers to phones is no CommonJS.
     '^react-redux$': '<rootDir>/node_modules/react-redux/dist/cjs/index.js',
     '^@zelto/backend-constants$': '<rootDir>/packages/backend-constants/src/index.ts',

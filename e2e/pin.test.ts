@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { homeTab, signIn, useJourney } from './harness.ts';
@@ -63,13 +64,15 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
 
   // The PIN was typed a moment ago, yet after a refused face it is asked for again.
   await faceAnswers(page, 'cancel');
-  await openPage({ GCId: 'a gift card' });
+  const [one, other] = [randomUUID(), randomUUID()];
+  await sandbox.give('finn@zelto.test', { giftCards: [{ giftCardId: one }, { giftCardId: other }] });
+  await openPage({ GCId: one });
   await page.getByText('Enter your 4-digit secure PIN to show this card.').waitFor();
   await type(page, '1357');
   await page.getByText('Enter your 4-digit secure PIN to show this card.').waitFor({ state: 'detached' });
 
   await sandbox.forgetRequests();
-  await openPage({ GCId: 'another gift card' });
+  await openPage({ GCId: other });
   await page.waitForTimeout(500);
   assert.deepEqual(await sandbox.requests('/api/v2/user/pin-code/check'), []);
   assert.equal(await page.getByText('Enter your 4-digit secure PIN').count(), 0);

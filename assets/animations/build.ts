@@ -264,7 +264,40 @@ function linking() {
   return animation('linking', [width, height], frames, [...ends, ...travelling, ...discs]);
 }
 
+/** Paper rains over a reward for five seconds. */
+function confetti() {
+  const [width, height, frames] = [390, 844, 120];
+  const tones = [gold, rose, purple, mint, blue];
+  const pieces = Array.from({ length: 60 }, (_, index) => {
+    const color = tones[index % tones.length]?.plain ?? gold.plain;
+    const x = (index * 137) % width;
+    const start = (index * 11) % 48;
+    const end = start + 56 + (index % 4) * 4;
+    const drift = ((index * 53) % 90) - 45;
+    const flutter: Motion = [0, 1, 2, 3, 4, 5, 6].map((beat) => [
+      start + beat * 10,
+      [100, beat % 2 ? 15 : 100],
+    ]);
+    return {
+      shapes: [index % 3 ? group(plate(7, 13), fill(color)) : group(disc(5), fill(color))],
+      move: {
+        position: [
+          [start, [x, -30]],
+          [end, [x + drift, height + 30]],
+        ],
+        scale: flutter,
+        turn: [
+          [start, 0],
+          [end, drift * 12],
+        ],
+      },
+    } satisfies Layer;
+  });
+  return animation('confetti', [width, height], frames, pieces);
+}
+
 const documents = {
+  confetti: confetti(),
   linking: linking(),
   'home-page-loading': welcome('home', 504, 1092, gradients.vertical.multi[2]),
   'start-up-loader': welcome('start', 563, 1218, gradients.vertical.multi[1]),

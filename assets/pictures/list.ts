@@ -230,6 +230,19 @@ export const pictures: Record<string, Folder> = {
       146,
     ),
   },
+  /** Apps of partners that take a card's code. */
+  'images/deepLink': {
+    'uber.png': drifting(390, 84, undefined, 0, [
+      ['phone', 'night', 'gold', 38, 11, 17, -8],
+      ['coin', 'gold', 'gold', 50, 10, 11],
+      ['ticket', 'mint', 'gold', 62, 11, 17, 8],
+    ]),
+    'uberEats.png': drifting(390, 84, undefined, 0, [
+      ['meal', 'gold', 'mint', 38, 11, 17, -8],
+      ['coin', 'gold', 'gold', 50, 10, 11],
+      ['bag', 'mint', 'gold', 62, 11, 17, 8],
+    ]),
+  },
   'images/payment-methods': {
     'amex-thumbnail.png': badge('Amex', hue.blue_100, plastic),
     'visa-thumbnail.png': badge('Visa', functional.blue, plastic),

@@ -1,7 +1,7 @@
 import { system } from '@/platform/system';
 import { logError } from './logger';
 
-const schemes = ['http', 'https', 'mailto', 'tel', 'sms', 'whatsapp', 'market', 'zelto', 'zizavuvu'];
+const schemes = ['http', 'https', 'mailto', 'tel', 'sms', 'whatsapp', 'market', 'uber', 'zelto', 'zizavuvu'];
 
 /**
  * The one way to hand an address to the phone. Addresses also come from the backend and from links, so only the

@@ -38,6 +38,14 @@ export const settings = {
   supportWhatsAppNumber: process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP_NUMBER || '+18005550102',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@zelto.test',
 
+  /** The ride and delivery app that takes gift cards: our id there, and where the app is to be had. */
+  ridePartnerClientId: process.env.EXPO_PUBLIC_RIDE_PARTNER_CLIENT_ID || 'sandbox-000000000000000000000000',
+  ridePartnerIosUrl:
+    process.env.EXPO_PUBLIC_RIDE_PARTNER_IOS_URL || 'https://apps.apple.com/us/app/id368677368',
+  ridePartnerAndroidUrl:
+    process.env.EXPO_PUBLIC_RIDE_PARTNER_ANDROID_URL ||
+    'https://play.google.com/store/apps/details?id=com.ubercab',
+
   monitoringApplicationId: process.env.EXPO_PUBLIC_MONITORING_APPLICATION_ID || '',
   monitoringClientToken: process.env.EXPO_PUBLIC_MONITORING_CLIENT_TOKEN || '',
   inAppMessagingKey: process.env.EXPO_PUBLIC_IN_APP_MESSAGING_KEY || '',

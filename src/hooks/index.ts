@@ -26,6 +26,7 @@ export { usePagination } from './generic/usePagination';
 export { usePrevious } from './generic/usePrevious';
 export { usePromisedQuery } from './generic/usePromisedQuery';
 export { useGiftCard } from './giftCards/useGiftCard';
+export { useActiveZeltoCards, useInactiveZeltoCards } from './giftCards/useZeltoCards';
 export { useLimit } from './limits/useLimit';
 export { useLimitsAndStats } from './limits/useLimitsAndStats';
 export { useTransactionAmountEntry } from './limits/useTransactionAmountEntry';

@@ -10,6 +10,10 @@ import { ACHLinkComplete } from '@/screens/banks/ACHLinkComplete';
 import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { VenmoNaive } from '@/screens/banks/VenmoNaive';
 import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
+import { HowReturnsWork } from '@/screens/giftCards/HowReturnsWork';
+import { MyCards } from '@/screens/giftCards/MyCards';
+import { GiftCardInWallet } from '@/screens/giftCards/reveal/GiftCardInWallet';
+import { VisaPrepaidIntermediate } from '@/screens/giftCards/VisaPrepaidIntermediate';
 import { NotificationAdvancedSettings } from '@/screens/notifications/NotificationAdvancedSettings';
 import { NotificationSettingsStack } from '@/screens/notifications/NotificationSettingsStack';
 import { EnableLocationAccess } from '@/screens/permissions/EnableLocationAccess';
@@ -84,9 +88,9 @@ export const mainRoutes: Route[] = [
     fromLinks: 'never',
   },
   { name: 'CheckPin', getComponent: () => CheckPin, fromLinks: 'never' },
-  { name: 'GiftCardInWallet', getComponent: missing('GiftCardInWallet'), fromLinks: 'never' },
+  { name: 'GiftCardInWallet', getComponent: () => GiftCardInWallet, fromLinks: 'never' },
   { name: 'BiometricPromptOutsideDrawer', getComponent: () => BiometricPrompt, fromLinks: 'never' },
-  { name: 'VisaPrepaidIntermediate', getComponent: missing('VisaPrepaidIntermediate'), fromLinks: 'never' },
+  { name: 'VisaPrepaidIntermediate', getComponent: () => VisaPrepaidIntermediate, fromLinks: 'never' },
   { name: 'Registration', getComponent: () => Registration, fromLinks: 'never' },
   { name: 'Support', getComponent: () => Support },
   { name: 'REGPhoneNumber', getComponent: () => PhoneNumber },
@@ -110,8 +114,8 @@ export const mainRoutes: Route[] = [
   { name: 'EnablePushNotifications', getComponent: () => EnablePushNotifications },
   { name: 'EnableLocationAccess', getComponent: () => EnableLocationAccess },
   { name: 'FullscreenAlert', getComponent: () => FullScreenAlert, fromLinks: 'never' },
-  { name: 'HowReturnsWork', getComponent: missing('HowReturnsWork') },
-  { name: 'MyCards', getComponent: missing('MyCards') },
+  { name: 'HowReturnsWork', getComponent: () => HowReturnsWork },
+  { name: 'MyCards', getComponent: () => MyCards },
   { name: 'VirtualCardEditBalance', getComponent: missing('VirtualCardEditBalance') },
   { name: 'WithdrawLanding', getComponent: () => WithdrawLanding },
   { name: 'ACHIntroduction', getComponent: () => ACHIntroduction },

@@ -48,16 +48,7 @@ export const missingScreens = {
     'NetworkShuffle',
     'UsersInMyNetwork',
   ],
-  'gift cards': [
-    'GiftCardInWallet',
-    'VisaPrepaidIntermediate',
-    'HowReturnsWork',
-    'MyCards',
-    'PurchasePartyGiftCard',
-    'GiftCardAmountEntry',
-    'GiftCardHowItWorks',
-    'CloHowItWorks',
-  ],
+  'gift cards': ['PurchasePartyGiftCard', 'GiftCardAmountEntry', 'GiftCardHowItWorks', 'CloHowItWorks'],
   'virtual cards': [
     'VirtualCardEditBalance',
     'LinkBankCarousel',

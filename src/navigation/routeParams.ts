@@ -11,6 +11,8 @@ import type { ACHIntroductionParams } from '@/screens/banks/ACHIntroduction';
 import type { ACHLinkCompleteParams } from '@/screens/banks/ACHLinkComplete';
 import type { ACHLinkPlaidParams } from '@/screens/banks/ACHLinkPlaid';
 import type { AddNewFundingSourceParams } from '@/screens/funding/AddNewFundingSource';
+
+import type { GiftCardInWalletParams } from '@/screens/giftCards/reveal/GiftCardInWallet';
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
 import type { PayMerchantsFullListParams } from '@/screens/merchants/PayMerchantsFullList';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
@@ -140,6 +142,12 @@ declare global {
 
       // Merchants
       PayMerchantsFullList: PayMerchantsFullListParams | undefined;
+
+      // Held gift cards
+      MyCards: undefined;
+      GiftCardInWallet: GiftCardInWalletParams | undefined;
+      VisaPrepaidIntermediate: undefined;
+      HowReturnsWork: undefined;
 
       // Everywhere
       Support: undefined;

@@ -1,11 +1,10 @@
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { GiftCard } from '@/store/records/giftCards';
 import { type RootState, store } from '@/store/store';
 import { useBioAuth } from '../security/useBioAuth';
-
-const openCard = () => void NavigationService.navigate('GiftCardInWallet');
 
 /** The one held gift card that is shown. Nobody sees it without a face, a finger or the PIN. */
 export function useGiftCard() {
@@ -22,13 +21,15 @@ export function useGiftCard() {
     }
   }
 
-  async function selectPurchasedGiftCard(card: GiftCard, open = false): Promise<void> {
-    store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card });
-    if (!open) return;
+  /** Shows the selected card to whoever proves to be its owner; then, if wanted, the choices for its balance. */
+  async function openSelectedGiftCard(params?: { updateBalance: boolean }): Promise<void> {
+    const session = currentSession();
+    const openCard = () => void NavigationService.navigate('GiftCardInWallet', params);
     if (await isProven()) {
-      openCard();
+      if (session === currentSession()) openCard();
       return;
     }
+    if (session !== currentSession()) return;
     await NavigationService.navigate('CheckPin', {
       description: 'Enter your 4-digit secure PIN to show this card.',
       onCancelGoBack: true,
@@ -36,8 +37,18 @@ export function useGiftCard() {
     });
   }
 
+  async function selectPurchasedGiftCard(card: GiftCard, open = false): Promise<void> {
+    store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card });
+    if (open) await openSelectedGiftCard();
+  }
+
   const selectPurchasedGiftCardByGiftCardId = (giftCardId: string) =>
     selectPurchasedGiftCard({ giftCardId }, true);
 
-  return { selectedGiftCard, selectPurchasedGiftCard, selectPurchasedGiftCardByGiftCardId };
+  return {
+    selectedGiftCard,
+    selectPurchasedGiftCard,
+    selectPurchasedGiftCardByGiftCardId,
+    openSelectedGiftCard,
+  };
 }

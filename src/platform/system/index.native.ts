@@ -14,6 +14,7 @@ export const system: System = {
   async openUrl(url) {
     await Linking.openURL(url);
   },
+  canOpenUrl: (url) => Linking.canOpenURL(url),
   launchUrl: async () => (await Linking.getInitialURL()) ?? null,
   openSettings: () => Linking.openSettings(),
   async openNotificationSettings(channelId) {

@@ -48,6 +48,8 @@ export const system: System = {
     record('system', 'openUrl', url);
     if (hasPage) window.open(url, '_blank', 'noopener');
   },
+  // A page cannot tell which apps there are.
+  canOpenUrl: async (url) => /^https?:/i.test(url),
   launchUrl: async () => standIns.get('launchUrl'),
   openSettings: () => settingsPage('Zelto settings'),
   openNotificationSettings: () => settingsPage('Zelto notifications'),

@@ -7,6 +7,8 @@ export interface DialogButton {
 export interface System {
   /** Hands an address to the phone. Callers go through `openExternal`, which checks the scheme. */
   openUrl(url: string): Promise<void>;
+  /** Whether an app on the phone takes the address. Schemes other than the web's must be named in the app's configuration. */
+  canOpenUrl(url: string): Promise<boolean>;
   /** The address that started the app, if one did. */
   launchUrl(): Promise<string | null>;
   openSettings(): Promise<void>;

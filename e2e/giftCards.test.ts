@@ -1,0 +1,45 @@
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { homeTab, openApp, openMenu, signIn, useJourney } from './harness.ts';
+
+const journey = useJourney();
+
+const typePin = async (page: Page) => {
+  for (const digit of '1234') await page.getByRole('button', { name: digit, exact: true }).click();
+};
+const choose = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+async function openCard(page: Page) {
+  await openMenu(page);
+  await page.getByText('My gift cards').click();
+  await page.getByText('Harbor Coffee').click();
+  await typePin(page);
+  await page.getByText('6006491259384420').waitFor();
+}
+
+test('a member pays with a gift card at the till and keeps its balance', async () => {
+  await journey.sandbox.give('ada@zelto.test', {
+    giftCards: [{ shop: 'Harbor Coffee', dollars: 25, code: '6006491259384420', pin: '4417' }],
+  });
+  const page = await journey.newPhone();
+  await signIn(page);
+  await homeTab(page);
+  await openCard(page);
+  await page.getByText('4417').waitFor();
+  await choose(page, 'Expand barcode');
+  const large = page.getByRole('dialog');
+  await large.getByRole('img', { name: 'Barcode' }).locator('path').waitFor();
+  await large.getByRole('button', { name: 'Close' }).click();
+  await large.waitFor({ state: 'detached' });
+
+  await choose(page, 'Update');
+  await choose(page, 'Enter Amount Spent');
+  await page.getByRole('textbox', { name: 'Enter amount spent' }).fill('10.10');
+  await choose(page, 'Update');
+  await page.getByText('$14.90').last().waitFor();
+
+  await openApp(page, journey.sandbox.url);
+  await homeTab(page);
+  await openCard(page);
+  await page.getByText('$14.90').last().waitFor();
+});

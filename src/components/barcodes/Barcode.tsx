@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { PixelRatio, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { logError } from '@/api/logger';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { Text } from '../primitives/Text';
+import type { BarcodeKind, BarcodeSymbol } from './barcodeSymbol';
+
+export interface BarcodeProps {
+  kind: BarcodeKind;
+  value: string;
+  /** At most this wide and high. */
+  width?: number;
+  height?: number;
+  /** The thinnest bar of a linear code, which then takes its width from it. */
+  barWidth?: number;
+}
+
+/** Thinner bars run together in front of a scanner. */
+const THINNEST_BAR = 0.66;
+
+/** A module as a whole number of the screen's own dots: others would make bars of unequal width, which do not scan. */
+function wholeDots(wanted: number, room: number): number {
+  const dots = PixelRatio.get();
+  // A code that is cut off is worth nothing, so a very long one gets thinner bars all the same.
+  return Math.max(1, Math.min(Math.round(wanted * dots), Math.floor(room * dots))) / dots;
+}
+
+/** A code that the cashier's scanner reads. What draws it is large, and is loaded with the first one. */
+export function Barcode({ kind, value, width, height = 100, barWidth }: BarcodeProps) {
+  const window = useWindowDimensions();
+  const [symbol, setSymbol] = useState<BarcodeSymbol | 'failed'>();
+
+  useEffect(() => {
+    let isCurrent = true;
+    import('./barcodeSymbol')
+      .then(({ barcodeSymbol }) => barcodeSymbol(kind, value))
+      .catch((error) => {
+        // Its own words could repeat the code.
+        logError(`A ${kind} could not be drawn: ${error instanceof Error ? error.name : 'unknown'}`);
+        return 'failed' as const;
+      })
+      .then((next) => isCurrent && setSymbol(next));
+    return () => {
+      isCurrent = false;
+    };
+  }, [kind, value]);
+
+  if (!symbol) return <View style={{ height }} />;
+  if (symbol === 'failed') {
+    return (
+      <Text center style={[typo.p4, styles.failure]}>
+        We can’t draw this barcode. Please use the number.
+      </Text>
+    );
+  }
+
+  const across = Math.min(width ?? window.width, window.width) / symbol.columns;
+  const module = wholeDots(barWidth === undefined ? across : Math.max(barWidth, THINNEST_BAR), across);
+  const down = height / symbol.rows;
+  const rowHeight = { CODE128: down, QRCODE: module, PDF417: wholeDots(down, down) }[kind];
+  return (
+    <View accessible role="img" aria-label="Barcode" style={styles.paper}>
+      <Svg
+        width={module * symbol.columns}
+        height={rowHeight * symbol.rows}
+        viewBox={`0 0 ${symbol.columns} ${symbol.rows}`}
+        preserveAspectRatio="none"
+      >
+        <Path d={symbol.path} fill={colors.black} />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  paper: { ...layout.center, backgroundColor: colors.white },
+  failure: { padding: size.fixed.small, color: colors.quarla.functional.black_200 },
+});

@@ -1,0 +1,168 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getDeviceLocation } from '@/api/deviceLocation';
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import type { Json } from '@/api/graphql/graphql';
+import { logError } from '@/api/logger';
+import { parseError } from '@/api/parseError';
+import { currentSession, SessionOverError } from '@/api/sessionState';
+import {
+  AlertType,
+  NotificationButtonDestinationType,
+  TransactionType,
+  ZeltoNotificationLevel,
+} from '@/constants/appEnums';
+import { ClientError } from '@/errors';
+import type { GiftCard } from '@/store/records/giftCards';
+import { type RootState, store } from '@/store/store';
+import { getDevice } from '@/utils/deviceDetails';
+import { forgetHeldTokens } from '../security/heldToken';
+import { balanceAfter } from './cardBalance';
+import { type GiftCardCode, revealGiftCard, type UsageInstruction } from './revealGiftCard';
+import { updateGiftCard } from './updateGiftCard';
+import { useActiveZeltoCards, useInactiveZeltoCards } from './useZeltoCards';
+import { archiveGlobal, GiftCardStatus, type UpdateGiftCardDetailsInput } from './zeltoCards';
+
+const fileName = 'Reveal/index';
+
+/** What the member reads when a card cannot be shown. */
+export const cardUnavailable = () =>
+  new ClientError('Please try again or contact customer support.', {
+    user_friendly: true,
+    notification_details: {
+      title: 'Sorry, this purchase is unavailable at this time.',
+      type: AlertType.ALERT,
+      level: ZeltoNotificationLevel.DANGER,
+      auto_dismiss: false,
+      buttons: [
+        {
+          text: 'Contact support',
+          destination: { type: NotificationButtonDestinationType.SCREEN, value: 'Support' },
+        },
+      ],
+    },
+  });
+
+const selected = (): GiftCard => store.getState().giftCard.selectedGiftCard;
+const select = (selectedGiftCard: GiftCard) =>
+  store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard });
+
+/** The prepaid body reads the activation link under a name of its own. */
+const codeRecord = (code: GiftCardCode) =>
+  code.isVisaPrepaid
+    ? { code: code.code, daysLeft: code.daysLeft, manualActivationLink: code.barcode_generator_url }
+    : code;
+
+export interface GCCode extends GiftCardCode {
+  manualActivationLink?: string | null;
+}
+
+/**
+ * One held card in full, for as long as the page that shows it is open. Give the component that calls this the card's id as
+ * its key: an answer that comes when another card is shown, or another member is here, changes nothing.
+ */
+export function useRevealedCard(giftCardId: string, leave: () => void) {
+  const card = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCard);
+  const [GCCodeObj, setGCCodeObj] = useState<GCCode>({});
+  const [usageInstructions, setUsageInstructions] = useState<UsageInstruction[]>([]);
+  const [loading, setLoading] = useState(true);
+  const active = useActiveZeltoCards(TransactionType.GIFT_CARD);
+  const inactive = useInactiveZeltoCards(TransactionType.GIFT_CARD);
+
+  const isOpen = useRef(false);
+  const latest = useRef(0);
+  const isShown = () => isOpen.current && selected().giftCardId === giftCardId;
+
+  async function getCard(isRepeat = false): Promise<void> {
+    const session = currentSession();
+    latest.current += 1;
+    const request = latest.current;
+    const isAwaited = () => session === currentSession() && request === latest.current && isShown();
+    const loggerDetails = {
+      functionName: 'getCard',
+      fileName,
+      loggerMsg: 'Error getting giftcard by giftCardId.',
+    };
+    try {
+      const answer = await revealGiftCard(giftCardId);
+      if (!isAwaited()) return;
+      const { giftCardReveal, giftCardDetailsById } = answer;
+      if (!giftCardDetailsById) throw new Error('The answer holds no card.');
+      if (giftCardReveal) setGCCodeObj(codeRecord(giftCardReveal));
+      setUsageInstructions(answer.usageInstructions ?? []);
+      select({ ...giftCardDetailsById, giftCardId });
+      setLoading(false);
+    } catch (error) {
+      // After a saved edit the card is still right, and may be needed at this very moment.
+      if (isRepeat || !isAwaited()) {
+        logError(error, loggerDetails);
+        return;
+      }
+      forgetHeldTokens();
+      parseError(error, { loggerDetails, fallbackError: cardUnavailable() });
+      leave();
+    }
+  }
+
+  const open = useEffectEvent(() => void getCard());
+  useEffect(() => {
+    isOpen.current = true;
+    open();
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  async function updateGC(
+    input: Pick<UpdateGiftCardDetailsInput, 'method' | 'value'>,
+  ): Promise<string | false> {
+    const session = currentSession();
+    const report = { loggerDetails: { functionName: 'updateGC', fileName } };
+    try {
+      const location = await getDeviceLocation();
+      const deviceLocation = (await getDevice({ location })) as unknown as Json;
+      if (session !== currentSession()) throw new SessionOverError();
+      return await updateGiftCard({ ...input, giftcardId: giftCardId, deviceLocation }, report, () =>
+        riskifiedLogRequest(RISKIFIED_ACTION.GIFT_CARD_UPDATE),
+      );
+    } catch (error) {
+      parseError(error, report);
+      return false;
+    }
+  }
+
+  /** Keeps the balance that follows from what the member typed. */
+  async function update(typed: string, isSpent: boolean): Promise<void> {
+    const value = balanceAfter(typed, isSpent, card);
+    if (value === undefined) return;
+    const status = await updateGC({ method: 'UPDATEBALANCE', value });
+    if (!status || !isShown()) return;
+    select({ ...selected(), currentValue: value });
+    await getCard(true);
+  }
+
+  /** Marks the card as spent, or takes that back. Goes on when the page has closed. */
+  function archive(): Promise<void> {
+    const isArchived = card.status === GiftCardStatus.ARCHIVED;
+    const { removeZeltoCardFromList } = isArchived ? inactive : active;
+    const { purchaseId } = card.userPurchaseByPurchasedGiftCardId ?? {};
+    return archiveGlobal(
+      { purchaseId, status: card.status },
+      updateGC,
+      removeZeltoCardFromList,
+      () => active.refetch(),
+      () => inactive.refetch(),
+    );
+  }
+
+  return {
+    card,
+    GCCodeObj,
+    usageInstructions,
+    loading,
+    update,
+    archive,
+    showAsActive: () => select({ ...card, status: GiftCardStatus.ACTIVE }),
+    forgetCode: () => setGCCodeObj({}),
+  };
+}

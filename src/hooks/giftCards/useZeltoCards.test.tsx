@@ -1,0 +1,74 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import graphqlClient from '@/api/graphql/client';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { useActiveZeltoCards, useInactiveZeltoCards } from './useZeltoCards';
+import { archiveGlobal } from './zeltoCards';
+
+const sandbox = sandboxForApp();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
+  </Provider>
+);
+
+const useBoth = () => ({
+  active: useActiveZeltoCards('GIFT_CARD'),
+  inactive: useInactiveZeltoCards('GIFT_CARD'),
+});
+
+async function showLists(count: number) {
+  await sandbox.give('ada@zelto.test', {
+    giftCards: Array.from({ length: count }, (_, index) => ({ dollars: index + 1 })),
+  });
+  await signInOnPhone(sandbox, 'ada');
+  await graphqlClient.clearStore();
+  const { result } = await renderHook(useBoth, { wrapper });
+  await waitFor(() => expect(result.current.active.activeCards).toHaveLength(Math.min(count, 30)));
+  return result;
+}
+
+test('a spent card far down leaves its list for the other one, and nobody asks for ever', async () => {
+  const lists = await showLists(35);
+  const nextPage = { variables: { offset: 30, type: 'GIFT_CARD' } };
+  await act(() => sandbox.fault({ on: 'getActiveZeltoCards', status: 400 }));
+  await act(() => lists.current.active.loadMoreCards(nextPage));
+  expect(lists.current.active).toMatchObject({ loadMoreLoading: false });
+  await act(() => lists.current.active.loadMoreCards(nextPage));
+  await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(35));
+
+  const card = lists.current.active.activeCards[32];
+  if (!card?.cardId) throw new Error('There is no such card.');
+  const { active, inactive } = lists.current;
+  await act(() =>
+    archiveGlobal(
+      card,
+      async () => {
+        const { accessToken } = await sandbox.signIn('ada@zelto.test');
+        const body = {
+          query: `mutation { updateGiftCardDetails(input: { method: "ARCHIVE", giftcardId: "${card.cardId}" }) { giftCard { status } } }`,
+        };
+        const headers = { 'content-type': 'application/json', authorization: `Bearer ${accessToken}` };
+        await fetch(`${sandbox.url}/api/v2/graphql`, { method: 'POST', headers, body: JSON.stringify(body) });
+        return 'ARCHIVED';
+      },
+      active.removeZeltoCardFromList,
+      active.refetch,
+      inactive.refetch,
+    ),
+  );
+  await waitFor(() => expect(lists.current.inactive.inactiveCards).toMatchObject([{ cardId: card.cardId }]));
+  expect(lists.current.active.activeCards).toHaveLength(34);
+  expect(lists.current.active.activeCards).not.toContainEqual(
+    expect.objectContaining({ cardId: card.cardId }),
+  );
+
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  const asked = (await sandbox.requests('getActiveZeltoCards')).length;
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(await sandbox.requests('getActiveZeltoCards')).toHaveLength(asked);
+});

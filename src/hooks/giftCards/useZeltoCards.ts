@@ -1,0 +1,106 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { VariablesOf } from '@/api/graphql/graphql';
+import { setRefetchActiveCards, setRefetchInactiveCards } from '@/store/slices/giftCard';
+import { type RootState, store } from '@/store/store';
+import { GET_ACTIVE_ZELTO_CARDS_QUERY, GET_INACTIVE_ZELTO_CARDS_QUERY } from './cardDocuments';
+import { type CardPurchase, deleteGCFromList, mapZeltoCards } from './zeltoCards';
+
+export const CARDS_PER_PAGE = 30;
+
+type Variables = VariablesOf<typeof GET_ACTIVE_ZELTO_CARDS_QUERY>;
+
+type RefetchAction = ReturnType<typeof setRefetchActiveCards | typeof setRefetchInactiveCards>;
+
+interface List<Data> {
+  document: TypedDocumentNode<Data, Variables>;
+  rowsOf: (data: Data) => CardPurchase[] | null;
+  isRefetchWanted: (state: RootState) => boolean;
+  setRefetch: (shouldRefetch: boolean) => RefetchAction;
+  setRefetchOther: (shouldRefetch: boolean) => RefetchAction;
+}
+
+/** The client has told the member of a failure, and the held list stays. */
+const ignoreFailure = () => undefined;
+
+/** One of the two lists of bought cards. Whoever shows the same list shares what the others have loaded. */
+function useCardList<Data>(type: string, list: List<Data>) {
+  const { data, error, loading, refetch, fetchMore, client } = useQuery(list.document, {
+    variables: { limit: CARDS_PER_PAGE, offset: 0, type },
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: false,
+    // Asking again for the first page must leave those behind it.
+    refetchWritePolicy: 'merge',
+  } as useQuery.Options<Data, Variables>);
+  const held = data ? list.rowsOf(data as Data) : undefined;
+
+  // Bound to the answer itself: anything made of it is new at each drawing, and this would never end.
+  useEffect(() => {
+    refetch({ type }).catch(ignoreFailure);
+  }, [data, type]);
+
+  const isWanted = useSelector(list.isRefetchWanted);
+  const serveRequest = useEffectEvent(() => {
+    refetch({ offset: 0, limit: held?.length || CARDS_PER_PAGE, type }).catch(ignoreFailure);
+    store.dispatch(list.setRefetch(false));
+  });
+  useEffect(() => {
+    if (isWanted) serveRequest();
+  }, [isWanted]);
+
+  const [loadMoreLoading, setLoadMoreLoading] = useState(false);
+  async function loadMoreCards(options: { variables: Partial<Variables> }): Promise<void> {
+    setLoadMoreLoading(true);
+    try {
+      await fetchMore(options as Parameters<typeof fetchMore>[0]);
+    } catch {
+      // As above: reported, and the next arrival at the end asks again.
+    } finally {
+      setLoadMoreLoading(false);
+    }
+  }
+
+  return {
+    cards: mapZeltoCards(held) ?? [],
+    loading,
+    /** Nothing is known of the list, and asking for it has failed. */
+    failed: !!error && !loading && !data,
+    refetch: async (variables?: Partial<Variables>): Promise<void> => {
+      await refetch(variables);
+    },
+    loadMoreCards,
+    loadMoreLoading,
+    removeZeltoCardFromList: deleteGCFromList(held, client, () => store.dispatch(list.setRefetchOther(true))),
+  };
+}
+
+const activeList = {
+  document: GET_ACTIVE_ZELTO_CARDS_QUERY,
+  rowsOf: (data: { getActiveZeltoCards: CardPurchase[] | null }) => data.getActiveZeltoCards,
+  isRefetchWanted: ({ giftCard }: RootState) => giftCard.shouldRefetchActiveCards,
+  setRefetch: setRefetchActiveCards,
+  setRefetchOther: setRefetchInactiveCards,
+};
+
+const inactiveList = {
+  document: GET_INACTIVE_ZELTO_CARDS_QUERY,
+  rowsOf: (data: { getInactiveZeltoCards: CardPurchase[] | null }) => data.getInactiveZeltoCards,
+  isRefetchWanted: ({ giftCard }: RootState) => giftCard.shouldRefetchInactiveCards,
+  setRefetch: setRefetchInactiveCards,
+  setRefetchOther: setRefetchActiveCards,
+};
+
+/** The bought cards of one type that can still be used. */
+export function useActiveZeltoCards(type: string) {
+  const { cards, ...rest } = useCardList(type, activeList);
+  return { ...rest, activeCards: cards };
+}
+
+/** Those that are spent, expired or otherwise over. */
+export function useInactiveZeltoCards(type: string) {
+  const { cards, ...rest } = useCardList(type, inactiveList);
+  return { ...rest, inactiveCards: cards };
+}

@@ -1,0 +1,141 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components/dividers/Divider';
+import { Icon } from '@/components/icons/Icon';
+import { PagedList } from '@/components/lists/PagedList';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { ScrollToTop } from '@/components/scrolling/ScrollToTop';
+import type { SmartScrollHandle } from '@/components/scrolling/SmartScroll';
+import { TransactionType } from '@/constants/appEnums';
+import { useDebounced } from '@/hooks/generic/useDebounced';
+import { useModal } from '@/hooks/generic/useModal';
+import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
+import { CARDS_PER_PAGE } from '@/hooks/giftCards/useZeltoCards';
+import type { ZeltoCardItem } from '@/hooks/giftCards/zeltoCards';
+import { useUser } from '@/hooks/session/useUser';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { CheckBalanceModal } from './CheckBalanceModal';
+import { ManageGiftCardModal } from './ManageGiftCardModal';
+import { ZeltoCard } from './ZeltoCard';
+
+export type CardStatus = 'ACTIVE' | 'INACTIVE';
+
+interface Props {
+  data: ZeltoCardItem[];
+  /** Until the first answer. */
+  loading: boolean;
+  /** Nothing has come, and nothing will by itself. */
+  failed: boolean;
+  loadMore: (options: { variables: { offset: number; type: string } }) => Promise<void>;
+  loadingMore: boolean;
+  onRefresh: () => Promise<unknown>;
+  cardStatus: CardStatus;
+  cardType: string;
+}
+
+const PAUSE_MS = 1500;
+/** A list that is shorter needs no way back to its top. */
+const SHORT_LIST = 10;
+
+/** A list of bought cards: opens them, and offers what can be done with each. */
+export function ZeltoCards(props: Props) {
+  const { data, loading, failed, loadMore, loadingMore, onRefresh, cardStatus, cardType } = props;
+  const list = useRef<SmartScrollHandle>(null);
+  const { selectPurchasedGiftCardByGiftCardId } = useGiftCard();
+  const { checkUserStatus } = useUser();
+  const [chosen, setChosen] = useState<ZeltoCardItem>();
+  const [isManaging, openManaging, closeManaging] = useModal();
+  const [isCheckingBalance, openBalanceCheck, closeBalanceCheck] = useModal();
+
+  // Only a page that came short tells that the list is complete.
+  const mayHaveMore = data.length % CARDS_PER_PAGE === 0;
+  const askForMore = useDebounced(() => {
+    void loadMore({ variables: { offset: data.length, type: cardType } });
+  }, PAUSE_MS);
+  const refresh = useDebounced(() => {
+    // The client tells of a failure, and the cards stay.
+    onRefresh().catch(() => {});
+  }, PAUSE_MS);
+
+  function goToCardDetail({ type, cardId }: ZeltoCardItem) {
+    if (type === TransactionType.GIFT_CARD && cardId) {
+      void checkUserStatus(() => selectPurchasedGiftCardByGiftCardId(cardId));
+    }
+  }
+
+  function openOptions(card: ZeltoCardItem) {
+    setChosen(card);
+    openManaging();
+  }
+
+  const isKnown = data.length > 0 || !(loading || failed);
+  return (
+    <>
+      <PagedList
+        ref={list}
+        rows={isKnown ? data : undefined}
+        keyOf={({ cardId, purchaseId }) => cardId ?? purchaseId}
+        renderRow={(card) => (
+          <View style={styles.row}>
+            <ZeltoCard
+              card={card}
+              goToCardDetail={() => goToCardDetail(card)}
+              openOptions={() => openOptions(card)}
+            />
+            <Divider />
+          </View>
+        )}
+        failed={failed ? 'rows' : undefined}
+        placeholder={<Loader applyDefaultStyle={false} style={styles.loading} />}
+        isLoadingMore={loadingMore}
+        onEndReachedThreshold={0.5}
+        onNextPage={data.length > 0 && mayHaveMore ? askForMore : undefined}
+        onRefresh={refresh}
+        empty={
+          <View style={styles.empty}>
+            <Icon type="Feather" name="frown" size={40} />
+            <Text center style={typo.title4}>
+              {`No ${cardStatus.toLowerCase()} cards.`}
+            </Text>
+          </View>
+        }
+        bottom={
+          !mayHaveMore && data.length > SHORT_LIST ? (
+            <ScrollToTop onPress={() => list.current?.scroll({ y: 0 })} />
+          ) : null
+        }
+        contentContainerStyle={styles.content}
+      />
+      <ManageGiftCardModal
+        card={chosen}
+        isOpen={isManaging}
+        onClose={closeManaging}
+        openBalanceModal={openBalanceCheck}
+      />
+      <CheckBalanceModal
+        isOpen={isCheckingBalance}
+        onClose={closeBalanceCheck}
+        balanceCheckSteps={chosen?.merchant?.balanceCheckSteps}
+        balanceCheckPhoneNumber={chosen?.merchant?.balanceCheckPhoneNumber}
+        balanceCheckUrl={chosen?.merchant?.balanceCheckUrl}
+        merchantName={chosen?.merchant?.name}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: size.fixed.large },
+  row: { paddingHorizontal: size.fixed.regular },
+  loading: { marginTop: 100 },
+  empty: {
+    ...layout.center,
+    gap: size.fixed.small,
+    paddingTop: 100,
+    backgroundColor: colors.basic.white,
+  },
+});

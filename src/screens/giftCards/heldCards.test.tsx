@@ -1,0 +1,173 @@
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { hideAlert } from '@/api/alerts';
+import { CheckPin } from '@/components/pin/CheckPin';
+import { logoutUser } from '@/hooks/session/logout';
+import { clipboard } from '@/platform/clipboard';
+import { store } from '@/store/store';
+import {
+  Blank,
+  goBack,
+  history,
+  open,
+  renderRoutes,
+  typeFast,
+  withoutScreens,
+} from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { MyCards } from './MyCards';
+import { GiftCardInWallet } from './reveal/GiftCardInWallet';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const ada = 'ada@zelto.test';
+const query = '/api/v2/user/gift-card/query';
+
+const routes = { Home: Blank, MyCards, GiftCardInWallet, CheckPin, Support: Blank };
+
+/** Opens the list of a member who holds these cards. */
+async function openCards(giftCards: Parameters<typeof sandbox.give>[1]['giftCards']) {
+  withoutScreens();
+  await sandbox.give(ada, { giftCards });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes(routes);
+  await open('MyCards');
+}
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  withoutScreens();
+  await act(logoutUser);
+});
+
+const press = async (text: string) => user.press(await screen.findByText(text));
+const alert = () => store.getState().alerts.alert;
+const selected = () => store.getState().giftCard.selectedGiftCard;
+
+/** The pad passes by itself while an earlier PIN counts. */
+async function openCard(shop: string) {
+  await press(shop);
+  await waitFor(() => expect(history().at(-1)).toMatch(/CheckPin|GiftCardInWallet/));
+  if (history().at(-1) === 'CheckPin' && screen.queryByLabelText('1')) await typeFast('1234');
+  await waitFor(() => expect(history().at(-1)).toBe('GiftCardInWallet'));
+}
+
+const two = [
+  { shop: 'Harbor Coffee', code: '6006491259384420', pin: '4417' },
+  { shop: 'Copper Pan', code: 'PAN-1', pin: null },
+];
+
+test('a card shows its code to whoever knows the PIN, keeps it from replays, and copies it', async () => {
+  await openCards(two);
+  await openCard('Harbor Coffee');
+  const code = await screen.findByTestId('coupon-code');
+  expect(code).toHaveTextContent('6006491259384420');
+  for (const secret of [code, screen.getByTestId('securityPin-block'), screen.getByLabelText('Barcode')]) {
+    let place: typeof secret | null = secret;
+    while (place && place.props.fsClass !== 'zelto-private') place = place.parent;
+    expect(place).not.toBeNull();
+  }
+  await user.press(screen.getByLabelText('Copy code'));
+  await waitFor(() => expect(alert()?.message).toBe('Gift card number copied.'));
+  expect(await clipboard.getText()).toBe('6006491259384420');
+
+  const [sent] = await sandbox.requests(query);
+  expect(sent?.headers.authorization).toBe(`Bearer ${store.getState().pay.pinAuthToken}`);
+  await goBack();
+  await waitFor(() => expect(selected()).toEqual({}));
+});
+
+test('a refused card says so over the list, and the next one asks for the PIN again', async () => {
+  await openCards(two);
+  await sandbox.fault({ on: query, status: 401 });
+  await press('Harbor Coffee');
+  await screen.findByLabelText('1');
+  await typeFast('1234');
+  await waitFor(() => expect(alert()).not.toBeNull());
+  expect(history().at(-1)).toBe('MyCards');
+  expect(alert()).toMatchObject({
+    title: 'Sorry, this purchase is unavailable at this time.',
+    buttons: [{ text: 'Contact support' }],
+  });
+  await act(hideAlert);
+  expect(await sandbox.requests(query)).toHaveLength(1);
+
+  await press('Copper Pan');
+  expect(await screen.findByLabelText('1')).toBeOnTheScreen();
+  await typeFast('1234');
+  expect(await screen.findByText('PAN-1')).toBeOnTheScreen();
+});
+
+test('the page says so when there is no card to show', async () => {
+  await openCards([]);
+  expect(await screen.findByText('No active cards.')).toBeOnTheScreen();
+  await open('GiftCardInWallet');
+  await waitFor(() => expect(history().at(-1)).toBe('MyCards'));
+  expect(alert()?.title).toBe('Sorry, this purchase is unavailable at this time.');
+});
+
+test('a late answer shows nothing on the page of another card, or in the next session', async () => {
+  await openCards(two);
+  await sandbox.fault({ on: query, held: true });
+  await openCard('Harbor Coffee');
+  await sandbox.heldRequest();
+  await goBack();
+  await openCard('Copper Pan');
+  expect(await screen.findByText('PAN-1')).toBeOnTheScreen();
+  await act(() => sandbox.release());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(screen.getByTestId('coupon-code')).toHaveTextContent('PAN-1');
+  expect(selected().merchantByOfferingMerchantId?.name).toBe('Copper Pan');
+
+  await goBack();
+  await sandbox.fault({ on: query, held: true });
+  await openCard('Harbor Coffee');
+  await sandbox.heldRequest();
+  withoutScreens();
+  await act(logoutUser);
+  await act(() => sandbox.release());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(selected()).toEqual({});
+});
+
+test('what was spent comes off the balance, and the card stays when it cannot be asked for again', async () => {
+  await openCards([{ ...two[0], dollars: 25 }]);
+  await openCard('Harbor Coffee');
+  await press('Update');
+  await press('Enter Amount Spent');
+  const field = await screen.findByLabelText('Enter amount spent');
+  expect(field.props.value).toBe('$25');
+  await user.clear(field);
+  await user.type(field, '10,109');
+  expect(field.props.value).toBe('$10.10');
+  await sandbox.fault({ on: query, status: 401 });
+  await user.press(within(screen.getByTestId('balance-box')).getByText('Update'));
+  expect(await screen.findByText('$14.90')).toBeOnTheScreen();
+  await waitFor(async () => expect(await sandbox.requests(query)).toHaveLength(2));
+  expect(history().at(-1)).toBe('GiftCardInWallet');
+  expect(alert()).toBeNull();
+
+  await goBack();
+  expect(await screen.findByText('$14.90')).toBeOnTheScreen();
+});
+
+test('a spent card moves to the other list, and can be taken back', async () => {
+  await openCards(two);
+  await openCard('Harbor Coffee');
+  await press('Update');
+  await press('Mark As Spent');
+  await waitFor(() => expect(history().at(-1)).toBe('MyCards'));
+  await waitFor(() => expect(screen.queryByText('Harbor Coffee')).toBeNull());
+  await press('Inactive');
+  expect(await screen.findByText('Harbor Coffee')).toBeOnTheScreen();
+  expect(screen.getByText('Used')).toBeOnTheScreen();
+
+  await user.press(screen.getByLabelText('More for Harbor Coffee'));
+  await press('Mark as Unspent');
+  expect(await screen.findByText('No inactive cards.')).toBeOnTheScreen();
+  await press('Active');
+  expect(await screen.findByText('Harbor Coffee')).toBeOnTheScreen();
+  const sent = await sandbox.requests('updateGiftCardDetails');
+  const inputs = sent.map(({ body }) => (body as { variables: { input: object } }).variables.input);
+  expect(inputs).toMatchObject([{ method: 'ARCHIVE' }, { method: 'ACTIVATE' }]);
+});

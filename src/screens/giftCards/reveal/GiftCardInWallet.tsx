@@ -1,0 +1,197 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { showAlert } from '@/api/alerts';
+import { openExternal } from '@/api/openExternal';
+import { parseError } from '@/api/parseError';
+import { ZeltoDrawerModal, type ZeltoDrawerModalHandle } from '@/components/modals/ZeltoDrawerModal';
+import { Page } from '@/components/page/Page';
+import { Loader } from '@/components/panels/Loader';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useModal } from '@/hooks/generic/useModal';
+import { parseCheck } from '@/hooks/giftCards/cardBalance';
+import { cardUnavailable, useRevealedCard } from '@/hooks/giftCards/useRevealedCard';
+import { GiftCardStatus } from '@/hooks/giftCards/zeltoCards';
+import { type RootState, store } from '@/store/store';
+import { scaleHeight } from '@/theme/scale';
+import { checkVisaPrepaidByOfferStoreId, getGCType } from '@/utils/giftCardLabels';
+import { hasBalanceCheck } from '../balanceCheck';
+import { CheckBalanceModal } from '../CheckBalanceModal';
+import { useNextSheet } from '../useNextSheet';
+import { GiftCardBalance } from './GiftCardBalance';
+import { GiftCardBalanceBox } from './GiftCardBalanceBox';
+import { GiftCardUse } from './GiftCardUse';
+import { GiftCardView } from './GiftCardView';
+import { PrepaidCard } from './PrepaidCard';
+import { RevealFooter } from './RevealFooter';
+import { RevealHeader } from './RevealHeader';
+import { RevealSecondary } from './RevealSecondary';
+
+export interface GiftCardInWalletParams {
+  /** Called once, when the page has closed. */
+  onFinish?: () => void;
+  /** Opens the choices for the balance with the card. */
+  updateBalance?: boolean;
+  firstTimeViewCard?: boolean;
+}
+
+const selectedId = (state: RootState) => state.giftCard.selectedGiftCard.giftCardId;
+
+/** Shows the selected gift card in full, and follows when another one is selected. */
+export function GiftCardInWallet() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<{ GiftCardInWallet: GiftCardInWalletParams | undefined }>>();
+  const giftCardId = useSelector(selectedId);
+  const [shownId, setShownId] = useState(giftCardId);
+  if (giftCardId && giftCardId !== shownId) setShownId(giftCardId);
+
+  // Whoever comes back to this page brings parameters of their own. A restored history brings texts.
+  const finish = useRef<() => void>(undefined);
+  const own = useRef(shownId);
+  useEffect(() => {
+    if (typeof params?.onFinish === 'function') finish.current = params.onFinish;
+    own.current = shownId;
+  }, [params?.onFinish, shownId]);
+
+  useEffect(() => {
+    if (!own.current) {
+      parseError(cardUnavailable());
+      navigation.goBack();
+    }
+    return () => {
+      finish.current?.();
+      // By now another card may have been selected.
+      if (selectedId(store.getState()) === own.current) {
+        store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: {} });
+      }
+    };
+  }, []);
+
+  return (
+    <Page>
+      {shownId ? (
+        <RevealedCard key={shownId} giftCardId={shownId} opensBalance={params?.updateBalance === true} />
+      ) : null}
+    </Page>
+  );
+}
+
+const BALANCE_AFTER_MS = 400;
+
+const setCopyNotification = (isCode: boolean) =>
+  showAlert({
+    level: ZeltoNotificationLevel.SUCCESS,
+    message: `${isCode ? 'Gift card number' : 'Pin'} copied.`,
+  });
+
+function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensBalance: boolean }) {
+  const navigation = useNavigation();
+  const leave = () => navigation.goBack();
+  const { card, GCCodeObj, usageInstructions, loading, ...actions } = useRevealedCard(giftCardId, leave);
+  const [spent, setSpent] = useState(true);
+  const [isCheckingBalance, openBalanceCheck, closeBalanceCheck] = useModal();
+  const balanceEntry = useRef<ZeltoDrawerModalHandle>(null);
+  const howToUse = useRef<ZeltoDrawerModalHandle>(null);
+  const balanceOptions = useRef<ZeltoDrawerModalHandle>(null);
+  const openNext = useNextSheet();
+
+  useEffect(() => {
+    if (!loading && opensBalance) openNext(() => balanceOptions.current?.show(), BALANCE_AFTER_MS);
+  }, [loading, opensBalance]);
+
+  const merchant = card.merchantByOfferingMerchantId;
+  const hideOptions = () => balanceOptions.current?.hide();
+
+  function archive() {
+    void actions.archive();
+    hideOptions();
+    if (card.status === GiftCardStatus.ARCHIVED) actions.showAsActive();
+    else leave();
+  }
+
+  function editBalance(isSpent: boolean) {
+    hideOptions();
+    setSpent(isSpent);
+    openNext(() => balanceEntry.current?.show());
+  }
+
+  function checkBalance() {
+    hideOptions();
+    openNext(openBalanceCheck);
+  }
+
+  if (loading) return <Loader />;
+  return (
+    <>
+      {merchant && (
+        <RevealHeader
+          name={merchant.name ?? ''}
+          type={getGCType(merchant.type)}
+          logo={merchant.logoUrl}
+          support={() => navigation.navigate('Support')}
+        />
+      )}
+      <ScrollView>
+        {checkVisaPrepaidByOfferStoreId(card.offerByOfferId?.externalOfferStoreId) ? (
+          <PrepaidCard selectedGiftCardInWallet={card} GCCodeObj={GCCodeObj} />
+        ) : (
+          <GiftCardView
+            GCCodeObj={GCCodeObj}
+            selectedGiftCardInWallet={card}
+            openLinkedGC={(address) => void openExternal(address)}
+            setCopyNotification={setCopyNotification}
+            giftCardUseModal={{ show: () => howToUse.current?.show() }}
+          />
+        )}
+        <RevealSecondary usageInstructions={usageInstructions} selectedGiftCardInWallet={card} />
+      </ScrollView>
+      <RevealFooter
+        updateBalance={() => balanceOptions.current?.show()}
+        toggleModel={() => {
+          actions.forgetCode();
+          leave();
+        }}
+      />
+      <ZeltoDrawerModal
+        ref={balanceEntry}
+        transparent
+        height={Math.max(scaleHeight(200), 260)}
+        contentComponent={
+          <GiftCardBalanceBox
+            parseCheck={parseCheck}
+            update={(amount) => void actions.update(amount, spent)}
+            spent={spent}
+            close={() => balanceEntry.current?.hide()}
+            currentValue={card.currentValue}
+          />
+        }
+      />
+      <ZeltoDrawerModal ref={howToUse} height={scaleHeight(500)} contentComponent={<GiftCardUse />} />
+      {hasBalanceCheck(merchant) && (
+        <CheckBalanceModal
+          isOpen={isCheckingBalance}
+          onClose={closeBalanceCheck}
+          balanceCheckSteps={merchant?.balanceCheckSteps}
+          balanceCheckPhoneNumber={merchant?.balanceCheckPhoneNumber}
+          balanceCheckUrl={merchant?.balanceCheckUrl}
+          merchantName={merchant?.name}
+        />
+      )}
+      <ZeltoDrawerModal
+        ref={balanceOptions}
+        transparent
+        height={Math.max(scaleHeight(300), 310)}
+        contentComponent={
+          <GiftCardBalance
+            selectedGiftCardInWallet={card}
+            close={hideOptions}
+            archive={archive}
+            editBalance={editBalance}
+            checkBalance={hasBalanceCheck(merchant) ? checkBalance : undefined}
+          />
+        }
+      />
+    </>
+  );
+}
