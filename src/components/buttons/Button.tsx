@@ -5,7 +5,7 @@ import { Icon, type IconProps } from '../icons/Icon';
 import { Spinner } from '../panels/Spinner';
 import { platformShadow } from '../primitives/platformShadow';
 import { Text, type TextProps } from '../primitives/Text';
-import { Touchable, type TouchableProps } from '../primitives/Touchable';
+import { reachAbove, reachAround, Touchable, type TouchableProps } from '../primitives/Touchable';
 import { ProgressCircle } from '../progress/ProgressCircle';
 import { buttonSizes } from './buttonSizes';
 import { type ButtonThemeName, buttonThemes } from './buttonThemes';
@@ -97,6 +97,7 @@ export function Button({
   return (
     <Touchable
       accessibilityLabel={isRound ? undefined : title}
+      hitSlop={isRound ? reachAround(sizes.height) : reachAbove(sizes.height)}
       {...rest}
       disabled={disabled}
       busy={isLoading}

@@ -4,7 +4,7 @@ import { theming } from '@/theme/themes';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { Text } from '../primitives/Text';
-import type { TouchableProps } from '../primitives/Touchable';
+import { reachAbove, type TouchableProps } from '../primitives/Touchable';
 import { kitSizes } from './kitSizes';
 import { Pill } from './Pill';
 
@@ -27,6 +27,7 @@ export function MoneyButton({ amount, hasBorder = true, textStyle, style, ...res
   return (
     <Pill
       accessibilityLabel={isKnown ? `Balance $${text}` : 'Balance'}
+      hitSlop={reachAbove(typo.title4.lineHeight + 2 * sizes.textWrapper.padding)}
       {...rest}
       theme={theme}
       look={hasBorder ? { gradient: 'secondaryGradient', isRing: true } : {}}

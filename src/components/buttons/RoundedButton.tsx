@@ -4,7 +4,7 @@ import { layout } from '@/theme/layout';
 import { type ThemeChoice, useResolvedTheme } from '@/theme/themes';
 import { IS_IOS } from '@/utils/device';
 import { Spinner } from '../panels/Spinner';
-import type { TouchableProps } from '../primitives/Touchable';
+import { reachAbove, type TouchableProps } from '../primitives/Touchable';
 import { kitSizes } from './kitSizes';
 import { type Presentation, pillLook } from './looks';
 import { Pill } from './Pill';
@@ -61,6 +61,7 @@ export function RoundedButton({
   return (
     <Pill
       accessibilityLabel={fullLoading ? (buttonText ?? 'Loading') : undefined}
+      hitSlop={reachAbove(sizes.text.lineHeight + 2 * sizes.textWrapper.padding)}
       {...rest}
       theme={resolvedTheme}
       look={look}

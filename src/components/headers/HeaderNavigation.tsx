@@ -137,7 +137,7 @@ function Member({ look }: { look: ReturnType<typeof headerLook> }) {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 0, backgroundColor: 'transparent' },
+  row: { paddingHorizontal: 0, paddingBottom: 0, backgroundColor: 'transparent' },
   member: { flexDirection: 'row', alignItems: 'center' },
   avatar: { marginRight: size.fixed.extraSmall },
 });

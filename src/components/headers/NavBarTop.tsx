@@ -122,7 +122,12 @@ function Action({ hasHelp, action }: { hasHelp: boolean; action?: ButtonProps })
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: size.fixed.regular, backgroundColor: colors.quarla.functional.white },
+  // Every page gets the same margin from here, so that the way back stands in one place.
+  bar: {
+    paddingVertical: size.fixed.extraSmall,
+    paddingHorizontal: size.fixed.regular,
+    backgroundColor: colors.quarla.functional.white,
+  },
   title: { ...typo.h8, color: colors.quarla.functional.black_100 },
   subtitle: { ...typo.h4, marginLeft: 5, color: colors.quarla.functional.black_300 },
   back: { padding: 7 },

@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { intercom } from '@/api/helpCentre';
 import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/theme/colors';
-import { size } from '@/theme/size';
 import { ButtonSize, CircleButton } from '../buttons/CircleButton';
 import { icons } from '../icons/icons';
 import { NavBarTop } from './NavBarTop';
@@ -35,6 +34,6 @@ export function RegistrationHeader() {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingVertical: size.fixed.extraSmall, backgroundColor: colors.white },
+  header: { backgroundColor: colors.white },
   help: { padding: 7 },
 });

@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     paddingTop: size.fixed.extraSmall,
     paddingHorizontal: size.fixed.extraSmall,
   },
-  bar: { flex: 1, paddingHorizontal: size.fixed.extraSmall },
+  bar: { flex: 1, paddingVertical: 0, paddingHorizontal: size.fixed.extraSmall },
   close: { marginLeft: 'auto' },
   entry: {
     flexGrow: 1,

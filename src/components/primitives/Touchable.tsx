@@ -27,6 +27,9 @@ const smallestTarget = 44;
 /** The `hitSlop` that makes something as small as this large enough for a thumb. */
 export const reachAround = (side: number) => Math.max(0, (smallestTarget - side) / 2);
 
+/** The same for a button that is wide enough, but not this high. */
+export const reachAbove = (height: number) => ({ top: reachAround(height), bottom: reachAround(height) });
+
 /** The kit's pressable. Of several nested ones only the innermost is pressed. */
 export function Touchable({
   onPress,

@@ -1,5 +1,5 @@
 import { type Control, useForm, useWatch } from 'react-hook-form';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -83,7 +83,6 @@ export function AccountInfo() {
       <NavBarTop
         title="Account Info"
         alignment="center"
-        containerStyle={plainPage.bar}
         buttonAction={{
           title: 'Save',
           disabled: !isDirty || !isValid || isValidating || isChecking || isTaken,
@@ -91,78 +90,80 @@ export function AccountInfo() {
           onPress: () => void onEditProfileSubmit(),
         }}
       />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void initAccountInfo()} />}
-        contentContainerStyle={styles.content}
-      >
-        {isLoading && !user.userId ? (
-          <Loader style={styles.loader} />
-        ) : (
-          <View {...replayPrivate}>
-            <Text style={styles.caption}>Account Info</Text>
-            <LegalName
-              name="firstName"
-              title="Legal First Name"
-              stored={user.firstName}
-              control={control}
-              error={firstNameError}
-            />
-            <LegalName
-              name="lastName"
-              title="Legal Last Name"
-              stored={user.lastName}
-              control={control}
-              error={lastNameError}
-            />
-            <SocialFormInput
-              control={control}
-              name="emailAddress"
-              validation={emailValidation}
-              errors={{ emailAddress: { type: emailError } }}
-              placeholder="Enter Email"
-              fieldHeader="Email"
-              loading={isChecking}
-              textInputProps={{ keyboardType: 'email-address', textContentType: 'emailAddress' }}
-              rightComponent={
-                user.emailAddressVerified === false && (
-                  <RoundedButton
-                    presentation="dynamic"
-                    size="button4"
-                    backgroundColor={colors.orange_100}
-                    textColor={colors.white}
-                    buttonText="Verify"
-                    loading={isVerifying}
-                    onPress={() => void handleVerifyEmail()}
-                  />
-                )
-              }
-            />
-            <SocialFormEntry
-              locked={!!user.phoneNumber}
-              fieldHeader="Phone Number"
-              value={user.phoneNumber}
-            />
-            <SocialFormEntry
-              locked={!!user.dateOfBirth}
-              fieldHeader="Date of Birth"
-              value={formatISODate(user.dateOfBirth)}
-              onPress={() => navigation.navigate('UpdateDateOfBirth')}
-            />
-            <SocialFormEntry
-              locked={!!legalAddress}
-              fieldHeader="Legal Address"
-              value={legalAddress || <Text style={styles.missing}>Add an address</Text>}
-              onPress={() =>
-                navigation.navigate('SelectAddress', {
-                  addressDetails: { type: 'LEGAL' },
-                  paymentDetails: null,
-                })
-              }
-            />
-          </View>
-        )}
-      </ScrollView>
+      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          refreshControl={<RefreshControl refreshing={false} onRefresh={() => void initAccountInfo()} />}
+          contentContainerStyle={styles.content}
+        >
+          {isLoading && !user.userId ? (
+            <Loader style={styles.loader} />
+          ) : (
+            <View {...replayPrivate}>
+              <Text style={styles.caption}>Account Info</Text>
+              <LegalName
+                name="firstName"
+                title="Legal First Name"
+                stored={user.firstName}
+                control={control}
+                error={firstNameError}
+              />
+              <LegalName
+                name="lastName"
+                title="Legal Last Name"
+                stored={user.lastName}
+                control={control}
+                error={lastNameError}
+              />
+              <SocialFormInput
+                control={control}
+                name="emailAddress"
+                validation={emailValidation}
+                errors={{ emailAddress: { type: emailError } }}
+                placeholder="Enter Email"
+                fieldHeader="Email"
+                loading={isChecking}
+                textInputProps={{ keyboardType: 'email-address', textContentType: 'emailAddress' }}
+                rightComponent={
+                  user.emailAddressVerified === false && (
+                    <RoundedButton
+                      presentation="dynamic"
+                      size="button4"
+                      backgroundColor={colors.orange_100}
+                      textColor={colors.white}
+                      buttonText="Verify"
+                      loading={isVerifying}
+                      onPress={() => void handleVerifyEmail()}
+                    />
+                  )
+                }
+              />
+              <SocialFormEntry
+                locked={!!user.phoneNumber}
+                fieldHeader="Phone Number"
+                value={user.phoneNumber}
+              />
+              <SocialFormEntry
+                locked={!!user.dateOfBirth}
+                fieldHeader="Date of Birth"
+                value={formatISODate(user.dateOfBirth)}
+                onPress={() => navigation.navigate('UpdateDateOfBirth')}
+              />
+              <SocialFormEntry
+                locked={!!legalAddress}
+                fieldHeader="Legal Address"
+                value={legalAddress || <Text style={styles.missing}>Add an address</Text>}
+                onPress={() =>
+                  navigation.navigate('SelectAddress', {
+                    addressDetails: { type: 'LEGAL' },
+                    paymentDetails: null,
+                  })
+                }
+              />
+            </View>
+          )}
+        </ScrollView>
+      </KeyboardAvoidingView>
     </PageSafeArea>
   );
 }
@@ -194,6 +195,7 @@ function LegalName({ name, title, stored, control, error }: LegalNameProps) {
 const grey = colors.secondaryText;
 
 const styles = StyleSheet.create({
+  body: { flex: 1 },
   content: { padding: size.fixed.regular },
   loader: { maxHeight: 180 },
   caption: { ...typo.title5, color: grey, marginBottom: size.fixed.regular },

@@ -68,7 +68,7 @@ export function AccountSelector() {
 
   return (
     <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Accounts" alignment="center" containerStyle={plainPage.bar} />
+      <NavBarTop title="Accounts" alignment="center" />
       <ScrollView contentContainerStyle={styles.content}>
         <View accessibilityRole="radiogroup" style={styles.rows}>
           {personal && (

@@ -62,7 +62,7 @@ export function AccountSettings() {
   if (isLoading) return <Loader />;
   return (
     <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Account Settings" alignment="center" containerStyle={plainPage.bar} />
+      <NavBarTop title="Account Settings" alignment="center" />
       <View style={styles.content}>
         {rows.map(({ title, subtitle, routeName }) => (
           <MenuButtonItem

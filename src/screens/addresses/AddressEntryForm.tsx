@@ -78,16 +78,9 @@ export function AddressEntryForm() {
       <SmartScroll
         showHeaderAfter={65}
         keyboardShouldPersistTaps="handled"
-        header={
-          <NavBarTop
-            title={texts?.title}
-            alignment="center"
-            goBackAction={goBack}
-            containerStyle={plainPage.bar}
-          />
-        }
+        header={<NavBarTop title={texts?.title} alignment="center" goBackAction={goBack} />}
       >
-        <NavBarTop goBackAction={goBack} containerStyle={plainPage.bar} />
+        <NavBarTop goBackAction={goBack} />
         {texts && (
           <View style={styles.heading}>
             <Text center role="heading" style={typo.h6}>

@@ -103,7 +103,6 @@ export function AddressSearchSuggestion() {
   return (
     <PageSafeArea style={plainPage.page}>
       <NavBarTop
-        containerStyle={plainPage.bar}
         accessoryRight={
           hasSlid && (
             <RoundedButton

@@ -113,16 +113,8 @@ export function SelectAddress() {
 
   return (
     <PageSafeArea style={plainPage.page}>
-      <SmartScroll
-        showHeaderAfter={60}
-        header={<NavBarTop hasHelp title={typeText} alignment="center" containerStyle={plainPage.bar} />}
-      >
-        <NavBarTop
-          hasHelp
-          accessoryLeft={bankRedirect && <View />}
-          goBackAction={goBack}
-          containerStyle={plainPage.bar}
-        />
+      <SmartScroll showHeaderAfter={60} header={<NavBarTop hasHelp title={typeText} alignment="center" />}>
+        <NavBarTop hasHelp accessoryLeft={bankRedirect && <View />} goBackAction={goBack} />
         <View style={styles.heading}>
           <Text center role="heading" style={typo.h6}>
             {typeText}

@@ -67,7 +67,7 @@ export function AlphaFeatures() {
 
   return (
     <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Alpha Features" alignment="center" containerStyle={plainPage.bar} />
+      <NavBarTop title="Alpha Features" alignment="center" />
       <ScrollView contentContainerStyle={styles.content}>
         {names
           .filter((name) => isMember(features, name))

@@ -60,7 +60,6 @@ export function DrawerMenu({ navigation }: Pick<DrawerContentComponentProps, 'na
       {isOpen && <PermissionsCheck />}
       <NavBarTop
         alignment="center"
-        containerStyle={styles.bar}
         accessoryLeft={
           <RoundedButton
             presentation="dynamic"
@@ -191,7 +190,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: white },
   // A browser leaves the closed menu where the keyboard and screen readers find it. A phone takes it away itself.
   closed: { visibility: 'hidden', transitionProperty: 'visibility', transitionDelay: '0.3s' } as ViewStyle,
-  bar: { paddingVertical: size.fixed.extraSmall },
   close: { padding: 0 },
   body: { flex: 1 },
   content: { paddingBottom: size.fixed.large },

@@ -23,7 +23,7 @@ export function SettingsPage({ barTitle, title, subTitle, children }: SettingsPa
   return (
     <Page>
       <PageSafeArea>
-        <NavBarTop title={barTitle} alignment="center" containerStyle={styles.bar} />
+        <NavBarTop title={barTitle} alignment="center" />
         <ScrollView
           bounces={false}
           contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.extraSmall }]}
@@ -46,7 +46,6 @@ export function SettingsPage({ barTitle, title, subTitle, children }: SettingsPa
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingVertical: size.fixed.extraSmall, paddingHorizontal: size.fixed.small },
-  content: { flexGrow: 1, paddingHorizontal: size.fixed.small },
+  content: { flexGrow: 1, paddingHorizontal: size.fixed.regular },
   subTitle: { ...typo.subtitle2, color: colors.quarla.functional.black_150 },
 });

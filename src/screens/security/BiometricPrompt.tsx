@@ -45,7 +45,7 @@ export function BiometricPrompt({ navigation, route }: BiometricPromptProps) {
 
   return (
     <SafeAreaView style={plainPage.page}>
-      <NavBarTop goBackAction={finish} containerStyle={plainPage.bar} />
+      <NavBarTop goBackAction={finish} />
       <View style={styles.message}>
         <Image source={image} resizeMode="contain" style={styles.picture} />
         <Text center accessibilityRole="header" style={typo.h5}>

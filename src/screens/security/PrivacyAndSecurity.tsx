@@ -47,7 +47,6 @@ export function PrivacyAndSecurity({ navigation, route }: PrivacyAndSecurityProp
       <NavBarTop
         title="Privacy & Security"
         alignment="center"
-        containerStyle={plainPage.bar}
         goBackAction={wasChangePinModalOpen ? goToShop : undefined}
       />
       <ScrollView contentContainerStyle={styles.content}>

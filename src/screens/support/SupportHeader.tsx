@@ -4,14 +4,12 @@ import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { useNavigation } from '@/hooks';
 import { colors } from '@/theme/colors';
-import { size } from '@/theme/size';
 import { ReportIssue } from './ReportIssue';
 
 export function SupportHeader() {
   const navigation = useNavigation();
   return (
     <NavBarTop
-      containerStyle={styles.bar}
       accessoryLeft={<ReportIssue />}
       accessoryRight={
         <CircleButton
@@ -29,6 +27,5 @@ export function SupportHeader() {
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingVertical: size.fixed.extraSmall },
   close: { padding: 0 },
 });

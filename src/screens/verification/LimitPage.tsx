@@ -16,7 +16,7 @@ interface Props {
 /** The frame of the pages that tell how far payment methods are trusted. */
 export const LimitPage = ({ title, onRefresh, children }: Props) => (
   <PageSafeArea style={plainPage.page}>
-    <NavBarTop alignment="center" containerStyle={plainPage.bar} />
+    <NavBarTop alignment="center" />
     <ScrollView
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       contentContainerStyle={styles.content}
