@@ -42,38 +42,40 @@ export function ReferralEntry() {
       <View style={styles.header}>
         <WalkthroughHeader />
       </View>
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <Text style={styles.label}>ACTIVE REFER LINK</Text>
-        <Text center role="heading" style={typo.h4}>
-          You were referred by:
-        </Text>
-        {pictureUrl && pictureUrl !== brokenUrl ? (
-          <Image
-            accessible
-            aria-label={shownName}
-            source={{ uri: pictureUrl }}
-            onError={() => setBrokenUrl(pictureUrl)}
-            style={styles.picture}
-          />
-        ) : (
-          <AvatarInitials name={avatarName} containerStyle={styles.initials} textStyle={styles.letters} />
-        )}
-        <Text center style={typo.title2}>
-          {shownName}
-        </Text>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.grow}>
+        <View style={styles.content}>
+          <Text style={styles.label}>ACTIVE REFER LINK</Text>
+          <Text center role="heading" style={typo.h4}>
+            You were referred by:
+          </Text>
+          {pictureUrl && pictureUrl !== brokenUrl ? (
+            <Image
+              accessible
+              aria-label={shownName}
+              source={{ uri: pictureUrl }}
+              onError={() => setBrokenUrl(pictureUrl)}
+              style={styles.picture}
+            />
+          ) : (
+            <AvatarInitials name={avatarName} containerStyle={styles.initials} textStyle={styles.letters} />
+          )}
+          <Text center style={typo.title2}>
+            {shownName}
+          </Text>
+        </View>
+        <Banner
+          image={banner}
+          height={146}
+          horizontalAlign="center"
+          noPadding
+          containerStyle={styles.banner}
+          superTitle="Sign-up to get 2 Vouchers for"
+          superTitleStyle={styles.white}
+          title="Up to 25% cashback"
+          titleStyle={styles.offer}
+          subTitle="at select popular stores."
+        />
       </ScrollView>
-      <Banner
-        image={banner}
-        height={146}
-        horizontalAlign="center"
-        noPadding
-        containerStyle={styles.banner}
-        superTitle="Sign-up to get 2 Vouchers for"
-        superTitleStyle={styles.white}
-        title="Up to 25% cashback"
-        titleStyle={styles.offer}
-        subTitle="at select popular stores."
-      />
       <View style={styles.footer}>
         <Button title="Start earning" onPress={() => navigation.navigate('Entry')} />
       </View>
@@ -88,6 +90,7 @@ const circle = { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 };
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   header: { padding: size.fixed.medium },
+  grow: { flexGrow: 1 },
   content: { flexGrow: 1, ...layout.center, gap: size.fixed.regular, padding: size.fixed.regular },
   label: { ...typo.label3, color: colors.secondaryText },
   picture: circle,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { logError } from '@/api/logger';
 import { MainButton } from '@/components/buttons/MainButton';
@@ -16,6 +16,12 @@ import { typo } from '@/theme/typo';
 import { WalkthroughHeader } from './WalkthroughHeader';
 
 const background = require('../../../assets/images/session/login-graphic.jpg') as ImageSourcePropType;
+
+/** Its clouds end at this share of its height: what is written begins below them. */
+const picture = { width: 390, height: 844, clouds: 0.63 };
+
+/** A window lower than this has no room for large print under the picture. */
+const LOW = 620;
 
 const LOADING_BLUR = 18;
 
@@ -34,6 +40,9 @@ export function Walkthrough() {
   const { setToken } = useAuth();
   const [step, setStep] = useState<'pitch' | 'portal' | 'session'>('pitch');
   const isLoading = step === 'session';
+  const { width, height } = useWindowDimensions();
+  const [pitchTop, setPitchTop] = useState(height);
+  const isLow = height < LOW;
 
   useEffect(() => {
     obeyLaunchUrl().catch((error) =>
@@ -61,16 +70,19 @@ export function Walkthrough() {
         source={background}
         resizeMode="cover"
         blurRadius={isLoading ? LOADING_BLUR : 0}
-        style={styles.picture}
+        style={[styles.picture, placeOfPicture(width, height, pitchTop)]}
       />
       {!isLoading && (
         <SafeAreaView style={styles.content}>
           <WalkthroughHeader />
-          <View style={styles.pitch}>
-            <Text role="heading" style={typo.h2}>
+          <View
+            onLayout={({ nativeEvent }) => setPitchTop(nativeEvent.layout.y)}
+            style={[styles.pitch, isLow && styles.tight]}
+          >
+            <Text role="heading" style={isLow ? typo.h4 : typo.h2}>
               Your money on max
             </Text>
-            <Text style={typo.p1}>
+            <Text style={isLow ? styles.smallPrint : typo.p1}>
               Who wants to spend without getting anything back? Not us. Zelto is where spending = earning, and
               where you and your friends all help each other get richer.
             </Text>
@@ -83,9 +95,19 @@ export function Walkthrough() {
   );
 }
 
+/** Covers the window, with the clouds above what is written, as far as the picture reaches. */
+function placeOfPicture(width: number, height: number, pitchTop: number) {
+  const scale = Math.max(width / picture.width, height / picture.height);
+  const size = { width: picture.width * scale, height: picture.height * scale };
+  const top = pitchTop - picture.clouds * size.height;
+  return { ...size, left: (width - size.width) / 2, top: Math.min(0, Math.max(height - size.height, top)) };
+}
+
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  picture: { position: 'absolute', width: '100%', height: '100%' },
+  screen: { flex: 1, overflow: 'hidden' },
+  picture: { position: 'absolute' },
   content: { flex: 1, justifyContent: 'space-between', padding: size.fixed.medium },
   pitch: { gap: size.fixed.regular },
+  tight: { gap: size.fixed.extraSmall },
+  smallPrint: { ...typo.p3, lineHeight: 20 },
 });
