@@ -219,10 +219,14 @@ function outro() {
       shapes: coin(420),
       move: {
         position: middle,
-        scale: [0, 1, 2, 3, 4, 5, 6, 7].flatMap((turn) => [
-          [turn * 24, [100, 100]],
-          [turn * 24 + 12, [4, 100]],
-        ]) as Motion,
+        // It ends with its face to the member, who may look at it for a while.
+        scale: [
+          ...[0, 1, 2, 3, 4, 5, 6, 7].flatMap((turn) => [
+            [turn * 24, [100, 100]],
+            [turn * 24 + 12, [4, 100]],
+          ]),
+          [frames, [100, 100]],
+        ] as Motion,
       },
     },
     ...rising,

@@ -284,7 +284,17 @@ export const pictures: Record<string, Folder> = {
       ['star', 'paper', 'paper', 50, 44, 9],
       ['cloud', 'paper', 'paper', 52, 124, 46],
     ]),
-    'load-registration.jpg': hills(390, 844, 'multi1'),
+    // A coin turns in its middle while the account is made.
+    'load-registration.jpg': drifting(390, 844, 'multi1', 0.35, [
+      ['cloud', 'paper', 'paper', 8, 46, 46],
+      ['cloud', 'paper', 'paper', 94, 30, 38],
+      ['star', 'paper', 'paper', 34, 30, 9],
+      ['star', 'paper', 'paper', 80, 62, 7],
+      ['star', 'paper', 'paper', 16, 142, 8],
+      ['cloud', 'paper', 'paper', 48, 212, 84],
+      ['cloud', 'paper', 'paper', 4, 198, 92],
+      ['cloud', 'paper', 'paper', 96, 196, 100],
+    ]),
     'stop-hand.png': tile('hand', 'paper', 'paper', 'dual4', 112, 0.6),
   },
   'images/bank-cards': {
