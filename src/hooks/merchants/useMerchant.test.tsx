@@ -1,4 +1,6 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setGiftCardMerchant } from '@/store/slices/giftCard';
 import { store } from '@/store/store';
@@ -7,6 +9,7 @@ import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids.ts';
 import { merchantNamed } from '../../../sandbox/world/merchants.ts';
+import { useGetMerchantListItemDataByMerchantId } from './useGetMerchantListItemDataByMerchantId';
 import { useMerchant } from './useMerchant';
 
 const sandbox = sandboxForApp();
@@ -118,4 +121,24 @@ test('what the member has spent at a merchant is theirs alone', async () => {
     expect(latest?.map(({ purchaseAmount }) => purchaseAmount)).toEqual([30, 10.5]);
     expect(await getMerchantTransactionActivities(idOf('Trail & Tent'), 2)).toEqual([]);
   });
+});
+
+function Row() {
+  const [name, setName] = useState('Harbor Coffee');
+  const { merchant } = useGetMerchantListItemDataByMerchantId(idOf(name));
+  return <Text onPress={() => setName('Trail & Tent')}>{merchant?.name ?? 'Nobody'}</Text>;
+}
+
+test('a row shows the merchant it is about, whichever answer comes last', async () => {
+  await sandbox.fault({ on: 'merchantByMerchantId', held: true });
+  await renderRoutes({ TabPay: Row });
+  await sandbox.heldRequest();
+  await userEvent.press(screen.getByText('Nobody'));
+  await screen.findByText('Trail & Tent');
+  await act(() => sandbox.release());
+  await waitFor(async () => {
+    const [late] = await sandbox.requests('merchantByMerchantId');
+    expect(late?.status).toBe(200);
+  });
+  expect(screen.getByText('Trail & Tent')).toBeOnTheScreen();
 });
