@@ -30,7 +30,7 @@ function saysNothing(answer: unknown): boolean {
  * `kind` is the mutation's root field. The same movement again, as its row in `sentOnce.ts` tells it, sends the same key
  * for up to a day: after a lost answer, a decline, a restart or a logout, with another PIN token or funding source.
  * So the server carries it out once, and a repeat brings the answer that was lost. An answer that says what happened
- * ends the attempt, and the next movement gets a new key. Nobody has to remove anything.
+ * ends the attempt, and the next movement gets a new key. Nobody has to remove anything, nor to ask for the balance again.
  *
  * Call it last, when the input is complete: a cancelled pay sheet must leave no attempt. It rejects with the
  * mutation's failure, which the client has told the member. Nothing is sent when the attempt cannot be stored, or when the
@@ -46,7 +46,10 @@ export async function sendMovement<Result extends { data?: unknown }>(
   requireSession(session);
   try {
     const result = await send({ headers: { 'Idempotency-Key': key } });
-    if (!saysNothing(result.data)) endAttempt(key);
+    if (!saysNothing(result.data)) {
+      endAttempt(key);
+      void loadBalance(graphqlClient);
+    }
     return result;
   } catch (error) {
     if (errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) {

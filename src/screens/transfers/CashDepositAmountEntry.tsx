@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Numpad } from '@/components/amount/Numpad';
 import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
 import { MainButton } from '@/components/buttons/MainButton';
@@ -21,6 +22,7 @@ import {
 } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
+import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -126,7 +128,8 @@ export function CashDepositAmountEntry() {
 
 function CashBalance() {
   const navigation = useNavigation();
-  const { availableCashBalance } = useWalletStats(true).walletStats;
+  const { isKnown, availableCashBalance } = useSelector(({ wallet }: RootState) => wallet);
+  useWalletStats(true);
   return (
     <View style={styles.actions}>
       <RoundedButton
@@ -136,7 +139,9 @@ function CashBalance() {
         onPress={() => navigation.navigate('Support')}
       />
       <View style={styles.balance}>
-        <Text style={typo.b4}>{`Cash balance: ${formatCurrency(availableCashBalance)}`}</Text>
+        <Text style={typo.b4}>
+          {`Cash balance: ${isKnown ? formatCurrency(availableCashBalance) : '--'}`}
+        </Text>
       </View>
     </View>
   );

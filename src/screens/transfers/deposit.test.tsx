@@ -1,0 +1,121 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import graphqlClient from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { PaymentMethodType } from '@/constants/appEnums';
+import { loadWallet } from '@/hooks/funding/loadWallet';
+import { useAccountSeats } from '@/hooks/session/useAccountSeats';
+import { standIns } from '@/platform/standIns';
+import type { PaymentMethod } from '@/store/records/funding';
+import { setApplePayOptIn } from '@/store/slices/nativePayment';
+import { setFundingSource } from '@/store/slices/payment';
+import { store } from '@/store/store';
+import { Blank, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { CashDepositAmountEntry } from './CashDepositAmountEntry';
+import { DepositConfirmation } from './DepositConfirmation';
+import { TransferConfirmation } from './TransferConfirmation';
+
+const sandbox = sandboxForApp();
+const CARD = 'f0b6c1de-46c0-4f6e-9a0e-3f1d4f1d7a01';
+const BANK = '5a4a6a0e-2b1c-4a57-8a64-6d1f8f1f7a02';
+
+beforeEach(async () => {
+  await sandbox.give('ada@zelto.test', {
+    cash: 20,
+    bankCards: [{ bankCardId: CARD }],
+    bankAccounts: [{ bankAccountId: BANK, dollars: 900, needsBackup: true }],
+    preferredPaymentMethods: { backup_payment_method: CARD },
+  });
+  await signInOnPhone(sandbox, 'ada');
+  const { getAccountByAuth, getAndUpdateSeatsToRedux, selectSeat } = useAccountSeats();
+  await getAccountByAuth();
+  await getAndUpdateSeatsToRedux();
+  selectSeat(store.getState().accountSeats.allSeats[0]);
+  await loadWallet();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const press = (name: string | RegExp) => userEvent.press(screen.getByRole('button', { name }));
+const inputs = async () =>
+  (await sandbox.requests('depositCashBalance')).map(
+    ({ body }) => (body as { variables: { input: Record<string, unknown> } }).variables.input,
+  );
+
+async function cash() {
+  const query = graphql(`query balance { getAccountBalance(input: {}) { availableCashBalance } }`);
+  const { data } = await graphqlClient.query({ query, fetchPolicy: 'no-cache' });
+  return data?.getAccountBalance?.availableCashBalance;
+}
+
+/** From the amount to the PIN pad. */
+async function review(amount: string, source: PaymentMethod) {
+  store.dispatch(setFundingSource(source, 'DEPOSIT'));
+  const pages = { CashDepositAmountEntry, TransferConfirmation, DepositConfirmation, Wallet: Blank };
+  await renderRoutes({ Home: Blank, ...pages });
+  await open('CashDepositAmountEntry');
+  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
+  for (const key of amount) await press(key === '.' ? 'Decimal point' : key);
+  await press('Review');
+  await press('Confirm deposit');
+}
+
+const card = () => store.getState().payment.bankCards[0] ?? {};
+const bank = () => store.getState().payment.achAccounts[0] ?? {};
+const applePay = { id: 'APPLE_PAY', payment_method_type: PaymentMethodType.APPLE_PAY };
+
+test('a deposit whose answer was lost is confirmed again and made once, and nothing leads back to its PIN pad', async () => {
+  await review('100', card());
+  await sandbox.fault({ on: 'depositCashBalance', happened: true });
+  await typeFast('1234');
+  await screen.findByLabelText('0 of 4 digits entered');
+  expect(history()).toEqual(['Home', 'CashDepositAmountEntry', 'TransferConfirmation']);
+
+  await typeFast('1234');
+  await screen.findByText('Deposit Initiated');
+  expect(screen.getByText('$100.00')).toBeOnTheScreen();
+  expect(await cash()).toBe(120);
+  await waitFor(() => expect(store.getState().wallet.availableCashBalance).toBe('120'));
+  expect(await inputs()).toMatchObject([
+    { bankCardId: CARD, depositAmount: 100 },
+    { bankCardId: CARD, depositAmount: 100 },
+  ]);
+  expect(history()).toEqual(['Home', 'DepositConfirmation']);
+  await goBack();
+  expect(history()).toEqual(['Home']);
+});
+
+test('Apple Pay charges what the page says, to the cent; a closed sheet sends nothing and leaves no attempt', async () => {
+  store.dispatch(setApplePayOptIn(true));
+  await review('45.67', applePay);
+  standIns.next('paymentGateway', 'cancel');
+  await typeFast('1234');
+  await screen.findByLabelText('0 of 4 digits entered');
+  expect(await inputs()).toEqual([]);
+  expect(store.getState().idempotentTransactions.attempts).toEqual([]);
+
+  standIns.next('paymentGateway', 'approve');
+  await typeFast('1234');
+  await screen.findByText('Deposit Initiated');
+  expect(standIns.calls('paymentGateway').at(-1)?.args[0]).toMatchObject({
+    paymentSummaryItems: [
+      { label: 'Zelto Balance Deposit', amount: 47.04 },
+      { label: 'Zelto Balance Deposit via Zelto App Inc.', amount: 47.04 },
+    ],
+  });
+  expect(await inputs()).toMatchObject([
+    { BTInstrumentType: 'APPLE_PAY', BTBilling: expect.any(Object), depositAmount: 45.67 },
+  ]);
+  expect(screen.getByText('Apple Pay')).toBeOnTheScreen();
+});
+
+test('a bank account brings its backup card along, and its money comes in two parts', async () => {
+  await review('100', bank());
+  await typeFast('1234');
+  await screen.findByText('Deposit Initiated');
+  expect(await inputs()).toMatchObject([{ bankAccountId: BANK, bankCardId: CARD }]);
+  expect(screen.getByText('$100.00')).toBeOnTheScreen();
+  expect(await cash()).toBe(60);
+  await press('Return to wallet');
+  expect(history()).toEqual(['Home', 'Wallet']);
+});
