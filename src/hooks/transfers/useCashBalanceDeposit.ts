@@ -59,7 +59,9 @@ export function useCashBalanceDeposit(orderAmount: string) {
         seatId: String(store.getState().accountSeats.selectedSeat.seatId),
       };
       requireSession(session);
-      return await withPinToken((proof) => send({ ...input, token: proof }), token);
+      const deposit = await withPinToken((proof) => send({ ...input, token: proof }), token);
+      requireSession(session);
+      return deposit;
     } catch (error) {
       const loggerDetails = { fileName: 'useCashBalanceDeposit', functionName: 'depositCashBalance' };
       // What the member should know of a refused or lost request, the client has said.

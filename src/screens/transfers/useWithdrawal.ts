@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
-import { logError, logErrorMessage } from '@/api/logger';
+import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { TransactionType } from '@/constants/appEnums';
-import { useBioAuth, useNavigation, withPinToken } from '@/hooks';
+import { useNavigation, withPinToken } from '@/hooks';
 import { replacePages } from '@/hooks/app/closePages';
 import { openRateAppModal } from '@/hooks/appSheet/promptSheets';
+import { useTransferGate } from '@/hooks/payments/useTransferGate';
 import type { PayoutAccount } from '@/hooks/transfers/payoutAccounts';
 import { destinationOf, withdrawMoney } from '@/hooks/transfers/withdrawMoney';
 import type { RouteName } from '@/navigation/NavigationService';
@@ -31,28 +31,12 @@ const roadToResult: RouteName[] = [
   'CheckPin',
 ];
 
-const loggerDetails = (functionName: string) => ({ fileName: 'TransferAmountEntry', functionName });
-
 /** Confirms a withdrawal by face, finger or PIN, sends it, and shows what has become of it. */
 export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
   const navigation = useNavigation();
-  const { isBiometryEnabled, showCheckBioAuthPrompt } = useBioAuth();
-  const [isSubmitting, setIsSubmitting] = useState(false);
-  /** Known before the next drawing: a second tap comes sooner. */
-  const isConfirming = useRef(false);
-
+  const { isSubmitting, confirm } = useTransferGate();
   const accountName = newGetAccountNameByType(type, account);
   const formatted = formatCurrency(Number(amount));
-
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        // The money is on its way: going back would only hide what becomes of it.
-        const isBack = ['GO_BACK', 'POP'].includes(event.data.action.type);
-        if (isConfirming.current && isBack) event.preventDefault();
-      }),
-    [navigation],
-  );
 
   function showResult(success: boolean): void {
     if (success) {
@@ -75,29 +59,20 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
 
   async function submitWithdrawal(token: string | null | undefined): Promise<void> {
     const session = currentSession();
-    setIsSubmitting(true);
     try {
       const input = { ...destinationOf(type, account), amount: Number(amount) };
       const isUnderWay = await withPinToken((proof) => withdrawMoney({ ...input, token: proof }), token);
       if (session === currentSession()) showResult(isUnderWay);
     } catch {
       // The client has told the member. They are back where they confirmed, and may do so again.
-      logErrorMessage(loggerDetails('submitWithdrawal'));
+      logErrorMessage({ fileName: 'TransferAmountEntry', functionName: 'submitWithdrawal' });
     }
-    setIsSubmitting(false);
   }
 
-  function goToCheckPin(): void {
-    if (!store.getState().user.user.hasPinCode) {
-      navigation.navigate('CreatePin');
-      return;
-    }
-    setIsSubmitting(true);
-    navigation.navigate('TransferConfirmation', {
-      onBack: () => {
-        setIsSubmitting(false);
-        onBack();
-      },
+  const goToTransferConfirmation = () =>
+    confirm({
+      submit: submitWithdrawal,
+      onBack,
       transferConfirmationData: {
         transferInformation: [
           { title: 'Withdrawal Amount', subTitle: formatted },
@@ -107,7 +82,6 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
             subTitle: 'The funds may take up to 5 business days to appear in your account.',
           },
         ],
-        successRoute: submitWithdrawal,
         transactionType: TransactionType.WITHDRAW,
       },
       transferConfirmationAnimationData: {
@@ -115,27 +89,6 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
         confirmationText: 'Completing your withdraw',
       },
     });
-  }
-
-  /** Nothing when the member has switched biometrics off, or did not prove themselves. */
-  async function proveByBiometrics(): Promise<string | null> {
-    if (!isBiometryEnabled) return null;
-    try {
-      return (await showCheckBioAuthPrompt()).token;
-    } catch (error) {
-      logError(error, loggerDetails('goToTransferConfirmation'));
-      return null;
-    }
-  }
-
-  async function goToTransferConfirmation(): Promise<void> {
-    if (isConfirming.current) return;
-    isConfirming.current = true;
-    const token = await proveByBiometrics();
-    if (token) await submitWithdrawal(token);
-    isConfirming.current = false;
-    if (!token) goToCheckPin();
-  }
 
   return { accountName, isSubmitting, goToTransferConfirmation };
 }
