@@ -416,6 +416,8 @@ export const pictures: Record<string, Folder> = {
   wallet: {
     'card_img.png': spot('card', 'mint', 'gold', 40),
     'cash_fold_angled.png': spot('wallet', 'green', 'gold', 40),
+    'transfer_from.png': spot('moneyOut', 'periwinkle', 'night', 40),
+    'transfer_to.png': spot('moneyIn', 'mint', 'night', 40),
     'blue_gemstone.png': spot('gem', 'blue', 'sky', 40),
     'map.png': spot('globe', 'sky', 'mint', 60),
     'no-transactions.jpg': scene('wallet', 'periwinkle', 'gold', {

@@ -331,6 +331,10 @@ export const motifs = {
     box(10, 70, 80, 16, 8, main.shaded) +
     box(62, 46, 32, 22, 11, main.lit) +
     circle(74, 57, 5, main.shaded),
+  moneyIn: (main: Tones, second: Tones) =>
+    circle(50, 50, 44, main.lit) + line('M50 24v38M33 47l17 17 17-17M30 77h40', second.plain, 8),
+  moneyOut: (main: Tones, second: Tones) =>
+    circle(50, 50, 44, main.lit) + line('M50 64V26M33 41l17-17 17 17M30 77h40', second.plain, 8),
   jar: (main: Tones, second: Tones) =>
     box(26, 8, 48, 12, 5, main.plain) +
     box(18, 22, 64, 70, 16, paints.sky.lit) +

@@ -2,6 +2,7 @@ import { refuse } from '../refusal.ts';
 import { type AccountsState, seatsOf } from './accounts.ts';
 import { requireWithinLimits } from './amountLimits.ts';
 import { book, type LedgerState, pocketCents } from './balances.ts';
+import { type CashBalanceSettingsState, cashBalanceSettingsOf } from './cashBalanceSettings.ts';
 import type { Domain } from './domain.ts';
 import { newId } from './ids.ts';
 import type { Member } from './members.ts';
@@ -88,13 +89,14 @@ const SWEPT_AFTER_MS = 3 * 86_400_000;
 
 /** A paused account's cash goes out some days later, all at once. Another destination takes the place of the first. */
 export function scheduleSweep(
-  world: State,
-  { trustStatus }: Member,
+  world: State & CashBalanceSettingsState,
+  { trustStatus, userId }: Member,
   wanted: Omit<Wanted, 'method'>,
 ): Withdrawal {
   const { accountId, cents } = wanted;
   const isAll = cents === pocketCents(world, accountId, 'cash').available;
-  if (trustStatus !== 'FAIL' || !isAll) throw refuse('AUTH-0035');
+  const isAllowed = trustStatus === 'FAIL' && cashBalanceSettingsOf(world, userId).allowWithdraw;
+  if (!isAllowed || !isAll) throw refuse('AUTH-0035');
   const now = new Date().toISOString();
   const isScheduled = (each: Withdrawal) => each.accountId === accountId && each.triggerDate > now;
   world.withdrawals = world.withdrawals.filter((each) => !isScheduled(each));
