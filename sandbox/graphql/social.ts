@@ -1,4 +1,5 @@
+import { posts } from './posts.ts';
 import { profiles } from './profiles.ts';
 import { graphqlService } from './service.ts';
 
-export const socialGraphql = () => graphqlService('social', [profiles]);
+export const socialGraphql = () => graphqlService('social', [posts, profiles]);

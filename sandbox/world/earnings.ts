@@ -26,6 +26,8 @@ export interface Cashback {
   /** "INVITER": the buyer is the member's own invitee. */
   type: 'INVITER' | 'NETWORK';
   status: 'AVAILABLE' | 'PENDING' | 'CANCELLED';
+  /** Who sees the post that it made. */
+  postPrivacy?: 'PUBLIC' | 'PRIVATE' | 'INVITE';
   cents: number;
   at: string;
 }

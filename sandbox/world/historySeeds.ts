@@ -207,7 +207,7 @@ function seedEarnings(world: World): void {
   const bought: [buyer: string, shop: string, dollars: number, days: number, Partial<Cashback>?][] = [
     ['Ben', 'Second Orbit', 48, 4, { status: 'PENDING' }],
     ['Ben', 'Lamplighter', 120, 13],
-    ['Eva', 'Fern & Fig', 36.5, 20],
+    ['Eva', 'Fern & Fig', 36.5, 20, { cents: 100 }],
     ['Hana', 'Pinewood Beds', 310, 35, { type: 'NETWORK' }],
     ['Hana', 'Willow Sofa Works', 85, 58, { type: 'NETWORK' }],
     ['Ivo', 'Humming Ear Audio', 99, 90, { type: 'NETWORK' }],
@@ -222,7 +222,7 @@ function seedEarnings(world: World): void {
       cashbackId: seedId(`Ada’s share of ${purchaseId}`),
       purchaseId,
       type: 'INVITER',
-      cents: Math.ceil(purchase.rewardCents / 10),
+      cents: purchase.rewardCents,
       at: purchase.at,
       ...more,
     });

@@ -55,7 +55,7 @@ export const seeds: Seed[] = [
     lastName: 'Lindqvist',
     phoneNumber: '+12135550105',
     goodFor: 'Must set a new password at sign-in',
-    with: { knownEverywhere: true, mustChangePassword: true },
+    with: { knownEverywhere: true, mustChangePassword: true, privateMode: 'INVITE' },
   },
   {
     firstName: 'Finn',
@@ -78,7 +78,7 @@ export const seeds: Seed[] = [
     phoneNumber: '+12135550108',
     goodFor:
       'Three banks that cannot pay: login expired, no address, disabled. Gift cards of every kind. PIN 1234',
-    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
+    with: { privateMode: 'PRIVATE', knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
   },
   {
     firstName: 'Ivo',

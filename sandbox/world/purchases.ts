@@ -47,6 +47,8 @@ export interface Purchase {
   exclusiveRateId?: string;
   /** The member applied a boost. */
   isBoosted?: boolean;
+  /** Who sees the post that it made. */
+  postPrivacy?: 'PUBLIC' | 'PRIVATE' | 'INVITE';
   /** Of a virtual card; it has been used unless this says otherwise. */
   virtualCardStatus?: string;
   /** False until the shop has collected what a virtual card paid. */
