@@ -413,12 +413,25 @@ export const pictures: Record<string, Folder> = {
     'slider-3.jpg': scene('people', 'peach', 'mint', { theme: 'dual6', width: 160, height: 200 }),
     'slider-4.jpg': scene('rocket', 'rose', 'blue', { theme: 'simple3', width: 160, height: 200 }),
   },
+  reward_status: {
+    'diamond-status.png': spot('gem', 'periwinkle', 'pink', 60),
+  },
+  // The backend's: the sandbox sends them.
+  bonuses: {
+    '2k-main-logo.png': badge('2K', hue.purple_400, { width: 60 }),
+    '5-dollar-challenge-new-main.png': badge('$5', hue.mint_200, { width: 60 }),
+    '5-invite-bonus.png': spot('people', 'peach', 'periwinkle', 60),
+  },
   wallet: {
     'card_img.png': spot('card', 'mint', 'gold', 40),
     'cash_fold_angled.png': spot('wallet', 'green', 'gold', 40),
     'transfer_from.png': spot('moneyOut', 'periwinkle', 'night', 40),
     'transfer_to.png': spot('moneyIn', 'mint', 'night', 40),
     'blue_gemstone.png': spot('gem', 'blue', 'sky', 40),
+    'party_cake.png': spot('cake', 'rose', 'gold', 50),
+    'empty_jar.png': spot('jar', 'sky', 'paper', 100),
+    'maximize_img.png': spot('rocket', 'purple', 'gold', 50),
+    'challenge_img.png': spot('medal', 'gold', 'blue', 50),
     'map.png': spot('globe', 'sky', 'mint', 60),
     'no-transactions.jpg': scene('wallet', 'periwinkle', 'gold', {
       theme: 'simple4',

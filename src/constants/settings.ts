@@ -21,6 +21,9 @@ export const settings = {
   /** The web site's host: the only pages that the in-app page viewer loads. */
   siteHost: process.env.EXPO_PUBLIC_SITE_HOST || new URL(apiHost).host,
 
+  /** Where the pictures of bonuses lie. */
+  bonusPicturesUrl: process.env.EXPO_PUBLIC_BONUS_PICTURES_URL || `${apiHost}/sandbox/bonuses`,
+
   /** The help centre's article on how the app keeps members safe. */
   securityArticleUrl: process.env.EXPO_PUBLIC_SECURITY_ARTICLE_URL || `${apiHost}/how-we-keep-you-secure/`,
   /** The published agreement on the wallet account, with its schedule of fees. */

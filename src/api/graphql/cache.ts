@@ -60,6 +60,31 @@ function offsetPages(keyArgs: string[] | false, idField?: string): FieldPolicy {
 
 const replaced: FieldPolicy = { merge: false };
 
+/** The same record, of which another document asks for other fields. */
+const joined: FieldPolicy = { merge: true };
+
+/** Pages of a list that stands in a payload. Documents that ask for different lists share nothing. */
+function pagesInPayload(filters: string[] = []): FieldPolicy {
+  const pages = offsetPages(false);
+  return {
+    keyArgs: (args, { fieldName, field }) => {
+      const lists = field?.selectionSet?.selections.flatMap((selection) =>
+        selection.kind === 'Field' && selection.name.value !== '__typename' ? [selection.name.value] : [],
+      );
+      return [fieldName, lists, ...filters.map((filter) => args?.input?.[filter] ?? '')].join(':');
+    },
+    merge: (existing, incoming, options) => {
+      const merged = Object.entries(incoming).map(([name, value]) => [
+        name,
+        Array.isArray(value) && typeof pages.merge === 'function'
+          ? pages.merge(existing?.[name], value, options)
+          : value,
+      ]);
+      return Object.fromEntries(merged);
+    },
+  };
+}
+
 const emptySeats = { __typename: 'GetNetworkSeatsStartingFromPayload', seats: [] };
 
 /** Every answer is appended, whatever was asked: the network list evicts the field when it starts anew. */
@@ -88,8 +113,10 @@ export function getMonthlyMergedData(cached: MonthlyPayload, incoming: MonthlyPa
   return { __typename: 'GetMonthlyTransactionsPayload', id: 'monthlyData', ...Object.fromEntries(lists) };
 }
 
+/** Each choice of kinds and status has months of its own. */
 const monthlyTransactions: FieldPolicy = {
-  keyArgs: false,
+  keyArgs: (args, { fieldName, variables }) =>
+    [fieldName, ...monthlyLists.filter((name) => variables?.[name]), args?.input?.status ?? ''].join(':'),
   merge: (existing = {}, incoming, { variables }) =>
     variables?.refetch === true ? incoming : getMonthlyMergedData(existing, incoming),
 };
@@ -115,13 +142,28 @@ export const createCache = () =>
         },
       },
       Account: keyedBy('accountId'),
-      UserPurchase: keyedBy('purchaseId'),
+      UserPurchase: {
+        ...keyedBy('purchaseId'),
+        fields: {
+          bankCardByPurchaseBankCardId: joined,
+          offerByPurchaseOfferId: joined,
+          paypalByPaypalVaultId: joined,
+          refundByPurchaseId: joined,
+          virtualCardByVirtualCardId: joined,
+        },
+      },
+      CashBalanceDeposit: keyedBy('cashBalanceDepositId'),
+      CashbacksDefault: keyedBy('cashbackId'),
+      Deposit: keyedBy('depositId'),
+      P2PTransaction: keyedBy('p2PTransactionId'),
+      Withdraw: keyedBy('withdrawId'),
       GiftCard: keyedBy('giftCardId'),
       FavoriteMerchant: keyedBy('merchantId'),
       Merchant: { fields: { offerByActiveOffer: replaced } },
       Query: {
         fields: {
-          getAccountTransactionHistory: replaced,
+          getAccountTransactionHistory: pagesInPayload(['purchaseStatus', 'depositCategoryToFilterOut']),
+          getNetworkTransactions: pagesInPayload(),
           getActiveZeltoCards: offsetPages(['type'], 'purchaseId'),
           getInactiveZeltoCards: offsetPages(['type'], 'purchaseId'),
           getNetworkSeatsStartingFrom: networkSeats,

@@ -18,15 +18,17 @@ export interface TransactionSource {
   transactionType?: string | null;
 }
 
-function firstKind({ paymentMethods }: TransactionSource): string | undefined {
+/** The kinds of method that paid. A list that cannot be read is an empty one. */
+export function paymentMethodsOf({ paymentMethods }: Pick<TransactionSource, 'paymentMethods'>): string[] {
   try {
     const kinds: unknown = JSON.parse(paymentMethods || '[]');
-    const kind: unknown = Array.isArray(kinds) ? kinds[0] : undefined;
-    return typeof kind === 'string' && kind ? kind : undefined;
+    return Array.isArray(kinds) ? kinds.filter((kind) => typeof kind === 'string' && kind) : [];
   } catch {
-    return undefined;
+    return [];
   }
 }
+
+const firstKind = (row: TransactionSource): string | undefined => paymentMethodsOf(row)[0];
 
 const kindTitle = (row: TransactionSource) => firstKind(row)?.replace('_', ' ');
 

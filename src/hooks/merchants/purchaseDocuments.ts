@@ -38,7 +38,7 @@ export const PurchaseFragment = graphql(`
     virtualCardByVirtualCardId {
       virtualCardId
       status
-      virtualCardTransactionActivitiesByVirtualCardIdList(first: 1) {
+      virtualCardTransactionActivitiesByVirtualCardIdList(first: 20) {
         virtualCardTransactionId
         descriptorByDescriptorId {
           descriptorId
@@ -110,7 +110,7 @@ export const PurchaseFragment = graphql(`
         }
       }
     }
-    withdrawsByPurchaseIdList(first: 1) {
+    withdrawsByPurchaseIdList(first: 20) {
       seatBySeatId {
         seatNumber
       }

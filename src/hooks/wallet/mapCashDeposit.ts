@@ -1,0 +1,133 @@
+import type { ResultOf } from '@/api/graphql/graphql';
+import { PaymentMethodType } from '@/constants/appEnums';
+import { upperCase } from '@/utils/text';
+import type { CASH_BALANCE_DEPOSIT } from './depositDocuments';
+import { asPaymentMethods, type TransactionHistoryItem, toDollars } from './transactionHistory';
+
+export type CashBalanceDeposit = ResultOf<typeof CASH_BALANCE_DEPOSIT>;
+
+const withDigits = (name: string, digits: string) => upperCase(`${name}****${digits}`);
+
+type Source = Pick<
+  TransactionHistoryItem,
+  | 'paymentMethodType'
+  | 'bankCardNickname'
+  | 'bankCardType'
+  | 'cardLastFourDigits'
+  | 'bankAccountNickname'
+  | 'bankAccountName'
+  | 'bankLastFourDigits'
+  | 'achStatus'
+  | 'bankCardByBackupBankCardId'
+  | 'paypalEmail'
+>;
+
+function bankAccountTexts(source: Source) {
+  const { bankAccountName, bankAccountNickname, bankLastFourDigits, achStatus } = source;
+  const isKnown = bankLastFourDigits && bankAccountName && achStatus && achStatus !== 'CANCELLED';
+  const backup = source.bankCardByBackupBankCardId;
+  const mayBeNeeded = achStatus !== 'SETTLED' && backup?.cardProcesser && backup.lastFourDigits;
+  return {
+    paymentMethod: isKnown
+      ? (bankAccountNickname ?? withDigits(bankAccountName, bankLastFourDigits))
+      : 'Zelto',
+    ...(mayBeNeeded
+      ? { backupPaymentMethod: withDigits(backup.cardProcesser ?? '', backup.lastFourDigits ?? '') }
+      : {}),
+  };
+}
+
+/** What paid a deposit, in words; while a bank has not paid yet, also the card that would have to. */
+export function getDepositPaymentMethodFromCashDepositTransaction(source: Source): {
+  paymentMethod: string;
+  backupPaymentMethod?: string;
+} {
+  const { bankCardNickname, bankCardType, cardLastFourDigits, paypalEmail } = source;
+  switch (source.paymentMethodType) {
+    case PaymentMethodType.BANK_CARD:
+      if (bankCardNickname != null) return { paymentMethod: bankCardNickname };
+      return {
+        paymentMethod:
+          bankCardType && cardLastFourDigits ? withDigits(bankCardType, cardLastFourDigits) : 'Zelto',
+      };
+    case PaymentMethodType.BANK_ACCOUNT:
+      return bankAccountTexts(source);
+    case PaymentMethodType.APPLE_PAY:
+      return { paymentMethod: 'Apple Pay' };
+    case PaymentMethodType.GOOGLE_PAY:
+      return { paymentMethod: 'Google Pay' };
+    case PaymentMethodType.PAYPAL:
+      return { paymentMethod: `PayPal - ${paypalEmail ?? ''}` };
+    default:
+      return { paymentMethod: 'Zelto' };
+  }
+}
+
+const listed = [
+  PaymentMethodType.VIDAZAVU,
+  PaymentMethodType.APPLE_PAY,
+  PaymentMethodType.PAYPAL,
+  PaymentMethodType.GOOGLE_PAY,
+  PaymentMethodType.BANK_CARD,
+  PaymentMethodType.BANK_ACCOUNT,
+];
+
+/** Money paid into a balance. What another member sent is an earning from the network. */
+export function mapCashDeposit(rows: TransactionHistoryItem[], deposit: CashBalanceDeposit) {
+  const { cashBalanceDepositId: id, depositDisplayId, paymentMethodType } = deposit;
+  const sender = deposit.p2PTransactionByP2PTransactionId?.userBySenderUserId;
+  const card = deposit.bankCardByBankCardId;
+  const account = deposit.bankAccountByBankAccountId;
+  const debit = deposit.achTransactionsByCashBalanceDepositIdList?.[0];
+  const method = listed.find((type) => type === paymentMethodType);
+  const isSent = !!deposit.p2PTransactionId;
+  const source = {
+    paymentMethodType,
+    bankCardNickname: card?.nickname,
+    cardLastFourDigits: card?.lastFourDigits,
+    bankCardType: card?.cardProcesser,
+    bankAccountName: account?.accountName,
+    bankAccountNickname: account?.nickname,
+    bankLastFourDigits: account?.lastFour,
+    achStatus: debit?.achStatus,
+    bankCardByBackupBankCardId: debit?.bankCardByBackupBankCardId,
+    paypalEmail: deposit.paypalByPaypalVaultId?.email,
+  };
+  rows.push({
+    transactionType: isSent ? 'NETWORK' : 'DEPOSIT',
+    transactionId: id,
+    transactionDisplayId: depositDisplayId,
+    dateTime: deposit.transactionDate,
+    lastUpdated: deposit.updatedAt,
+    availableDate: deposit.clearedDate,
+    expectedDate: deposit.expectedClearedDate,
+    merchantCodeCategory: deposit.merchantCategoryCodeByMccId?.displayDescription,
+    depositAmount: toDollars(deposit.depositAmount),
+    earnedAmount: toDollars(deposit.depositAmount),
+    depositFee: toDollars(deposit.depositFee),
+    reason: deposit.reason,
+    status: deposit.status,
+    cashBalanceDepositType: deposit.cashBalanceDepositType,
+    paymentMethodSubType: deposit.paymentMethodSubType,
+    owner: isSent
+      ? {
+          userId: sender?.userId,
+          firstName: sender?.firstName,
+          lastName: sender?.lastName,
+          userName: sender?.userName,
+          thumb: sender?.accountByOwnedAccountId?.accountAvatarUrl,
+        }
+      : {},
+    cashBalanceSettlements: deposit.cashBalanceSettlementsByCashBalanceDepositIdList?.map((part, index) => ({
+      ...part,
+      earnedAmount: part.amount,
+      transactionDisplayId: `${depositDisplayId}-${index + 1}`,
+      transactionId: `${id}-${index + 1}`,
+    })),
+    bankLogo: account?.plaidCredentialByPlaidCredentialId?.institutionLogo,
+    paymentMethods: method ? asPaymentMethods(method) : '',
+    ...source,
+    ...getDepositPaymentMethodFromCashDepositTransaction(source),
+  });
+  return rows;
+}
