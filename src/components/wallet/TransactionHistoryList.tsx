@@ -1,0 +1,147 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { PlaceholderGraidnet } from '@/components/gradients/PlaceholderGraidnet';
+import { PagedList, type PagedListProps } from '@/components/lists/PagedList';
+import { Text } from '@/components/primitives/Text';
+import type { SmartScrollHandle } from '@/components/scrolling/SmartScroll';
+import type { TransactionListType } from '@/constants/appEnums';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import type { TransactionHistoryItem, TransactionMonthSection } from '@/hooks/wallet/transactionHistory';
+import type { HistoryPages } from '@/hooks/wallet/useHistoryPages';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { upperCase } from '@/utils/text';
+import { TransactionHistoryEmpty, type TransactionHistoryEmptyProps } from './TransactionHistoryEmpty';
+import { TransactionListItem } from './TransactionListItem';
+
+/** A month's title, or one of its rows. */
+type Entry = string | TransactionHistoryItem;
+
+type PageProps = Omit<
+  PagedListProps<Entry>,
+  | 'rows'
+  | 'keyOf'
+  | 'renderRow'
+  | 'isRefreshing'
+  | 'isLoadingMore'
+  | 'failed'
+  | 'onRefresh'
+  | 'onNextPage'
+  | 'placeholder'
+>;
+
+export interface TransactionHistoryListProps extends HistoryPages, TransactionHistoryEmptyProps, PageProps {
+  transactionList: readonly TransactionMonthSection[];
+  /** The balance that the list is about. */
+  listType?: TransactionListType;
+  ref?: Ref<SmartScrollHandle>;
+}
+
+/** The history by months. What else belongs to the page scrolls with it as `top` and `bottom`. */
+export function TransactionHistoryList({
+  transactionList,
+  isLoading,
+  isRefreshing,
+  isLoadingMore,
+  failed,
+  refetchData,
+  loadMoreData,
+  isFiltered,
+  filterDate,
+  listType,
+  empty = <TransactionHistoryEmpty isFiltered={isFiltered} filterDate={filterDate} />,
+  ...page
+}: TransactionHistoryListProps) {
+  const user = useSelector((state: RootState) => state.user.user);
+  const { navigate } = useNavigation();
+
+  function open(transaction: TransactionHistoryItem): void {
+    const p2pTransactionId = transaction.p2p_transaction_id;
+    if (transaction.transactionType !== 'P2P') navigate('TransactionDetail', { transaction });
+    else if (p2pTransactionId) navigate('P2PTransactionDetails', { p2pTransactionId });
+  }
+
+  const entries = transactionList.flatMap(({ title, data }): Entry[] => (title ? [title, ...data] : data));
+  const isEmpty = entries.length === 0;
+  return (
+    <PagedList
+      {...page}
+      rows={isEmpty && (isLoading || isLoadingMore || failed) ? undefined : entries}
+      keyOf={(entry) => (typeof entry === 'string' ? entry : entry.transactionId)}
+      getItemType={(entry) => (typeof entry === 'string' ? 'month' : 'row')}
+      renderRow={(entry, index) =>
+        typeof entry === 'string' ? (
+          <Text accessibilityRole="header" style={[styles.month, index > 0 && styles.nextMonth]}>
+            {upperCase(entry)}
+          </Text>
+        ) : (
+          <TransactionListItem
+            user={user}
+            transaction={entry}
+            goToTransactionDetail={open}
+            listType={listType}
+          />
+        )
+      }
+      isRefreshing={isRefreshing}
+      isLoadingMore={isLoadingMore && !isEmpty}
+      failed={failed}
+      onRefresh={refetchData}
+      onNextPage={loadMoreData}
+      placeholder={<LoadingComponent />}
+      empty={empty}
+    />
+  );
+}
+
+export function TransactionItemPlaceholder() {
+  return (
+    <View style={styles.placeholder}>
+      <PlaceholderGraidnet style={styles.circle} />
+      <View style={styles.bars}>
+        {(['100%', '50%', '25%'] as const).map((width) => (
+          <PlaceholderGraidnet key={width} style={[styles.bar, { width }]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+export function LoadingComponent() {
+  return (
+    <View accessible accessibilityLabel="Loading" accessibilityState={{ busy: true }}>
+      <PlaceholderGraidnet style={[styles.bar, styles.monthBar]} />
+      {Array.from({ length: 5 }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+        <TransactionItemPlaceholder key={index} />
+      ))}
+    </View>
+  );
+}
+
+const { black_200, black_400, white } = colors.quarla.functional;
+
+const styles = StyleSheet.create({
+  month: {
+    ...typo.label4,
+    color: black_200,
+    paddingHorizontal: size.fixed.regular,
+    paddingTop: size.fixed.regular,
+    paddingBottom: 5,
+    backgroundColor: white,
+  },
+  nextMonth: { borderTopWidth: 1, borderTopColor: black_400, marginTop: size.fixed.extraSmall },
+  placeholder: {
+    flexDirection: 'row',
+    gap: size.fixed.small,
+    paddingHorizontal: size.fixed.regular,
+    paddingVertical: size.fixed.extraSmall,
+  },
+  circle: { width: 50, height: 50, borderRadius: 25 },
+  bars: { flex: 1, gap: 7 },
+  bar: { height: 12, borderRadius: 6 },
+  monthBar: { width: 90, marginHorizontal: size.fixed.regular, marginTop: size.fixed.regular },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { GradientBackground } from '@/components/gradients/GradientBackground';
+import { PaddedGradientBorder } from '@/components/gradients/PaddedGradientBorder';
+import { Text } from '@/components/primitives/Text';
+import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { colors } from '@/theme/colors';
+import { typo } from '@/theme/typo';
+import { formatRate } from '@/utils/numbers';
+
+export type TransactionListItemRateProps = Pick<
+  TransactionHistoryItem,
+  'earnedAmount' | 'purchaseAmount' | 'cardType' | 'type' | 'transactionType'
+>;
+
+/** A boost tells more than this as what it adds. */
+const BOOSTED_FROM = 25;
+
+/** How much of a purchase came back. */
+export function TransactionListItemRate({
+  earnedAmount,
+  purchaseAmount,
+  cardType,
+  type,
+  transactionType,
+}: TransactionListItemRateProps) {
+  const rate = formatRate(Number(earnedAmount), Number(purchaseAmount));
+  if (cardType === 'VOUCHER_APPLIED' && rate > BOOSTED_FROM) {
+    return (
+      <GradientBackground theme="dual6" direction="vertical" style={styles.badge}>
+        <Text style={styles.text}>{`25% + ${rate} %`}</Text>
+      </GradientBackground>
+    );
+  }
+  if (transactionType === 'WITHDRAW') return null;
+  const isCard = type === 'VIRTUAL_CARD' || type === 'GIFT_CARD';
+  return (
+    <PaddedGradientBorder
+      borderThickness={1}
+      theme={isCard ? 'multi2' : 'multi3'}
+      direction="vertical"
+      backgroundColor={colors.quarla.functional.white}
+      style={styles.frame}
+      contentStyle={styles.badge}
+    >
+      <Text style={styles.text}>{`${rate}%`}</Text>
+    </PaddedGradientBorder>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: 10 },
+  badge: { borderRadius: 9, paddingHorizontal: 7, paddingVertical: 2 },
+  text: typo.label4,
+});
