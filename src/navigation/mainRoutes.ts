@@ -49,6 +49,10 @@ import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { TransferStatus } from '@/screens/transfers/TransferStatus';
 import { WithdrawLanding } from '@/screens/transfers/WithdrawLanding';
 import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
+import { BalanceBreakdown } from '@/screens/wallet/BalanceBreakdown';
+import { P2PTransactionDetails } from '@/screens/wallet/P2PTransactionDetails';
+import { TransactionDetail } from '@/screens/wallet/TransactionDetail';
+import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
 import { DrawerNavigator } from './DrawerNavigator';
 import { ownTransaction, type Route, risesFromBottom, withoutAnimation } from './routes';
 import { missing } from './StandInScreen';
@@ -59,8 +63,9 @@ export const mainRoutes: Route[] = [
   { name: 'Wallet', getComponent: () => WalletStack },
   {
     name: 'TransactionDetail',
-    getComponent: missing('TransactionDetail'),
+    getComponent: () => TransactionDetail,
     getId: ownTransaction,
+    fromLinks: 'never',
   },
   { name: 'AuthCheck', getComponent: () => AuthCheck, fromLinks: 'never' },
   { name: 'Entry', getComponent: () => Walkthrough, options: withoutAnimation },
@@ -130,14 +135,19 @@ export const mainRoutes: Route[] = [
   { name: 'TransferAmountEntry', getComponent: () => TransferAmountEntry, fromLinks: 'never' },
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
   { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
-  { name: 'TransactionHistory', getComponent: missing('TransactionHistory') },
+  { name: 'TransactionHistory', getComponent: () => TransactionHistory, fromLinks: ['initialTab'] },
+  {
+    name: 'P2PTransactionDetails',
+    getComponent: () => P2PTransactionDetails,
+    fromLinks: ['p2pTransactionId'],
+  },
   { name: 'Invite', getComponent: missing('Invite') },
   { name: 'InviteBonuses', getComponent: missing('InviteBonuses') },
   { name: 'MilestoneDetail', getComponent: missing('MilestoneDetail') },
   { name: 'Royalties', getComponent: missing('Royalties') },
   { name: 'RewardStatus', getComponent: missing('RewardStatus') },
   { name: 'Giveaways', getComponent: missing('Giveaways') },
-  { name: 'BalanceBreakdown', getComponent: missing('BalanceBreakdown') },
+  { name: 'BalanceBreakdown', getComponent: () => BalanceBreakdown },
   { name: 'DigitalWalletModal', getComponent: missing('DigitalWalletModal') },
   {
     name: 'NotificationAdvancedSettingsOutsideDrawer',

@@ -4,15 +4,7 @@
  * name the real one and `routeParams.ts` says what it is opened with. This list is empty when the app is complete.
  */
 export const missingScreens = {
-  wallet: [
-    'Wallet',
-    'TransferLanding',
-    'TransactionDetail',
-    'TransactionHistory',
-    'BalanceDetails',
-    'WalletFilter',
-    'BalanceBreakdown',
-  ],
+  wallet: ['Wallet', 'TransferLanding', 'BalanceDetails'],
   verification: [
     'AccountResolutionCenter',
     'LimitsAndVerifications',

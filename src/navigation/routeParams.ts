@@ -27,6 +27,11 @@ import type { TransferAmountEntryParams } from '@/screens/transfers/TransferAmou
 import type { TransferConfirmationParams } from '@/screens/transfers/TransferConfirmation';
 import type { TransferStatusParams } from '@/screens/transfers/TransferStatus';
 import type { WithdrawLandingParams } from '@/screens/transfers/WithdrawLanding';
+import type { BalanceBreakdownParams } from '@/screens/wallet/BalanceBreakdown';
+import type { P2PTransactionDetailsParams } from '@/screens/wallet/P2PTransactionDetails';
+import type { TransactionDetailParams } from '@/screens/wallet/TransactionDetail';
+import type { TransactionHistoryParams } from '@/screens/wallet/TransactionHistory';
+import type { HistoryFilter, WalletFilterParams } from '@/screens/wallet/WalletFilter';
 import type { MissingScreen } from './missingScreens';
 import type { RouteName } from './NavigationService';
 
@@ -131,7 +136,10 @@ declare global {
       AddNewFundingSource: AddNewFundingSourceParams | undefined;
 
       // Money in and out
-      Wallet: (InnerPage & { walletData?: { instantDepositAmount?: number } }) | undefined;
+      /** The stack, and its first page, which takes the filter of its history. */
+      Wallet:
+        | (InnerPage & { walletData?: { instantDepositAmount?: number } } & Partial<HistoryFilter>)
+        | undefined;
       CashDepositAmountEntry: CashDepositAmountEntryParams | undefined;
       DepositConfirmation: DepositConfirmationParams;
       TransferConfirmation: TransferConfirmationParams;
@@ -148,6 +156,13 @@ declare global {
       GiftCardInWallet: GiftCardInWalletParams | undefined;
       VisaPrepaidIntermediate: undefined;
       HowReturnsWork: undefined;
+
+      // Wallet and history
+      TransactionHistory: TransactionHistoryParams | undefined;
+      TransactionDetail: TransactionDetailParams | undefined;
+      P2PTransactionDetails: P2PTransactionDetailsParams | undefined;
+      BalanceBreakdown: BalanceBreakdownParams | undefined;
+      WalletFilter: WalletFilterParams | undefined;
 
       // Everywhere
       Support: undefined;

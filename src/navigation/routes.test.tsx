@@ -19,7 +19,7 @@ test('the route tables are complete and name each route once', () => {
     new Set(routes.map((r) => r.name)).size,
   ]);
   expect(Object.fromEntries(counts)).toEqual({
-    mainRoutes: 73,
+    mainRoutes: 74,
     drawerRoutes: 113,
     maximizeRoutes: 15,
     walletRoutes: 7,

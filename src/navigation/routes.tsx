@@ -38,9 +38,13 @@ interface RouteRow<Name extends RouteName> {
 
 export type Route = { [Name in RouteName]: RouteRow<Name> }[RouteName];
 
-/** For `getId`: each transaction has a detail page of its own. */
-export const ownTransaction = ({ params }: { params: unknown }): string | undefined =>
-  (params as { transaction?: { transactionId?: string } } | undefined)?.transaction?.transactionId;
+/** For `getId`: each transaction has a detail page of its own. A shop's own history knows it by its purchase. */
+export function ownTransaction({ params }: { params: unknown }): string | undefined {
+  const { transaction } = (params ?? {}) as {
+    transaction?: { transactionId?: string; purchaseId?: string | null };
+  };
+  return transaction?.transactionId ?? transaction?.purchaseId ?? undefined;
+}
 
 export const withoutAnimation: StackNavigationOptions = { animation: 'none' };
 

@@ -1,4 +1,7 @@
 import { WithdrawLanding } from '@/screens/transfers/WithdrawLanding';
+import { TransactionDetail } from '@/screens/wallet/TransactionDetail';
+import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
+import { WalletFilter } from '@/screens/wallet/WalletFilter';
 import { ownTransaction, type Route } from './routes';
 import { missing } from './StandInScreen';
 
@@ -7,8 +10,13 @@ export const walletRoutes: Route[] = [
   { name: 'Wallet', getComponent: missing('Wallet') },
   { name: 'TransferLanding', getComponent: missing('TransferLanding') },
   { name: 'WithdrawLanding', getComponent: () => WithdrawLanding },
-  { name: 'TransactionHistory', getComponent: missing('TransactionHistory') },
-  { name: 'TransactionDetail', getComponent: missing('TransactionDetail'), getId: ownTransaction },
+  { name: 'TransactionHistory', getComponent: () => TransactionHistory, fromLinks: ['initialTab'] },
+  {
+    name: 'TransactionDetail',
+    getComponent: () => TransactionDetail,
+    getId: ownTransaction,
+    fromLinks: 'never',
+  },
   { name: 'BalanceDetails', getComponent: missing('BalanceDetails') },
-  { name: 'WalletFilter', getComponent: missing('WalletFilter') },
+  { name: 'WalletFilter', getComponent: () => WalletFilter },
 ];

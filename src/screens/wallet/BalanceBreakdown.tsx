@@ -1,0 +1,130 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CircleButton } from '@/components/buttons/CircleButton';
+import { StickyNavBar } from '@/components/headers/StickyNavBar';
+import { TopNavigation } from '@/components/headers/TopNavigation';
+import { icons } from '@/components/icons/icons';
+import { Page } from '@/components/page/Page';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Text } from '@/components/primitives/Text';
+import { TransactionHistoryList } from '@/components/wallet/TransactionHistoryList';
+import { WalletModal } from '@/components/wallet/WalletModal';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useMonthlyTransactions } from '@/hooks/wallet/useMonthlyTransactions';
+import { useWalletScreenData } from '@/hooks/wallet/useWalletScreenData';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
+import { type BalanceType, balanceConfigurations } from './balanceConfigurations';
+
+export interface BalanceBreakdownParams {
+  balanceType: BalanceType;
+  canUseRewardsBalance?: boolean;
+}
+
+/** One balance, and everything that concerned it. */
+export function BalanceBreakdown() {
+  const params: Partial<BalanceBreakdownParams> = useRoute<'BalanceBreakdown'>().params ?? {};
+  const { balanceType = '' } = params;
+  const { goBack } = useNavigation();
+  const isKnown = Object.hasOwn(balanceConfigurations, balanceType);
+  // A push message opens the page without saying which balance.
+  useEffect(() => {
+    if (!isKnown) goBack();
+  }, [isKnown]);
+  if (!isKnown) return <Page />;
+  return <Breakdown {...params} balanceType={balanceType as BalanceType} />;
+}
+
+const { black_100, black_150, black_400, black_500 } = colors.quarla.functional;
+
+function Breakdown({ balanceType, canUseRewardsBalance = false }: BalanceBreakdownParams) {
+  const { goBack } = useNavigation();
+  const { walletStats } = useWalletScreenData('cache-first').data;
+  const { title, balance, pending, transactionTypes, listType, filterFunc } =
+    balanceConfigurations[balanceType];
+  const {
+    monthlyTransactionsList,
+    loading: _,
+    ...pages
+  } = useMonthlyTransactions({
+    types: transactionTypes,
+    filterFunc,
+  });
+  const [isExplained, setIsExplained] = useState(false);
+
+  const amount = formatCurrency(balance(walletStats));
+  const waiting = pending?.(walletStats) ?? '';
+  const locked = balanceType === 'REWARD_BALANCE' && !canUseRewardsBalance ? 'Locked' : '';
+
+  const back = (
+    <CircleButton accessibilityLabel="Back" backgroundColor={black_400} onPress={goBack}>
+      <icons.navigation.ArrowLeft width={18} height={18} color={black_100} />
+    </CircleButton>
+  );
+  const explain = (
+    <CircleButton
+      accessibilityLabel={`About the ${title}`}
+      backgroundColor={black_400}
+      onPress={() => setIsExplained(true)}
+    >
+      <icons.navigation.Info width={18} height={18} color={black_100} />
+    </CircleButton>
+  );
+  const named = (line?: string): ReactNode => (
+    <View style={styles.names}>
+      <Text accessibilityRole="header" style={typo.h8}>
+        {title}
+      </Text>
+      <Text style={styles.line}>{line}</Text>
+    </View>
+  );
+
+  return (
+    <Page>
+      <PageSafeArea style={styles.page}>
+        <TransactionHistoryList
+          {...pages}
+          transactionList={monthlyTransactionsList}
+          listType={listType}
+          showHeaderAfter={100}
+          header={
+            <StickyNavBar
+              accessoryLeft={back}
+              accessoryRight={explain}
+              accessoryCenter={named([amount, waiting || locked].filter(Boolean).join(' • '))}
+            />
+          }
+          top={
+            <View style={styles.top}>
+              <TopNavigation accessoryLeft={back} accessoryRight={explain} accessoryCenter={named()} />
+              <Text style={typo.h2}>{amount}</Text>
+              <Text style={styles.line}>{waiting ? `+${waiting}` : locked}</Text>
+            </View>
+          }
+        />
+        <WalletModal
+          type={balanceType}
+          visible={isExplained}
+          close={() => setIsExplained(false)}
+          walletStats={walletStats}
+          canUseRewardsBalance={canUseRewardsBalance}
+        />
+      </PageSafeArea>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: black_500 },
+  names: { alignItems: 'center', gap: 2 },
+  top: {
+    alignItems: 'center',
+    gap: size.fixed.extraSmall,
+    padding: size.fixed.regular,
+    paddingBottom: size.fixed.large,
+    backgroundColor: black_500,
+  },
+  line: { ...typo.p4, color: black_150 },
+});

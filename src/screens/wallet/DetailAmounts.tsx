@@ -1,0 +1,168 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PaddedGradientBorder } from '@/components/gradients/PaddedGradientBorder';
+import { Text } from '@/components/primitives/Text';
+import { isDiamondReward } from '@/components/wallet/transactionTexts';
+import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import type { ThemeChoice } from '@/theme/themes';
+import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
+import { cashbackPercent, isCardPurchase } from './detailTexts';
+
+interface AmountCardProps {
+  title: string;
+  amount: string;
+  /** What the amount was before. */
+  former?: string;
+  isStruck?: boolean;
+  /** The frame. Without one the card is grey. */
+  theme?: ThemeChoice;
+  right?: ReactNode;
+}
+
+function AmountCard({ title, amount, former, isStruck = false, theme, right }: AmountCardProps) {
+  const content = (
+    <>
+      <View style={styles.figures}>
+        <Text style={styles.caption}>{title}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[typo.h6, isStruck && styles.struck]}>
+          {amount}
+          {former ? <Text style={[typo.h9, styles.struck]}>{` ${former}`}</Text> : null}
+        </Text>
+      </View>
+      {right}
+    </>
+  );
+  if (!theme) return <View style={[styles.card, styles.grey]}>{content}</View>;
+  return (
+    <PaddedGradientBorder
+      borderThickness={1}
+      theme={theme}
+      direction="vertical"
+      backgroundColor={colors.quarla.functional.white}
+      style={styles.frame}
+      contentStyle={styles.card}
+    >
+      {content}
+    </PaddedGradientBorder>
+  );
+}
+
+const { green, yellow, red, black_150, black_200, black_400, black_500, white } = colors.quarla.functional;
+
+const Pill = ({ text, color, textColor = white }: { text: string; color: string; textColor?: string }) => (
+  <View style={[styles.pill, { backgroundColor: color }]}>
+    <Text style={[typo.label5, { color: textColor }]}>{text}</Text>
+  </View>
+);
+
+const completedPill = <Pill text="COMPLETED" color={green} />;
+const inTransitPill = (
+  <Pill text="IN TRANSIT" color={yellow} textColor={colors.quarla.functional.black_100} />
+);
+const failedPill = <Pill text="FAILED" color={red} />;
+
+const plus = (amount: number | null | undefined) => `+${formatCurrency(amount ?? 0)}`;
+
+/** What was spent, earned or moved, by the kind of transaction. */
+export function DetailAmounts({ transaction }: { transaction: TransactionHistoryItem }) {
+  const { transactionType, earnedAmount, purchaseAmount, amount, status } = transaction;
+  if (isCardPurchase(transaction)) {
+    return (
+      <View style={styles.cards}>
+        <View style={styles.spent}>
+          <AmountCard title="Spent" amount={formatCurrency(purchaseAmount ?? 0)} />
+        </View>
+        <View style={styles.earned}>
+          <AmountCard
+            theme="multi2"
+            title="Earned"
+            amount={plus(earnedAmount)}
+            right={
+              <View style={styles.cashback}>
+                <Text style={styles.caption}>CASHBACK</Text>
+                <Pill text={cashbackPercent(transaction)} color={green} />
+              </View>
+            }
+          />
+        </View>
+      </View>
+    );
+  }
+
+  const isSettled = status === 'AVAILABLE' || status === 'SUCCESS';
+  const movement = { theme: isSettled ? 'multi2' : 'simple5', isStruck: status === 'FAILED' } as const;
+  switch (transactionType) {
+    case 'BONUS':
+    case 'NETWORK':
+      return earnedAmount == null ? null : (
+        <AmountCard theme="multi12" title="Earned" amount={plus(earnedAmount)} />
+      );
+    case 'DEPOSIT': {
+      const pill = status === 'AVAILABLE' ? completedPill : status === 'PENDING' ? inTransitPill : failedPill;
+      const isDiamond = isDiamondReward(transaction);
+      return (
+        <AmountCard
+          {...movement}
+          title={isDiamond ? 'EARNED' : 'AMOUNT'}
+          amount={plus(earnedAmount)}
+          right={isDiamond ? null : pill}
+        />
+      );
+    }
+    case 'WITHDRAW':
+      return (
+        <AmountCard
+          {...movement}
+          title="AMOUNT"
+          amount={formatCurrency(earnedAmount ?? 0)}
+          right={status === 'SUCCESS' ? completedPill : status === 'PENDING' ? inTransitPill : failedPill}
+        />
+      );
+    case 'ROYALTY': {
+      const isUnlocked = status === 'AVAILABLE' || status === 'PENDING';
+      return (
+        <AmountCard
+          theme="multi3"
+          title="ROYALTY AMOUNT"
+          amount={plus(earnedAmount)}
+          former={Number(amount ?? 0) === Number(earnedAmount ?? 0) ? undefined : plus(amount)}
+          right={
+            isUnlocked ? (
+              <Pill text="UNLOCKED" color={green} />
+            ) : (
+              <Pill text="LOCKED" color={black_400} textColor={black_150} />
+            )
+          }
+        />
+      );
+    }
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  cards: { ...layout.row.init, gap: size.fixed.extraSmall },
+  spent: { width: '36%' },
+  earned: { flex: 1 },
+  frame: { borderRadius: 15 },
+  card: {
+    ...layout.row.init,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 5,
+    minHeight: 76,
+    padding: size.fixed.small,
+    borderRadius: 14,
+  },
+  grey: { borderRadius: 15, backgroundColor: black_500 },
+  figures: { flexShrink: 1, gap: 5 },
+  caption: { ...typo.label5, color: black_200 },
+  struck: { color: black_200, textDecorationLine: 'line-through' },
+  cashback: { alignItems: 'flex-end', gap: 5 },
+  pill: { borderRadius: 10, paddingHorizontal: 8, paddingVertical: 4 },
+});

@@ -1,0 +1,160 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Page } from '@/components/page/Page';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PostPrivacySelectorModal } from '@/components/social/PostPrivacySelectorModal';
+import { TransactionAvatar } from '@/components/wallet/TransactionAvatar';
+import { isDiamondReward } from '@/components/wallet/transactionTexts';
+import { SupportChatWithUs } from '@/components/widgets/SupportChatWithUs';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
+import { useMerchant } from '@/hooks/merchants/useMerchant';
+import { useUser } from '@/hooks/session/useUser';
+import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { CardButton } from './CardButton';
+import { type CardAction, cardActions } from './cardActions';
+import { completed, isCardPurchase } from './detailTexts';
+import {
+  TransactionDetailBonus,
+  TransactionDetailDeposit,
+  TransactionDetailFundingSource,
+  TransactionDetailWithdraw,
+} from './moneyBodies';
+import { RecentTransactions } from './RecentTransactions';
+import { TransactionDetailMerchantDetails, TransactionDetailRoyalty } from './shopBodies';
+import { TransactionDetailDiamond } from './TransactionDetailDiamond';
+import { hasPost, TransactionDetailHeader } from './TransactionDetailHeader';
+import { usePostPrivacy } from './usePostPrivacy';
+
+export interface TransactionDetailParams {
+  transaction?: Partial<TransactionHistoryItem>;
+}
+
+const pictures = {
+  'View card': require('../../../assets/wallet/card_img.png'),
+  'View party': require('../../../assets/wallet/party_cake.png'),
+  'Go to Maximize': require('../../../assets/wallet/maximize_img.png'),
+  'View challenge': require('../../../assets/wallet/challenge_img.png'),
+} as const;
+
+/** One transaction in full. The page shows what it is given and loads nothing of it. */
+export function TransactionDetail() {
+  const transaction = completed(useRoute<'TransactionDetail'>().params?.transaction);
+  const { transactionType, type, giftCard, merchant, exclusiveRateId, inviteeUserId } = transaction;
+  const { goBack, navigate } = useNavigation();
+  const { checkUserStatus } = useUser();
+  const { selectPurchasedGiftCardByGiftCardId } = useGiftCard();
+  const { fetchAndSelectMerchantByMerchantId } = useMerchant();
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  const purchaseId = transactionType === 'PURCHASE' ? transaction.transactionId : transaction.purchaseId;
+  const post = usePostPrivacy(purchaseId);
+
+  function openMerchant(): void {
+    if (merchant?.merchantId) void fetchAndSelectMerchantByMerchantId(merchant.merchantId);
+  }
+  const openProfile = () =>
+    navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId: inviteeUserId } });
+
+  const actions: Record<CardAction, () => void> = {
+    'View card': () =>
+      void checkUserStatus(() =>
+        giftCard?.giftCardId ? selectPurchasedGiftCardByGiftCardId(giftCard.giftCardId) : undefined,
+      ),
+    'View merchant': openMerchant,
+    'View party': () => navigate('Party', { partyId: exclusiveRateId }),
+    'Go to Maximize': () => navigate('TabMaximize'),
+    'View challenge': () => navigate('ChallengeDetailPage'),
+    'View profile': openProfile,
+  };
+
+  function body(): ReactNode {
+    if (isDiamondReward(transaction)) return <TransactionDetailDiamond transaction={transaction} />;
+    if (isCardPurchase(transaction)) return <TransactionDetailFundingSource transaction={transaction} />;
+    switch (transactionType) {
+      case 'BONUS':
+      case 'NETWORK':
+        return <TransactionDetailBonus transaction={transaction} />;
+      case 'DEPOSIT':
+        return <TransactionDetailDeposit transaction={transaction} />;
+      case 'WITHDRAW':
+        return <TransactionDetailWithdraw transaction={transaction} onMerchant={openMerchant} />;
+      case 'ROYALTY':
+        return <TransactionDetailRoyalty transaction={transaction} onMerchant={openMerchant} />;
+      default:
+        return null;
+    }
+  }
+
+  const buttons = cardActions(transaction);
+  const details = (
+    <>
+      <View style={styles.details}>
+        <TransactionDetailHeader
+          transaction={transaction}
+          onBack={goBack}
+          onEye={
+            purchaseId && hasPost(transaction)
+              ? () => {
+                  void post.load();
+                  setIsChoosing(true);
+                }
+              : undefined
+          }
+          onViewProfile={openProfile}
+          onViewMerchant={openMerchant}
+        />
+        {body()}
+        {type === 'VIRTUAL_CARD' ? (
+          <TransactionDetailMerchantDetails transaction={transaction} />
+        ) : (
+          <View style={styles.buttons}>
+            {buttons.map((title) => (
+              <CardButton
+                key={title}
+                title={title}
+                img={title in pictures ? pictures[title as keyof typeof pictures] : undefined}
+                imgComponent={
+                  <TransactionAvatar {...transaction} showRoyaltyUser={transactionType === 'ROYALTY'} />
+                }
+                onClick={actions[title]}
+                containerStyle={styles.button}
+              />
+            ))}
+          </View>
+        )}
+      </View>
+      <View style={styles.support}>
+        <SupportChatWithUs />
+      </View>
+    </>
+  );
+
+  const hasLike = transactionType !== 'DEPOSIT' && !transaction.isPrivate;
+  return (
+    <Page>
+      <PageSafeArea>
+        {hasLike ? (
+          <RecentTransactions transaction={transaction} top={details} />
+        ) : (
+          <ScrollView>{details}</ScrollView>
+        )}
+        <PostPrivacySelectorModal
+          isVisible={isChoosing}
+          setIsVisible={setIsChoosing}
+          postPrivacySelectedState={post.privacy}
+        />
+      </PageSafeArea>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { padding: size.fixed.regular, paddingTop: 0 },
+  buttons: { ...layout.row.init, gap: size.fixed.small, marginTop: size.fixed.small },
+  button: { flex: 1 },
+  support: { borderTopWidth: 6, borderTopColor: colors.quarla.functional.black_500 },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Page } from '@/components/page/Page';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { openReturnRoute, type ReturnRoute } from '@/hooks/app/returnRoute';
+import { colors } from '@/theme/colors';
+import {
+  TransactionHistoryBonuses,
+  TransactionHistoryNetwork,
+  TransactionHistoryPurchases,
+  TransactionHistoryRefunds,
+  TransactionHistoryTransfers,
+} from './historyTabs';
+import { type HistoryTab, TransactionHistoryTabs } from './TransactionHistoryTabs';
+
+export interface TransactionHistoryParams {
+  initialTab?: HistoryTab;
+  /** Where the back button leads. */
+  returnRoute?: ReturnRoute;
+}
+
+const lists = {
+  PURCHASE: TransactionHistoryPurchases,
+  NETWORK: TransactionHistoryNetwork,
+  TRANSFER: TransactionHistoryTransfers,
+  BONUS: TransactionHistoryBonuses,
+  REFUND: TransactionHistoryRefunds,
+};
+
+/** Everything that ever happened, one kind at a time. */
+export function TransactionHistory() {
+  const { initialTab = 'PURCHASE', returnRoute } = useRoute<'TransactionHistory'>().params ?? {};
+  const navigation = useNavigation();
+  const [tab, setTab] = useState(initialTab);
+  // A link can name a tab that does not exist.
+  const List = Object.hasOwn(lists, tab) ? lists[tab] : undefined;
+
+  function navigateBack(): void {
+    navigation.goBack();
+    if (returnRoute) openReturnRoute(returnRoute, {});
+  }
+
+  return (
+    <Page>
+      <PageSafeArea>
+        <NavBarTop title="All transactions" alignment="center" goBackAction={navigateBack} />
+        <View style={styles.list}>{List ? <List /> : null}</View>
+        <View style={styles.footer}>
+          <TransactionHistoryTabs activeTab={tab} tabChange={setTab} />
+        </View>
+      </PageSafeArea>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  footer: { borderTopWidth: 1, borderTopColor: colors.quarla.functional.black_400 },
+});

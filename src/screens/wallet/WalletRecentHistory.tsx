@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CircleButton } from '@/components/buttons/CircleButton';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/primitives/Text';
+import {
+  TransactionHistoryList,
+  type TransactionHistoryListProps,
+} from '@/components/wallet/TransactionHistoryList';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useMonthlyTransactions } from '@/hooks/wallet/useMonthlyTransactions';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import type { HistoryFilter } from './WalletFilter';
+
+type PageProps = Omit<
+  TransactionHistoryListProps,
+  'transactionList' | 'isLoading' | 'isFiltered' | 'filterDate' | 'listType'
+>;
+
+interface WalletRecentHistoryProps extends HistoryFilter, PageProps {
+  /** The page above the history. */
+  top?: ReactNode;
+}
+
+/**
+ * The history on the wallet's page, month by month. It is the page's one scrolling list: give what stands above it as
+ * `top`, and the layers over it by their names.
+ */
+export function WalletRecentHistory({
+  date,
+  transactionType,
+  status,
+  top,
+  ...page
+}: WalletRecentHistoryProps) {
+  const { navigate } = useNavigation();
+  const {
+    monthlyTransactionsList,
+    loading: _,
+    ...pages
+  } = useMonthlyTransactions({
+    date,
+    types: transactionType,
+    status,
+  });
+  const isFiltered = !!(date || transactionType || status);
+
+  function onFilter(): void {
+    const [year = '', month = ''] = date.split('-');
+    navigate('WalletFilter', { year, month, type: transactionType, status });
+  }
+
+  return (
+    <TransactionHistoryList
+      {...page}
+      {...pages}
+      transactionList={monthlyTransactionsList}
+      isFiltered={isFiltered}
+      filterDate={date}
+      top={
+        <>
+          {top}
+          <View style={styles.header}>
+            <View style={styles.titles}>
+              <Text accessibilityRole="header" style={typo.h7}>
+                {transactionType || 'All transactions'}
+              </Text>
+              <Text style={styles.status}>{status || 'Any status'}</Text>
+            </View>
+            <View>
+              <CircleButton size="mid" hasBackground accessibilityLabel="Filter" onPress={onFilter}>
+                <Icon type="Feather" name="sliders" size={16} color={colors.quarla.functional.black_100} />
+              </CircleButton>
+              {isFiltered ? <View testID="filterDot" style={styles.dot} /> : null}
+            </View>
+          </View>
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    justifyContent: 'space-between',
+    padding: size.fixed.regular,
+    paddingBottom: size.fixed.extraSmall,
+  },
+  titles: { gap: 3 },
+  status: { ...typo.p4, color: colors.quarla.functional.black_200 },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: colors.quarla.functional.yellow,
+  },
+});

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { UserPrivacySetting } from '@/components/social/privacySettings';
+import { usePostActions } from '@/hooks/social/usePostActions';
+import type { RootState } from '@/store/store';
+
+/**
+ * Who sees the post that a purchase made. The choice shows at once; when it cannot be saved, the former one comes back.
+ */
+export function usePostPrivacy(purchaseId: string | null | undefined) {
+  const usual = useSelector(({ socialNetwork }: RootState) => socialNetwork.user?.postPrivacySetting);
+  const { getPostPrivacy, updatePost } = usePostActions();
+  const [saved, setSaved] = useState<UserPrivacySetting | null | undefined>(usual);
+  const [chosen, setChosen] = useState<UserPrivacySetting>();
+
+  async function load(): Promise<void> {
+    const setting = purchaseId && (await getPostPrivacy(undefined, purchaseId));
+    if (setting) setSaved(setting);
+  }
+
+  async function choose(privacySetting: UserPrivacySetting): Promise<void> {
+    if (!purchaseId) return;
+    setChosen(privacySetting);
+    const isSaved = await updatePost({}, { privacySetting }, purchaseId, 'Post privacy updated.');
+    if (isSaved) setSaved(privacySetting);
+    // Another choice may have been made meanwhile.
+    setChosen((current) => (current === privacySetting ? undefined : current));
+  }
+
+  return { load, privacy: [chosen ?? saved, choose] as const };
+}
