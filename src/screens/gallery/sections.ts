@@ -47,6 +47,12 @@ export const sections = [
   section('Panels', 'Spinners, loaders, notices and check lists', async () => {
     return (await import('./sections/Panels')).Panels;
   }),
+  section(
+    'Moving money',
+    'What plays while a payment is on its way',
+    async () => (await import('./sections/MovingMoney')).MovingMoney,
+    true,
+  ),
   section('Pages', 'The page frame, cards, dividers and tabs', async () => {
     return (await import('./sections/Pages')).Pages;
   }),
