@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { homeTab, openApp, signIn, useJourney } from './harness.ts';
+
+const journey = useJourney();
+const login = 'ada@zelto.test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+async function typeKeys(page: Page, keys: string) {
+  for (const key of keys) await press(page, key);
+}
+
+/** From the home page to the PIN pad. */
+async function deposit(page: Page, amount: string) {
+  await homeTab(page);
+  await journey.tapNotification('CashDepositAmountEntry');
+  await page.getByText('Visa ••••4242').waitFor();
+  await page.getByText('Min $5').waitFor();
+  await typeKeys(page, amount);
+  await press(page, 'Review');
+  await press(page, 'Confirm deposit');
+  await page.getByLabel('0 of 4 digits entered').waitFor();
+}
+
+test('a deposit whose answer was lost is finished after the app was closed, and the card pays once', async () => {
+  const { sandbox } = journey;
+  await sandbox.give(login, { cash: 20, bankAccounts: [], paypalAccounts: [], bankCards: [{}] });
+  const page = await journey.newPhone({ width: 375, height: 667 });
+  await signIn(page, login);
+  await deposit(page, '100');
+  await sandbox.fault({ on: 'depositCashBalance', happened: true, status: 503 });
+  await typeKeys(page, '1234');
+  await page.getByLabel('0 of 4 digits entered').waitFor();
+
+  await openApp(page, sandbox.url);
+  await deposit(page, '100');
+  await typeKeys(page, '1234');
+  await page.getByRole('heading', { name: 'Deposit Initiated' }).waitFor();
+  await page.getByText('Visa ••••4242').waitFor();
+  const [lost, again] = await sandbox.requests('depositCashBalance');
+  assert.equal(again?.headers['idempotency-key'], lost?.headers['idempotency-key']);
+
+  // The browser's own way back leads home, not to a PIN pad that pays again.
+  await page.goBack();
+  await homeTab(page);
+  await journey.tapNotification('CashDepositAmountEntry');
+  await page.getByText('Cash balance: $120.00').waitFor();
+});
