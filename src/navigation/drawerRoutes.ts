@@ -23,6 +23,10 @@ import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
 import { VenmoNaive } from '@/screens/banks/VenmoNaive';
 import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
+import { AddFundingSource } from '@/screens/funding/AddFundingSource';
+import { AvailableBalances } from '@/screens/funding/AvailableBalances';
+import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
+import { UnavailableFundingSource } from '@/screens/funding/UnavailableFundingSource';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
 import { PayMerchantsFullList } from '@/screens/merchants/PayMerchantsFullList';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
@@ -119,10 +123,10 @@ export const drawerRoutes: Route[] = [
   { name: 'AddNewFundingSource', getComponent: () => AddNewFundingSource },
   { name: 'AlphaFeatures', getComponent: () => AlphaFeatures },
   { name: 'CashDepositAmountEntry', getComponent: () => CashDepositAmountEntry },
-  { name: 'ChooseFundingSource', getComponent: missing('ChooseFundingSource') },
-  { name: 'AddFundingSource', getComponent: missing('AddFundingSource') },
-  { name: 'UnavailableFundingSource', getComponent: missing('UnavailableFundingSource') },
-  { name: 'AvailableBalances', getComponent: missing('AvailableBalances') },
+  { name: 'ChooseFundingSource', getComponent: () => ChooseFundingSource },
+  { name: 'AddFundingSource', getComponent: () => AddFundingSource },
+  { name: 'UnavailableFundingSource', getComponent: () => UnavailableFundingSource },
+  { name: 'AvailableBalances', getComponent: () => AvailableBalances },
   { name: 'SelectFundingSource', getComponent: missing('SelectFundingSource') },
   { name: 'DisplayPaymentMethodDetails', getComponent: missing('DisplayPaymentMethodDetails') },
   { name: 'UpdatePaymentMethodNickname', getComponent: missing('UpdatePaymentMethodNickname') },

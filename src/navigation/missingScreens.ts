@@ -53,10 +53,6 @@ export const missingScreens = {
   ],
   'funding sources': [
     'AccountsAndCards',
-    'ChooseFundingSource',
-    'AddFundingSource',
-    'UnavailableFundingSource',
-    'AvailableBalances',
     'SelectFundingSource',
     'DisplayPaymentMethodDetails',
     'UpdatePaymentMethodNickname',

@@ -13,6 +13,9 @@ import type { ACHLinkPlaidParams } from '@/screens/banks/ACHLinkPlaid';
 import type { AddNewFundingSourceParams } from '@/screens/funding/AddNewFundingSource';
 
 import type { GiftCardInWalletParams } from '@/screens/giftCards/reveal/GiftCardInWallet';
+import type { AddFundingSourceParams } from '@/screens/funding/AddFundingSource';
+import type { ChooseFundingSourceParams } from '@/screens/funding/ChooseFundingSource';
+import type { UnavailableFundingSourceParams } from '@/screens/funding/UnavailableFundingSource';
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
 import type { PayMerchantsFullListParams } from '@/screens/merchants/PayMerchantsFullList';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
@@ -108,6 +111,12 @@ declare global {
       GetPermissions: undefined;
       EnablePushNotifications: undefined;
       EnableLocationAccess: undefined;
+
+      // What pays
+      ChooseFundingSource: ChooseFundingSourceParams | undefined;
+      AddFundingSource: AddFundingSourceParams | undefined;
+      UnavailableFundingSource: UnavailableFundingSourceParams | undefined;
+      AvailableBalances: undefined;
 
       // New bank cards and addresses
       CardNumber: CardEntryParams | undefined;

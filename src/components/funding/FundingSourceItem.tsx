@@ -127,6 +127,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
           }
           leftElementContainer={styles.icon}
           rightElement={rightEnd()}
+          rightElementContainer={styles.rightEnd}
           containerStyle={styles.row}
         />
       </RenderSelected>
@@ -138,5 +139,6 @@ const styles = StyleSheet.create({
   item: { marginBottom: 12 },
   row: { minHeight: 60, paddingVertical: size.fixed.extraSmall, paddingHorizontal: size.fixed.small },
   icon: { marginRight: size.fixed.extraSmall },
+  rightEnd: { marginLeft: size.fixed.extraSmall },
   warning: { color: colors.zeltoOrange },
 });

@@ -86,7 +86,9 @@ export function FundingSourceStackedLabel({
             <Text numberOfLines={1} style={[titleStyle, styles.name]}>
               {name.slice(0, digitsAt)}
             </Text>
-            <Text style={titleStyle}>{name.slice(digitsAt) + balance}</Text>
+            <Text numberOfLines={1} style={[titleStyle, styles.digits]}>
+              {name.slice(digitsAt) + balance}
+            </Text>
           </View>
         )}
         <Text
@@ -110,4 +112,5 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1 },
   title: { flexDirection: 'row' },
   name: { flexShrink: 1 },
+  digits: { flexShrink: 0 },
 });

@@ -1,15 +1,12 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { memo, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
-import { typo } from '@/theme/typo';
-import { RoundedButton } from '../buttons/RoundedButton';
 import { Loader } from '../panels/Loader';
-import { Text } from '../primitives/Text';
 import type { SmartScrollHandle } from '../scrolling/SmartScroll';
 import { type ScrollLayersProps, useScrollLayers } from '../scrolling/useScrollLayers';
+import { NotLoaded } from './NotLoaded';
 
 type Handled = 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached' | 'onRefresh' | 'refreshing';
 
@@ -146,20 +143,8 @@ const Cell = memo(<Row,>({ row, index, render }: CellProps<Row>) => render(row, 
   props: CellProps<Row>,
 ) => ReactNode;
 
-function NotLoaded({ onRetry }: { onRetry?: () => void }) {
-  return (
-    <View role="alert" style={styles.state}>
-      <Text center style={styles.text}>
-        We could not load this. Please check your connection.
-      </Text>
-      <RoundedButton presentation="light" size="button3" buttonText="Try again" onPress={onRetry} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   state: { ...layout.center, gap: size.fixed.small, padding: size.fixed.large },
   more: { ...layout.center, padding: size.fixed.regular },
-  text: { ...typo.p2, color: colors.secondaryText },
 });

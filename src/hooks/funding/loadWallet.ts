@@ -113,22 +113,23 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<void> {
   if (Object.keys(update).length > 0) store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', ...update });
 }
 
-let running = 0;
+let running: Promise<void>[] = [];
 
 /**
  * Loads the member's funding sources and stores what has changed. Always settles. A failed load leaves what is held,
  * and `walletLoaded` as it was.
  */
-export async function loadWallet(keys?: readonly WalletKey[]): Promise<void> {
-  running += 1;
-  try {
-    await load(keys);
-  } finally {
-    running -= 1;
-  }
+export function loadWallet(keys?: readonly WalletKey[]): Promise<void> {
+  const loading: Promise<void> = load(keys).finally(() => {
+    running = running.filter((each) => each !== loading);
+  });
+  running.push(loading);
+  return loading;
 }
 
 /** For whoever needs the wallet and may be the first to ask, or the first after a failure. */
 export async function loadMissingWallet(): Promise<void> {
-  if (running === 0 && !store.getState().payment.walletLoaded) await loadWallet();
+  // That one may be somebody else's, or fail.
+  await running[0];
+  if (!store.getState().payment.walletLoaded) await (running[0] ?? loadWallet());
 }

@@ -91,12 +91,19 @@ export function useFundingSources({
   if (from.some((value, index) => value !== built.from[index])) setBuilt({ from, options: build() });
 
   const hasAskedForRates = useRef(false);
-  useEffect(() => {
-    if (!isFocused) return;
-    void loadMissingWallet();
-    if (transactionType === TransactionType.WITHDRAW || (hasAskedForRates.current && held.rates)) return;
+  const [hasFailed, setHasFailed] = useState(false);
+
+  async function load(): Promise<void> {
+    setHasFailed(false);
+    const hasRates = transactionType !== TransactionType.WITHDRAW;
+    const needsRates = hasRates && !(hasAskedForRates.current && held.rates);
     hasAskedForRates.current = true;
-    void getDynamicRates(transactionType);
+    await Promise.all([loadMissingWallet(), needsRates && getDynamicRates(transactionType)]);
+    const { walletLoaded, feePercentages } = store.getState().payment;
+    setHasFailed(!walletLoaded || (hasRates && !feePercentages[transactionType]));
+  }
+  useEffect(() => {
+    if (isFocused) void load();
   }, [isFocused]);
 
   const available = built.options?.availableFundingSources ?? null;
@@ -119,6 +126,9 @@ export function useFundingSources({
       subType: transactionType,
     },
     isFirstLoad: !built.options,
+    /** The first load did not bring what is needed. */
+    hasFailed: hasFailed && !built.options,
+    load,
     setSelectedFundingSource,
     hasUnavailableFundingSources:
       paymentSelectionType === PaymentSelectionType.MAIN && (!!unavailable?.length || isSomeKindMissing),

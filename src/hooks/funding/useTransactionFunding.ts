@@ -23,7 +23,7 @@ export interface FundedTransaction {
 }
 
 /** Under which the choice is kept. What is bought in any other way is paid like a gift card. */
-const selectionTypeOf = (type: TransactionType): AvailableTransactionType =>
+export const selectionTypeOf = (type: TransactionType): AvailableTransactionType =>
   availableTransactionTypes.find((each) => each === type) ?? TransactionType.GIFT_CARD;
 
 /** All that a page says of what pays: the source in use, the options beside it, and what is wrong. */

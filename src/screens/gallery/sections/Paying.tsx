@@ -7,11 +7,19 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { FundingSourceConfirmationModal } from '@/components/funding/FundingSourceConfirmationModal';
 import { FundingSourceLabelAndFeeWithSelectorModal } from '@/components/funding/FundingSourceLabelAndFeeWithSelectorModal';
 import { Text } from '@/components/primitives/Text';
+import { ButtonLink } from '@/components/widgets/ButtonLink';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useBalance } from '@/hooks/wallet/useBalance';
+import { ACHIntroduction } from '@/screens/banks/ACHIntroduction';
+import { AddFundingSource } from '@/screens/funding/AddFundingSource';
+import { AvailableBalances } from '@/screens/funding/AvailableBalances';
+import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
+import { UnavailableFundingSource } from '@/screens/funding/UnavailableFundingSource';
+import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { ChoiceRow } from '../ChoiceRow';
@@ -19,7 +27,12 @@ import { signInAs } from '../signInAs';
 import { WithRoutes } from '../WithRoutes';
 
 const members = ['Ada', 'Ben', 'Hana', 'Ivo', 'Finn'];
-const types = [TransactionType.GIFT_CARD, TransactionType.DEPOSIT, TransactionType.VIRTUAL_CARD];
+const types = [
+  TransactionType.GIFT_CARD,
+  TransactionType.DEPOSIT,
+  TransactionType.VIRTUAL_CARD,
+  TransactionType.PARTY,
+];
 
 /** Per cent that the imagined purchase earns. */
 const EARNS = 5;
@@ -29,9 +42,17 @@ const fromOutside = allPaymentMethods.filter((type) => type !== PaymentMethodTyp
 /** The page is no route of the app, but it is this stack's own. */
 const here = { route: 'Section', params: {} } as unknown as ReturnRoute;
 
+const routes = {
+  ChooseFundingSource,
+  UnavailableFundingSource,
+  AddFundingSource,
+  AvailableBalances,
+  ACHIntroduction,
+};
+
 export const Paying = () => (
   <ApolloProvider client={graphqlClient}>
-    <WithRoutes Page={Choices} />
+    <WithRoutes Page={Choices} routes={routes} />
   </ApolloProvider>
 );
 
@@ -58,11 +79,14 @@ function Choices() {
 }
 
 function AmountPage({ type }: { type: TransactionType }) {
+  const navigation = useNavigation();
   useBalance();
   const [amount, setAmount] = useState('50');
   const [outcome, setOutcome] = useState('');
   const [isOpen, open, close] = useConfirmationModal();
   const isDeposit = type === TransactionType.DEPOSIT;
+  // The pages of parties are dark.
+  const isDark = type === TransactionType.PARTY;
   const transaction = {
     transactionType: type,
     allowedPaymentMethodTypes: isDeposit ? fromOutside : allPaymentMethods,
@@ -71,16 +95,17 @@ function AmountPage({ type }: { type: TransactionType }) {
   };
 
   return (
-    <View style={styles.page}>
-      <Text center style={typo.h4}>
+    <View style={[styles.page, isDark && styles.dark]}>
+      <Text center style={[typo.h4, isDark && { color: colors.white }]}>
         ${amount}
       </Text>
       <FundingSourceLabelAndFeeWithSelectorModal
         {...transaction}
         orderAmount={amount}
         showErrorTooltip={!isOpen}
+        darkMode={isDark}
       />
-      <Numpad onPress={setAmount} externalInput={{ input: amount }} />
+      <Numpad darkMode={isDark} onPress={setAmount} externalInput={{ input: amount }} />
       <RoundedButton
         isFullWidth
         size="button1"
@@ -92,12 +117,15 @@ function AmountPage({ type }: { type: TransactionType }) {
       <Text center style={typo.cardBody2}>
         {outcome}
       </Text>
+      <ButtonLink title="Kinds to add" onPress={() => navigation.navigate('AddFundingSource', transaction)} />
+      <ButtonLink title="Available balances" onPress={() => navigation.navigate('AvailableBalances')} />
       <FundingSourceConfirmationModal
         {...transaction}
         transactionAmount={Number(amount)}
         merchantName={isDeposit ? undefined : 'Harbor Coffee'}
         titleText={isDeposit ? 'Deposit' : undefined}
         confirmText={isDeposit ? 'Available within 3 business days' : undefined}
+        isDarkMode={isDark}
         isModalOpen={isOpen}
         closeModal={close}
         confirmAction={(postPrivacy) => {
@@ -112,4 +140,5 @@ function AmountPage({ type }: { type: TransactionType }) {
 const styles = StyleSheet.create({
   screen: { gap: size.fixed.small, padding: size.fixed.regular, paddingTop: 0 },
   page: { gap: size.fixed.small },
+  dark: { margin: -size.fixed.small, padding: size.fixed.small, backgroundColor: colors.black_100 },
 });

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { RoundedButton } from '../buttons/RoundedButton';
+import { Text } from '../primitives/Text';
+
+/** In place of what did not come. */
+export function NotLoaded({ onRetry }: { onRetry?: () => void }) {
+  return (
+    <View role="alert" style={styles.state}>
+      <Text center style={styles.text}>
+        We could not load this. Please check your connection.
+      </Text>
+      <RoundedButton presentation="light" size="button3" buttonText="Try again" onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { ...layout.center, gap: size.fixed.small, padding: size.fixed.large },
+  text: { ...typo.p2, color: colors.secondaryText },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/buttons/Button';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Icon } from '@/components/icons/Icon';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Text } from '@/components/primitives/Text';
+import { useNavigation } from '@/hooks';
+import { useWalletStats } from '@/hooks/wallet/useWalletStats';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
+
+/** Of what the balance consists, and which part cannot be used yet. */
+export function AvailableBalances() {
+  const navigation = useNavigation();
+  const { walletStats } = useWalletStats(true);
+  const canUseRewards = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop title="Available Balance" alignment="center" containerStyle={plainPage.bar} />
+      <View style={styles.rows}>
+        <BalanceRow isMain title="Available Balance" amount={walletStats.totalAvailableBalance} />
+        <BalanceRow title="Cash Balance" amount={walletStats.availableCashBalance} />
+        <BalanceRow
+          title="Rewards Balance"
+          amount={walletStats.availableRewardsBalance}
+          isLocked={!canUseRewards}
+        />
+      </View>
+      <SafeAreaView edges={['bottom']} style={styles.footer}>
+        <Button title="Got it" theme="primary2" onPress={navigation.goBack} />
+      </SafeAreaView>
+    </PageSafeArea>
+  );
+}
+
+interface BalanceRowProps {
+  title: string;
+  amount: number | string;
+  isMain?: boolean;
+  isLocked?: boolean;
+}
+
+function BalanceRow({ title, amount, isMain = false, isLocked = false }: BalanceRowProps) {
+  return (
+    <>
+      <View style={styles.row}>
+        {isLocked && (
+          <Icon type="FontAwesome" name="lock" size={14} color={colors.quarla.functional.black_300} />
+        )}
+        <Text style={[styles.title, isMain ? typo.title4 : styles.part]}>{title}</Text>
+        <Text style={isMain ? typo.title4 : typo.title5}>{formatCurrency(amount)}</Text>
+      </View>
+      <RuleDivider size="sm" />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { flex: 1, paddingHorizontal: size.fixed.regular },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size.fixed.extraSmall / 2,
+    paddingVertical: size.fixed.small,
+  },
+  title: { flex: 1 },
+  part: { ...typo.subtitle4, color: colors.quarla.functional.black_200 },
+  footer: { padding: size.fixed.regular },
+});

@@ -1,0 +1,227 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { logError } from '@/api/logger';
+import { AddBannerCard } from '@/components/cards/AddBannerCard';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { ApplyBalanceToggle, FundingSourceItem } from '@/components/funding';
+import { Icon } from '@/components/icons/Icon';
+import { NotLoaded } from '@/components/lists/NotLoaded';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { PaymentMethodType, PaymentSelectionType, TransactionType } from '@/constants/appEnums';
+import { allPaymentMethods } from '@/constants/fundingSources';
+import { useNavigation, useRoute } from '@/hooks';
+import type { FundingChoice } from '@/hooks/funding/fundingChoice';
+import { FundingSource } from '@/hooks/funding/fundingSourceKinds';
+import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
+import { getAvailableBalanceForTransaction } from '@/hooks/funding/transactionValidations';
+import { useFundingSources } from '@/hooks/funding/useFundingSources';
+import { selectionTypeOf } from '@/hooks/funding/useTransactionFunding';
+import { setFundingSource } from '@/store/actions';
+import type { FundingSourceOption } from '@/store/records/funding';
+import { type RootState, store } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { addAmounts } from '@/utils/money';
+import { FundingPage } from './FundingPage';
+import { useSpendPowerOnce } from './useSpendPowerOnce';
+
+export interface ChooseFundingSourceParams extends FundingChoice {
+  navigationSubtitle?: string;
+  hideUnavailableFundingSource?: boolean;
+}
+
+/** The member picks what pays one transaction. */
+export function ChooseFundingSource() {
+  const navigation = useNavigation();
+  const params = useRoute<'ChooseFundingSource'>().params ?? {};
+  const {
+    allowedPaymentMethodTypes = [],
+    paymentSelectionType = PaymentSelectionType.MAIN,
+    chargeAmount = 0,
+    orderAmount,
+    onFundingSourceSelected,
+    returnRoute,
+    rateService,
+  } = params;
+  const transactionType = selectionTypeOf(params.transactionType ?? TransactionType.GIFT_CARD);
+  const isMain = paymentSelectionType === PaymentSelectionType.MAIN;
+  const allowVidazAvu = allowedPaymentMethodTypes.includes(PaymentMethodType.VIDAZAVU);
+
+  const sources = useFundingSources({
+    transactionType,
+    paymentSelectionType,
+    chargeAmount,
+    rateService,
+    allowedPaymentMethodTypes: isMain ? allowedPaymentMethodTypes : [PaymentMethodType.BANK_CARD],
+  });
+  const { availableFundingSources: available, unavailableFundingSources: unavailable } = sources;
+  const applyBalance = useSelector(
+    ({ payment }: RootState) => payment.fundingSources[transactionType].applyBalance,
+  );
+  const balance = useSelector(({ wallet }: RootState) =>
+    Number(
+      getAvailableBalanceForTransaction(
+        transactionType,
+        wallet.totalAvailableBalance,
+        wallet.totalAvailableWithdrawBalance,
+      ),
+    ),
+  );
+  const primary = useSelector(
+    ({ payment }: RootState) => payment.preferredPaymentMethods.primaryPaymentMethod,
+  );
+  const [appliedId, setAppliedId] = useState<string | null>(null);
+  useSpendPowerOnce(available);
+
+  const disabledTypes = allPaymentMethods.filter((type) => !allowedPaymentMethodTypes.includes(type));
+  const unavailableCount = (unavailable?.length ?? 0) + disabledTypes.length;
+  const offersUnavailable = isMain && unavailableCount > 0 && !params.hideUnavailableFundingSource;
+
+  /** Answers what is to be stored, if anything: whoever takes the choice may keep it. */
+  async function handOver(option: FundingSourceOption): Promise<FundingSourceOption | undefined> {
+    if (!onFundingSourceSelected) return option;
+    const vidazavu_amount = applyBalance ? Math.min(Number(orderAmount) || 0, balance) : 0;
+    const source = { ...option, vidazavu_amount };
+    const answer = (await onFundingSourceSelected(source, applyBalance)) as { success?: boolean } | undefined;
+    return answer?.success === true ? source : undefined;
+  }
+
+  async function apply(option: FundingSourceOption): Promise<void> {
+    const source = await handOver(option);
+    if (source) store.dispatch(setFundingSource(source, transactionType));
+    // The member may have left while the choice was taken.
+    if (params.shouldGoBackOnFundingSourceSelected !== false && navigation.isFocused()) navigation.goBack();
+    params.onBack?.();
+  }
+
+  function pick(option: FundingSourceOption): void {
+    if (appliedId) return;
+    setAppliedId(option.id ?? null);
+    apply(option)
+      .catch((error) => logError(error, { fileName: 'ChooseFundingSource', functionName: 'pick' }))
+      .finally(() => setAppliedId(null));
+  }
+
+  function add(): void {
+    if (transactionType === TransactionType.VIRTUAL_CARD) {
+      navigation.navigate('ACHIntroduction', { returnRoute });
+      return;
+    }
+    navigation.navigate('AddNewFundingSource', {
+      isBackupPayment: !isMain,
+      isAchVisible: true,
+      isAchRecommended: true,
+      isDebitCardVisible: true,
+      isCreditCardVisible: true,
+      isPaypalVisible: true,
+      isVenmoVisible: true,
+      transactionType,
+      returnRoute,
+    });
+  }
+
+  const earned = Number(params.cashbackVoucherRewardValue || params.maxPercentageRate || 0);
+  const rateOf = ({ settlement }: FundingSourceOption) =>
+    isMain ? addAmounts(earned, -Number(settlement?.fee_percent ?? 0)) : undefined;
+
+  return (
+    <FundingPage
+      title={(FundingSource[transactionType] ?? FundingSource.GIFT_CARD)?.title}
+      bar={{
+        subtitle: params.navigationSubtitle,
+        buttonAction: {
+          theme: 'black_500',
+          size: 'medium',
+          icon: { type: 'Feather', name: 'settings' },
+          accessibilityLabel: 'Accounts and cards',
+          onPress: () => navigation.navigate('AccountsAndCards'),
+        },
+      }}
+    >
+      {allowVidazAvu && (
+        <>
+          <ApplyBalanceToggle
+            applyZeltoBalance={applyBalance}
+            transactionType={transactionType}
+            balanceSufficient={Number(orderAmount ?? chargeAmount) <= balance}
+            allowVidazAvu={allowVidazAvu}
+            fundingAmount={orderAmount}
+            onFundingSourceSelected={onFundingSourceSelected}
+          />
+          <RuleDivider size="sm" />
+        </>
+      )}
+      {sources.hasFailed && <NotLoaded onRetry={() => void sources.load()} />}
+      {sources.isFirstLoad && !sources.hasFailed && <Loader style={styles.loader} />}
+      {!sources.isFirstLoad && (
+        <>
+          {!!available?.length && (
+            <>
+              <View>
+                {available.map((option) => (
+                  <FundingSourceItem
+                    key={option.id}
+                    paymentMethod={option}
+                    transactionType={transactionType}
+                    isSelected={option.id === sources.paymentConfig.targetFundingSource?.id}
+                    isLoading={appliedId}
+                    displayRate={rateOf(option)}
+                    onPress={() => pick(option)}
+                  />
+                ))}
+                {offersUnavailable && (
+                  <Touchable
+                    accessibilityRole="link"
+                    onPress={() =>
+                      navigation.navigate('UnavailableFundingSource', {
+                        unavailableFundingSources: unavailable,
+                        disabledFundingSourceType: disabledTypes,
+                        transactionType,
+                      })
+                    }
+                  >
+                    <Text center style={styles.link}>{`See Unavailable (${unavailableCount})`}</Text>
+                  </Touchable>
+                )}
+              </View>
+              <RuleDivider size="sm" />
+            </>
+          )}
+          <AddBannerCard theme="multi2" title="Add funding source" onPress={add} />
+          <Touchable onPress={() => navigation.navigate('SelectFundingSource')} style={styles.preferred}>
+            <View style={styles.texts}>
+              <Text style={typo.title5}>Manage preferred account</Text>
+              <Text numberOfLines={1} style={styles.primary}>
+                {getPaymentMethodShortTitle(primary)}
+              </Text>
+            </View>
+            <Icon type="FontAwesome" name="angle-right" size={24} color={black_300} />
+          </Touchable>
+        </>
+      )}
+    </FundingPage>
+  );
+}
+
+const { black_200, black_300, black_400 } = colors.quarla.functional;
+
+const styles = StyleSheet.create({
+  loader: { minHeight: 200 },
+  link: { ...typo.p3Bold, color: black_200, paddingVertical: size.fixed.extraSmall },
+  preferred: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size.fixed.small,
+    paddingVertical: size.fixed.small,
+    paddingHorizontal: size.fixed.regular,
+    borderWidth: 1,
+    borderColor: black_400,
+    borderRadius: 15,
+  },
+  texts: { flex: 1 },
+  primary: { ...typo.subtitle4, color: black_200, marginTop: 3 },
+});
