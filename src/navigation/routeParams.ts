@@ -10,12 +10,11 @@ import type { VerifyCardParams } from '@/screens/bankCards/VerifyCard';
 import type { ACHIntroductionParams } from '@/screens/banks/ACHIntroduction';
 import type { ACHLinkCompleteParams } from '@/screens/banks/ACHLinkComplete';
 import type { ACHLinkPlaidParams } from '@/screens/banks/ACHLinkPlaid';
-import type { AddNewFundingSourceParams } from '@/screens/funding/AddNewFundingSource';
-
-import type { GiftCardInWalletParams } from '@/screens/giftCards/reveal/GiftCardInWallet';
 import type { AddFundingSourceParams } from '@/screens/funding/AddFundingSource';
+import type { AddNewFundingSourceParams } from '@/screens/funding/AddNewFundingSource';
 import type { ChooseFundingSourceParams } from '@/screens/funding/ChooseFundingSource';
 import type { UnavailableFundingSourceParams } from '@/screens/funding/UnavailableFundingSource';
+import type { GiftCardInWalletParams } from '@/screens/giftCards/reveal/GiftCardInWallet';
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
 import type { PayMerchantsFullListParams } from '@/screens/merchants/PayMerchantsFullList';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';

@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     paddingVertical: size.fixed.small,
   },
   title: { flex: 1 },
-  part: { ...typo.subtitle4, color: colors.quarla.functional.black_200 },
+  part: { ...typo.subtitle4, color: colors.secondaryText },
   footer: { padding: size.fixed.regular },
 });

@@ -207,11 +207,11 @@ export function ChooseFundingSource() {
   );
 }
 
-const { black_200, black_300, black_400 } = colors.quarla.functional;
+const { black_300, black_400 } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
   loader: { minHeight: 200 },
-  link: { ...typo.p3Bold, color: black_200, paddingVertical: size.fixed.extraSmall },
+  link: { ...typo.p3Bold, color: colors.secondaryText, paddingVertical: size.fixed.extraSmall },
   preferred: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -223,5 +223,5 @@ const styles = StyleSheet.create({
     borderRadius: 15,
   },
   texts: { flex: 1 },
-  primary: { ...typo.subtitle4, color: black_200, marginTop: 3 },
+  primary: { ...typo.subtitle4, color: colors.secondaryText, marginTop: 3 },
 });

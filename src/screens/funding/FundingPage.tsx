@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   content: { gap: size.fixed.regular, padding: size.fixed.regular },
   subtitle: {
     ...typo.subtitle3,
-    color: colors.quarla.functional.black_200,
+    color: colors.secondaryText,
     marginTop: -size.fixed.extraSmall,
   },
 });

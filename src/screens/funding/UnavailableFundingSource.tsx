@@ -64,11 +64,11 @@ export function UnavailableFundingSource() {
   );
 }
 
-const { black_200, black_300 } = colors.quarla.functional;
+const { black_300 } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
   kinds: { gap: size.fixed.extraSmall },
-  note: { ...typo.subtitle3, color: black_200 },
+  note: { ...typo.subtitle3, color: colors.secondaryText },
   kind: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
   name: { ...typo.title5, textTransform: 'capitalize' },
   heading: { ...typo.h8, marginBottom: size.fixed.small },

@@ -89,7 +89,11 @@ export function CashDepositAmountEntry() {
             enteredAmount={enteredAmount}
             customTheme="multi2"
           />
-          <FundingSourceLabelAndFeeWithSelectorModal {...funding} orderAmount={transactionAmount} />
+          <FundingSourceLabelAndFeeWithSelectorModal
+            {...funding}
+            orderAmount={transactionAmount}
+            showErrorTooltip={!isReviewOpen}
+          />
         </View>
         <PageFooter containerStyle={styles.footer}>
           <Numpad
