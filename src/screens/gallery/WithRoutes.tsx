@@ -21,6 +21,7 @@ const elsewhere = [
   'ACHIntroduction',
   'SelectAddress',
   'ChooseFundingSource',
+  'UnavailableFundingSource',
   'AddNewFundingSource',
   'SelectFundingSource',
   'AccountsAndCards',

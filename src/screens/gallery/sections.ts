@@ -101,7 +101,7 @@ export const sections = [
   ),
   section(
     'Paying',
-    'An amount page: what pays, another choice, the confirmation',
+    'What pays under an amount, and the sheet that confirms it',
     async () => (await import('./sections/Paying')).Paying,
     true,
   ),

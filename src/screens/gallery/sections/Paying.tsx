@@ -7,18 +7,11 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { FundingSourceConfirmationModal } from '@/components/funding/FundingSourceConfirmationModal';
 import { FundingSourceLabelAndFeeWithSelectorModal } from '@/components/funding/FundingSourceLabelAndFeeWithSelectorModal';
 import { Text } from '@/components/primitives/Text';
-import { ButtonLink } from '@/components/widgets/ButtonLink';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
-import { useNavigation } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useBalance } from '@/hooks/wallet/useBalance';
-import { ACHIntroduction } from '@/screens/banks/ACHIntroduction';
-import { AddFundingSource } from '@/screens/funding/AddFundingSource';
-import { AvailableBalances } from '@/screens/funding/AvailableBalances';
-import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
-import { UnavailableFundingSource } from '@/screens/funding/UnavailableFundingSource';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -42,17 +35,9 @@ const fromOutside = allPaymentMethods.filter((type) => type !== PaymentMethodTyp
 /** The page is no route of the app, but it is this stack's own. */
 const here = { route: 'Section', params: {} } as unknown as ReturnRoute;
 
-const routes = {
-  ChooseFundingSource,
-  UnavailableFundingSource,
-  AddFundingSource,
-  AvailableBalances,
-  ACHIntroduction,
-};
-
 export const Paying = () => (
   <ApolloProvider client={graphqlClient}>
-    <WithRoutes Page={Choices} routes={routes} />
+    <WithRoutes Page={Choices} />
   </ApolloProvider>
 );
 
@@ -79,7 +64,6 @@ function Choices() {
 }
 
 function AmountPage({ type }: { type: TransactionType }) {
-  const navigation = useNavigation();
   useBalance();
   const [amount, setAmount] = useState('50');
   const [outcome, setOutcome] = useState('');
@@ -117,8 +101,6 @@ function AmountPage({ type }: { type: TransactionType }) {
       <Text center style={typo.cardBody2}>
         {outcome}
       </Text>
-      <ButtonLink title="Kinds to add" onPress={() => navigation.navigate('AddFundingSource', transaction)} />
-      <ButtonLink title="Available balances" onPress={() => navigation.navigate('AvailableBalances')} />
       <FundingSourceConfirmationModal
         {...transaction}
         transactionAmount={Number(amount)}
