@@ -73,6 +73,8 @@ export function Thumbnail({
       )}
       {!!source && (
         <Image
+          // It decorates a name or a button, which speaks for it.
+          accessibilityLabel=""
           source={source as ImageProps['source']}
           contentFit="contain"
           onLoad={() => setIsLoading(false)}

@@ -52,11 +52,13 @@ export function Wheel({ label, values, selected, onSelect }: Props) {
       onAccessibilityAction={({ nativeEvent }) =>
         select(selected + (nativeEvent.actionName === 'increment' ? 1 : -1))
       }
+      {...keys(select, selected, values.length)}
       style={styles.wheel}
     >
       <View style={styles.band} />
       <ScrollView
         ref={list}
+        {...silent}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW_HEIGHT}
@@ -83,6 +85,36 @@ export function Wheel({ label, values, selected, onSelect }: Props) {
     </View>
   );
 }
+
+const PAGE = 10;
+
+/** What a slider does for whoever has a keyboard, with the later values further down. */
+function keys(select: (position: number) => void, selected: number, count: number): object | undefined {
+  if (Platform.OS !== 'web') return undefined;
+  const targets: Record<string, number> = {
+    ArrowUp: selected - 1,
+    ArrowLeft: selected - 1,
+    ArrowDown: selected + 1,
+    ArrowRight: selected + 1,
+    PageUp: Math.max(0, selected - PAGE),
+    PageDown: Math.min(count - 1, selected + PAGE),
+    Home: 0,
+    End: count - 1,
+  };
+  return {
+    tabIndex: 0,
+    onKeyDown: (event: KeyboardEvent) => {
+      const target = targets[event.key];
+      if (target === undefined) return;
+      // The browser would scroll the page as well.
+      event.preventDefault();
+      select(target);
+    },
+  };
+}
+
+/** Browsers would stop at the list inside the slider too. */
+const silent = Platform.select({ web: { 'aria-hidden': true, tabIndex: -1 } as object });
 
 const fade = [colors.white, colors.quarla.functional.white_transparent] as const;
 

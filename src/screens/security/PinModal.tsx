@@ -19,6 +19,7 @@ export function PinModal({ isOpen, onRequestModalClose, children }: PinModalProp
   return (
     <BottomModal
       hasClose
+      aria-label="PIN"
       visible={isOpen}
       onBackgroundPress={onRequestModalClose}
       onSwipeComplete={undefined}
