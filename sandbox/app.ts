@@ -19,6 +19,7 @@ import { cardVault } from './rest/cardVault.ts';
 import { codes } from './rest/codes.ts';
 import { funding } from './rest/funding.ts';
 import { giftCards } from './rest/giftCards.ts';
+import { identityChecks } from './rest/identityChecks.ts';
 import { inbox } from './rest/inbox.ts';
 import { merchants } from './rest/merchants.ts';
 import { neighbours } from './rest/neighbours.ts';
@@ -39,6 +40,7 @@ const domains = [
   codes,
   funding,
   giftCards,
+  identityChecks,
   inbox,
   merchants,
   notifications,

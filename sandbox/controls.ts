@@ -9,6 +9,7 @@ import { linksOfAccount } from './world/accounts.ts';
 import { statementOf } from './world/cardChecks.ts';
 import { testCards } from './world/cardVault.ts';
 import { rememberDevice } from './world/devices.ts';
+import { SEED_LAST_FOUR } from './world/identityChecks.ts';
 import { addressWith, type LinkRequest, linkParams } from './world/links.ts';
 import { requireLogin } from './world/members.ts';
 import { ownAccountId } from './world/ownership.ts';
@@ -122,6 +123,7 @@ export function controls() {
     return c.json({
       appUrl,
       password: SEED_PASSWORD,
+      lastFour: SEED_LAST_FOUR,
       members: seeds.map(({ firstName, lastName, phoneNumber, goodFor }) => ({
         name: `${firstName} ${lastName}`,
         login: `${firstName.toLowerCase()}@zelto.test`,

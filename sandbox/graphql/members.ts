@@ -69,8 +69,10 @@ function changeDetails({ world, member }: GraphqlContext, input: Record<string, 
   return Object.assign(member, changes);
 }
 
+/** A day without a time zone, such as 05/17/1990, is the same day everywhere. */
 function requireDate(value: unknown): string {
-  const date = new Date(String(value));
+  const day = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(String(value));
+  const date = new Date(day ? `${day[3]}-${day[1]}-${day[2]}` : String(value));
   if (Number.isNaN(date.getTime())) throw refuse('ARG-0001');
   return date.toISOString();
 }

@@ -1,15 +1,22 @@
-import { MOST_KEPT_REQUESTS, operationOf, parseBody, type RecordedRequest } from '../recorder.ts';
+import { MOST_KEPT_REQUESTS, operationOf, parseBody, type RecordedRequest, recordOf } from '../recorder.ts';
 import { bodyText, type Middleware } from './env.ts';
 
-/** What a log may show of a card on its way to the vault. */
-const withoutCard = (body: unknown) =>
-  typeof body === 'string'
-    ? body.replace(/(cc_number=)\d*(\d{4})/, '$1…$2').replace(/(cc_cvv=)\d+/, '$1…')
-    : body;
+/** What proves who a member is: nobody may read it afterwards. */
+const identityProofs = ['last4SSN', 'idImage', 'selfieImage', 'picture'];
+
+/** A request as a log may show it. */
+function withoutSecrets(body: unknown) {
+  if (typeof body === 'string') {
+    return body.replace(/(cc_number=)\d*(\d{4})/, '$1…$2').replace(/(cc_cvv=)\d+/, '$1…');
+  }
+  const secret = identityProofs.filter((name) => recordOf(body)[name]);
+  if (secret.length === 0) return body;
+  return { ...recordOf(body), ...Object.fromEntries(secret.map((name) => [name, '…'])) };
+}
 
 export const recordRequests: Middleware = async (c, next) => {
   const { requests } = c.get('sandbox');
-  const body = withoutCard(parseBody(await bodyText(c)));
+  const body = withoutSecrets(parseBody(await bodyText(c)));
   const request: RecordedRequest = {
     at: new Date().toISOString(),
     method: c.req.method,

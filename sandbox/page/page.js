@@ -90,6 +90,7 @@ async function refresh() {
   const state = await call('GET', '/state');
   byId('app').href = state.appUrl;
   byId('password').textContent = state.password;
+  byId('lastFour').textContent = state.lastFour;
   byId('listeners').textContent =
     state.listeners === 0
       ? 'No app is listening.'
@@ -175,6 +176,11 @@ onSubmit('revoke', async ({ login }) => {
 onSubmit('breakBanks', async ({ login }) => {
   await call('POST', '/bank-link/break', { login });
   return 'The next refresh asks this member to sign in at the bank again.';
+});
+
+onSubmit('identityCheck', async ({ login, finding }) => {
+  await call('POST', '/gifts', { login, gifts: { identityCheck: { finding: finding || null } } });
+  return 'The next check of this member begins anew.';
 });
 
 byId('clearFaults').addEventListener('click', () => call('DELETE', '/faults').then(refresh));

@@ -1,0 +1,72 @@
+import { randomUUID } from 'node:crypto';
+import { clientOf, sandboxForTests } from './testClient.ts';
+import type { Address } from './world/members.ts';
+
+const sandbox = sandboxForTests();
+const client = clientOf(sandbox);
+
+const home: Address = {
+  addressId: randomUUID(),
+  type: 'LEGAL',
+  streetAddressLine1: '12 Harbor Street',
+  streetAddressLine2: null,
+  city: 'Oakland',
+  state: 'CA',
+  postalCode: '94607',
+  country: 'United States',
+};
+
+async function jo() {
+  const { accessToken, userId } = await sandbox.signIn('jo@zelto.test');
+  return {
+    accessToken,
+    check: async (last4SSN: string, key: string = randomUUID()) =>
+      (await client.post('/user/cip/verify', { last4SSN }, accessToken, { 'idempotency-key': key })).body,
+    standing: async () => {
+      const document = `{ userByUserId(userId: "${userId}") { kycStatus trustStatus requireCipVerification } }`;
+      return (await client.read<{ userByUserId: object }>(document, accessToken)).userByUserId;
+    },
+  };
+}
+
+test('four digits cannot be guessed, on whatever phone', async () => {
+  await sandbox.changeMember('jo@zelto.test', { addresses: [home], requireCipVerification: true });
+  const phone = await jo();
+  const other = await jo();
+  await phone.check('0001', 'one press');
+  expect(await phone.check('0001', 'one press')).toEqual({ success: false, remaining_attempts: 4 });
+  for (const digits of ['0002', '0003', '0004']) await other.check(digits);
+  expect(await phone.check('42')).toMatchObject({ errorRecord: { code: 'ARG-0001' } });
+  expect(await other.check('0005')).toEqual({ success: false, remaining_attempts: 0 });
+  expect(await phone.check('0042')).toEqual({ success: false, remaining_attempts: 0 });
+  expect(await phone.standing()).toMatchObject({ requireCipVerification: true });
+});
+
+test.each([
+  ['nothing else is wrong', [home], null, { success: true, remaining_attempts: 5 }, 'PASS'],
+  ['nobody knows an address', [], null, { success: false, remaining_attempts: 4 }, 'PASS'],
+  [
+    'the member lives abroad',
+    [{ ...home, country: 'Canada' }],
+    null,
+    { success: false, status: 'INTERNATIONAL_ADDRESS_DETECTED', remaining_attempts: 5 },
+    'PASS',
+  ],
+  [
+    'a person has to look',
+    [home],
+    'REVIEW',
+    { success: false, status: 'REVIEW', remaining_attempts: 5 },
+    'REVIEW',
+  ],
+] as const)('the right digits when %s', async (_, addresses, finding, answer, trustStatus) => {
+  await sandbox.changeMember('jo@zelto.test', { requireCipVerification: true, addresses: [...addresses] });
+  await sandbox.give('jo@zelto.test', { identityCheck: { finding } });
+  const phone = await jo();
+  expect(await phone.check('0042')).toEqual(answer);
+  expect(await phone.standing()).toEqual({
+    kycStatus: answer.success ? 'PASS' : 'NOT_REQUIRED',
+    requireCipVerification: !answer.success,
+    trustStatus,
+  });
+});
