@@ -4,6 +4,7 @@ import { shapes } from '../../src/components/icons/shapes.ts';
 import { gradients } from '../../src/theme/gradients.ts';
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
 import { mix, paints } from '../pictures/motifs.ts';
+import { celebration } from './celebration.ts';
 import {
   animation,
   disc,
@@ -302,6 +303,7 @@ function confetti() {
 
 const documents = {
   confetti: confetti(),
+  celebration: celebration(),
   linking: linking(),
   'home-page-loading': welcome('home', 504, 1092, gradients.vertical.multi[2]),
   'start-up-loader': welcome('start', 563, 1218, gradients.vertical.multi[1]),

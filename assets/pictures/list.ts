@@ -441,6 +441,30 @@ export const pictures: Record<string, Folder> = {
     'medal.jpg': tile('medal', 'gold', 'rose', 'simple4', 60),
   },
   'wallet/cash_balance_terms_conditions': { 'transaction_limitations.jpg': limitsTable() },
+  'images/quarla/CIPVerify': {
+    'ZeltoDoveFull.png': drifting(300, 240, undefined, 0, [
+      ['dove', 'blue', 'gold', 50, 42, 62],
+      ['star', 'gold', 'gold', 12, 20, 13],
+      ['star', 'gold', 'rose', 88, 56, 16],
+    ]),
+    'PaperAirplane-01.png': drifting(300, 300, undefined, 0, [
+      ['plane', 'blue', 'blue', 54, 50, 72],
+      ['star', 'gold', 'gold', 18, 26, 13],
+      ['star', 'gold', 'rose', 84, 82, 14],
+    ]),
+    'verify-yourself.jpg': scene('shield', 'mint', 'gold', { width: 390, height: 300, theme: 'dual6' }),
+    'last-four.jpg': scene('lock', 'gold', 'peach', { width: 390, height: 300, theme: 'simple4' }),
+  },
+  'images/document-verification': {
+    'document-submission-success.png': drifting(200, 200, undefined, 0, [
+      ['clipboard', 'periwinkle', 'blue', 46, 50, 78],
+      ['check', 'mint', 'mint', 76, 76, 32],
+    ]),
+    'document-submission-failure.png': drifting(220, 200, undefined, 0, [
+      ['clipboard', 'periwinkle', 'blue', 46, 45, 70],
+      ['cross', 'rose', 'rose', 74, 68, 29],
+    ]),
+  },
   support: {
     'question.png': spot('question', 'blue', 'gold', 40),
     'call-us.png': spot('phone', 'mint', 'paper', 40),
