@@ -15,6 +15,11 @@ export function showAlert(alert: InAppAlert): void {
   store.dispatch(createAlert(alert));
 }
 
+/** For a failure of which the server may have told already: then its words stay. */
+export function showAlertUnlessTold(alert: InAppAlert): void {
+  if (!store.getState().alerts.alert) showAlert(alert);
+}
+
 export function hideAlert(): void {
   const { alert } = store.getState().alerts;
   if (alert?.id) store.dispatch(dismissAlert(alert.id));

@@ -45,6 +45,11 @@ import { WithdrawToGiftCardOptions } from '@/screens/transfers/WithdrawToGiftCar
 import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
 import { PaymentMethodsUnverifiedList } from '@/screens/verification/PaymentMethodsUnverifiedList';
 import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
+import { VerifyCIPCollectionDetails } from '@/screens/verification/VerifyCIPCollectionDetails';
+import { VerifyCIPCompletion } from '@/screens/verification/VerifyCIPCompletion';
+import { VerifyCIPEnterSSN } from '@/screens/verification/VerifyCIPEnterSSN';
+import { VerifyCIPEntry } from '@/screens/verification/VerifyCIPEntry';
+import { VerifyCIPLegalNameConfirmation } from '@/screens/verification/VerifyCIPLegalNameConfirmation';
 import BottomTabNavigator from './BottomTabNavigator';
 import { type Route, risesFromBottom, verticalCard } from './routes';
 import { missing } from './StandInScreen';
@@ -168,11 +173,15 @@ export const drawerRoutes: Route[] = [
   { name: 'DocumentCollectionExplanation', getComponent: missing('DocumentCollectionExplanation') },
   { name: 'DocumentSubmissionFeedback', getComponent: missing('DocumentSubmissionFeedback') },
   { name: 'IDInfo', getComponent: missing('IDInfo') },
-  { name: 'VerifyCIPCompletion', getComponent: missing('VerifyCIPCompletion') },
-  { name: 'VerifyCIPEntry', getComponent: missing('VerifyCIPEntry') },
-  { name: 'VerifyCIPLegalNameConfirmation', getComponent: missing('VerifyCIPLegalNameConfirmation') },
+  { name: 'VerifyCIPCompletion', getComponent: () => VerifyCIPCompletion, fromLinks: 'never' },
+  { name: 'VerifyCIPEntry', getComponent: () => VerifyCIPEntry },
+  { name: 'VerifyCIPLegalNameConfirmation', getComponent: () => VerifyCIPLegalNameConfirmation },
   { name: 'VerifyCIPEditSubmissionDetails', getComponent: missing('VerifyCIPEditSubmissionDetails') },
-  { name: 'VerifyCIPCollectionDetails', getComponent: missing('VerifyCIPCollectionDetails') },
-  { name: 'VerifyCIPEnterSSN', getComponent: missing('VerifyCIPEnterSSN') },
-  { name: 'VerificationLoadingScreen', getComponent: missing('VerificationLoadingScreen') },
+  { name: 'VerifyCIPCollectionDetails', getComponent: () => VerifyCIPCollectionDetails },
+  { name: 'VerifyCIPEnterSSN', getComponent: () => VerifyCIPEnterSSN, fromLinks: 'never' },
+  {
+    name: 'VerificationLoadingScreen',
+    getComponent: missing('VerificationLoadingScreen'),
+    fromLinks: 'never',
+  },
 ];

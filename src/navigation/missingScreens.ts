@@ -13,12 +13,7 @@ export const missingScreens = {
     'DocumentCollectionExplanation',
     'DocumentSubmissionFeedback',
     'IDInfo',
-    'VerifyCIPCompletion',
-    'VerifyCIPEntry',
-    'VerifyCIPLegalNameConfirmation',
     'VerifyCIPEditSubmissionDetails',
-    'VerifyCIPCollectionDetails',
-    'VerifyCIPEnterSSN',
     'VerificationLoadingScreen',
   ],
   network: [

@@ -3,6 +3,7 @@ import type { VideoPlayerParams } from '@/components/media/VideoPlayer';
 import type { CheckPinParams } from '@/components/pin/CheckPin';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
+import type { IdentityFlow } from '@/hooks/verification/identityFlow';
 import type { UpdateDateOfBirthParams } from '@/screens/account/UpdateDateOfBirth';
 import type { CardEntryParams } from '@/screens/bankCards/CardNumber';
 import type { BackupPaymentParams } from '@/screens/bankCards/VerifyBackupPaymentMethod';
@@ -29,6 +30,7 @@ import type { TransferAmountEntryParams } from '@/screens/transfers/TransferAmou
 import type { TransferConfirmationParams } from '@/screens/transfers/TransferConfirmation';
 import type { TransferStatusParams } from '@/screens/transfers/TransferStatus';
 import type { WithdrawLandingParams } from '@/screens/transfers/WithdrawLanding';
+import type { VerifyCIPCompletionParams } from '@/screens/verification/VerifyCIPCompletion';
 import type { BalanceBreakdownParams } from '@/screens/wallet/BalanceBreakdown';
 import type { P2PTransactionDetailsParams } from '@/screens/wallet/P2PTransactionDetails';
 import type { TransactionDetailParams } from '@/screens/wallet/TransactionDetail';
@@ -132,6 +134,13 @@ declare global {
       SelectAddress: AddressFlow | undefined;
       AddressSearchSuggestion: AddressFlow | undefined;
       AddressEntryForm: AddressFlow | undefined;
+
+      // Proving who one is
+      VerifyCIPEntry: object | undefined;
+      VerifyCIPLegalNameConfirmation: IdentityFlow | undefined;
+      VerifyCIPCollectionDetails: IdentityFlow | undefined;
+      VerifyCIPEnterSSN: IdentityFlow | undefined;
+      VerifyCIPCompletion: VerifyCIPCompletionParams | undefined;
 
       // Banks and payout accounts
       ACHIntroduction: ACHIntroductionParams | undefined;

@@ -5,14 +5,15 @@ const secretParameters = [
   'refreshToken',
   'authToken',
   'authorizationCode',
+  'last4SSN',
 ];
 
 /** The same inside the address of another link, encoded or not. */
-const secretInText = /(?:(?:jwt|access|refresh|auth)Token|authorizationCode)(?:=|%3D)/i;
+const secretInText = /(?:(?:jwt|access|refresh|auth)Token|authorizationCode|last4SSN)(?:=|%3D)/i;
 
 /**
- * Link parameters, given as JSON text, without what could sign somebody in. Whatever is stored, logged or sent on
- * of a link goes through here; only the event that opens the link carries the rest.
+ * Link parameters, given as JSON text, without what signs somebody in or proves who they are. Whatever is stored,
+ * logged or sent on of a link goes through here; only the event that opens the link carries the rest.
  */
 export function withoutLinkSecrets(parameters: string): string {
   try {

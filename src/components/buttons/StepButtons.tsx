@@ -16,6 +16,8 @@ interface Props {
   /** Whether the step may be left forwards. */
   isReady: boolean;
   onNext: () => void;
+  /** What "back" does instead of going back one step. */
+  onBack?: () => void;
 }
 
 /** The round buttons that lead from one step of a form to its neighbours. */
@@ -27,6 +29,7 @@ export function StepButtons({
   isRunning = false,
   isReady,
   onNext,
+  onBack,
 }: Props) {
   const navigation = useNavigation();
   if (!goBackButton && !goNextButton) return null;
@@ -36,7 +39,7 @@ export function StepButtons({
         <StepperButton
           accessibilityLabel="Back"
           disabled={isBusy}
-          onPress={onFirstTap(navigation.goBack)}
+          onPress={onFirstTap(onBack ?? navigation.goBack)}
           icon={<icons.navigation.ArrowLeft width="100%" height="100%" />}
         />
       )}

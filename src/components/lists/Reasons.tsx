@@ -1,18 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { Icon } from '../icons/Icon';
+import { Text } from '../primitives/Text';
 
 export interface Reason {
-  icon: 'CircularLockSmile' | 'Smiley' | 'DoorWings';
+  /** One of the app's own icons. */
+  icon: string;
   title: string;
   description: string;
 }
 
-/** Why it is safe and worth it to link a bank. */
-export const BankReasons = ({ reasons }: { reasons: Reason[] }) => (
+/** Why it is safe and worth it to do what a page asks for. */
+export const Reasons = ({ reasons }: { reasons: Reason[] }) => (
   <View style={styles.list}>
     {reasons.map(({ icon, title, description }) => (
       <View key={title} style={styles.row}>

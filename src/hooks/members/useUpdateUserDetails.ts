@@ -1,6 +1,8 @@
+import { showAlertUnlessTold } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { store } from '@/store/store';
 
 export const UPDATE_USER_DETAILS_MUTATION = graphql(`
@@ -48,6 +50,14 @@ async function updateUserDetails(details: UserDetails) {
     return undefined;
   }
 }
+
+/** A lost connection is told here; what the server said is on screen already. */
+export const tellNotSaved = (what: string): void =>
+  showAlertUnlessTold({
+    level: ZeltoNotificationLevel.WARNING,
+    title: `We couldn’t save ${what}.`,
+    message: 'Please try again.',
+  });
 
 const operations = { updateUserDetails };
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { showAlert } from '@/api/alerts';
 import { MainButton } from '@/components/buttons/MainButton';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -9,11 +8,9 @@ import { DateOfBirthPicker } from '@/components/inputs/DateOfBirthPicker';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useChallenges, useNavigation, useRoute, useUser } from '@/hooks';
-import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { tellNotSaved, useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
-import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -42,16 +39,6 @@ export function UpdateDateOfBirth() {
   });
   const [isSaving, setIsSaving] = useState(false);
 
-  /** What the server said is on screen already; a lost connection is told here. */
-  function tellFailure() {
-    if (store.getState().alerts.alert) return;
-    showAlert({
-      level: ZeltoNotificationLevel.WARNING,
-      title: 'We couldn’t save your birthday.',
-      message: 'Please try again.',
-    });
-  }
-
   function leave() {
     // The member may have left by themselves while this was saved.
     if (!navigation.isFocused()) return;
@@ -67,7 +54,7 @@ export function UpdateDateOfBirth() {
       getChallenges();
       leave();
     } else {
-      tellFailure();
+      tellNotSaved('your birthday');
     }
     setIsSaving(false);
   }

@@ -19,7 +19,8 @@ import { useNavigation, useRoute } from '@/hooks';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
 import { NavigationService } from '@/navigation/NavigationService';
-import { type RootState, store } from '@/store/store';
+import type { FullAddressDetails } from '@/store/records/funding';
+import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -53,10 +54,9 @@ function useAddresses() {
   return { addresses, loading, load };
 }
 
-function firstChoice({ addressDetails }: AddressFlow): string | null {
-  const { addressesBilling, addressLegal } = store.getState().user;
-  const legal = addressDetails?.type === 'LEGAL' && addressLegal.addressId;
-  return addressDetails?.addressId || legal || addressesBilling[0]?.addressId || null;
+function firstChoice({ addressDetails }: AddressFlow, addresses: FullAddressDetails[]): string | null {
+  const legal = addressDetails?.type === 'LEGAL' && addresses.find(({ type }) => type === 'LEGAL');
+  return addressDetails?.addressId || (legal || addresses[0])?.addressId || null;
 }
 
 /** The member picks one of their addresses, or goes on to add one. */
@@ -66,7 +66,9 @@ export function SelectAddress() {
   const { addressDetails, paymentDetails, bankRedirect, returnRoute, hideSteps, showAnimation } = params;
   const { addresses, loading, load } = useAddresses();
   const { applyAddress, isApplying } = useApplyAddress(params);
-  const [addressId, setAddressId] = useState(() => firstChoice(params));
+  const [chosen, setChosen] = useState<string | null>();
+  // After a fresh sign-in the addresses come only now.
+  const addressId = chosen === undefined ? firstChoice(params, addresses) : chosen;
   // What was tried once is tried again only when the member chooses again.
   const [wasApplied, setWasApplied] = useState(false);
 
@@ -95,8 +97,8 @@ export function SelectAddress() {
     }
   }, [isForCard, hasNone]);
 
-  function choose(chosen: string | null) {
-    setAddressId(chosen);
+  function choose(id: string | null) {
+    setChosen(id);
     setWasApplied(false);
   }
 

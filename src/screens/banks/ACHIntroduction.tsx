@@ -3,6 +3,7 @@ import { openExternal } from '@/api/openExternal';
 import { MainButton } from '@/components/buttons/MainButton';
 import { LinearTextGadient } from '@/components/gradients';
 import { Icon } from '@/components/icons/Icon';
+import { type Reason, Reasons } from '@/components/lists/Reasons';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { withScheme } from '@/components/web/siteAddress';
@@ -13,7 +14,6 @@ import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { BankLinkPage, CloseButton } from './BankLinkPage';
-import { BankReasons, type Reason } from './BankReasons';
 import { useLinkStart } from './useLinkStart';
 
 export interface ACHIntroductionParams {
@@ -74,7 +74,7 @@ export function ACHIntroduction() {
         link="Learn more"
         address={settings.securityArticleUrl}
       />
-      <BankReasons reasons={reasons} />
+      <Reasons reasons={reasons} />
     </BankLinkPage>
   );
 }

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
+import { type Reason, Reasons } from '@/components/lists/Reasons';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { BankLinkPage } from './BankLinkPage';
-import { BankReasons, type Reason } from './BankReasons';
 import { useLinkStart } from './useLinkStart';
 
 const reasons: Reason[] = [
@@ -66,7 +66,7 @@ export function ACHIntroductionV2() {
         />
       }
     >
-      <BankReasons reasons={reasons} />
+      <Reasons reasons={reasons} />
     </BankLinkPage>
   );
 }

@@ -1,11 +1,7 @@
-import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ImageSourcePropType } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
-import { Text } from '@/components/primitives/Text';
+import { PicturePage, type PicturePageProps } from '@/components/page/PicturePage';
 import { colors } from '@/theme/colors';
-import { size } from '@/theme/size';
-import { typo } from '@/theme/typo';
 
 const pictures = {
   link: { source: require('../../../assets/images/banks/link.jpg') as ImageSourcePropType, ratio: 390 / 305 },
@@ -15,71 +11,15 @@ const pictures = {
   },
 };
 
-interface Props {
+interface Props extends Omit<PicturePageProps, 'picture' | 'pictureRatio'> {
   picture: keyof typeof pictures;
-  pictureHeight?: number;
-  /** Lies over the picture's upper edge. */
-  bar: ReactNode;
-  title: string;
-  isTitleCentred?: boolean;
-  /** Where the title begins. Under the picture unless it is given. */
-  contentTop?: number;
-  children?: ReactNode;
-  footer: ReactNode;
 }
 
 /** The frame of the pages before and after a bank is linked. */
-export function BankLinkPage({
-  picture,
-  pictureHeight = 305,
-  bar,
-  title,
-  isTitleCentred = false,
-  contentTop = pictureHeight,
-  children,
-  footer,
-}: Props) {
-  const { top } = useSafeAreaInsets();
-  const { source, ratio } = pictures[picture];
-  return (
-    <View style={styles.page}>
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.scroll}>
-        <View aria-hidden style={[styles.frame, { height: pictureHeight }]}>
-          <Image source={source} resizeMode="cover" style={[styles.picture, { aspectRatio: ratio }]} />
-        </View>
-        <View style={[styles.content, { marginTop: contentTop }]}>
-          <Text center={isTitleCentred} accessibilityRole="header" style={typo.h4}>
-            {title}
-          </Text>
-          {children}
-        </View>
-      </ScrollView>
-      <View style={[styles.bar, { top: top + size.fixed.extraSmall }]}>{bar}</View>
-      <SafeAreaView edges={['bottom']} style={styles.footer}>
-        {footer}
-      </SafeAreaView>
-    </View>
-  );
-}
+export const BankLinkPage = ({ picture, ...page }: Props) => (
+  <PicturePage picture={pictures[picture].source} pictureRatio={pictures[picture].ratio} {...page} />
+);
 
 export const CloseButton = ({ onPress }: { onPress: () => void }) => (
   <CircleButton rightAlign size="mid" backgroundColor={colors.white} onPress={onPress} />
 );
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  scroll: { flexGrow: 1, paddingBottom: size.fixed.regular },
-  // What does not fit is cut at the bottom.
-  frame: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
-  picture: { width: '100%', height: 'auto', minHeight: '100%' },
-  content: { gap: size.fixed.regular, padding: size.fixed.regular },
-  bar: {
-    position: 'absolute',
-    left: size.fixed.regular,
-    right: size.fixed.regular,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  footer: { gap: size.fixed.small, paddingHorizontal: size.fixed.regular, paddingVertical: size.fixed.small },
-});

@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { homeTab, signIn, useJourney } from './harness.ts';
+
+const journey = useJourney();
+
+test('a member proves who they are with four digits, after a wrong try and a lost answer', async () => {
+  const { sandbox } = journey;
+  const page = await journey.newPhone({ width: 375, height: 667 });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const enter = async (digits: string) => {
+    for (const digit of digits) await press(digit);
+    await page.getByRole('button', { name: 'Next' }).dblclick();
+  };
+
+  await signIn(page, 'jo@zelto.test');
+  await homeTab(page);
+  await journey.tapNotification('VerifyCIPEntry');
+  await press('Verify yourself');
+  await press('Next');
+  await page.getByRole('textbox', { name: 'Legal First Name' }).fill('Joanna ');
+  await press('Next');
+  await page.getByText('18', { exact: true }).click();
+  await press('Next');
+  await press('Continue');
+
+  await enter('4200');
+  await page.getByText('You have 4 more attempts.').waitFor();
+  await sandbox.fault({ on: '/api/v2/user/cip/verify', happened: true, status: 503 });
+  await enter('0042');
+  await page.getByText('We couldn’t confirm this.').waitFor();
+  await press('Next');
+  await page.getByRole('heading', { name: 'Thanks for verifying' }).waitFor();
+  await press('Got it');
+  await page.getByRole('tab', { name: 'Discover', selected: true }).waitFor();
+
+  const checks = await sandbox.requests('/api/v2/user/cip/verify');
+  assert.equal(checks.length, 3);
+  assert.ok(!JSON.stringify(checks).includes('0042'), 'the digits are kept in a log');
+});

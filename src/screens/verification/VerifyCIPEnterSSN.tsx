@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { logErrorMessage } from '@/api/logger';
+import { Numpad } from '@/components/amount/Numpad';
+import { StepButtons } from '@/components/buttons/StepButtons';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Text } from '@/components/primitives/Text';
+import { fetchUserAddress } from '@/hooks/addresses/userAddresses';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { IdModal } from './IdModal';
+import { SSNRow } from './SSNRow';
+import { DIGITS, useDigitCheck } from './useDigitCheck';
+
+/** The last step of the identity check: four digits that only the member and the registry know. */
+export function VerifyCIPEnterSSN() {
+  const check = useDigitCheck();
+
+  useEffect(() => {
+    fetchUserAddress().catch(() =>
+      // The client has reported it, and the backend knows the address all the same.
+      logErrorMessage({ fileName: 'VerifyCIPEnterSSN', functionName: 'fetchUserAddress' }),
+    );
+  }, []);
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop hasHelp alignment="center" containerStyle={plainPage.bar} />
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <View style={styles.texts}>
+          <Text center role="heading" style={typo.h6}>
+            Please enter the last 4 digits of your SSN or ITIN.
+          </Text>
+          <Text center style={styles.text}>
+            We are required by law to collect this information.
+          </Text>
+        </View>
+        <SSNRow digits={check.digits} />
+        <Numpad
+          noDecimalPlace
+          defaultInput=""
+          externalInput={{ input: check.digits }}
+          maxCharacters={DIGITS}
+          stripLeadingZero={false}
+          disabled={check.isBusy}
+          onPress={check.setDigits}
+        />
+      </ScrollView>
+      <SafeAreaView edges={['bottom']} style={styles.footer}>
+        <StepButtons
+          percent={95}
+          isReady={check.digits.length === DIGITS && !check.isBusy}
+          isRunning={check.isBusy && !check.isOtherWayOpen}
+          onNext={check.submit}
+          onBack={check.leaveFlow}
+        />
+      </SafeAreaView>
+      <IdModal visible={check.isOtherWayOpen} closeModal={check.closeOtherWay} flow={check.flow} />
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    gap: size.fixed.regular,
+    paddingHorizontal: size.fixed.regular,
+  },
+  texts: { gap: size.fixed.extraSmall },
+  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  footer: { padding: size.fixed.regular },
+});

@@ -1,0 +1,88 @@
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { StepButtons } from '@/components/buttons/StepButtons';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Text } from '@/components/primitives/Text';
+import { replayPrivate } from '@/components/replayPrivacy';
+import { useNavigation, useRoute } from '@/hooks';
+import { useRunning } from '@/hooks/generic/useRunning';
+import { tellNotSaved, useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { type LegalName, LegalNameInput, useLegalName } from './legalName';
+
+/** The identity check compares the name with the member's official documents. */
+export function VerifyCIPLegalNameConfirmation() {
+  const navigation = useNavigation();
+  const { fiveDollarChallenge, goHome } = useRoute<'VerifyCIPLegalNameConfirmation'>().params ?? {};
+  const { updateUserDetails } = useUpdateUserDetails();
+  const [isSaving, run] = useRunning();
+  const name = useLegalName();
+
+  async function save(legalName: LegalName) {
+    const saved = await updateUserDetails(legalName);
+    // Checked against the old name, the digits would fail and cost a try.
+    if (!saved) tellNotSaved('your name');
+    else if (navigation.isFocused()) {
+      navigation.navigate('UpdateDateOfBirth', {
+        isCIPFlow: true,
+        nextRoute: 'VerifyCIPCollectionDetails',
+        nextRouteParams: { fiveDollarChallenge, goHome },
+      });
+    }
+  }
+
+  const input = (part: keyof LegalName) => (
+    <LegalNameInput
+      part={part}
+      control={name.control}
+      problem={name.problems[part]}
+      isLocked={isSaving}
+      textStyle={styles.centred}
+    />
+  );
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <NavBarTop containerStyle={plainPage.bar} />
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <Text center role="heading" style={typo.h6}>
+            Legal Name
+          </Text>
+          <Text center style={styles.text}>
+            Please confirm or edit your legal first and last name as seen on official government ID.
+          </Text>
+          <View {...replayPrivate} style={styles.fields}>
+            {input('firstName')}
+            {input('lastName')}
+          </View>
+        </ScrollView>
+        <SafeAreaView edges={['bottom']} style={styles.footer}>
+          <StepButtons
+            percent={50}
+            isReady={name.isReady && !isSaving}
+            isRunning={isSaving}
+            onNext={() => name.submit((legalName) => run(() => save(legalName)))}
+          />
+        </SafeAreaView>
+      </KeyboardAvoidingView>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, gap: size.fixed.extraSmall, padding: size.fixed.regular },
+  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  fields: { marginTop: size.fixed.regular },
+  centred: { textAlign: 'center' },
+  footer: { padding: size.fixed.regular },
+});

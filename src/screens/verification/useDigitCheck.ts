@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { showAlert, showAlertUnlessTold } from '@/api/alerts';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useNavigation, useRoute, useUser } from '@/hooks';
+import { closePages } from '@/hooks/app/closePages';
+import { identityPages, showIdentityResult } from '@/hooks/verification/identityFlow';
+import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
+import { tellAddressAbroad } from './addressAbroad';
+
+/** With fewer tries left the member is shown the other way. */
+const ENOUGH_TRIES = 3;
+
+export const DIGITS = 4;
+
+function tellMismatch({ success, remaining_attempts: left }: CIPVerifyResponse): void {
+  if (success === undefined) {
+    showAlertUnlessTold({
+      level: ZeltoNotificationLevel.WARNING,
+      title: 'We couldn’t check your digits.',
+      message: 'Please try again.',
+    });
+    return;
+  }
+  showAlert({
+    level: ZeltoNotificationLevel.DANGER,
+    title: 'Information mismatch',
+    message: `These digits don’t match your details.${left ? ` You have ${left} more attempts.` : ''}`,
+  });
+}
+
+/** The digits as they are typed, and what their check leads to. */
+export function useDigitCheck() {
+  const navigation = useNavigation();
+  const { getAndUpdateUserToRedux } = useUser();
+  const [digits, setDigits] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const [isOtherWayOpen, setIsOtherWayOpen] = useState(false);
+  // Two presses can come before the first one is drawn.
+  const isSent = useRef(false);
+  const { fiveDollarChallenge, goHome } = useRoute<'VerifyCIPEnterSSN'>().params ?? {};
+  const flow = { fiveDollarChallenge, goHome };
+
+  function release() {
+    isSent.current = false;
+    setIsBusy(false);
+  }
+
+  function act(answer: CIPVerifyResponse) {
+    const { success, status, remaining_attempts: left } = answer;
+    if (success) {
+      release();
+      showIdentityResult(navigation, { statusType: 'SUCCESS', ...flow });
+    } else if (status === 'REVIEW' || status === 'DOCUMENT_VERIFICATION_REQUIRED') {
+      // More digits would not help: the pad stays off.
+      setIsOtherWayOpen(true);
+    } else if (status === 'INTERNATIONAL_ADDRESS_DETECTED') {
+      tellAddressAbroad(5000);
+      release();
+      setIsOtherWayOpen(true);
+    } else {
+      release();
+      // Nobody knows whether digits without an answer were right: they stay, to be sent again.
+      if (success === false) setDigits('');
+      if (left !== undefined && left < ENOUGH_TRIES) setIsOtherWayOpen(true);
+      else tellMismatch(answer);
+    }
+  }
+
+  async function submit() {
+    if (digits.length !== DIGITS || isSent.current) return;
+    isSent.current = true;
+    setIsBusy(true);
+    const answer = await verifyCIPDetails({ last4SSN: digits });
+    void getAndUpdateUserToRedux();
+    if (navigation.isFocused()) act(answer);
+    else release();
+  }
+
+  return {
+    digits,
+    setDigits,
+    isBusy,
+    submit,
+    flow,
+    isOtherWayOpen,
+    closeOtherWay: () => setIsOtherWayOpen(false),
+    leaveFlow: () => closePages(navigation, identityPages),
+  };
+}
