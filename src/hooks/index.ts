@@ -54,7 +54,9 @@ export { useWatchedMerchants } from './merchants/useWatchedMerchants';
 export { useCanMoveNode } from './network/useCanMoveNode';
 export { useNetworkNavigation } from './network/useNetworkNavigation';
 export { sendMovement } from './payments/sendMovement';
+export { useBTClient } from './payments/useBTClient';
 export { useIdempotentTransaction } from './payments/useIdempotentTransaction';
+export { useTransferGate } from './payments/useTransferGate';
 export { usePermissions } from './permissions/usePermissions';
 export { useBioAuth } from './security/useBioAuth';
 export { usePinAuth } from './security/usePinAuth';
@@ -67,6 +69,8 @@ export { useIsBusinessAccount } from './session/useIsBusinessAccount';
 export { useUser } from './session/useUser';
 export { useMFA } from './signIn/useMFA';
 export { useEventHandlers } from './startup/useEventHandlers';
+export { useCashBalanceDeposit } from './transfers/useCashBalanceDeposit';
+export { useUserCashBalanceSettings } from './transfers/useUserCashBalanceSettings';
 export {
   useCategorizePaymentsByLimitTier,
   useTotalCountByTierAndStatus,

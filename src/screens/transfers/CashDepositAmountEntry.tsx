@@ -162,6 +162,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.quarla.functional.black_500,
   },
   title: { ...typo.h7, paddingTop: size.fixed.small },
-  body: { flex: 1, paddingHorizontal: size.fixed.regular, paddingTop: size.fixed.extraSmall },
+  body: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: size.fixed.regular,
+    paddingTop: size.fixed.extraSmall,
+  },
   footer: { gap: size.fixed.extraSmall },
 });
