@@ -122,6 +122,17 @@ export const pictures: Record<string, Folder> = {
     'rocket-18.png': spot('rocket', 'rose', 'purple', 18),
     'cropped-rocket.png': cropped('rocket', 'rose', 'purple'),
   },
+  // Buttons lie over its top, and dark words over its lower left.
+  'images/quarla/banners': {
+    'boosts.jpg': drifting(390, 375, 'multi1', 0.25, [
+      ['cloud', 'paper', 'paper', 12, 34, 34],
+      ['cloud', 'paper', 'paper', 90, 58, 40],
+      ['rocket', 'rose', 'purple', 58, 44, 50, 10],
+      ['star', 'paper', 'paper', 26, 50, 8],
+      ['star', 'paper', 'paper', 86, 26, 6],
+      ['coin', 'gold', 'gold', 84, 82, 16, 12],
+    ]),
+  },
   'images/quarla/parties': {
     'cake-40.png': spot('cake', 'pink', 'gold', 40),
     'cake-18.png': spot('cake', 'pink', 'gold', 18),
@@ -222,6 +233,9 @@ export const pictures: Record<string, Folder> = {
   },
   images: {
     'apple-logo.png': badge('Apple', functional.pure_black, { width: 64, letters: 13 }),
+    'trans-gift-card.png': spot('card', 'mint', 'gold', 96),
+    'clo-card.png': spot('card', 'night', 'gold', 96),
+    'mastercard-logo-tm.png': badge('Mastercard', night, { width: 50, height: 31, letters: 7 }),
     'network_voucher_banner_2.jpg': banner('ticket', 'rose', 'gold', [hue.blue_100, hue.purple_100], 128),
     'network_top_banner.jpg': openBanner(
       ['gift', 'mint', 'gold'],

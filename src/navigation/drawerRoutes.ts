@@ -28,6 +28,7 @@ import { AvailableBalances } from '@/screens/funding/AvailableBalances';
 import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
 import { UnavailableFundingSource } from '@/screens/funding/UnavailableFundingSource';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
+import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
 import { PayMerchantsFullList } from '@/screens/merchants/PayMerchantsFullList';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
@@ -70,7 +71,7 @@ export const drawerRoutes: Route[] = [
   { name: 'ResetPinAuthCode', getComponent: () => AuthCodeValidation },
   { name: 'BiometricPrompt', getComponent: () => BiometricPrompt, fromLinks: 'never' },
   { name: 'GiftCardAmountEntry', getComponent: missing('GiftCardAmountEntry') },
-  { name: 'MerchantDetails', getComponent: missing('MerchantDetails') },
+  { name: 'MerchantDetails', getComponent: () => MerchantDetails },
   { name: 'GiftCardHowItWorks', getComponent: missing('GiftCardHowItWorks'), fromLinks: 'never' },
   { name: 'CloHowItWorks', getComponent: missing('CloHowItWorks') },
   { name: 'GiftCardApplyVoucher', getComponent: missing('GiftCardApplyVoucher') },

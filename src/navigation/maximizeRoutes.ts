@@ -1,3 +1,4 @@
+import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
 import { NestedTabs } from './nestedTabs';
 import { type Route, verticalCard } from './routes';
 import { missing } from './StandInScreen';
@@ -17,6 +18,6 @@ export const maximizeRoutes: Route[] = [
   { name: 'UsersInMyNetwork', getComponent: missing('UsersInMyNetwork') },
   { name: 'BottomTabNavigator', getComponent: () => NestedTabs },
   { name: 'ChallengeDetailPage', getComponent: missing('ChallengeDetailPage'), options: verticalCard },
-  { name: 'MerchantDetails', getComponent: missing('MerchantDetails') },
+  { name: 'MerchantDetails', getComponent: () => MerchantDetails },
   { name: 'MilestoneDetail', getComponent: missing('MilestoneDetail') },
 ];

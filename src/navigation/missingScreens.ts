@@ -82,7 +82,6 @@ export const missingScreens = {
     'TabParty',
   ],
   merchants: [
-    'MerchantDetails',
     'GiftCardApplyVoucher',
     'PreferredCategorySelection',
     'CardStackingDescription',

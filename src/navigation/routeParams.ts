@@ -17,6 +17,7 @@ import type { ChooseFundingSourceParams } from '@/screens/funding/ChooseFundingS
 import type { UnavailableFundingSourceParams } from '@/screens/funding/UnavailableFundingSource';
 import type { GiftCardInWalletParams } from '@/screens/giftCards/reveal/GiftCardInWallet';
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
+import type { MerchantDetailsParams } from '@/screens/merchants/MerchantDetails';
 import type { PayMerchantsFullListParams } from '@/screens/merchants/PayMerchantsFullList';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
 import type { RegistrationParams } from '@/screens/registration/Registration';
@@ -166,6 +167,7 @@ declare global {
       WithdrawLanding: WithdrawLandingParams | undefined;
 
       // Merchants
+      MerchantDetails: MerchantDetailsParams | undefined;
       PayMerchantsFullList: PayMerchantsFullListParams | undefined;
 
       // Held gift cards

@@ -120,3 +120,12 @@ export function useMerchant() {
     fetchAndSelectMerchantByMerchantIdForParty: useThrottled(fetchAndSelectForParty),
   };
 }
+
+/**
+ * Before a page sells its own merchant's card: since it opened, a message or a link may have chosen another one, or may
+ * be about to.
+ */
+export function chooseForPurchase(merchant: Pick<Merchant, 'merchantId' | 'name' | 'logoUrl'>): void {
+  const chosen = store.getState().giftCard.selectedGiftCardMerchant;
+  select(chosen.merchantId === merchant.merchantId && chosen.name ? chosen : merchant, false);
+}

@@ -1,0 +1,131 @@
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { Divider } from '@/components/dividers/Divider';
+import { CreateCard, CreateCardStickyFooter } from '@/components/merchants/CreateCard';
+import { HowItWorks } from '@/components/merchants/HowItWorks';
+import { MerchantDetailAbout } from '@/components/merchants/MerchantDetailAbout';
+import { MerchantDetailHeader } from '@/components/merchants/MerchantDetailHeader';
+import { MerchantDetailHeaderNavBar } from '@/components/merchants/MerchantDetailHeaderNavBar';
+import { StackRewards } from '@/components/merchants/StackRewards';
+import { Page } from '@/components/page/Page';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useEarnRS } from '@/hooks/merchants/useEarn';
+import type { MerchantAndOffersRS } from '@/store/records/merchants';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { getColorThemeFromID, validateHexValue } from '@/utils/colorTheme';
+
+export interface MerchantDetailsParams {
+  /** Null when nobody knows the merchant. */
+  merchantData?: { merchantId?: string } | null;
+  /** The merchant is still to come. */
+  isLoading?: boolean;
+  isChallengeMerchant?: boolean;
+}
+
+const BAR_AFTER = 200;
+
+/** One merchant: what buying there earns, and what the member has done there. */
+export function MerchantDetails() {
+  const { merchantData, isLoading } = useRoute<'MerchantDetails'>().params ?? {};
+  const merchantId = merchantData?.merchantId ?? '';
+  const { merchant, isWaiting } = useSelector(
+    ({ merchants }: RootState) => ({
+      merchant: merchants.merchantsAndOffersRS[merchantId],
+      isWaiting: merchants.merchantsAndOffersRSLoaded[merchantId] === false,
+    }),
+    shallowEqual,
+  );
+  if (isLoading || isWaiting)
+    return (
+      <Page>
+        <Loader />
+      </Page>
+    );
+  // Whatever a section has loaded belongs to its merchant.
+  return merchant ? <MerchantPage key={merchantId} merchant={merchant} /> : <NotFound />;
+}
+
+function NotFound() {
+  const navigation = useNavigation();
+  return (
+    <Page>
+      <MerchantDetailHeaderNavBar />
+      <View style={styles.notFound}>
+        <Text center style={typo.p1}>
+          Failed to find merchant.
+        </Text>
+        <RoundedButton
+          size="button3"
+          presentation="heavy"
+          buttonText="Go back"
+          onPress={() => navigation.goBack()}
+        />
+      </View>
+    </Page>
+  );
+}
+
+/** The merchant's own colour comes first. The theme is a copy, which nobody else sees. */
+function useColors({ merchant_id, primary_color }: MerchantAndOffersRS) {
+  const userId = useSelector(({ user }: RootState) => user.user?.userId);
+  const theme = getColorThemeFromID(merchant_id || userId);
+  if (theme && primary_color && validateHexValue(primary_color)) theme.colors[0] = primary_color;
+  return { customGradient: theme, primaryColor: theme?.colors[0] ?? colors.white };
+}
+
+function MerchantPage({ merchant }: { merchant: MerchantAndOffersRS }) {
+  const earnData = useEarnRS(merchant);
+  const offer = earnData.bestGCOfferWithStock;
+  const category = merchant.merchant_settings?.[0]?.cc_gateway_merchant_account?.mcc_code;
+  const header = {
+    merchantId: merchant.merchant_id,
+    merchantName: merchant.name,
+    merchantLogoUrl: merchant.logo_url,
+    type: merchant.type,
+    ...useColors(merchant),
+  };
+  return (
+    <Page>
+      <SmartScroll
+        header={<MerchantDetailHeader {...header} hideGradient />}
+        showHeaderAfter={BAR_AFTER}
+        stickyFooter={offer && <CreateCardStickyFooter merchantData={merchant} earnData={earnData} />}
+        showStickyFooterAfter={500}
+        stickyFooterOffset={BAR_AFTER}
+      >
+        <MerchantDetailHeader {...header} />
+        <View style={styles.sections}>
+          {offer && (
+            <>
+              <HowItWorks key={offer.offer?.offer_id} giftCardOffer={offer} />
+              <CreateCard merchantData={merchant} earnData={earnData} />
+              <Divider reset style={styles.wide} />
+            </>
+          )}
+          <StackRewards
+            isVisible={category?.is_visible}
+            logoUrl={category?.logo_url}
+            displayDescription={category?.display_description}
+          />
+          <MerchantDetailAbout merchantId={merchant.merchant_id} />
+          <Divider reset />
+        </View>
+      </SmartScroll>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  notFound: { ...layout.center, flex: 1, gap: size.fixed.regular },
+  wide: { marginHorizontal: -size.fixed.regular },
+  // The last rows must not end below the footer.
+  sections: { paddingTop: size.fixed.extraSmall, paddingHorizontal: size.fixed.regular, paddingBottom: 120 },
+});
