@@ -21,7 +21,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 async function signIn(name: string) {
-  const member = await sandbox.signIn(`${name.toLowerCase()}@zelto.test`);
+  const login = `${name.toLowerCase()}@zelto.test`;
+  await sandbox.give(login, { cash: [120.5, 19.99], rewards: 23.45, giftCardBalance: 40 });
+  const member = await sandbox.signIn(login);
   await saveToken(member.refreshToken, member.accessToken);
   await graphqlClient.clearStore();
   const { accountId } = member;
@@ -57,7 +59,6 @@ test.each([
 );
 
 test('balances load with the account, reach the wallet, and stay when a later load fails', async () => {
-  await sandbox.give('ada@zelto.test', { cash: [120.5, 19.99], rewards: 23.45, giftCardBalance: 40 });
   await signIn('Ada');
   const { result } = await renderHook(() => useBalance(), { wrapper });
   await waitFor(() => expect(result.current.totalBalance).toBe('$183.95'));

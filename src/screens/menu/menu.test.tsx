@@ -47,7 +47,9 @@ const Screens = () => (
 const withoutScreens = () => NavigationService.setTopLevelNavigator({ dispatch: () => {} });
 
 async function signIn(name: string) {
-  const { accessToken, refreshToken } = await sandbox.signIn(`${name}@zelto.test`);
+  const login = `${name}@zelto.test`;
+  await sandbox.give(login, { cash: 120.5, rewards: 23.45, giftCardBalance: 40 });
+  const { accessToken, refreshToken } = await sandbox.signIn(login);
   await setToken(accessToken, refreshToken);
   hideAlert();
   await sandbox.forgetRequests();
