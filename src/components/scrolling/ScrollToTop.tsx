@@ -3,13 +3,16 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
 
 /** Ends a long list. */
 export function ScrollToTop({ onPress }: { onPress?: () => void }) {
   return (
     <View style={styles.block}>
       <RoundedButton onPress={onPress} style={styles.face}>
-        <Text textColor={colors.quarla.functional.black_100}>Back to top</Text>
+        <Text textColor={colors.quarla.functional.black_100} style={typo.button3}>
+          Back to top
+        </Text>
       </RoundedButton>
     </View>
   );

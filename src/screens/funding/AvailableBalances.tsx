@@ -23,7 +23,7 @@ export function AvailableBalances() {
   const canUseRewards = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
   return (
     <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Available Balance" alignment="center" containerStyle={plainPage.bar} />
+      <NavBarTop title="Available Balance" alignment="center" />
       <View style={styles.rows}>
         <BalanceRow isMain title="Available Balance" amount={walletStats.totalAvailableBalance} />
         <BalanceRow title="Cash Balance" amount={walletStats.availableCashBalance} />

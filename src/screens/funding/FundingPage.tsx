@@ -21,7 +21,7 @@ export function FundingPage({ title, subtitle, bar, children }: FundingPageProps
   const { bottom } = useSafeAreaInsets();
   return (
     <PageSafeArea style={plainPage.page}>
-      <NavBarTop alignment="center" containerStyle={plainPage.bar} {...bar} />
+      <NavBarTop alignment="center" {...bar} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}>
         <Text accessibilityRole="header" style={typo.h5}>
           {title}
