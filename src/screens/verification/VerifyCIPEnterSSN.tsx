@@ -29,7 +29,7 @@ export function VerifyCIPEnterSSN() {
 
   return (
     <PageSafeArea style={plainPage.page}>
-      <NavBarTop hasHelp alignment="center" containerStyle={plainPage.bar} />
+      <NavBarTop hasHelp alignment="center" />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           <Text center role="heading" style={typo.h6}>

@@ -48,7 +48,7 @@ export function VerifyCIPLegalNameConfirmation() {
   return (
     <PageSafeArea style={plainPage.page}>
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <NavBarTop containerStyle={plainPage.bar} />
+        <NavBarTop />
         <ScrollView
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
