@@ -25,8 +25,8 @@ const isPinNeeded = (error: unknown) =>
   errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Auth.PIN_NEEDED);
 
 /**
- * Sends what the server takes only with a PIN token: moving money, revealing a card. This is the one way to such a
- * token; the copies in the store do not grow old, so nobody reads them.
+ * Sends what the server takes only with a PIN token: moving money. This is the one way to such a token; the copies in the
+ * store do not grow old, so nobody reads them. Only `revealGiftCard` does, whose page closes when the server refuses.
  *
  *     await withPinToken((token) => sendMovement('withdrawMoney', { ...input, token }, …), tokenOfTheGate);
  *
