@@ -118,7 +118,8 @@ export const FundingSourceItem = memo(function FundingSourceItem({
           titleStyle={typo.title4}
           titleEllipsizeMode
           subTitle={showSubtitle && subtitle()}
-          subTitleEllipsizeMode="middle"
+          // A reason is read to its end.
+          subTitleEllipsizeMode={isRefused ? false : 'middle'}
           leftElement={
             <Thumbnail
               size={30}

@@ -87,7 +87,7 @@ export function FundingSourceStackedLabel({
               {name.slice(0, digitsAt)}
             </Text>
             <Text numberOfLines={1} style={[titleStyle, styles.digits]}>
-              {name.slice(digitsAt) + balance}
+              {name.slice(digitsAt).replace(' ', '\u00a0') + balance}
             </Text>
           </View>
         )}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { FundingSourceItem } from '@/components/funding';
+import { isRefusedForDeposit } from '@/components/funding/fundingTexts';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';
@@ -54,7 +55,10 @@ export function UnavailableFundingSource() {
               paymentMethod={source}
               transactionType={transactionType}
               showSubtitle={!!source.payment_method_type}
-              label={source.label ?? 'Unavailable'}
+              // Its second line says why.
+              label={
+                source.label ?? (isRefusedForDeposit(source, transactionType) ? undefined : 'Unavailable')
+              }
               labelAction={source.labelAction ?? undefined}
             />
           ))}
