@@ -16,6 +16,7 @@ import { Blank, container, goBack, history, open, renderRoutes } from '../../../
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { ChooseFundingSource } from './ChooseFundingSource';
+import { UnavailableFundingSource } from './UnavailableFundingSource';
 
 const sandbox = sandboxForApp();
 
@@ -158,6 +159,23 @@ test('a broken login is explained until the member has closed the explanation', 
   await user.press(screen.getByLabelText('Dismiss'));
   expect(screen.queryByText('Please relink your bank')).toBeNull();
   expect(store.getState().validationErrors.validationErrorsShown.GIFT_CARD).toEqual(['ACCOUNT_UNLINKED']);
+});
+
+test('whoever has sources is told that none will do, and only once that is known', async () => {
+  const rates = '/api/v2/payment-management/dynamic-rates/GIFT_CARD';
+  await sandbox.give(ada, {
+    bankAccounts: [{ ...harbor, status: 'DISABLED' }],
+    bankCards: [],
+    paypalAccounts: [],
+  });
+  await signInOnPhone(sandbox, 'ada');
+  await sandbox.fault({ on: rates, held: true });
+  await renderRoutes({ ...pages, UnavailableFundingSource });
+  await sandbox.heldRequest();
+  await screen.findByText('Select a funding source');
+  await sandbox.release();
+  await user.press(await screen.findByText('See details'));
+  expect([await screen.findByText(/Harbor ••••/), screen.getByText('Disabled')]).toHaveLength(2);
 });
 
 const take = jest.fn();
