@@ -4,7 +4,7 @@
  * name the real one and `routeParams.ts` says what it is opened with. This list is empty when the app is complete.
  */
 export const missingScreens = {
-  wallet: ['Wallet', 'TransferLanding', 'BalanceDetails'],
+  wallet: ['Wallet', 'BalanceDetails'],
   verification: [
     'AccountResolutionCenter',
     'LimitsAndVerifications',

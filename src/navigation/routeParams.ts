@@ -29,6 +29,7 @@ import type { CashDepositAmountEntryParams } from '@/screens/transfers/CashDepos
 import type { DepositConfirmationParams } from '@/screens/transfers/DepositConfirmation';
 import type { TransferAmountEntryParams } from '@/screens/transfers/TransferAmountEntry';
 import type { TransferConfirmationParams } from '@/screens/transfers/TransferConfirmation';
+import type { TransferLandingParams } from '@/screens/transfers/TransferLanding';
 import type { TransferStatusParams } from '@/screens/transfers/TransferStatus';
 import type { WithdrawLandingParams } from '@/screens/transfers/WithdrawLanding';
 import type { VerifyCIPCompletionParams } from '@/screens/verification/VerifyCIPCompletion';
@@ -164,6 +165,7 @@ declare global {
       TransferAmountEntry: TransferAmountEntryParams;
       TransferStatus: TransferStatusParams;
       WithdrawToGiftCardOptions: undefined;
+      TransferLanding: TransferLandingParams | undefined;
       WithdrawLanding: WithdrawLandingParams | undefined;
 
       // Merchants

@@ -1,3 +1,4 @@
+import { TransferLanding } from '@/screens/transfers/TransferLanding';
 import { WithdrawLanding } from '@/screens/transfers/WithdrawLanding';
 import { TransactionDetail } from '@/screens/wallet/TransactionDetail';
 import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
@@ -8,7 +9,7 @@ import { missing } from './StandInScreen';
 /** The wallet and what it leads to, inside a route of the root stack that is called "Wallet" as well. */
 export const walletRoutes: Route[] = [
   { name: 'Wallet', getComponent: missing('Wallet') },
-  { name: 'TransferLanding', getComponent: missing('TransferLanding') },
+  { name: 'TransferLanding', getComponent: () => TransferLanding },
   { name: 'WithdrawLanding', getComponent: () => WithdrawLanding },
   { name: 'TransactionHistory', getComponent: () => TransactionHistory, fromLinks: ['initialTab'] },
   {

@@ -127,6 +127,7 @@ function AccountRow({
         titleEllipsizeMode
         subTitle={getTransferOptionSubtitleByType(type, account)}
         rightElement={rightEnd()}
+        rightElementContainer={styles.end}
         accessibilityState={isSelected ? { selected: true } : undefined}
         onPress={choose}
       />
@@ -164,5 +165,6 @@ function Relink({ isPaused }: { isPaused: boolean }) {
 const styles = StyleSheet.create({
   card: { paddingVertical: size.fixed.small, borderRadius: 15 },
   picture: { width: 43, height: 43, borderRadius: 8 },
+  end: { marginLeft: size.fixed.extraSmall },
   state: { ...typo.cardBody2, color: colors.black_300 },
 });

@@ -1,32 +1,87 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { intercom } from '@/api/helpCentre';
 import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
+import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
 import { Text } from '@/components/primitives/Text';
-import { useAuth } from '@/hooks';
+import { replayPrivate } from '@/components/replayPrivacy';
+import { useAuth, useNavigation, usePaymentMethods } from '@/hooks';
+import { useFocusEffect } from '@/hooks/app/navigationHooks';
+import { thumbnails } from '@/hooks/funding/paymentPictures';
+import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
+import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
+import { useWalletStats } from '@/hooks/wallet/useWalletStats';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { base64Image } from '@/utils/base64Image';
+import { formatCurrency } from '@/utils/money';
+import { getAccountNameByType, getTransferOptionSubtitleByType } from '@/utils/transferHelpers';
 
 const ICON_SIZE = 75;
 
+/** The transfer of the balance that is still to come, if there is one. */
+function usePendingTransfer(): TransactionHistoryItem | undefined {
+  const { withdrawalTransactionList, fetchWithdrawalTransactions } = useWithdrawalTransactions(1);
+  // The member comes back from choosing where the money goes.
+  const reload = useEffectEvent(() => void fetchWithdrawalTransactions());
+  useFocusEffect(useCallback(() => reload(), []));
+
+  const [latest] = withdrawalTransactionList;
+  const isToCome = latest?.status === 'PENDING' && Date.parse(latest.triggerDate ?? '') > Date.now();
+  return isToCome ? latest : undefined;
+}
+
+/** Until the answer is there, and without one, no money may leave. */
+function useAllowWithdraw(): boolean {
+  const { getUserCashBalanceSettings } = useUserCashBalanceSettings();
+  const [isAllowed, setIsAllowed] = useState(false);
+  const ask = useEffectEvent(async () =>
+    setIsAllowed((await getUserCashBalanceSettings())?.allowWithdraw === true),
+  );
+  useEffect(() => void ask(), []);
+  return isAllowed;
+}
+
+function descriptionOf(isPending: boolean, allowWithdraw: boolean): string {
+  if (isPending) {
+    return 'Zelto will transfer your balance. Depending on your institution, please allow up to 18 business days to receive the funds.';
+  }
+  return allowWithdraw
+    ? 'You can request to have your account reactivated or closed, and transfer any available cash balance to an account of your choosing.'
+    : 'You can request to have your account reactivated or close your account permanently.';
+}
+
 /** What a member sees instead of the home page while the account is paused. */
 export function FailedAccountScreen() {
+  const navigation = useNavigation();
   const { logoutUser } = useAuth();
   const userId = useSelector(({ user }: RootState) => user.user.userId);
+  const { availableCashBalance } = useWalletStats(true).walletStats;
+  const { getPaymentMethods } = usePaymentMethods();
+  const pendingTransfer = usePendingTransfer();
+  const allowWithdraw = useAllowWithdraw();
 
   // Several places open this screen, and one of them may come late: after the member has logged out.
   useEffect(() => {
     if (!userId) void NavigationService.reset('Entry');
   }, [userId]);
+  const loadAccounts = useEffectEvent(() => void getPaymentMethods());
+  useEffect(() => loadAccounts(), []);
+
+  const chooseAccount = () =>
+    navigation.navigate('WithdrawLanding', {
+      withdrawLandingData: { accountBalanceData: { availableCashBalance }, isFailedStatusWithdraw: true },
+    });
 
   return (
     <Page>
@@ -36,11 +91,16 @@ export function FailedAccountScreen() {
           <Text center role="heading" style={typo.h1}>
             Account Paused
           </Text>
-          <Text center style={typo.s1}>
-            Your options:
-          </Text>
+          <View {...replayPrivate}>
+            <Text center style={typo.s1}>
+              {pendingTransfer
+                ? `${formatCurrency(availableCashBalance)} to be transferred to:`
+                : 'Your options:'}
+            </Text>
+          </View>
+          {pendingTransfer && <Destination transfer={pendingTransfer} onEdit={chooseAccount} />}
           <Text center style={typo.p3}>
-            You can request to have your account reactivated or close your account permanently.
+            {descriptionOf(!!pendingTransfer, allowWithdraw)}
           </Text>
         </ScrollView>
         <PageFooter containerStyle={styles.footer}>
@@ -49,6 +109,14 @@ export function FailedAccountScreen() {
             theme="primary2"
             onPress={() => intercom.showMessenger()}
           />
+          {allowWithdraw && !pendingTransfer && Number(availableCashBalance) > 0 && (
+            <Button
+              title="Transfer your balance"
+              theme="black_500"
+              textColor={colors.black_100}
+              onPress={chooseAccount}
+            />
+          )}
           <Button title="Logout" theme="primary1" onPress={() => logoutUser()} />
           <View style={styles.close}>
             <Text center role="button" style={typo.p5} onPress={() => intercom.showMessenger()}>
@@ -62,9 +130,29 @@ export function FailedAccountScreen() {
   );
 }
 
+/** The account that will receive the balance. */
+function Destination({ transfer, onEdit }: { transfer: TransactionHistoryItem; onEdit: () => void }) {
+  const { withdrawMethod, bankAccountName, bankLastFourDigits, paymentMethodSubType, bankLogo } = transfer;
+  const type = withdrawMethod ?? '';
+  const account = { accountName: bankAccountName, lastFour: bankLastFourDigits };
+  return (
+    <ListItemAdvance
+      leftThumbnail={(typeof bankLogo === 'string' && base64Image(bankLogo)) || thumbnails.bank}
+      leftThumbnailStyle={styles.picture}
+      title={getAccountNameByType(type, account)}
+      titleEllipsizeMode="tail"
+      subTitle={getTransferOptionSubtitleByType(type, { payment_method_sub_type: paymentMethodSubType })}
+      containerStyle={styles.destination}
+      rightElement={<Button widthAuto hasShadow size="small" theme="success" title="Edit" onPress={onEdit} />}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, ...layout.center, gap: size.fixed.small, padding: size.fixed.regular },
+  destination: { alignSelf: 'stretch', paddingVertical: size.fixed.extraSmall },
+  picture: { width: 43, height: 43, borderRadius: 8 },
   footer: { gap: size.fixed.extraSmall },
   close: { paddingVertical: size.fixed.extraSmall },
   underlined: { fontWeight: '500', textDecorationLine: 'underline' },

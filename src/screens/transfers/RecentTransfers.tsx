@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { TransactionHistoryEmpty } from '@/components/wallet/TransactionHistoryEmpty';
+import { TransactionListItem } from '@/components/wallet/TransactionListItem';
+import { useNavigation } from '@/hooks';
+import { useCashDepositTransactions, useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+const SHOWN = 3;
+
+/** The latest deposits and withdrawals. */
+export function RecentTransfers() {
+  const navigation = useNavigation();
+  const user = useSelector((state: RootState) => state.user.user);
+  const withdrawals = useWithdrawalTransactions(SHOWN);
+  const deposits = useCashDepositTransactions(SHOWN);
+
+  useEffect(() => {
+    withdrawals.fetchWithdrawalTransactions();
+    deposits.fetchCashDepositTransactions();
+  }, []);
+
+  const latest = [...deposits.cashDepositTransactionList, ...withdrawals.withdrawalTransactionList]
+    .sort((one, other) => Date.parse(other.dateTime ?? '') - Date.parse(one.dateTime ?? ''))
+    .slice(0, SHOWN);
+
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={typo.h7}>
+        Completed Transfers
+      </Text>
+      {withdrawals.isLoading && deposits.isLoading ? (
+        <Loader color={colors.primary.color2} applyDefaultStyle={false} style={styles.empty} />
+      ) : (
+        latest.map((transaction) => (
+          <TransactionListItem
+            key={transaction.transactionId}
+            user={user}
+            transaction={transaction}
+            goToTransactionDetail={() => navigation.navigate('TransactionDetail', { transaction })}
+          />
+        ))
+      )}
+      {latest.length === 0 && !(withdrawals.isLoading || deposits.isLoading) && (
+        <View style={styles.empty}>
+          <TransactionHistoryEmpty />
+        </View>
+      )}
+      {latest.length === SHOWN && (
+        <Touchable
+          accessibilityRole="link"
+          onPress={() => navigation.navigate('TransactionHistory', { initialTab: 'TRANSFER' })}
+        >
+          <Text center style={typo.p3Bold}>
+            See all
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: size.fixed.small },
+  empty: { height: 200, alignItems: 'center', justifyContent: 'center' },
+});

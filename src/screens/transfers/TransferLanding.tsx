@@ -1,0 +1,165 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { parseError } from '@/api/parseError';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { StickyNavBar } from '@/components/headers/StickyNavBar';
+import { Icon } from '@/components/icons/Icon';
+import { ListItemAdvance, type ListItemAdvanceProps } from '@/components/lists/ListItemAdvance';
+import { Page } from '@/components/page/Page';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Text } from '@/components/primitives/Text';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
+import { TrustStatus } from '@/constants/appEnums';
+import { useModal, useNavigation, useRoute } from '@/hooks';
+import type { AccountBalanceData } from '@/hooks/transfers/payoutAccounts';
+import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
+import { CashBalanceTermsAndConditionsModal } from './CashBalanceTermsAndConditionsModal';
+import { RecentTransfers } from './RecentTransfers';
+import { TransferLimits, type TransferLimitsProps } from './TransferLimits';
+
+export interface TransferLandingParams {
+  transferLandingData?: Omit<TransferLimitsProps, 'isKycVerified'> & {
+    accountBalanceData?: AccountBalanceData;
+  };
+}
+
+const HEADER_AFTER = 75;
+
+/** Money into the balance and out of it. */
+export function TransferLanding() {
+  const navigation = useNavigation();
+  const { accountBalanceData = {}, ...deposits } =
+    useRoute<'TransferLanding'>().params?.transferLandingData ?? {};
+  const { trustStatus, isKycVerified } = useSelector(({ user }: RootState) => user.user);
+  const hasAccepted = useSelector(
+    ({ userCashBalanceSettings }: RootState) => userCashBalanceSettings.settings?.acceptedTermsAndConditions,
+  );
+  const { getUserCashBalanceSettings, updateUserCashBalanceSettings } = useUserCashBalanceSettings();
+  const [isTermsOpen, openTerms, closeTerms] = useModal();
+
+  useEffect(() => {
+    riskifiedLogRequest(RISKIFIED_VIEW.BALANCE);
+    void getUserCashBalanceSettings();
+  }, []);
+
+  const isTrusted = trustStatus === TrustStatus.PASS;
+
+  function deposit() {
+    if (!isTrusted) navigation.navigate('ReviewAndVerifications');
+    else if (!isKycVerified) navigation.navigate('VerifyCIPEntry');
+    else if (!hasAccepted) openTerms();
+    else navigation.navigate('CashDepositAmountEntry');
+  }
+
+  function withdraw() {
+    if (!isTrusted) return navigation.navigate('ReviewAndVerifications');
+    const {
+      totalAvailableBalance,
+      availableCashBalance,
+      availableRewardsBalance,
+      canUseRewardsBalance,
+      totalAvailableWithdrawBalance,
+    } = accountBalanceData;
+    navigation.navigate('WithdrawLanding', {
+      withdrawLandingData: {
+        accountBalanceData: {
+          totalAvailableBalance,
+          availableCashBalance,
+          availableRewardsBalance,
+          canUseRewardsBalance,
+          totalAvailableWithdrawBalance,
+        },
+      },
+    });
+  }
+
+  function onCashBalanceTermsAndConditionsAccepted() {
+    try {
+      void updateUserCashBalanceSettings({ accepted_terms_and_conditions: true });
+      navigation.navigate('CashDepositAmountEntry');
+    } catch (error) {
+      const loggerDetails = {
+        fileName: 'TransferLanding',
+        functionName: 'onCashBalanceTermsAndConditionsAccepted',
+      };
+      parseError(error, { loggerDetails });
+    }
+  }
+
+  return (
+    <Page>
+      <PageSafeArea>
+        <SmartScroll
+          contentContainerStyle={styles.content}
+          showHeaderAfter={HEADER_AFTER}
+          header={
+            <StickyNavBar
+              accessoryCenter={
+                <View style={styles.balance}>
+                  <Text style={typo.h7}>{formatCurrency(accountBalanceData.totalAvailableBalance ?? 0)}</Text>
+                  <Text style={typo.p5}>Available Balance</Text>
+                </View>
+              }
+            />
+          }
+        >
+          <NavBarTop containerStyle={styles.bar} />
+          <Text accessibilityRole="header" style={typo.h1}>
+            Transfers
+          </Text>
+          <View>
+            <Option
+              leftThumbnail={require('../../../assets/wallet/transfer_to.png')}
+              title="Deposit to Zelto"
+              subTitle="Add funds from a connected account to your Zelto account."
+              onPress={deposit}
+            />
+            <Option
+              leftThumbnail={require('../../../assets/wallet/transfer_from.png')}
+              title="Withdraw from Zelto"
+              subTitle="Transfer money from Zelto to one of your connected accounts."
+              onPress={withdraw}
+            />
+          </View>
+          <TransferLimits isKycVerified={!!isKycVerified} {...deposits} />
+          <RecentTransfers />
+        </SmartScroll>
+        <CashBalanceTermsAndConditionsModal
+          isTermsAndConditionsModalOpen={isTermsOpen}
+          closeTermsAndConditionsModal={closeTerms}
+          onTermsAccepted={onCashBalanceTermsAndConditionsAccepted}
+        />
+      </PageSafeArea>
+    </Page>
+  );
+}
+
+const Option = (row: Pick<ListItemAdvanceProps, 'leftThumbnail' | 'title' | 'subTitle' | 'onPress'>) => (
+  <>
+    <ListItemAdvance
+      {...row}
+      leftThumbnailStyle={styles.picture}
+      containerStyle={styles.option}
+      rightElement={
+        <Icon type="Zelto" name="ArrowRight" size={14} color={colors.quarla.functional.black_100} />
+      }
+    />
+    <RuleDivider size="sm" />
+  </>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular, paddingTop: 0 },
+  bar: { paddingHorizontal: 0 },
+  balance: { alignItems: 'center' },
+  picture: { width: 40, height: 40 },
+  option: { paddingVertical: size.fixed.small },
+});
