@@ -39,14 +39,16 @@ export function RecentTransfers() {
       {withdrawals.isLoading && deposits.isLoading ? (
         <Loader color={colors.primary.color2} applyDefaultStyle={false} style={styles.empty} />
       ) : (
-        latest.map((transaction) => (
-          <TransactionListItem
-            key={transaction.transactionId}
-            user={user}
-            transaction={transaction}
-            goToTransactionDetail={() => navigation.navigate('TransactionDetail', { transaction })}
-          />
-        ))
+        <View style={styles.rows}>
+          {latest.map((transaction) => (
+            <TransactionListItem
+              key={transaction.transactionId}
+              user={user}
+              transaction={transaction}
+              goToTransactionDetail={() => navigation.navigate('TransactionDetail', { transaction })}
+            />
+          ))}
+        </View>
       )}
       {latest.length === 0 && !(withdrawals.isLoading || deposits.isLoading) && (
         <View style={styles.empty}>
@@ -69,5 +71,7 @@ export function RecentTransfers() {
 
 const styles = StyleSheet.create({
   section: { gap: size.fixed.small },
+  // The rows keep their own distance from the edge.
+  rows: { marginHorizontal: -size.fixed.regular },
   empty: { height: 200, alignItems: 'center', justifyContent: 'center' },
 });

@@ -96,48 +96,48 @@ export function TransferLanding() {
 
   return (
     <Page>
-      <PageSafeArea>
-        <SmartScroll
-          contentContainerStyle={styles.content}
-          showHeaderAfter={HEADER_AFTER}
-          header={
-            <StickyNavBar
-              accessoryCenter={
-                <View style={styles.balance}>
-                  <Text style={typo.h7}>{formatCurrency(accountBalanceData.totalAvailableBalance ?? 0)}</Text>
-                  <Text style={typo.p5}>Available Balance</Text>
-                </View>
-              }
-            />
-          }
-        >
+      <SmartScroll
+        contentContainerStyle={styles.content}
+        showHeaderAfter={HEADER_AFTER}
+        header={
+          <StickyNavBar
+            accessoryCenter={
+              <View style={styles.balance}>
+                <Text style={typo.h7}>{formatCurrency(accountBalanceData.totalAvailableBalance ?? 0)}</Text>
+                <Text style={typo.p5}>Available Balance</Text>
+              </View>
+            }
+          />
+        }
+      >
+        <PageSafeArea style={undefined}>
           <NavBarTop containerStyle={styles.bar} />
-          <Text accessibilityRole="header" style={typo.h1}>
-            Transfers
-          </Text>
-          <View>
-            <Option
-              leftThumbnail={require('../../../assets/wallet/transfer_to.png')}
-              title="Deposit to Zelto"
-              subTitle="Add funds from a connected account to your Zelto account."
-              onPress={deposit}
-            />
-            <Option
-              leftThumbnail={require('../../../assets/wallet/transfer_from.png')}
-              title="Withdraw from Zelto"
-              subTitle="Transfer money from Zelto to one of your connected accounts."
-              onPress={withdraw}
-            />
-          </View>
-          <TransferLimits isKycVerified={!!isKycVerified} {...deposits} />
-          <RecentTransfers />
-        </SmartScroll>
-        <CashBalanceTermsAndConditionsModal
-          isTermsAndConditionsModalOpen={isTermsOpen}
-          closeTermsAndConditionsModal={closeTerms}
-          onTermsAccepted={onCashBalanceTermsAndConditionsAccepted}
-        />
-      </PageSafeArea>
+        </PageSafeArea>
+        <Text accessibilityRole="header" style={typo.h1}>
+          Transfers
+        </Text>
+        <View>
+          <Option
+            leftThumbnail={require('../../../assets/wallet/transfer_to.png')}
+            title="Deposit to Zelto"
+            subTitle="Add funds from a connected account to your Zelto account."
+            onPress={deposit}
+          />
+          <Option
+            leftThumbnail={require('../../../assets/wallet/transfer_from.png')}
+            title="Withdraw from Zelto"
+            subTitle="Transfer money from Zelto to one of your connected accounts."
+            onPress={withdraw}
+          />
+        </View>
+        <TransferLimits isKycVerified={!!isKycVerified} {...deposits} />
+        <RecentTransfers />
+      </SmartScroll>
+      <CashBalanceTermsAndConditionsModal
+        isTermsAndConditionsModalOpen={isTermsOpen}
+        closeTermsAndConditionsModal={closeTerms}
+        onTermsAccepted={onCashBalanceTermsAndConditionsAccepted}
+      />
     </Page>
   );
 }

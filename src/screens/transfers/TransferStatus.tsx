@@ -49,7 +49,8 @@ export function TransferStatus() {
 
   function goOn() {
     closePages(navigation, ['TransferStatus']);
-    navigation.navigate('Wallet');
+    // The wallet may still be open on the page where the withdrawal began.
+    navigation.navigate('Wallet', { screen: 'Wallet' });
   }
 
   return (
