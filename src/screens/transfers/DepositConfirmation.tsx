@@ -59,7 +59,8 @@ export function DepositConfirmation() {
 
   function returnToWallet() {
     closePages(navigation, ['DepositConfirmation']);
-    navigation.navigate('Wallet', { walletData: { instantDepositAmount } });
+    // The wallet may still be open on the page where the deposit began.
+    navigation.navigate('Wallet', { screen: 'Wallet', params: { walletData: { instantDepositAmount } } });
   }
 
   return (

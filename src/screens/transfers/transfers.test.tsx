@@ -1,16 +1,11 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { loadWallet } from '@/hooks/funding/loadWallet';
-import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
-import { Blank, container, history, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
-import { AddNewFundingSource } from '../funding/AddNewFundingSource';
-import { FailedAccountScreen } from '../verification/FailedAccountScreen';
 import { TransferLanding } from './TransferLanding';
 import { estimatedCompletion } from './transferDates';
 import { depositLimitTexts } from './transferLimits';
-import { WithdrawLanding } from './WithdrawLanding';
 
 const sandbox = sandboxForApp();
 const user = userEvent.setup();
@@ -57,48 +52,4 @@ test.each([
   await open('TransferLanding');
   await press('Withdraw from Zelto');
   expect(history().at(-1)).toBe(withdraw);
-});
-
-test('a paused account schedules its balance, sees where it goes, and can change that', async () => {
-  await sandbox.changeMember(login, { trustStatus: 'FAIL' });
-  await sandbox.give(login, {
-    cash: 75,
-    bankAccounts: [
-      { dollars: 5, lastFour: '1001', accountName: 'Everyday' },
-      { dollars: 5, lastFour: '1002', accountName: 'Joint' },
-    ],
-  });
-  await signInOnPhone(sandbox, 'ada');
-  await renderRoutes({ FailedAccountScreen, WithdrawLanding });
-  await user.press(await screen.findByText('Transfer your balance'));
-  await user.press(await screen.findByText(/Joint/));
-  await screen.findByText('$75.00 to be transferred to:');
-  expect(screen.getByText('Joint... ****1002')).toBeOnTheScreen();
-  expect(screen.queryByText('Transfer your balance')).toBeNull();
-
-  await press('Edit');
-  await press(/Everyday/);
-  await screen.findByText('Everyday... ****1001');
-  expect(history().at(-1)).toBe('FailedAccountScreen');
-});
-
-test('the offers follow what the member may add, and lead on with what they are wanted for', async () => {
-  await signInOnPhone(sandbox, 'ada');
-  await loadWallet();
-  await renderRoutes({ Home: Blank, AddNewFundingSource, CardNumber: Blank });
-  const kinds = ['bank account', 'Debit / Credit Card', 'paypal', 'venmo', 'apple pay', 'google pay'];
-  const offered = () => kinds.filter((kind) => screen.queryByText(kind));
-
-  standIns.set('os', 'ios');
-  await open('AddNewFundingSource', { transactionType: 'WITHDRAW', isNativeVisible: false });
-  expect(offered()).toEqual(['bank account', 'Debit / Credit Card', 'paypal', 'venmo']);
-  await open('AddNewFundingSource', { transactionType: 'DEPOSIT' });
-  expect(offered()).toEqual(['bank account', 'Debit / Credit Card', 'paypal', 'apple pay']);
-  await open('AddNewFundingSource', { transactionType: 'DEPOSIT', isBackupPayment: true });
-  expect(offered()).toEqual(['Debit / Credit Card']);
-  await press('Debit / Credit Card');
-  expect(container.getCurrentRoute()?.params).toMatchObject({
-    transactionType: 'DEPOSIT',
-    isBackupPayment: true,
-  });
 });

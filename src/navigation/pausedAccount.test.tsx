@@ -1,0 +1,34 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { WithdrawLanding } from '@/screens/transfers/WithdrawLanding';
+import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
+import { history, renderRoutes } from '../../sandbox/appRoutes';
+import { sandboxForApp } from '../../sandbox/appTesting';
+import { signInOnPhone } from '../../sandbox/signInOnPhone';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const login = 'ada@zelto.test';
+const press = (text: string | RegExp) => user.press(screen.getByText(text));
+
+test('a paused account schedules its balance, sees where it goes, and can change that', async () => {
+  await sandbox.changeMember(login, { trustStatus: 'FAIL' });
+  await sandbox.give(login, {
+    cash: 75,
+    bankAccounts: [
+      { dollars: 5, lastFour: '1001', accountName: 'Everyday' },
+      { dollars: 5, lastFour: '1002', accountName: 'Joint' },
+    ],
+  });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ FailedAccountScreen, WithdrawLanding });
+  await user.press(await screen.findByText('Transfer your balance'));
+  await user.press(await screen.findByText(/Joint/));
+  await screen.findByText('$75.00 to be transferred to:');
+  expect(screen.getByText('Joint... ****1002')).toBeOnTheScreen();
+  expect(screen.queryByText('Transfer your balance')).toBeNull();
+
+  await press('Edit');
+  await press(/Everyday/);
+  await screen.findByText('Everyday... ****1001');
+  expect(history().at(-1)).toBe('FailedAccountScreen');
+});

@@ -1,0 +1,30 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { loadWallet } from '@/hooks/funding/loadWallet';
+import { standIns } from '@/platform/standIns';
+import { Blank, container, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { AddNewFundingSource } from './AddNewFundingSource';
+
+const sandbox = sandboxForApp();
+
+test('the offers follow what the member may add, and lead on with what they are wanted for', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await loadWallet();
+  await renderRoutes({ Home: Blank, AddNewFundingSource, CardNumber: Blank });
+  const kinds = ['bank account', 'Debit / Credit Card', 'paypal', 'venmo', 'apple pay', 'google pay'];
+  const offered = () => kinds.filter((kind) => screen.queryByText(kind));
+
+  standIns.set('os', 'ios');
+  await open('AddNewFundingSource', { transactionType: 'WITHDRAW', isNativeVisible: false });
+  expect(offered()).toEqual(['bank account', 'Debit / Credit Card', 'paypal', 'venmo']);
+  await open('AddNewFundingSource', { transactionType: 'DEPOSIT' });
+  expect(offered()).toEqual(['bank account', 'Debit / Credit Card', 'paypal', 'apple pay']);
+  await open('AddNewFundingSource', { transactionType: 'DEPOSIT', isBackupPayment: true });
+  expect(offered()).toEqual(['Debit / Credit Card']);
+  await userEvent.press(screen.getByText('Debit / Credit Card'));
+  expect(container.getCurrentRoute()?.params).toMatchObject({
+    transactionType: 'DEPOSIT',
+    isBackupPayment: true,
+  });
+});
