@@ -105,6 +105,8 @@ const records = {
   'BC-0034': ['WrongZipCode', 400, 'Wrong ZIP code.', 'Please use the address that your bank has of you.'],
   'BC-0035': ['CardExists', 400, 'You already have this card.', 'It is among your funding sources.'],
   'BC-0036': ['PrepaidCard', 400, 'Prepaid cards can’t be added.', 'Please use a debit or credit card.'],
+  'CBV-0001': ['BoostUsed', 400, 'Boost not available.', 'This boost has been used or has expired.'],
+  'CBV-0004': ['BoostNotFound', 400, 'Boost not available.', 'We can’t find this boost.'],
   'G-0001': ['Internal', 500, 'Something went wrong.', 'Please try again later.'],
   'G-0010': [
     'KeyOfAnotherRequest',

@@ -2,6 +2,7 @@ import { accounts } from './accounts.ts';
 import { addresses } from './addresses.ts';
 import { bankAccounts } from './bankAccounts.ts';
 import { bankCards } from './bankCards.ts';
+import { boosts } from './boosts.ts';
 import { challenges } from './challenges.ts';
 import { deposits } from './deposits.ts';
 import { devices } from './devices.ts';
@@ -23,6 +24,7 @@ export const mainGraphql = () =>
     addresses,
     bankAccounts,
     bankCards,
+    boosts,
     challenges,
     deposits,
     devices,

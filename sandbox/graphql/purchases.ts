@@ -5,13 +5,25 @@ import { giftCardOf, offerOf } from '../world/giftCards.ts';
 import { balancePartsOf } from '../world/history.ts';
 import { seedId } from '../world/ids.ts';
 import type { MerchantOffer } from '../world/merchantOffers.ts';
-import { findMerchant } from '../world/merchants.ts';
+import { findMerchant, merchantNamed } from '../world/merchants.ts';
 import { type Purchase, purchasesOf } from '../world/purchases.ts';
 import { refundOf } from '../world/refunds.ts';
 import type { Resolvers } from './service.ts';
 
 const dollars = (cents: number) => cents / 100;
 const sum = (cents: number[]) => cents.reduce((total, each) => total + each, 0);
+
+/** What a virtual card pays is sold by the card's issuer, wherever it is used. */
+const issuer = {
+  ...merchantNamed('Anywhere Prepaid Card'),
+  merchantId: seedId('issuer of virtual cards'),
+  name: 'Virtual Card',
+};
+const virtualCardOffer = {
+  ...(issuer.offers[0] as MerchantOffer),
+  offerId: seedId('offer of virtual cards'),
+  offeringMerchantId: issuer.merchantId,
+};
 
 export const purchases: Resolvers = {
   Query: {
@@ -117,10 +129,12 @@ export const purchases: Resolvers = {
         refundMethod: paymentMethods[0],
       };
     },
-    offerByPurchaseOfferId: (purchase: Purchase) => offerOf(purchase),
+    offerByPurchaseOfferId: (purchase: Purchase) =>
+      purchase.type === 'VIRTUAL_CARD' ? virtualCardOffer : offerOf(purchase),
   },
   Offer: {
-    merchantByOfferingMerchantId: ({ offeringMerchantId }: MerchantOffer) => findMerchant(offeringMerchantId),
+    merchantByOfferingMerchantId: ({ offeringMerchantId }: MerchantOffer) =>
+      offeringMerchantId === issuer.merchantId ? issuer : findMerchant(offeringMerchantId),
     vendorByOfferingVendorId: ({ vendor }: MerchantOffer) => ({
       vendorId: vendor.vendorId,
       name: vendor.vendorName,

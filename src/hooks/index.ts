@@ -2,6 +2,9 @@
 
 export { useIsFocused, useNavigation, useRoute } from './app/navigationHooks';
 export { useAchFlow } from './banks/useAchFlow';
+export { usePendingVouchers, useUpdateRemindedPendingVouchers } from './boosts/usePendingVouchers';
+export { useVoucher } from './boosts/useVoucher';
+export { useVoucherOffers } from './boosts/useVoucherOffers';
 export { useCampaignsWithAccessLevel } from './campaigns/useCampaignsWithAccessLevel';
 export { useChallenges } from './challenges/useChallenges';
 export { getRateReductionAndSettlementDelay } from './funding/dynamicRates';

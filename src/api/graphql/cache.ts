@@ -164,6 +164,7 @@ export const createCache = () =>
         fields: {
           getAccountTransactionHistory: pagesInPayload(['purchaseStatus', 'depositCategoryToFilterOut']),
           getNetworkTransactions: pagesInPayload(),
+          getVouchMerchants: pagesInPayload(),
           getActiveZeltoCards: offsetPages(['type'], 'purchaseId'),
           getInactiveZeltoCards: offsetPages(['type'], 'purchaseId'),
           getNetworkSeatsStartingFrom: networkSeats,

@@ -1,4 +1,5 @@
 import type { ResultOf } from '@/api/graphql/graphql';
+import type { GET_VOUCHER_BY_ACCOUNT } from '@/hooks/boosts/boostDocuments';
 import type { getFeaturedBanners, getMerchantCategories } from '@/hooks/merchants/discoverDocuments';
 import type {
   MERCHANT_BY_MERCHANT_ID,
@@ -137,32 +138,6 @@ export interface WatchedMerchant {
 }
 
 /** A boost. */
-export interface CashbackVoucher {
-  cashbackVoucherId: string;
-  cashbackVoucherType?: string | null;
-  cashbackVoucherStatus?: string | null;
-  expiryDate?: string | null;
-  invitedSeatId?: string | null;
-  userPurchaseByPurchaseId?: {
-    purchaseAmount?: Decimal | null;
-    purchaseId?: string | null;
-    seatRewardValue?: Decimal | null;
-    processedDate?: string | null;
-    offerByPurchaseOfferId?: {
-      merchantByOfferingMerchantId?: { name?: string | null; logoUrl?: string | null } | null;
-    } | null;
-  } | null;
-  seatByInvitedSeatId?: {
-    usersBySeatOwnerId?: { nodes?: { userId?: string | null; userName?: string | null }[] | null } | null;
-  } | null;
-  challengeProgressByChallengeProgressId?: {
-    userChallengeId?: string | null;
-    challengeMilestoneByMilestoneId?: { title?: string | null } | null;
-    userChallengeByUserChallengeId?: ChallengeName | null;
-  } | null;
-  userChallengeByUserChallengeId?: ({ userChallengeId?: string | null } & ChallengeName) | null;
-}
-
-interface ChallengeName {
-  challengeByChallengeId?: { displayName?: string | null } | null;
-}
+export type CashbackVoucher = Item<
+  NonNullable<ResultOf<typeof GET_VOUCHER_BY_ACCOUNT>['getVouchersByAccount']>['vouchers']
+>;

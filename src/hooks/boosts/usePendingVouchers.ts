@@ -1,0 +1,46 @@
+import { useMutation, useQuery } from '@apollo/client/react';
+import { GET_REFERRER_VOUCHERS, UPDATE_REMINDED_PENDING_VOUCHERS } from './boostDocuments';
+
+/** What the member earned, or still can, by inviting others, each with the member who was invited. */
+export function usePendingVouchers(
+  accountId: string,
+  seatId: string,
+  rewardType: string,
+  voucherStatus?: string[],
+) {
+  const { data, loading } = useQuery(GET_REFERRER_VOUCHERS, {
+    variables: { accountId, seatId, rewardType, voucherStatus },
+  });
+  const { users = [], myReferrerVouchers = [] } = data?.getMyReferrerVouchersUserList ?? {};
+  const inviteeOf = new Map(
+    users.flatMap((user) =>
+      user.accountByOwnedAccountId ? [[user.accountByOwnedAccountId.accountId, user]] : [],
+    ),
+  );
+  const mappedArray = myReferrerVouchers.flatMap((voucher) => {
+    const invitee = inviteeOf.get(voucher.seatByInvitedSeatId?.seatOwnerId ?? '');
+    if (!invitee) return [];
+    const account = invitee.accountByOwnedAccountId;
+    return [
+      {
+        firstName: invitee.firstName,
+        lastName: invitee.lastName,
+        userId: invitee.userId,
+        avartarUrl: account?.accountAvatarUrl ?? null,
+        expiryDate: voucher.expiryDate,
+        joined: voucher.createdAt,
+        reminded: voucher.reminded ?? false,
+        voucherStatus: voucher.cashbackVoucherStatus,
+        invitedSeatId: voucher.invitedSeatId,
+        phoneNumber: invitee.phoneNumber,
+        recommended: account?.favoriteMerchantsByAccountIdList ?? [],
+      },
+    ];
+  });
+  return { mappedArray, isLoading: loading };
+}
+
+export type PendingVoucherInvitee = ReturnType<typeof usePendingVouchers>['mappedArray'][number];
+
+/** Notes that the member has reminded somebody whom they invited. */
+export const useUpdateRemindedPendingVouchers = () => useMutation(UPDATE_REMINDED_PENDING_VOUCHERS);

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { usePagedQuery } from '../generic/usePagedQuery';
+import { getMerchantsAndOffersRSBatched } from '../merchants/rateBatches';
+import { GET_GIFT_CARD_VOUCH_OFFERS } from './boostDocuments';
+
+const CARD_LOADING_LIMIT = 5;
+
+/** The shops where a boost counts. All pages share the list, however far one of them has loaded it. */
+export function useVoucherOffers() {
+  const { rows, isLoadingMore, isRefreshing, failed, onNextPage, onRefresh } = usePagedQuery(
+    GET_GIFT_CARD_VOUCH_OFFERS,
+    {
+      variables: (offset, limit) => ({ input: offset ? { limit, offset } : { limit } }),
+      rowsOf: (data) => data.getVouchMerchants?.merchants,
+      pageSize: CARD_LOADING_LIMIT,
+    },
+  );
+  const voucherOffers = rows ?? [];
+  useEffect(() => {
+    if (voucherOffers.length > 0)
+      void getMerchantsAndOffersRSBatched(voucherOffers.map(({ merchantId }) => merchantId));
+  }, [voucherOffers.length]);
+
+  return {
+    voucherOffers,
+    loading: (!rows && !failed) || !!isLoadingMore || !!isRefreshing,
+    fetchMore: () => onNextPage?.(),
+    refetch: () => onRefresh?.(),
+  };
+}
