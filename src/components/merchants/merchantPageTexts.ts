@@ -124,6 +124,7 @@ export function mapTransactionDetail(purchase: UserPurchase) {
     transactionType: 'PURCHASE' as const,
     merchant: purchase.offerByPurchaseOfferId?.merchantByOfferingMerchantId,
     earnedAmount: Number(purchase.seatRewardValue),
+    paymentMethod: purchase.paymentMethod ?? undefined,
     paymentMethods: purchase.paymentMethod,
     ...transfer,
     ...(transfer && {

@@ -7,6 +7,7 @@ import { HowItWorks } from '@/components/merchants/HowItWorks';
 import { MerchantDetailAbout } from '@/components/merchants/MerchantDetailAbout';
 import { MerchantDetailHeader } from '@/components/merchants/MerchantDetailHeader';
 import { MerchantDetailHeaderNavBar } from '@/components/merchants/MerchantDetailHeaderNavBar';
+import { MerchantHistory } from '@/components/merchants/MerchantHistory';
 import { StackRewards } from '@/components/merchants/StackRewards';
 import { Page } from '@/components/page/Page';
 import { Loader } from '@/components/panels/Loader';
@@ -117,6 +118,7 @@ function MerchantPage({ merchant }: { merchant: MerchantAndOffersRS }) {
           />
           <MerchantDetailAbout merchantId={merchant.merchant_id} />
           <Divider reset />
+          <MerchantHistory merchantData={merchant} />
         </View>
       </SmartScroll>
     </Page>
