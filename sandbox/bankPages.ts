@@ -10,7 +10,9 @@ import {
   bankOf,
   banks,
   breakBankLogins,
+  isForIdentity,
   readPagesTicket,
+  showIdentity,
   signInAtBank,
 } from './world/bankLinks.ts';
 import { newId } from './world/ids.ts';
@@ -21,6 +23,7 @@ export function bankPages() {
   const routes = new Hono<Env>();
 
   routes.get('/', (c) => {
+    if (isForIdentity(worldOf(c), c.req.query('token'))) return c.html(identityPage(queryOf(c)));
     const { facts } = readPagesTicket(worldOf(c), c.req.query('token'));
     return c.html(signInPage(queryOf(c), bankOf(facts.login)));
   });
@@ -32,8 +35,7 @@ export function bankPages() {
   });
 
   routes.post('/done', async (c) => {
-    const { token, origin = '' } = c.req.query();
-    if (!isLocalOrigin(origin)) throw new Refusal(400, 'This page may not receive a bank link.');
+    const { token, origin } = returnOf(c);
     const form = await c.req.parseBody();
     const publicToken = signInAtBank(worldOf(c), token, {
       bank: chosenBank(form),
@@ -45,6 +47,13 @@ export function bankPages() {
     return c.html(returnPage({ type: 'zelto-bank-link', publicToken, linkSessionId: newId() }, origin));
   });
 
+  routes.post('/identity', async (c) => {
+    const { token, origin } = returnOf(c);
+    const isCertain = (await c.req.parseBody()).result === 'certain';
+    const linkSessionId = showIdentity(worldOf(c), token, { isCertain });
+    return c.html(returnPage({ type: 'zelto-bank-link', publicToken: '', linkSessionId }, origin));
+  });
+
   routes.post('/break', async (c) => {
     breakBankLogins(worldOf(c), requireLogin(worldOf(c), (await fieldsOf(c)).login));
     return c.json({});
@@ -53,6 +62,10 @@ export function bankPages() {
   /** The same without the pages, for tests. */
   routes.post('/', async (c) => {
     const { token, ...choice } = await fieldsOf(c);
+    if (isForIdentity(worldOf(c), token)) {
+      const isCertain = choice.isCertain !== false;
+      return c.json({ publicToken: '', linkSessionId: showIdentity(worldOf(c), token, { isCertain }) });
+    }
     const publicToken = signInAtBank(worldOf(c), token, choice as Partial<BankChoice>);
     return c.json({ publicToken, linkSessionId: newId() });
   });
@@ -60,10 +73,32 @@ export function bankPages() {
   return routes;
 }
 
+/** Where the pages lead back to. */
+function returnOf(c: Call) {
+  const { token, origin = '' } = c.req.query();
+  if (!isLocalOrigin(origin)) throw new Refusal(400, 'This page may not receive a bank link.');
+  return { token, origin };
+}
+
 const chosenBank = (form: Record<string, unknown>) =>
   banks.find((bank) => bank === form.bank) ?? 'First Harbor Bank';
 
 const queryOf = (c: Call) => new URL(c.req.url).search;
+
+const identityPage = (query: string) =>
+  page(
+    'Show who you are',
+    html`<h1>Show your ID and your face.</h1>
+      <p>A phone’s camera would open here. Nothing is photographed in the sandbox.</p>
+      <form method="post" action="/sandbox/bank-link/identity${query}">
+        <label class="agree"><input type="radio" name="result" value="certain" checked />Everything fits</label>
+        <label class="agree"
+          ><input type="radio" name="result" value="unsure" />A person has to look at the pictures</label
+        >
+        <button>Submit my ID and selfie</button>
+      </form>`,
+    'identity',
+  );
 
 const signInPage = (query: string, known?: string) =>
   page(

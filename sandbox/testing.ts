@@ -7,7 +7,7 @@ import type { OutsideEvent } from './events.ts';
 import type { Fault } from './faults.ts';
 import { sandboxFolder } from './folder.ts';
 import type { RecordedRequest } from './recorder.ts';
-import type { BankChoice } from './world/bankLinks.ts';
+import type { BankChoice, IdentityChoice } from './world/bankLinks.ts';
 import type { LinkRequest } from './world/links.ts';
 import type { Member } from './world/members.ts';
 import type { OutboxMessage } from './world/outbox.ts';
@@ -64,8 +64,8 @@ export async function startSandbox({ web }: { web?: string } = {}) {
     /** Afterwards the member has exactly this of each kind named, whatever the seeds held; a business account is named by its id. */
     give: (login: string, gifts: Partial<Gifts>, accountId?: string) =>
       call('POST', '/gifts', { login, gifts, accountId }),
-    /** The member signs in at their bank, for a link token, and picks an account. */
-    signInAtBank: (token: string, choice: Partial<BankChoice> = {}) =>
+    /** The member signs in at their bank and picks an account, or shows an ID: whatever the link token opens. */
+    signInAtBank: (token: string, choice: Partial<BankChoice & IdentityChoice> = {}) =>
       call<{ publicToken: string; linkSessionId: string }>('POST', '/bank-link', { token, ...choice }),
     /** The banks refuse the member's logins until they sign in there again. */
     breakBankLogins: (login: string) => call('POST', '/bank-link/break', { login }),

@@ -1,7 +1,25 @@
 import { Hono } from 'hono';
 import { type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
 import { refuse } from '../refusal.ts';
-import { checkDigits } from '../world/identityChecks.ts';
+import { bankAccountsOf, loginOf } from '../world/bankAccounts.ts';
+import { issueTicket, spendTicket } from '../world/bankLinks.ts';
+import { checkDigits, passIdentityCheck } from '../world/identityChecks.ts';
+import { newId } from '../world/ids.ts';
+import { notYours } from '../world/ownership.ts';
+import type { World } from '../world/world.ts';
+
+const bankLinks = '/payment-management/bank-account/plaid';
+
+function requireSystem(name: unknown): void {
+  if (name !== 'IOS' && name !== 'ANDROID') throw refuse('ARG-0001');
+}
+
+/** Only accounts that were linked in the older way have such a credential. */
+function loginBehind(world: World, session: { accountId: string }, credentialId: unknown) {
+  const account = bankAccountsOf(world, session).find((each) => each.plaidCredentialId === credentialId);
+  if (!account || !credentialId) throw notYours();
+  return loginOf(world, account);
+}
 
 /** How members prove who they are. */
 export function identityChecks() {
@@ -12,6 +30,44 @@ export function identityChecks() {
     const { last4SSN } = await fieldsOf(c);
     if (typeof last4SSN !== 'string' || !/^\d{4}$/.test(last4SSN)) throw refuse('ARG-0001');
     return c.json(checkDigits(worldOf(c), member, last4SSN));
+  });
+
+  /** Opens the bank-link service's pages: those on which a member shows an ID, or those of a bank. */
+  routes.post(`${bankLinks}/create-token`, async (c) => {
+    const { session } = await requireMember(c);
+    const { device_os, product_type } = await fieldsOf(c);
+    requireSystem(device_os);
+    if (product_type !== 'IDV' && product_type !== 'AUTH') throw refuse('ARG-0001');
+    const step = product_type === 'IDV' ? 'identityPages' : 'pages';
+    return c.json({ token: issueTicket(worldOf(c), session, step, {}) });
+  });
+
+  routes.post(`${bankLinks}/update-token`, async (c) => {
+    const { session } = await requireMember(c);
+    const { device_os, plaid_credential_id } = await fieldsOf(c);
+    requireSystem(device_os);
+    const login = loginBehind(worldOf(c), session, plaid_credential_id);
+    return c.json({ token: issueTicket(worldOf(c), session, 'pages', { login }) });
+  });
+
+  /** The bank says that the login works after all. */
+  routes.patch(`${bankLinks}/update-status`, async (c) => {
+    const { session } = await requireMember(c);
+    const { plaid_credential_id } = await fieldsOf(c);
+    loginBehind(worldOf(c), session, plaid_credential_id).loginExpired = false;
+    return c.json({});
+  });
+
+  /** The phone names a visit to the identity pages; what came of it, the backend knows from the service. */
+  routes.post('/user/plaid-identity', async (c) => {
+    const { member, session } = await requireMember(c);
+    const { referenceID, documentType } = await fieldsOf(c);
+    if (documentType !== 'GOVERNMENT_ID') throw refuse('ARG-0001');
+    const { isCertain } = spendTicket(worldOf(c), session, 'identified', referenceID);
+    const status = isCertain ? 'VERIFIED' : 'PENDING';
+    member.verifications.push({ verificationId: newId(), verificationType: documentType, status });
+    if (isCertain) passIdentityCheck(member);
+    return c.json(isCertain ? 'success' : 'pending');
   });
 
   return routes;

@@ -38,6 +38,10 @@ interface Steps {
   /** What the member did on the bank's pages. */
   signedIn: { login?: BankLogin; choice: BankChoice };
   exchanged: { login?: BankLogin; choice: BankChoice; itemId: string };
+  /** Opens the pages on which a member shows an identity document and their face. */
+  identityPages: object;
+  /** What the member did there. */
+  identified: IdentityChoice;
 }
 type Step = keyof Steps;
 type Ticket = { [S in Step]: { step: S; accountId: string; facts: Steps[S] } }[Step];
@@ -49,6 +53,11 @@ export interface BankChoice {
   needsAddress: boolean;
   yieldsNoAccount: boolean;
   loginBreaks: boolean;
+}
+
+export interface IdentityChoice {
+  /** Otherwise a person has to look at the pictures. */
+  isCertain: boolean;
 }
 
 export const banks = Object.keys(bankLogos) as (keyof typeof bankLogos)[];
@@ -76,6 +85,18 @@ export function readPagesTicket(world: BankLinksState, token: unknown) {
   const ticket = world.bankLinkTickets.get(String(token));
   if (ticket?.step !== 'pages') throw notYours();
   return ticket;
+}
+
+/** Whether the ticket opens the identity pages, in place of a bank's. */
+export const isForIdentity = (world: BankLinksState, token: unknown) =>
+  world.bankLinkTickets.get(String(token))?.step === 'identityPages';
+
+/** The member shows who they are. Answers the name of that visit, which counts once and for this account alone. */
+export function showIdentity(world: BankLinksState, token: unknown, choice: IdentityChoice): string {
+  const ticket = world.bankLinkTickets.get(String(token));
+  if (ticket?.step !== 'identityPages') throw notYours();
+  world.bankLinkTickets.delete(String(token));
+  return issueTicket(world, ticket, 'identified', choice);
 }
 
 export function spendTicket<S extends Step>(

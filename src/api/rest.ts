@@ -35,7 +35,7 @@ const neverRetried = [400, 401, 403, 404, 422, 429];
 const LONGEST_WAIT_MS = 30_000;
 
 /** The wait grows with each retry; the random part keeps phones from coming back all at once. */
-const waitBeforeRetry = (retriesMade: number) =>
+export const waitBeforeRetry = (retriesMade: number) =>
   Math.min((2 ** retriesMade + Math.random()) * 1000, LONGEST_WAIT_MS);
 
 const pathOf = (url: string) => /^(?:\w+:\/\/[^/]+)?([^?#]*)/.exec(url)?.[1] ?? '';

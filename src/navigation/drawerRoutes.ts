@@ -46,6 +46,7 @@ import { WithdrawToGiftCardOptions } from '@/screens/transfers/WithdrawToGiftCar
 import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
 import { PaymentMethodsUnverifiedList } from '@/screens/verification/PaymentMethodsUnverifiedList';
 import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
+import { VerificationLoadingScreen } from '@/screens/verification/VerificationLoadingScreen';
 import { VerifyCIPCollectionDetails } from '@/screens/verification/VerifyCIPCollectionDetails';
 import { VerifyCIPCompletion } from '@/screens/verification/VerifyCIPCompletion';
 import { VerifyCIPEnterSSN } from '@/screens/verification/VerifyCIPEnterSSN';
@@ -182,7 +183,7 @@ export const drawerRoutes: Route[] = [
   { name: 'VerifyCIPEnterSSN', getComponent: () => VerifyCIPEnterSSN, fromLinks: 'never' },
   {
     name: 'VerificationLoadingScreen',
-    getComponent: missing('VerificationLoadingScreen'),
+    getComponent: () => VerificationLoadingScreen,
     fromLinks: 'never',
   },
 ];

@@ -14,7 +14,6 @@ export const missingScreens = {
     'DocumentSubmissionFeedback',
     'IDInfo',
     'VerifyCIPEditSubmissionDetails',
-    'VerificationLoadingScreen',
   ],
   network: [
     'SeatSelector',

@@ -32,6 +32,7 @@ import type { TransferConfirmationParams } from '@/screens/transfers/TransferCon
 import type { TransferLandingParams } from '@/screens/transfers/TransferLanding';
 import type { TransferStatusParams } from '@/screens/transfers/TransferStatus';
 import type { WithdrawLandingParams } from '@/screens/transfers/WithdrawLanding';
+import type { VerificationLoadingParams } from '@/screens/verification/VerificationLoadingScreen';
 import type { VerifyCIPCompletionParams } from '@/screens/verification/VerifyCIPCompletion';
 import type { BalanceBreakdownParams } from '@/screens/wallet/BalanceBreakdown';
 import type { P2PTransactionDetailsParams } from '@/screens/wallet/P2PTransactionDetails';
@@ -143,6 +144,7 @@ declare global {
       VerifyCIPCollectionDetails: IdentityFlow | undefined;
       VerifyCIPEnterSSN: IdentityFlow | undefined;
       VerifyCIPCompletion: VerifyCIPCompletionParams | undefined;
+      VerificationLoadingScreen: VerificationLoadingParams | undefined;
 
       // Banks and payout accounts
       ACHIntroduction: ACHIntroductionParams | undefined;

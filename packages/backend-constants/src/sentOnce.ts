@@ -44,6 +44,7 @@ const oneTimePaths = [
   'POST /api/v2/user/cip/verify',
   'POST /api/v2/user/login/traditional',
   'POST /api/v2/user/pin-code/*',
+  'POST /api/v2/user/plaid-identity',
   'POST /api/v2/user/register',
   'POST /api/v2/user/virtual-card/create',
 ];

@@ -26,6 +26,17 @@ export function closePages(
   });
 }
 
+const without = (names: readonly RouteName[], { routes }: NavigationState) =>
+  routes.filter(({ name }) => !(names as readonly string[]).includes(name));
+
+/** Takes these pages out of the history, wherever they lie. Everything else stays as it is. */
+export function removePages(navigation: Resettable, names: readonly RouteName[]): void {
+  navigation.dispatch((state) => {
+    const routes = without(names, state);
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  });
+}
+
 /**
  * Opens a page on top, and takes these out of the history, wherever they lie. What a payment has come to replaces the pages
  * that made it: whoever goes back from the result must not stand before a PIN pad that pays once more.
@@ -37,8 +48,7 @@ export function replacePages<Name extends RouteName>(
   params: AppRoutes[Name],
 ): void {
   navigation.dispatch((state) => {
-    const others = state.routes.filter((route) => !(names as readonly string[]).includes(route.name));
-    const routes = [...others, { name, params: params as object }];
+    const routes = [...without(names, state), { name, params: params as object }];
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
 }

@@ -13,6 +13,7 @@ const verify = '/api/v2/user/cip/verify';
 const member = 'jo@zelto.test';
 
 afterEach(async () => {
+  jest.restoreAllMocks();
   withoutScreens();
   await logoutUser();
 });

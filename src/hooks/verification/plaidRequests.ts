@@ -1,0 +1,87 @@
+import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { memberFetch, memberRequest } from '@/api/memberRequest';
+import { parseError } from '@/api/parseError';
+import { waitBeforeRetry } from '@/api/rest';
+import { currentSession, forceLogout, SessionOverError } from '@/api/sessionState';
+import { ClientError } from '@/errors';
+import { getErrorStatus } from '@/errors/errorRecords';
+import { delay } from '@/utils/dates';
+import { IS_IOS } from '@/utils/device';
+import { loadWallet } from '../funding/loadWallet';
+
+/** AUTH links a bank account, IDV shows who the member is. */
+export type PlaidProduct = 'AUTH' | 'IDV';
+
+export interface PlaidToken {
+  product?: PlaidProduct;
+  /** A known connection, whose login is to be renewed. */
+  plaidCredentialId?: string;
+  isKYC?: boolean;
+}
+
+const links = '/payment-management/bank-account/plaid';
+const fileName = 'usePlaid';
+const device_os = IS_IOS ? 'IOS' : 'ANDROID';
+
+/** Whoever opens the pages asks again, so a single failure is logged and not told. */
+async function askForToken(kind: 'create' | 'update', body: object): Promise<string | undefined> {
+  const session = currentSession();
+  try {
+    const options = { method: 'POST', body: { device_os, ...body }, retryLimit: 0 } as const;
+    const { token } = await memberRequest<{ token?: string }>(`${links}/${kind}-token`, options);
+    if (!token) throw new ClientError(`Cannot get PLAID::${kind.toUpperCase()}-client token`);
+    return token;
+  } catch (error) {
+    if (getErrorStatus(error) === 401) forceLogout(session);
+    else {
+      const functionName = kind === 'create' ? 'createPlaidToken' : 'updatePlaidToken';
+      const loggerMsg = `Error get plaid ${kind} token.`;
+      parseError(error, { showNotification: false, loggerDetails: { fileName, functionName, loggerMsg } });
+    }
+    return undefined;
+  }
+}
+
+/** What opens the bank-link service's pages. Nothing when it cannot be had. */
+export const getPlaidToken = ({ product = 'AUTH', plaidCredentialId, isKYC }: PlaidToken) =>
+  plaidCredentialId
+    ? askForToken('update', { plaid_credential_id: plaidCredentialId })
+    : askForToken('create', { product_type: product, isKYC });
+
+/** Tells the backend that a connection works that it took for broken. Never rejects. */
+export async function updatePlaidLinkStatus(plaidCredentialId?: string): Promise<void> {
+  const session = currentSession();
+  try {
+    const body = { plaid_credential_id: plaidCredentialId };
+    await memberFetch(`${links}/update-status`, { method: 'PATCH', body });
+    riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_UPDATED);
+    await loadWallet();
+  } catch (error) {
+    if (getErrorStatus(error) === 401) forceLogout(session);
+    const loggerMsg = 'Error get plaid link status.';
+    parseError(error, { loggerDetails: { fileName, functionName: 'updatePlaidLinkStatus', loggerMsg } });
+  }
+}
+
+const REPEATS = 4;
+
+/** What was refused once is refused again. */
+const isFinal = (error: unknown) => {
+  const status = getErrorStatus(error) ?? 0;
+  return error instanceof SessionOverError || (status >= 400 && status < 500 && status !== 408);
+};
+
+/**
+ * Names the visit on which the member has shown their ID and face, and answers whether they are verified at once. They
+ * will not show them twice for a lost answer: the report is repeated, and counts once. Rejects when nothing helps.
+ */
+export async function reportIdentity(linkSessionId: string, isKYC?: boolean, repeats = 0): Promise<boolean> {
+  try {
+    const body = { referenceID: linkSessionId, documentType: 'GOVERNMENT_ID', isKYC };
+    return (await memberRequest<unknown>('/user/plaid-identity', { method: 'POST', body })) === 'success';
+  } catch (error) {
+    if (repeats >= REPEATS || isFinal(error)) throw error;
+  }
+  await delay(waitBeforeRetry(repeats));
+  return reportIdentity(linkSessionId, isKYC, repeats + 1);
+}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showAlert } from '@/api/alerts';
+import { logError } from '@/api/logger';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Loader } from '@/components/panels/Loader';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useNavigation, useRoute } from '@/hooks';
+import { removePages } from '@/hooks/app/closePages';
+import type { IdentityFlow } from '@/hooks/verification/identityFlow';
+import { usePlaidLink } from '@/hooks/verification/usePlaidLink';
+
+export interface VerificationLoadingParams extends IdentityFlow {
+  /** The check answers what the law asks of a financial service, and ends with thanks in place of the Pay tab. */
+  isKYC?: boolean;
+}
+
+/**
+ * Lies under the pages on which a member shows an ID and their face. It opens them when it opens, so that they belong
+ * to it: going back ends everything that still waits.
+ */
+export function VerificationLoadingScreen() {
+  const navigation = useNavigation();
+  const { isKYC } = useRoute<'VerificationLoadingScreen'>().params ?? {};
+  const { openPlaidLink } = usePlaidLink();
+  const hasBegun = useRef(false);
+
+  const begin = useEffectEvent(async () => {
+    try {
+      await openPlaidLink({ product: 'IDV', isIDV: true, isKYC });
+    } catch (error) {
+      logError(error, { fileName: 'VerificationLoadingScreen', functionName: 'openPlaidLink' });
+      if (!navigation.isFocused()) return;
+      showAlert({
+        level: ZeltoNotificationLevel.DANGER,
+        title: 'We couldn’t start the identity check.',
+        message: 'Please try again later.',
+      });
+      navigation.goBack();
+    }
+  });
+
+  useEffect(() => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    void begin();
+  }, []);
+
+  // Whoever goes elsewhere, by a push message for example, does not come back to a page that waits for nothing.
+  useEffect(
+    () => navigation.addListener('blur', () => removePages(navigation, ['VerificationLoadingScreen'])),
+    [],
+  );
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop containerStyle={plainPage.bar} />
+      <View style={styles.centre}>
+        <Loader size={40} type="ArcAlt" text="Please wait..." />
+      </View>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({ centre: { flex: 1 } });

@@ -1,0 +1,141 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { logoutUser } from '@/hooks/session/logout';
+import { bankLink } from '@/platform/bankLink';
+import { store } from '@/store/store';
+import {
+  Blank,
+  container,
+  goBack,
+  history,
+  open,
+  renderRoutes,
+  withoutScreens,
+} from '../../../sandbox/appRoutes';
+import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { VerificationLoadingScreen } from './VerificationLoadingScreen';
+import { VerifyCIPCollectionDetails } from './VerifyCIPCollectionDetails';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const createToken = '/api/v2/payment-management/bank-account/plaid/create-token';
+const report = '/api/v2/user/plaid-identity';
+let openPages: jest.SpiedFunction<typeof bankLink.open>;
+
+/** What the member does on the pages. */
+const showId = (isCertain: boolean) =>
+  openPages.mockImplementation(async ({ token, onSuccess }) =>
+    onSuccess(await sandbox.signInAtBank(token, { isCertain })),
+  );
+
+beforeEach(() => {
+  openPages = jest.spyOn(bankLink, 'open');
+});
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  withoutScreens();
+  await logoutUser();
+});
+
+const alert = () => store.getState().alerts.alert;
+const begin = () => user.press(screen.getByRole('button', { name: 'I don’t have my SSN or ITIN' }));
+
+async function openRoad() {
+  await signInOnPhone(sandbox, 'jo');
+  await renderRoutes({
+    Home: Blank,
+    TabPay: Blank,
+    AccountInfo: Blank,
+    VerifyCIPEntry: Blank,
+    Support: Blank,
+    VerifyCIPCollectionDetails,
+    VerificationLoadingScreen,
+    VerifyCIPCompletion: Blank,
+  });
+  await open('AccountInfo');
+  await open('VerifyCIPEntry');
+  await open('VerifyCIPCollectionDetails', { fiveDollarChallenge: true });
+}
+
+test.each([
+  [true, 'SUCCESS'],
+  [false, undefined],
+])(
+  'an ID that is certain: %s ends the road, also when the first answer is lost',
+  async (isCertain, statusType) => {
+    await openRoad();
+    showId(isCertain);
+    await sandbox.fault({ on: report, status: 503, happened: true });
+    await begin();
+    await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('VerifyCIPCompletion'), {
+      timeout: 5000,
+    });
+    expect(container.getCurrentRoute()?.params).toEqual({ statusType, fiveDollarChallenge: true });
+    expect(history()).toEqual(['Home', 'AccountInfo', 'VerifyCIPCompletion']);
+    expect(openPages).toHaveBeenCalledTimes(1);
+    expect(store.getState().documentVerification.isKYC).toBe(true);
+    await waitFor(() => expect(store.getState().user.user.isKycVerified).toBe(isCertain));
+  },
+);
+
+test('outside the check that the law asks for, the member lands on the Pay tab', async () => {
+  await openRoad();
+  showId(true);
+  await open('VerificationLoadingScreen');
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('TabPay'));
+  expect((await sandbox.requests(createToken))[0]?.body).toEqual({ device_os: 'IOS', product_type: 'IDV' });
+});
+
+test('after six failures the member is told and leads on, and nobody is left waiting', async () => {
+  await openRoad();
+  await sandbox.fault({ on: createToken, status: 503, held: true });
+  await sandbox.fault({ on: createToken, status: 503, times: 5 });
+  await begin();
+  await sandbox.heldRequest();
+  const waits = skipWaits();
+  let told: string | undefined;
+  await act(async () => {
+    await sandbox.release();
+    for (; !told; told = alert()?.title) await new Promise(setImmediate);
+  });
+  jest.restoreAllMocks();
+  expect(told).toBe('We couldn’t start the identity check.');
+  expect(history().at(-1)).toBe('VerifyCIPCollectionDetails');
+  expect(await sandbox.requests(createToken)).toHaveLength(6);
+  expect(waits.some((wait) => wait >= 16_000 && wait < 17_000)).toBe(true);
+});
+
+test.each([
+  ['goes back', () => goBack()],
+  ['opens another page', () => open('Support')],
+])('nothing opens for a member who %s while the pages are being fetched', async (_, leave) => {
+  await openRoad();
+  showId(true);
+  await sandbox.fault({ on: createToken, held: true });
+  await begin();
+  await sandbox.heldRequest();
+  await leave();
+  await act(async () => {
+    await sandbox.release();
+    while (!(await sandbox.requests(createToken))[0]?.status);
+  });
+  expect(history()).not.toContain('VerificationLoadingScreen');
+  expect(openPages).not.toHaveBeenCalled();
+});
+
+test('a visit that counts for nobody is told, and a closed one only leads back', async () => {
+  await openRoad();
+  openPages.mockImplementation(async ({ onExit }) => onExit());
+  await begin();
+  await waitFor(() => expect(history().at(-1)).toBe('VerifyCIPCollectionDetails'));
+  expect(alert()).toBeNull();
+
+  openPages.mockImplementation(async ({ onSuccess }) =>
+    onSuccess({ publicToken: '', linkSessionId: 'made up' }),
+  );
+  await begin();
+  await waitFor(() => expect(alert()?.title).toBe('We couldn’t submit your ID.'));
+  expect(history().at(-1)).toBe('VerifyCIPCollectionDetails');
+  expect(await sandbox.requests(report)).toHaveLength(1);
+});
