@@ -56,7 +56,7 @@ export function VerificationLoadingScreen() {
 
   return (
     <PageSafeArea style={plainPage.page}>
-      <NavBarTop containerStyle={plainPage.bar} />
+      <NavBarTop />
       <View style={styles.centre}>
         <Loader size={40} type="ArcAlt" text="Please wait..." />
       </View>
