@@ -108,6 +108,12 @@ const records = {
   'CBV-0001': ['BoostUsed', 400, 'Boost not available.', 'This boost has been used or has expired.'],
   'CBV-0004': ['BoostNotFound', 400, 'Boost not available.', 'We can’t find this boost.'],
   'G-0001': ['Internal', 500, 'Something went wrong.', 'Please try again later.'],
+  'G-0009': [
+    'VendorTimeout',
+    400,
+    'No answer from the vendor.',
+    'The vendor of this card did not answer in time.',
+  ],
   'G-0010': [
     'KeyOfAnotherRequest',
     422,

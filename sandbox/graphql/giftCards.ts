@@ -1,9 +1,11 @@
 import { refuse } from '../refusal.ts';
 import { balanceCheckOf } from '../world/balanceChecks.ts';
 import { centsOf } from '../world/balances.ts';
-import { type GiftCard, giftCardOf, ownGiftCard } from '../world/giftCards.ts';
-import type { Merchant } from '../world/merchants.ts';
+import { sellGiftCard } from '../world/giftCardSales.ts';
+import { type GiftCard, giftCardOf, offerOf, ownGiftCard } from '../world/giftCards.ts';
+import { findMerchant, type Merchant } from '../world/merchants.ts';
 import { ownAccountId, requireSelf } from '../world/ownership.ts';
+import { requirePinToken } from '../world/pins.ts';
 import { purchasesOf } from '../world/purchases.ts';
 import type { World } from '../world/world.ts';
 import type { Resolvers } from './service.ts';
@@ -28,8 +30,10 @@ function cardsOf(world: World, accountId: string, isActive: boolean, { offset, l
     .slice(from, from + (limit ?? 30));
 }
 
-const purchaseCents = (world: World, { purchaseId }: GiftCard): number =>
-  world.purchases.find((purchase) => purchase.purchaseId === purchaseId)?.cents ?? 0;
+const purchaseOf = (world: World, card: GiftCard) =>
+  world.purchases.find(({ purchaseId }) => purchaseId === card.purchaseId);
+
+const purchaseCents = (world: World, card: GiftCard): number => purchaseOf(world, card)?.cents ?? 0;
 
 function change(world: World, card: GiftCard, method: string, value: unknown): void {
   if (method === 'ARCHIVE') card.status = 'ARCHIVED';
@@ -48,6 +52,10 @@ export const giftCards: Resolvers = {
     getInactiveZeltoCards: (_, page, { world, session }) => cardsOf(world, session.accountId, false, page),
   },
   Mutation: {
+    purchaseGiftCard: (_, { input }, { world, member, session }) => {
+      requirePinToken(world, member, input.token);
+      return { giftCard: [sellGiftCard(world, { member, session }, input)] };
+    },
     updateGiftCardDetails: (_, { input }, { world, member, session }) => {
       const { method, value, giftcardId, accountId, userId } = input;
       if (userId) requireSelf(member, userId);
@@ -60,6 +68,14 @@ export const giftCards: Resolvers = {
   GiftCard: {
     currentValue: ({ balanceCents }: GiftCard) => balanceCents / 100,
     purchaseValue: (card: GiftCard, _, { world }) => purchaseCents(world, card) / 100,
+    completionStatus: () => 'COMPLETE',
+    merchantByOfferingMerchantId: (card: GiftCard, _, { world }) =>
+      findMerchant(purchaseOf(world, card)?.merchantId),
+    offerByOfferId: (card: GiftCard, _, { world }) => {
+      const purchase = purchaseOf(world, card);
+      return purchase && offerOf(purchase);
+    },
+    userPurchaseByPurchasedGiftCardId: (card: GiftCard, _, { world }) => purchaseOf(world, card),
   },
   Merchant: {
     websiteUrl: (_merchant: Merchant, _, { host }) => `${host}/shop-front`,

@@ -2,10 +2,11 @@ import { refuse } from '../refusal.ts';
 import { merchantCategories } from '../world/categories.ts';
 import { discoverCategories, featuredBanners } from '../world/discover.ts';
 import { type MerchantOffer, rewardsOf } from '../world/merchantOffers.ts';
-import { findMerchant, logoUrl, type Merchant, shopPicture } from '../world/merchants.ts';
+import { findMerchant, logoUrl, type Merchant, shopPicture, merchants as shops } from '../world/merchants.ts';
 import type { Party } from '../world/parties.ts';
-import { isRegular } from '../world/purchases.ts';
+import { isRegular, stockLeft } from '../world/purchases.ts';
 import { watch, watchedBy } from '../world/watchedMerchants.ts';
+import type { World } from '../world/world.ts';
 import type { Resolvers } from './service.ts';
 
 type Condition = { equalTo?: unknown; lessThan?: string; greaterThan?: string };
@@ -44,12 +45,17 @@ export const merchants: Resolvers = {
         bannerUrl: shopPicture(host, `${merchant.slug}-banner`),
       })),
     allMerchantCategoryCodesList: () => merchantCategories,
+    getMerchantCategoryCodeByCCMerchantAccountId: (_, { ccMerchantAccountId }) =>
+      shops.find(({ settings }) => settings.ccGatewayMerchantAccountId === ccMerchantAccountId)?.settings
+        .merchantCategoryCodeList[0] ?? null,
     getWatchedMerchants: (_, _args, { world, session }) =>
       watchedBy(world, session.accountId).map((merchantId) => ({
         merchantId,
         merchantByMerchantId: findMerchant(merchantId),
       })),
-    getGiftCardStock: (_, { input }) => ({ giftCardStock: stockOf(input.merchantId, input.vendorId) }),
+    getGiftCardStock: (_, { input }, { world }) => ({
+      giftCardStock: stockOf(world, input.merchantId, input.vendorId),
+    }),
   },
   Mutation: {
     updateWatchedMerchant: (_, { input: { merchantId, action } }, { world, session }) => {
@@ -99,16 +105,17 @@ export const merchants: Resolvers = {
 };
 
 /** Only values that are there. Without a count a vendor makes cards as they are asked for. */
-function stockOf(merchantId: unknown, vendorId: unknown) {
+function stockOf(world: World, merchantId: unknown, vendorId: unknown) {
   const offers = (findMerchant(merchantId)?.offers ?? []).filter(
     (offer) =>
       offer.status === 'ON' &&
       offer.denominationsType === 'FIXED' &&
       (!vendorId || offer.offeringVendorId === vendorId),
   );
-  const counted = offers.flatMap(({ denominations, stock }) =>
-    denominations.map((value) => [value, stock ? (stock[value] ?? 0) : null] as const),
-  );
+  const counted = offers.flatMap((offer) => {
+    const stock = stockLeft(world, offer);
+    return offer.denominations.map((value) => [value, stock ? (stock[value] ?? 0) : null] as const);
+  });
   return Object.fromEntries(
     counted
       .filter(([, count]) => count !== 0)

@@ -100,13 +100,17 @@ export function statusOf({ purchaseId, isPending, expiryDate }: Boost) {
 export const boostsOf = (world: BoostsState, accountId: string): Boost[] =>
   world.boosts.filter((boost) => boost.accountId === accountId && boost.rewardType === 'VOUCHER');
 
-/** Adds what a boost pays to a purchase: once, and for its owner alone. */
-export function spendBoost(world: BoostsState, purchase: Purchase, cashbackVoucherId: string): void {
-  const boost = boostsOf(world, purchase.accountId).find(
-    (each) => each.cashbackVoucherId === cashbackVoucherId,
-  );
+/** A boost counts once, and for its owner alone. */
+export function usableBoost(world: BoostsState, accountId: string, cashbackVoucherId: string): Boost {
+  const boost = boostsOf(world, accountId).find((each) => each.cashbackVoucherId === cashbackVoucherId);
   if (!boost) throw refuse('CBV-0004');
   if (statusOf(boost) !== 'AVAILABLE') throw refuse('CBV-0001');
+  return boost;
+}
+
+/** Adds what a boost pays to a purchase. */
+export function spendBoost(world: BoostsState, purchase: Purchase, cashbackVoucherId: string): void {
+  const boost = usableBoost(world, purchase.accountId, cashbackVoucherId);
   const offer = findMerchant(purchase.merchantId)?.offers.find(({ offerId }) => offerId === purchase.offerId);
   boost.purchaseId = purchase.purchaseId;
   purchase.isBoosted = true;

@@ -1,5 +1,5 @@
 import { seatsOf } from './accounts.ts';
-import { book, centsOf, pocketCents } from './balances.ts';
+import { centsOf, pocketCents } from './balances.ts';
 import { bankAccountsOf } from './bankAccounts.ts';
 import { depositCash } from './cashDeposits.ts';
 import type { Domain, Receiver } from './domain.ts';
@@ -8,7 +8,7 @@ import { bankCardsOf, paypalAccountsOf } from './funding.ts';
 import { seedId } from './ids.ts';
 import { merchants } from './merchants.ts';
 import { JOINED } from './people.ts';
-import { type Purchase, remember } from './purchases.ts';
+import { bookPurchase, type Purchase, remember } from './purchases.ts';
 import { refundPurchase } from './refunds.ts';
 import { type Transfer, transfer } from './transfers.ts';
 import { takeOut, type WithdrawalPart } from './withdrawals.ts';
@@ -55,22 +55,6 @@ function seedHistory(world: World): void {
   seedMoneyMovements(world);
   for (const purchase of world.purchases) bookPurchase(world, purchase);
   for (const accountId of world.accounts.keys()) explainBalance(world, accountId);
-}
-
-/** What the balances paid has been booked already. */
-function bookPurchase(world: World, purchase: Purchase): void {
-  const { accountId, merchantId, type, cents, balanceCents, rewardCents, paymentMethods, at } = purchase;
-  if (rewardCents) book(world, { accountId, pocket: 'rewards', cents: rewardCents, at, reason: 'Cashback' });
-  book(world, {
-    accountId,
-    pocket: 'outside',
-    cents: balanceCents - cents,
-    at,
-    reason: 'Purchase',
-    transactionType: type,
-    paymentMethodType: paymentMethods.at(-1),
-    merchantId,
-  });
 }
 
 /** Purchases by every way of payment, and virtual cards in every state. */

@@ -73,6 +73,12 @@ const special: Record<string, (rate: number) => OfferSeed[]> = {
     }),
   ],
   Quickstep: (rate) => [variable(rate - 4, { specialReward: rate, isFlashDeal: true })],
+  // Flash deals beside ordinary cards, some of them outside the free range.
+  'Puzzle Attic': (rate) => [
+    variable(rate - 4, { denominations: [10, 200] }),
+    fixed(rate - 3, [5, 25, 500]),
+    fixed(rate + 3, [22, 40], { isFlashDeal: true, stock: { '22': 30, '40': 0 } }),
+  ],
   'Sunday Skin': (rate) => [variable(rate - 5, { specialReward: rate })],
   'Pink Door Gelato': (rate) => [variable(rate - 2.5, { specialReward: rate })],
   'Golden Skillet': (rate) => [variable(rate, { vendor: 'roundUp' })],

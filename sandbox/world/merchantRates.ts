@@ -1,6 +1,6 @@
 import { inStock, isAvailable, type MerchantOffer, rewardsOf } from './merchantOffers.ts';
 import { logoUrl, type Merchant, shopPicture } from './merchants.ts';
-import { isRegular, type PurchasesState } from './purchases.ts';
+import { isRegular, type PurchasesState, stockLeft } from './purchases.ts';
 
 /** The rate service writes decimals as text, as its database does. */
 const decimal = (value: number) => value.toFixed(2);
@@ -52,6 +52,7 @@ export function merchantRates(world: PurchasesState, accountId: string, merchant
 
   const onSale = merchant.offers
     .filter((offer) => !offer.isArchived)
+    .map((offer) => ({ ...offer, stock: stockLeft(world, offer) }))
     .toSorted((one, other) => rateOf(other) - rateOf(one));
   const fixedOffers = onSale.filter(({ denominationsType }) => denominationsType === 'FIXED');
   const variable = onSale.find(({ denominationsType }) => denominationsType !== 'FIXED');

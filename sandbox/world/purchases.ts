@@ -1,9 +1,9 @@
-import { centsOf } from './balances.ts';
+import { book, centsOf, type LedgerState } from './balances.ts';
 import { type BankAccountsState, bankAccountsOf } from './bankAccounts.ts';
 import type { Domain, Receiver } from './domain.ts';
 import { addGiftCard, type GiftCard, type GiftCardsState } from './giftCards.ts';
 import { newId, seedId } from './ids.ts';
-import { rewardsOf } from './merchantOffers.ts';
+import { type MerchantOffer, rewardsOf } from './merchantOffers.ts';
 import { merchantNamed } from './merchants.ts';
 import type { World } from './world.ts';
 
@@ -62,6 +62,36 @@ export const purchasesOf = (world: PurchasesState, accountId: string, merchantId
       (purchase) => purchase.accountId === accountId && (!merchantId || purchase.merchantId === merchantId),
     )
     .sort((one, other) => other.at.localeCompare(one.at));
+
+/** Cards of a value that an offer still has. Nothing for one that never runs out. */
+export function stockLeft(
+  world: PurchasesState,
+  { offerId, stock }: MerchantOffer,
+): Record<string, number> | undefined {
+  if (!stock) return undefined;
+  const sold = (value: string) =>
+    world.purchases.filter((each) => each.offerId === offerId && each.cents === centsOf(Number(value)))
+      .length;
+  return Object.fromEntries(
+    Object.entries(stock).map(([value, count]) => [value, Math.max(0, count - sold(value))]),
+  );
+}
+
+/** Moves the money of a purchase and pays its reward. What the balances paid has been booked already. */
+export function bookPurchase(world: LedgerState, purchase: Purchase): void {
+  const { accountId, merchantId, type, cents, balanceCents, rewardCents, paymentMethods, at } = purchase;
+  if (rewardCents) book(world, { accountId, pocket: 'rewards', cents: rewardCents, at, reason: 'Cashback' });
+  book(world, {
+    accountId,
+    pocket: 'outside',
+    cents: balanceCents - cents,
+    at,
+    reason: 'Purchase',
+    transactionType: type,
+    paymentMethodType: paymentMethods.at(-1),
+    merchantId,
+  });
+}
 
 const REGULAR_FROM = 3;
 

@@ -109,17 +109,33 @@ export function scheduleSweep(
   });
 }
 
-/** The money leaves the balance at once; the payout follows. One that fails at once takes nothing. */
-export function withdraw(world: State, wanted: Wanted & Partial<Withdrawal>): Withdrawal {
-  const seatId = seatsOf(world, wanted.accountId)[0]?.seatId ?? null;
+function partsOf(
+  world: AccountsState,
+  { accountId, cents }: Pick<Withdrawal, 'accountId' | 'cents'>,
+  pockets: Pick<WithdrawalPart, 'pocket' | 'cents'>[],
+): WithdrawalPart[] {
+  const seatId = seatsOf(world, accountId)[0]?.seatId ?? null;
   const parts: WithdrawalPart[] = [];
-  let open = wanted.cents;
-  for (const { pocket, cents } of withdrawablePockets(world, wanted.accountId)) {
+  let open = cents;
+  for (const { pocket, cents } of pockets) {
     const taken = Math.min(open, cents);
     if (taken > 0) parts.push({ pocket, seatId, cents: taken });
     open -= taken;
   }
-  return takeOut(world, { ...wanted, parts });
+  return parts;
+}
+
+/** The money leaves the balance at once; the payout follows. One that fails at once takes nothing. */
+export const withdraw = (world: State, wanted: Wanted & Partial<Withdrawal>): Withdrawal =>
+  takeOut(world, { ...wanted, parts: partsOf(world, wanted, withdrawablePockets(world, wanted.accountId)) });
+
+/** As much of a payment as the balances can bear. What can only be spent goes first. */
+export function spendableParts(world: State, accountId: string, cents: number): WithdrawalPart[] {
+  const giftCard = {
+    pocket: 'giftCard' as const,
+    cents: pocketCents(world, accountId, 'giftCard').available,
+  };
+  return partsOf(world, { accountId, cents }, [giftCard, ...withdrawablePockets(world, accountId)]);
 }
 
 /** Takes these parts of the balances, whatever the limits say. Earned money is paid out beside them. */

@@ -1,0 +1,107 @@
+import { clientOf, sandboxForTests } from './testClient.ts';
+import { merchantNamed } from './world/merchants.ts';
+
+const sandbox = sandboxForTests();
+const client = clientOf(sandbox);
+const CARD = '4f3a0a52-6a55-4a0e-9c6b-0d6f2c1b7a11';
+const BOOST = '4f3a0a52-6a55-4a0e-9c6b-0d6f2c1b7a12';
+
+const document = `mutation ($input: PurchaseGiftCardInput!) { purchaseGiftCard(input: $input) { giftCard {
+  giftCardId purchaseValue merchantByOfferingMerchantId { name } userPurchaseByPurchasedGiftCardId { seatRewardValue }
+} } }`;
+
+async function buyerWith(gifts: object, name = 'ada') {
+  await sandbox.give(`${name}@zelto.test`, {
+    cash: 0,
+    rewards: 0,
+    giftCardBalance: 0,
+    purchases: {},
+    ...gifts,
+  });
+  const { accessToken } = await sandbox.signIn(`${name}@zelto.test`);
+  const { body } = await client.post('/user/pin-code/check', { pin: '1234' }, accessToken);
+  const { getSeatsByAccount } = await client.read<{ getSeatsByAccount: [{ seatId: string }] }>(
+    '{ getSeatsByAccount { seatId } }',
+    accessToken,
+  );
+  const { seatId } = getSeatsByAccount[0];
+  const offerAt = (shop: string, index = 0) => merchantNamed(shop).offers[index]?.offerId;
+  return {
+    seatId,
+    async buy(shop: string, value: number, input: object = {}, offer = 0) {
+      const sent = { value, offerId: offerAt(shop, offer), seatId, token: body.token, ...input };
+      const answer = await client.query(document, accessToken, { input: sent });
+      const { data, errors } = answer.body as {
+        data?: { purchaseGiftCard?: { giftCard: object[] } };
+        errors?: { extensions?: { exception?: { code?: string } }; message: string }[];
+      };
+      return (
+        data?.purchaseGiftCard?.giftCard[0] ??
+        errors?.[0]?.extensions?.exception?.code ??
+        errors?.[0]?.message
+      );
+    },
+    async balance() {
+      const { getAccountBalance } = await client.read<{ getAccountBalance: Record<string, number> }>(
+        '{ getAccountBalance(input: {}) { availableGiftCardBalance availableCashBalance availableRewardsBalance } }',
+        accessToken,
+      );
+      return Object.values(getAccountBalance);
+    },
+  };
+}
+
+test('the balance pays what it can, the card the rest, and the reward is the server’s own', async () => {
+  const { buy, balance } = await buyerWith({
+    giftCardBalance: 5,
+    cash: 10,
+    bankCards: [{ bankCardId: CARD }],
+    boosts: [{ cashbackVoucherId: BOOST }],
+  });
+  // 5 % less 1 % for the card, and 10 % of a boost, however much the request claims.
+  const input = {
+    bankCardId: CARD,
+    vidazavu: true,
+    vidazavuAmount: 1,
+    cashbackVoucher: BOOST,
+    warehouseRewardRate: 90,
+  };
+  expect(await buy('Bluebird Bakehouse', 20, input)).toMatchObject({
+    purchaseValue: 20,
+    merchantByOfferingMerchantId: { name: 'Bluebird Bakehouse' },
+    userPurchaseByPurchasedGiftCardId: { seatRewardValue: 2.8 },
+  });
+  expect(await balance()).toEqual([0, 0, 2.8]);
+  expect(await buy('Bluebird Bakehouse', 20, input)).toBe('CBV-0001');
+});
+
+test('what is not for sale, not allowed or not the member’s own is not sold', async () => {
+  const ben = await buyerWith({ bankCards: [{}], boosts: [{ cashbackVoucherId: BOOST }] }, 'ben');
+  const { buy, balance } = await buyerWith({ cash: 10, bankCards: [{ bankCardId: CARD }] });
+  const byCard = { bankCardId: CARD };
+  const refusals: [string, number, object, string, number?][] = [
+    ['Bluebird Bakehouse', 501, byCard, 'ARG-0001'],
+    ['Milepost Fuel', 10.5, byCard, 'ARG-0001'],
+    ['Trail & Tent', 30, byCard, 'ARG-0001'],
+    ['Marlow Street Shoes', 20, byCard, 'M-0006'],
+    ['Night Owl Books', 20, byCard, 'M-0006'],
+    ['Red Curtain Cinemas', 25, byCard, 'M-0006'],
+    ['Peppermint Pharmacy', 20, byCard, 'ARG-0001'],
+    ['Bluebird Bakehouse', 20, { vidazavu: true }, 'BC-0006'],
+    ['Bluebird Bakehouse', 20, { ...byCard, cashbackVoucher: BOOST }, 'CBV-0004'],
+    ['Bluebird Bakehouse', 20, { ...byCard, exclusiveRateId: BOOST }, 'ARG-0001'],
+    ['Bluebird Bakehouse', 20, { ...byCard, seatId: ben.seatId }, 'This does not belong to you.'],
+    ['Bluebird Bakehouse', 20, { ...byCard, token: 'guessed' }, 'AUTH-0035'],
+  ];
+  for (const [shop, value, input, refusal] of refusals) {
+    expect([shop, value, await buy(shop, value, input)]).toEqual([shop, value, refusal]);
+  }
+  expect(await ben.buy('Bluebird Bakehouse', 20, byCard)).toBe('This does not belong to you.');
+  expect(await balance()).toEqual([0, 10, 0]);
+});
+
+test('the last card is sold once', async () => {
+  const { buy } = await buyerWith({ bankCards: [{ bankCardId: CARD }] });
+  expect(await buy('Big Crate Wholesale', 100, { bankCardId: CARD })).toMatchObject({ purchaseValue: 100 });
+  expect(await buy('Big Crate Wholesale', 100, { bankCardId: CARD })).toBe('M-0006');
+});
