@@ -60,5 +60,10 @@ export function WithdrawToGiftCardOptions() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: size.fixed.regular, paddingVertical: size.fixed.regular },
+  content: {
+    flexGrow: 1,
+    gap: size.fixed.regular,
+    paddingVertical: size.fixed.regular,
+    paddingHorizontal: size.fixed.small,
+  },
 });

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
 import { loadWallet } from '@/hooks/funding/loadWallet';
@@ -159,6 +160,32 @@ test('a payout that fails is not reported as a success', async () => {
   expect(screen.getByText('Contact Support')).toBeOnTheScreen();
   expect(screen.queryByText('Withdrawal Initiated')).toBeNull();
   expect(await cash()).toBe(100);
+});
+
+test('an account that needs its member first says so, and takes no money', async () => {
+  const account = (lastFour: string, details: object) => ({
+    dollars: 5,
+    lastFour,
+    accountName: 'Bank',
+    ...details,
+  });
+  await sandbox.give(login, {
+    bankAccounts: [
+      account('1001', { loginExpired: true, plaidCredentialId: randomUUID(), status: 'DISABLED' }),
+      account('1002', { status: 'DISABLED' }),
+      account('1003', { restrictionStatus: 'RESTRICTED' }),
+    ],
+  });
+  await begin();
+  const marks = screen.getAllByText(/^(Relink|Disabled|Restricted|Bank\.\.\. \*+\d+)$/);
+  expect(marks.map(({ children }) => children.join(''))).toEqual([
+    ...['Bank... ****1001', 'Relink', 'Bank... ****1002', 'Disabled', 'Bank... ****1003', 'Restricted'],
+  ]);
+  await press(/1001/);
+  await press(/1002/);
+  expect(history().at(-1)).toBe('WithdrawLanding');
+  await press(/1003/);
+  expect(history().at(-1)).toBe('TransferAmountEntry');
 });
 
 describe('a paused account', () => {
