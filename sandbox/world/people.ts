@@ -69,8 +69,8 @@ export const seeds: Seed[] = [
     lastName: 'Romano',
     phoneNumber: '+12135550107',
     goodFor:
-      'A personal and a business account with a bank and a card each, a PayPal account that takes no money, 35 gift cards, PIN 1234',
-    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
+      'A personal and a business account with a bank and a card each, a PayPal account that takes no money, Venmo, 35 gift cards, PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS', venmoLinked: true },
   },
   {
     firstName: 'Hana',

@@ -107,7 +107,7 @@ export const mainRoutes: Route[] = [
   { name: 'REGDateOfBirth', getComponent: () => DateOfBirth },
   { name: 'REGReferralCode', getComponent: () => ReferralCode },
   { name: 'REGConsent', getComponent: () => Consent },
-  { name: 'FailedAccountScreen', getComponent: () => FailedAccountScreen },
+  { name: 'FailedAccountScreen', getComponent: () => FailedAccountScreen, fromLinks: 'never' },
   { name: 'VideoPlayer', getComponent: () => VideoPlayer, fromLinks: 'never' },
   {
     name: 'NewPhoneNumberStack',

@@ -20,7 +20,12 @@ test('a paused account schedules its balance, sees where it goes, and can change
     ],
   });
   await signInOnPhone(sandbox, 'ada');
+  // Money that may be on its way already is not offered again.
+  await sandbox.fault({ on: 'getAccountWithdrawHistory', held: true });
   await renderRoutes({ FailedAccountScreen, WithdrawLanding });
+  await screen.findByText(/transfer any available cash balance/);
+  expect(screen.queryByText('Transfer your balance')).toBeNull();
+  await sandbox.release();
   await user.press(await screen.findByText('Transfer your balance'));
   await user.press(await screen.findByText(/Joint/));
   await screen.findByText('$75.00 to be transferred to:');

@@ -29,16 +29,18 @@ import { getAccountNameByType, getTransferOptionSubtitleByType } from '@/utils/t
 
 const ICON_SIZE = 75;
 
-/** The transfer of the balance that is still to come, if there is one. */
-function usePendingTransfer(): TransactionHistoryItem | undefined {
-  const { withdrawalTransactionList, fetchWithdrawalTransactions } = useWithdrawalTransactions(1);
+/** The transfer of the balance that is still to come: null for none, nothing while that is not known. */
+function usePendingTransfer(): TransactionHistoryItem | null | undefined {
+  const { withdrawalTransactionList, fetchWithdrawalTransactions, isLoading, failed } =
+    useWithdrawalTransactions(1);
   // The member comes back from choosing where the money goes.
   const reload = useEffectEvent(() => void fetchWithdrawalTransactions());
   useFocusEffect(useCallback(() => reload(), []));
 
   const [latest] = withdrawalTransactionList;
   const isToCome = latest?.status === 'PENDING' && Date.parse(latest.triggerDate ?? '') > Date.now();
-  return isToCome ? latest : undefined;
+  if (isToCome) return latest;
+  return isLoading || failed ? undefined : null;
 }
 
 /** Until the answer is there, and without one, no money may leave. */
@@ -109,7 +111,7 @@ export function FailedAccountScreen() {
             theme="primary2"
             onPress={() => intercom.showMessenger()}
           />
-          {allowWithdraw && !pendingTransfer && Number(availableCashBalance) > 0 && (
+          {allowWithdraw && pendingTransfer === null && Number(availableCashBalance) > 0 && (
             <Button
               title="Transfer your balance"
               theme="black_500"
