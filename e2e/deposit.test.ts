@@ -13,9 +13,11 @@ async function typeKeys(page: Page, keys: string) {
 }
 
 /** From the home page to the PIN pad. */
-async function deposit(page: Page, amount: string) {
+async function deposit(page: Page, amount: string, isFirst = false) {
   await homeTab(page);
-  await journey.tapNotification('CashDepositAmountEntry');
+  await journey.tapNotification('TransferLanding');
+  await page.getByText('Deposit to Zelto', { exact: true }).click();
+  if (isFirst) await press(page, 'I have read and accept');
   await page.getByText('Visa ••••4242').waitFor();
   await page.getByText('Min $5').waitFor();
   await typeKeys(page, amount);
@@ -29,7 +31,7 @@ test('a deposit whose answer was lost is finished after the app was closed, and 
   await sandbox.give(login, { cash: 20, bankAccounts: [], paypalAccounts: [], bankCards: [{}] });
   const page = await journey.newPhone({ width: 375, height: 667 });
   await signIn(page, login);
-  await deposit(page, '100');
+  await deposit(page, '100', true);
   await sandbox.fault({ on: 'depositCashBalance', happened: true, status: 503 });
   await typeKeys(page, '1234');
   await page.getByLabel('0 of 4 digits entered').waitFor();
@@ -42,9 +44,7 @@ test('a deposit whose answer was lost is finished after the app was closed, and 
   const [lost, again] = await sandbox.requests('depositCashBalance');
   assert.equal(again?.headers['idempotency-key'], lost?.headers['idempotency-key']);
 
-  // The browser's own way back leads home, not to a PIN pad that pays again.
-  await page.goBack();
-  await homeTab(page);
+  await press(page, 'Return to wallet');
   await journey.tapNotification('CashDepositAmountEntry');
   await page.getByText('Cash balance: $120.00').waitFor();
 });

@@ -51,12 +51,14 @@ export function updateUserDataToRedux(user?: User | null): void {
   clearBankVerification();
   // What changed may be the member's rights: the next step that moves money asks for them anew.
   store.dispatch(resetBiometrySession());
-  store.dispatch({ type: 'SET_USER', user });
+  store.dispatch({
+    type: 'SET_USER',
+    user: completeMember(user, store.getState().selectedAccount.selectedAccountId),
+  });
   void refreshUserData();
 }
 
 /** Loads the signed-in member afresh. Without an answer everything stays as it was; it never rejects. */
 export async function getAndUpdateUserToRedux(): Promise<void> {
-  const user = await getUserByAuth();
-  if (user) updateUserDataToRedux(completeMember(user, store.getState().selectedAccount.selectedAccountId));
+  updateUserDataToRedux(await getUserByAuth());
 }

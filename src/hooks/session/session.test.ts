@@ -50,7 +50,7 @@ const alertText = () => store.getState().alerts.alert?.message;
 test('a sign-in stores the member, the account and the seats, and leads to the home page', async () => {
   const { userId, accountId } = await signIn('ada');
   const { user, accountSeats, selectedAccount } = store.getState();
-  expect(user.user).toMatchObject({ userId, firstName: 'Ada', trustStatus: 'PASS' });
+  expect(user.user).toMatchObject({ userId, firstName: 'Ada', isKycVerified: true });
   expect(accountSeats.account.accountId).toBe(accountId);
   expect(accountSeats.selectedSeat.seatId).toBe(accountSeats.allSeats[0]?.seatId);
   expect(selectedAccount).toEqual({ selectedAccountId: accountId, hasAccountSwitcher: false });
