@@ -1,0 +1,105 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { graphqlClient } from '@/api/graphql/client';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import {
+  useCashDepositTransactions,
+  useRefundTransactions,
+  useWithdrawalTransactions,
+} from './transactionHooks';
+import { useMonthlyTransactions } from './useMonthlyTransactions';
+
+const sandbox = sandboxForApp();
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
+  </Provider>
+);
+
+interface Asked {
+  variables: { input: { offset: number; month: number } };
+}
+const asked = async (operation: string) =>
+  (await sandbox.requests(operation)).map(({ body }) => (body as Asked).variables.input);
+
+beforeEach(() => graphqlClient.clearStore());
+
+test('withdrawals and deposits of one page keep their rows while each loads on', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  const both = () => ({ out: useWithdrawalTransactions(10), into: useCashDepositTransactions(5) });
+  const { result } = await renderHook(both, { wrapper });
+  await act(async () => {
+    result.current.out.fetchWithdrawalTransactions();
+    result.current.into.fetchCashDepositTransactions();
+  });
+  await waitFor(() => expect(result.current.into.isLoading || result.current.out.isLoading).toBe(false));
+  const deposits = result.current.into.cashDepositTransactionList;
+  expect(deposits).toHaveLength(5);
+
+  for (let loaded = 0; result.current.out.loadMoreData && loaded < 5; loaded += 1) {
+    await act(async () => result.current.out.loadMoreData?.());
+    await waitFor(() => expect(result.current.out.isLoadingMore).toBe(false));
+  }
+  const ids = result.current.out.withdrawalTransactionList.map(({ transactionId }) => transactionId);
+  expect(ids.length).toBeGreaterThan(20);
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(result.current.into.cashDepositTransactionList).toEqual(deposits);
+  expect((await asked('getCashDepositHistory')).map(({ offset }) => offset)).toEqual([0]);
+});
+
+test('refunds come in three pages, and stay when the server no longer answers', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  const { result } = await renderHook(() => useRefundTransactions(10), { wrapper });
+  await act(async () => result.current.fetchRefundTransactions());
+  for (const count of [10, 20, 25]) {
+    await waitFor(() => expect(result.current.refundTransactionList).toHaveLength(count));
+    await act(async () => result.current.loadMoreData?.());
+  }
+  expect(result.current.loadMoreData).toBeUndefined();
+
+  await sandbox.fault({ on: 'getAccountRefundHistory', status: 400 });
+  await act(async () => result.current.refetchData?.());
+  await waitFor(() => expect(result.current).toMatchObject({ isRefreshing: false, failed: 'rows' }));
+  expect(result.current.refundTransactionList).toHaveLength(25);
+});
+
+test('the months go back to the one in which the member joined, and none is skipped by a failure', async () => {
+  const joined = new Date();
+  joined.setMonth(joined.getMonth() - 3, 15);
+  await sandbox.changeMember('finn@zelto.test', { createdAt: joined.toISOString() });
+  await sandbox.give('finn@zelto.test', { purchases: { 'Trail & Tent': [20] } });
+  await signInOnPhone(sandbox, 'finn');
+  const months = Array.from({ length: 4 }, (_, back) => ((new Date().getMonth() - back + 12) % 12) + 1);
+
+  const { result } = await renderHook(() => useMonthlyTransactions({ types: 'Purchases' }), { wrapper });
+  await waitFor(async () => expect(await asked('getMonthlyTransactions')).toHaveLength(4));
+  expect((await asked('getMonthlyTransactions')).map(({ month }) => month)).toEqual(months);
+  await waitFor(() => expect(result.current.isLoadingMore).toBe(false));
+  expect(result.current.loadMoreData).toBeUndefined();
+  expect(result.current.monthlyTransactionsList.flatMap(({ data }) => data)).toHaveLength(1);
+
+  await sandbox.forgetRequests();
+  await sandbox.fault({ on: 'getMonthlyTransactions', held: true });
+  await sandbox.fault({ on: 'getMonthlyTransactions', status: 400 });
+  const { result: pending } = await renderHook(() => useMonthlyTransactions({ status: 'Pending' }), {
+    wrapper,
+  });
+  await sandbox.heldRequest();
+  await sandbox.release();
+  await waitFor(() => expect(pending.current.failed).toBe('nextPage'));
+  expect(await asked('getMonthlyTransactions')).toHaveLength(2);
+  await act(async () => pending.current.loadMoreData?.());
+  await waitFor(async () => expect(await asked('getMonthlyTransactions')).toHaveLength(5));
+  const [first, second, ...others] = months;
+  expect((await asked('getMonthlyTransactions')).map(({ month }) => month)).toEqual([
+    first,
+    second,
+    second,
+    ...others,
+  ]);
+});
