@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   box: { flexDirection: 'row', zIndex: 1 },
-  third: { width: '33%' },
+  third: { width: '32%' },
   centre: { width: '36%', justifyContent: 'center' },
   atEnd: { justifyContent: 'flex-end' },
 });

@@ -66,8 +66,12 @@ export function TransactionHistoryList({
 
   const entries = transactionList.flatMap(({ title, data }): Entry[] => (title ? [title, ...data] : data));
   const isEmpty = entries.length === 0;
+  const months = entries.flatMap((entry, index) => (typeof entry === 'string' ? [index] : []));
   return (
     <PagedList
+      // Not under a layer that covers the upper edge itself. And a month that already sticks there would not make room
+      // for the notice that comes above it.
+      stickyHeaderIndices={page.header || failed === 'rows' ? undefined : months}
       {...page}
       rows={isEmpty && (isLoading || isLoadingMore || failed) ? undefined : entries}
       keyOf={(entry) => (typeof entry === 'string' ? entry : entry.transactionId)}
@@ -133,7 +137,7 @@ const styles = StyleSheet.create({
     paddingBottom: 5,
     backgroundColor: white,
   },
-  nextMonth: { borderTopWidth: 1, borderTopColor: black_400, marginTop: size.fixed.extraSmall },
+  nextMonth: { borderTopWidth: 1, borderTopColor: black_400 },
   placeholder: {
     flexDirection: 'row',
     gap: size.fixed.small,

@@ -62,7 +62,10 @@ function monthOf(date?: string): Month {
   const [year, month] = (date ?? '').split('-').map(Number);
   if (year && month) return { year, month };
   const now = new Date();
-  return { year: now.getFullYear(), month: now.getMonth() + 1 };
+  const local = { year: now.getFullYear(), month: now.getMonth() + 1 };
+  const utc = { year: now.getUTCFullYear(), month: now.getUTCMonth() + 1 };
+  // The server counts months by UTC: on a month's last evening in America, what happens belongs to the next one.
+  return utc.year * 12 + utc.month > local.year * 12 + local.month ? utc : local;
 }
 
 const before = ({ year, month }: Month): Month =>

@@ -83,41 +83,44 @@ function Breakdown({ balanceType, canUseRewardsBalance = false }: BalanceBreakdo
 
   return (
     <Page>
-      <PageSafeArea style={styles.page}>
-        <TransactionHistoryList
-          {...pages}
-          transactionList={monthlyTransactionsList}
-          listType={listType}
-          showHeaderAfter={100}
-          header={
-            <StickyNavBar
+      <TransactionHistoryList
+        {...pages}
+        transactionList={monthlyTransactionsList}
+        listType={listType}
+        showHeaderAfter={100}
+        header={
+          <StickyNavBar
+            accessoryLeft={back}
+            accessoryRight={explain}
+            accessoryCenter={named([amount, waiting || locked].filter(Boolean).join(' • '))}
+          />
+        }
+        top={
+          <PageSafeArea style={styles.top}>
+            <TopNavigation
               accessoryLeft={back}
               accessoryRight={explain}
-              accessoryCenter={named([amount, waiting || locked].filter(Boolean).join(' • '))}
+              accessoryCenter={named()}
+              style={styles.bar}
             />
-          }
-          top={
-            <View style={styles.top}>
-              <TopNavigation accessoryLeft={back} accessoryRight={explain} accessoryCenter={named()} />
-              <Text style={typo.h2}>{amount}</Text>
-              <Text style={styles.line}>{waiting ? `+${waiting}` : locked}</Text>
-            </View>
-          }
-        />
-        <WalletModal
-          type={balanceType}
-          visible={isExplained}
-          close={() => setIsExplained(false)}
-          walletStats={walletStats}
-          canUseRewardsBalance={canUseRewardsBalance}
-        />
-      </PageSafeArea>
+            <Text style={typo.h2}>{amount}</Text>
+            <Text style={styles.line}>{waiting ? `+${waiting}` : locked}</Text>
+          </PageSafeArea>
+        }
+      />
+      <WalletModal
+        type={balanceType}
+        visible={isExplained}
+        close={() => setIsExplained(false)}
+        walletStats={walletStats}
+        canUseRewardsBalance={canUseRewardsBalance}
+      />
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: black_500 },
+  bar: { alignSelf: 'stretch' },
   names: { alignItems: 'center', gap: 2 },
   top: {
     alignItems: 'center',
