@@ -24,7 +24,7 @@ type Dollars = number | [available: number, pending: number];
 export const domain: Domain<LedgerState> = {
   empty: () => ({ ledger: [] }),
   seed: (world) => {
-    for (const name of ['Ada', 'Ben', 'Gia', 'Jo']) {
+    for (const name of ['Ada', 'Ben', 'Gia', 'Jo', 'Noa']) {
       const to = { accountId: seedId(`account of ${seedId(name)}`) };
       setBalance('cash')(world, to, [120.5, 19.99]);
       setBalance('rewards')(world, to, 23.45);
@@ -32,6 +32,7 @@ export const domain: Domain<LedgerState> = {
     }
     setBalance('cash')(world, { accountId: seedId('account of the bakery') }, 2500);
     setBalance('cash')(world, { accountId: seedId(`account of ${seedId('Cleo')}`) }, 75);
+    setBalance('rewards')(world, { accountId: seedId(`account of ${seedId('Lia')}`) }, 9.5);
   },
   give: {
     cash: setBalance('cash'),

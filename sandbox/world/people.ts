@@ -101,6 +101,27 @@ export const seeds: Seed[] = [
     goodFor: 'Has withdrawn all that one may in a day. PIN 1234',
     with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
   },
+  {
+    firstName: 'Lia',
+    lastName: 'Novak',
+    phoneNumber: '+12135550112',
+    goodFor: 'May try deposits but was never verified; rewards still locked. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), tags: ['ALPHA'] },
+  },
+  {
+    firstName: 'Max',
+    lastName: 'Olsen',
+    phoneNumber: '+12135550113',
+    goodFor: 'Joined today: nothing has happened yet. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), createdAt: daysAgo(0) },
+  },
+  {
+    firstName: 'Noa',
+    lastName: 'Peretz',
+    phoneNumber: '+12135550114',
+    goodFor: 'An enterprise member with money in all three balances. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), tags: ['ENTERPRISE'], kycStatus: 'PASS' },
+  },
 ];
 
 /** When the first members joined, and got what they start with. */
