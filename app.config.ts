@@ -70,6 +70,11 @@ function updates(): Pick<ExpoConfig, 'updates' | 'runtimeVersion'> {
 }
 
 const location = 'Zelto looks for cashback offers near you, also while you are out shopping.';
+const camera = {
+  cameraPermission: 'Zelto photographs your documents and your profile picture.',
+  // The help centre's messenger takes voice messages, and iOS ends an app that listens without this text.
+  microphonePermission: 'Zelto records the voice messages that you send to customer service.',
+};
 const linkDomain = env.ATTRIBUTION_LINK_DOMAIN;
 
 /** Apps that we ask the phone for before we open them. */
@@ -153,15 +158,9 @@ const config: ExpoConfig = {
       'expo-calendar',
       { calendarPermission: 'Zelto adds your parties to your calendar.', remindersPermission: false },
     ],
-    [
-      'expo-image-picker',
-      {
-        cameraPermission: 'Zelto photographs your documents and your profile picture.',
-        photosPermission: 'Zelto uploads the pictures that you choose.',
-        // The help centre's messenger takes voice messages, and iOS ends an app that listens without this text.
-        microphonePermission: 'Zelto records the voice messages that you send to customer service.',
-      },
-    ],
+    ['expo-image-picker', { ...camera, photosPermission: 'Zelto uploads the pictures that you choose.' }],
+    // Nothing is filmed or scanned.
+    ['expo-camera', { ...camera, recordAudioAndroid: false, barcodeScannerEnabled: false }],
     ['expo-local-authentication', { faceIDPermission: 'Zelto confirms payments with Face ID.' }],
     [
       'expo-tracking-transparency',

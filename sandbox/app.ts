@@ -19,7 +19,7 @@ import { cardVault } from './rest/cardVault.ts';
 import { codes } from './rest/codes.ts';
 import { funding } from './rest/funding.ts';
 import { giftCards } from './rest/giftCards.ts';
-import { identityChecks } from './rest/identityChecks.ts';
+import { documentChecks, identityChecks } from './rest/identityChecks.ts';
 import { inbox } from './rest/inbox.ts';
 import { merchants } from './rest/merchants.ts';
 import { neighbours } from './rest/neighbours.ts';
@@ -68,6 +68,7 @@ export function createApp(sandbox: Sandbox, web?: string) {
   app.post('/api/v1/graphql', socialGraphql());
   for (const domain of domains) app.route('/api/v2', domain());
   app.route('/', cardVault());
+  app.route('/', documentChecks());
   app.route('/', neighbours());
   app.route('/', places());
   app.route('/portal', portal());

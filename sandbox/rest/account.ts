@@ -1,7 +1,5 @@
 import { Hono } from 'hono';
-import { type Call, type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
-import { refuse } from '../refusal.ts';
-import { newId } from '../world/ids.ts';
+import { type Env, requireMember, worldOf } from '../http/env.ts';
 import { send } from '../world/outbox.ts';
 
 /** What a member asks for about the account itself. */
@@ -22,20 +20,6 @@ export function account() {
     }
     return c.json({ success: true });
   });
-
-  const documents = async (c: Call, status: 'PENDING' | 'FAILED') => {
-    const { member } = await requireMember(c);
-    const { verificationJobID, documentType } = await fieldsOf(c);
-    if (status === 'PENDING' && !verificationJobID) throw refuse('ARG-0001');
-    member.verifications.push({
-      verificationId: newId(),
-      verificationType: String(documentType ?? 'GOVERNMENT_ID'),
-      status,
-    });
-    return c.json({});
-  };
-  routes.post('/user/verification/document/submit', (c) => documents(c, 'PENDING'));
-  routes.post('/user/verification/document/attempt', (c) => documents(c, 'FAILED'));
 
   return routes;
 }

@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
-import { type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
-import { refuse } from '../refusal.ts';
+import { type Call, type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
+import { Refusal, refuse } from '../refusal.ts';
 import { bankAccountsOf, loginOf } from '../world/bankAccounts.ts';
 import { issueTicket, spendTicket } from '../world/bankLinks.ts';
+import { lookAt, submitJob } from '../world/documentJobs.ts';
 import { checkDigits, passIdentityCheck } from '../world/identityChecks.ts';
 import { newId } from '../world/ids.ts';
 import { notYours } from '../world/ownership.ts';
@@ -70,5 +71,29 @@ export function identityChecks() {
     return c.json(isCertain ? 'success' : 'pending');
   });
 
+  /** What the phone photographed. The capture service has looked at it, whatever the phone says. */
+  const documents = async (c: Call, status: 'PENDING' | 'FAILED') => {
+    const { member } = await requireMember(c);
+    const { verificationJobID, documentType } = await fieldsOf(c);
+    // A repeat whose first answer was lost submits nothing new.
+    if (status === 'PENDING' && !submitJob(worldOf(c), verificationJobID)) return c.json({});
+    const verificationType = String(documentType ?? 'GOVERNMENT_ID');
+    member.verifications.push({ verificationId: newId(), verificationType, status });
+    return c.json({});
+  };
+  routes.post('/user/verification/document/submit', (c) => documents(c, 'PENDING'));
+  routes.post('/user/verification/document/attempt', (c) => documents(c, 'FAILED'));
+
+  return routes;
+}
+
+/** The service that looks at photographed documents, which is a host of its own outside the sandbox. */
+export function documentChecks() {
+  const routes = new Hono<Env>();
+  routes.post('/api/documents/pictures', async (c) => {
+    if (!c.req.header('x-public-key')) throw new Refusal(401, 'Unknown app.');
+    const { jobId, type, picture } = await fieldsOf(c);
+    return c.json(lookAt(worldOf(c), jobId, type, picture));
+  });
   return routes;
 }

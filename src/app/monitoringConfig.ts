@@ -13,5 +13,9 @@ export const datadogConfig: MonitoringConfig = {
   sessionSamplingRate: 100,
   resourceTracingSamplingRate: 80,
   longTaskThresholdMs: 100,
-  unreportedAddresses: [`${settings.cardVaultHost}/api/v1/payment/`, `${settings.placesHost}/maps/`],
+  unreportedAddresses: [
+    `${settings.cardVaultHost}/api/v1/payment/`,
+    `${settings.placesHost}/maps/`,
+    `${settings.documentCheckHost}/api/documents/`,
+  ],
 };

@@ -17,6 +17,8 @@ export const settings = {
   placesHost: host(process.env.EXPO_PUBLIC_PLACES_HOST || apiHost),
   /** Takes new bank cards. No other host may ever be sent a card number. */
   cardVaultHost: host(process.env.EXPO_PUBLIC_CARD_VAULT_HOST || apiHost),
+  /** Looks at photographed identity documents. */
+  documentCheckHost: host(process.env.EXPO_PUBLIC_DOCUMENT_CHECK_HOST || apiHost),
   signInPortalUrl: process.env.EXPO_PUBLIC_SIGN_IN_PORTAL_URL || `${apiHost}/portal`,
   /** The web site's host: the only pages that the in-app page viewer loads. */
   siteHost: process.env.EXPO_PUBLIC_SITE_HOST || new URL(apiHost).host,
@@ -32,6 +34,7 @@ export const settings = {
   /** "user:password" of the app client. Names the app, not a member. */
   appClientCredential: process.env.EXPO_PUBLIC_APP_CLIENT_CREDENTIAL || 'sandbox-app:sandbox-app',
   contentCredential: process.env.EXPO_PUBLIC_CONTENT_CREDENTIAL || 'sandbox-content:sandbox-content',
+  documentCheckKey: process.env.EXPO_PUBLIC_DOCUMENT_CHECK_KEY || 'sandbox-document-check-key-001',
   placesKey: process.env.EXPO_PUBLIC_PLACES_KEY || 'sandbox-places',
   postalUserId: process.env.EXPO_PUBLIC_POSTAL_USER_ID || 'sandbox-postal',
 

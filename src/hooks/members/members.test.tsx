@@ -54,6 +54,7 @@ test('a document capture is reported, and forgotten only once the server has it'
   const { result } = await renderHook(() => useDocumentVerification());
   const submit = (success: boolean) =>
     act(() => result.current.submitDocumentVerification({ success, shouldResetVerificationState: success }));
+  await sandbox.give('finn@zelto.test', { documentJob: 'job-1' });
   store.dispatch({ type: 'SET_DOCUMENT_VERIFICATION_JOB_ID', jobId: 'job-1' });
   const attempt = '/api/v2/user/verification/document/attempt';
   const submission = '/api/v2/user/verification/document/submit';

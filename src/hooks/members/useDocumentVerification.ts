@@ -22,17 +22,29 @@ function collected() {
   };
 }
 
-/** Reports the outcome of an identity-document capture. After a failure the pictures stay for another try. */
-async function submitDocumentVerification({ success, shouldResetVerificationState }: Outcome): Promise<void> {
+/**
+ * Reports the outcome of an identity-document capture, as it is when this is called. Answers whether the backend has
+ * it. After a failure the pictures stay for another try; a capture that was given up has none, so they go.
+ */
+async function submitDocumentVerification({
+  success,
+  shouldResetVerificationState,
+}: Outcome): Promise<boolean> {
+  const reported = store.getState().documentVerification;
+  const forget = () => {
+    // The member may have begun again meanwhile, with new pictures.
+    const isStillHeld = store.getState().documentVerification === reported;
+    if (shouldResetVerificationState && isStillHeld) store.dispatch({ type: 'RESET_DOCUMENT_VERIFICATION' });
+  };
   try {
     await memberFetch(`/user/verification/document/${success ? 'submit' : 'attempt'}`, {
       method: 'POST',
-      headers: { 'cache-control': 'no-cache' },
+      headers: { 'cache-control': 'no-cache', 'omit-logging': 'true' },
       body: collected(),
     });
-    if (!shouldResetVerificationState) return;
-    store.dispatch({ type: 'RESET_DOCUMENT_VERIFICATION' });
-    void getAndUpdateUserToRedux();
+    forget();
+    if (shouldResetVerificationState) void getAndUpdateUserToRedux();
+    return true;
   } catch (error) {
     parseError(error, {
       loggerDetails: {
@@ -41,6 +53,8 @@ async function submitDocumentVerification({ success, shouldResetVerificationStat
         loggerMsg: 'Unable to submit document verification!',
       },
     });
+    if (!success) forget();
+    return false;
   }
 }
 
