@@ -15,9 +15,10 @@ export function showAlert(alert: InAppAlert): void {
   store.dispatch(createAlert(alert));
 }
 
-/** For a failure of which the server may have told already: then its words stay. */
+/** For a failure of which the server may have told already: then its words stay, if anybody can see them. */
 export function showAlertUnlessTold(alert: InAppAlert): void {
-  if (!store.getState().alerts.alert) showAlert(alert);
+  const shown = store.getState().alerts.alert;
+  if (!shown || shown.isTransparent) showAlert(alert);
 }
 
 export function hideAlert(): void {

@@ -43,12 +43,19 @@ import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { TransferStatus } from '@/screens/transfers/TransferStatus';
 import { WithdrawToGiftCardOptions } from '@/screens/transfers/WithdrawToGiftCardOptions';
+import { DocumentCollectionExplanation } from '@/screens/verification/DocumentCollectionExplanation';
+import { DocumentSubmissionFeedback } from '@/screens/verification/DocumentSubmissionFeedback';
+import { IDInfo } from '@/screens/verification/IDInfo';
+import { IDSelfieScreen } from '@/screens/verification/IDSelfieScreen';
+import { IDTypeSelection } from '@/screens/verification/IDTypeSelection';
+import { IDVerificationScreen } from '@/screens/verification/IDVerificationScreen';
 import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
 import { PaymentMethodsUnverifiedList } from '@/screens/verification/PaymentMethodsUnverifiedList';
 import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
 import { VerificationLoadingScreen } from '@/screens/verification/VerificationLoadingScreen';
 import { VerifyCIPCollectionDetails } from '@/screens/verification/VerifyCIPCollectionDetails';
 import { VerifyCIPCompletion } from '@/screens/verification/VerifyCIPCompletion';
+import { VerifyCIPEditSubmissionDetails } from '@/screens/verification/VerifyCIPEditSubmissionDetails';
 import { VerifyCIPEnterSSN } from '@/screens/verification/VerifyCIPEnterSSN';
 import { VerifyCIPEntry } from '@/screens/verification/VerifyCIPEntry';
 import { VerifyCIPLegalNameConfirmation } from '@/screens/verification/VerifyCIPLegalNameConfirmation';
@@ -171,14 +178,24 @@ export const drawerRoutes: Route[] = [
   { name: 'SelectACH', getComponent: missing('SelectACH') },
   { name: 'Party', getComponent: missing('Party'), options: risesFromBottom },
   { name: 'PurchasePartyGiftCard', getComponent: missing('PurchasePartyGiftCard') },
-  { name: 'IDTypeSelection', getComponent: missing('IDTypeSelection') },
-  { name: 'DocumentCollectionExplanation', getComponent: missing('DocumentCollectionExplanation') },
-  { name: 'DocumentSubmissionFeedback', getComponent: missing('DocumentSubmissionFeedback') },
-  { name: 'IDInfo', getComponent: missing('IDInfo') },
+  { name: 'IDTypeSelection', getComponent: () => IDTypeSelection },
+  {
+    name: 'DocumentCollectionExplanation',
+    getComponent: () => DocumentCollectionExplanation,
+    fromLinks: ['title'],
+  },
+  { name: 'DocumentSubmissionFeedback', getComponent: () => DocumentSubmissionFeedback, fromLinks: 'never' },
+  { name: 'IDVerificationScreen', getComponent: () => IDVerificationScreen, fromLinks: 'never' },
+  { name: 'IDSelfieScreen', getComponent: () => IDSelfieScreen, fromLinks: 'never' },
+  { name: 'IDInfo', getComponent: () => IDInfo },
   { name: 'VerifyCIPCompletion', getComponent: () => VerifyCIPCompletion, fromLinks: 'never' },
   { name: 'VerifyCIPEntry', getComponent: () => VerifyCIPEntry },
   { name: 'VerifyCIPLegalNameConfirmation', getComponent: () => VerifyCIPLegalNameConfirmation },
-  { name: 'VerifyCIPEditSubmissionDetails', getComponent: missing('VerifyCIPEditSubmissionDetails') },
+  {
+    name: 'VerifyCIPEditSubmissionDetails',
+    getComponent: () => VerifyCIPEditSubmissionDetails,
+    fromLinks: ['last4SSN'],
+  },
   { name: 'VerifyCIPCollectionDetails', getComponent: () => VerifyCIPCollectionDetails },
   { name: 'VerifyCIPEnterSSN', getComponent: () => VerifyCIPEnterSSN, fromLinks: 'never' },
   {

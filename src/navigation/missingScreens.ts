@@ -5,16 +5,7 @@
  */
 export const missingScreens = {
   wallet: ['Wallet', 'BalanceDetails'],
-  verification: [
-    'AccountResolutionCenter',
-    'LimitsAndVerifications',
-    'ReviewAndVerifications',
-    'IDTypeSelection',
-    'DocumentCollectionExplanation',
-    'DocumentSubmissionFeedback',
-    'IDInfo',
-    'VerifyCIPEditSubmissionDetails',
-  ],
+  verification: ['AccountResolutionCenter', 'LimitsAndVerifications', 'ReviewAndVerifications'],
   network: [
     'SeatSelector',
     'Invite',

@@ -32,8 +32,12 @@ import type { TransferConfirmationParams } from '@/screens/transfers/TransferCon
 import type { TransferLandingParams } from '@/screens/transfers/TransferLanding';
 import type { TransferStatusParams } from '@/screens/transfers/TransferStatus';
 import type { WithdrawLandingParams } from '@/screens/transfers/WithdrawLanding';
+import type { DocumentCollectionExplanationParams } from '@/screens/verification/DocumentCollectionExplanation';
+import type { DocumentSubmissionFeedbackParams } from '@/screens/verification/DocumentSubmissionFeedback';
+import type { CaptureParams } from '@/screens/verification/useCapture';
 import type { VerificationLoadingParams } from '@/screens/verification/VerificationLoadingScreen';
 import type { VerifyCIPCompletionParams } from '@/screens/verification/VerifyCIPCompletion';
+import type { VerifyCIPEditSubmissionDetailsParams } from '@/screens/verification/VerifyCIPEditSubmissionDetails';
 import type { BalanceBreakdownParams } from '@/screens/wallet/BalanceBreakdown';
 import type { P2PTransactionDetailsParams } from '@/screens/wallet/P2PTransactionDetails';
 import type { TransactionDetailParams } from '@/screens/wallet/TransactionDetail';
@@ -145,6 +149,13 @@ declare global {
       VerifyCIPEnterSSN: IdentityFlow | undefined;
       VerifyCIPCompletion: VerifyCIPCompletionParams | undefined;
       VerificationLoadingScreen: VerificationLoadingParams | undefined;
+      VerifyCIPEditSubmissionDetails: VerifyCIPEditSubmissionDetailsParams | undefined;
+      IDInfo: undefined;
+      IDTypeSelection: object | undefined;
+      IDVerificationScreen: CaptureParams | undefined;
+      IDSelfieScreen: CaptureParams | undefined;
+      DocumentSubmissionFeedback: DocumentSubmissionFeedbackParams;
+      DocumentCollectionExplanation: DocumentCollectionExplanationParams | undefined;
 
       // Banks and payout accounts
       ACHIntroduction: ACHIntroductionParams | undefined;

@@ -54,6 +54,9 @@ export function formatDate(date: DateInput, pattern: string): string {
   return dayjs(date).format(pattern.replace(/\[[^\]]*\]|Y+/g, (token) => (token === 'Y' ? 'YYYY' : token)));
 }
 
+/** For a calendar day that is stored as its midnight in UTC, such as a birthday: the same day everywhere. */
+export const formatStoredDay = (date: DateInput, pattern: string): string => dayjs.utc(date).format(pattern);
+
 export const dayName = (date: DateInput) => formatDate(date, 'dddd');
 export const dayLocale = (date: DateInput) => formatDate(date, 'MMMM D, YYYY h:mm A');
 export const startOfMonthDate = () => formatDate(dayjs().startOf('month'), 'MM/DD/YYYY');

@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { lowerCase, startCase, upperCase } from '@/utils/text';
+import { addressLines } from '@/utils/addressLines';
 
 interface Props {
   item: FullAddressDetails;
@@ -16,26 +16,11 @@ interface Props {
   setAddressId: (addressId: string | null) => void;
 }
 
-function linesOf({
-  streetAddressLine1,
-  streetAddressLine2,
-  city,
-  state,
-  postalCode,
-  country,
-}: FullAddressDetails) {
-  const street = streetAddressLine2
-    ? `${streetAddressLine1}, ${startCase(streetAddressLine2)}`
-    : startCase(streetAddressLine1);
-  const place = [startCase(lowerCase(city ?? '')), upperCase(state ?? ''), upperCase(postalCode ?? '')];
-  return { street, place: place.filter(Boolean).join(', '), country: startCase(country) };
-}
-
 /** One of the member's addresses. A tap chooses it, a second one takes the choice back. */
 export function SelectAddressItem({ item, addressId, setAddressId }: Props) {
   const isSelected = item.addressId === addressId;
   const color = isSelected ? colors.quarla.functional.black_100 : colors.secondaryText;
-  const { street, place, country } = linesOf(item);
+  const { street, place, country } = addressLines(item);
   const look = [typo.p3Bold, { color }];
   return (
     <Row

@@ -54,10 +54,20 @@ interface Props {
   problem?: string;
   isLocked: boolean;
   fieldHeader?: string;
+  /** Looks like a field also while nobody writes in it. */
+  isFilled?: boolean;
   textStyle?: StyleProp<TextStyle>;
 }
 
-export function LegalNameInput({ part, control, problem, isLocked, fieldHeader, textStyle }: Props) {
+export function LegalNameInput({
+  part,
+  control,
+  problem,
+  isLocked,
+  fieldHeader,
+  isFilled = false,
+  textStyle,
+}: Props) {
   const [isFocused, setIsFocused] = useState(false);
   return (
     <SocialFormInput
@@ -67,6 +77,7 @@ export function LegalNameInput({ part, control, problem, isLocked, fieldHeader, 
       errors={problem ? { [part]: { type: problem } } : undefined}
       placeholder={placeholders[part]}
       fieldHeader={fieldHeader}
+      hasDivider={!isFilled}
       inputErrorStyle={textStyle}
       textInputProps={{
         editable: !isLocked,
@@ -78,12 +89,12 @@ export function LegalNameInput({ part, control, problem, isLocked, fieldHeader, 
         textContentType: part === 'firstName' ? 'givenName' : 'familyName',
         autoComplete: part === 'firstName' ? 'given-name' : 'family-name',
       }}
-      textInputStyle={[styles.name, isFocused && styles.focused, textStyle]}
+      textInputStyle={[styles.name, (isFocused || isFilled) && styles.filled, textStyle]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   name: { ...typo.p2, height: 44, paddingHorizontal: size.fixed.small, borderRadius: 10 },
-  focused: { backgroundColor: colors.black_500 },
+  filled: { backgroundColor: colors.black_500 },
 });

@@ -1,0 +1,17 @@
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { colors } from '@/theme/colors';
+import { typo } from '@/theme/typo';
+import { Text } from '../primitives/Text';
+
+/** The way to a person, under a page that asks or refuses something. */
+export function SupportLine({ center = false }: { center?: boolean }) {
+  const navigation = useNavigation();
+  return (
+    <Text center={center} style={typo.p3}>
+      Have questions?{' '}
+      <Text role="link" onPress={() => navigation.navigate('Support')} style={{ color: colors.green_100 }}>
+        Contact Support
+      </Text>
+    </Text>
+  );
+}

@@ -1,0 +1,15 @@
+import { useRoute } from '@/hooks';
+import { CapturePage } from './CapturePage';
+
+/** Photographs the member's face, to be compared with the one on the document. */
+export function IDSelfieScreen() {
+  const { isRetryAttempt } = useRoute<'IDSelfieScreen'>().params ?? {};
+  return (
+    <CapturePage
+      subject="face"
+      title="Take a selfie"
+      hint="Look straight into the camera, with your whole face in the frame."
+      isRetryAttempt={isRetryAttempt}
+    />
+  );
+}

@@ -1,0 +1,199 @@
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { logErrorMessage } from '@/api/logger';
+import { Button } from '@/components/buttons/Button';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { TextInput } from '@/components/inputs/TextInput';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Text } from '@/components/primitives/Text';
+import { replayPrivate } from '@/components/replayPrivacy';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
+import { useNavigation, useRoute } from '@/hooks';
+import type { AddressFlow } from '@/hooks/addresses/addressFlow';
+import { fetchUserAddress } from '@/hooks/addresses/userAddresses';
+import { type RootState, store } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { addressLines } from '@/utils/addressLines';
+import { formatStoredDay, validateDateOfBirth } from '@/utils/dates';
+import { LegalNameInput, useLegalName } from './legalName';
+import { holdForEditing, typedDate } from './submissionDetails';
+import { useResubmission } from './useResubmission';
+
+export interface VerifyCIPEditSubmissionDetailsParams {
+  /** Fills the field of the digits. */
+  last4SSN?: string;
+}
+
+const DIGITS = /^\d{0,4}$/;
+
+const addressFlow: AddressFlow = {
+  addressDetails: { type: 'LEGAL', isCIPFlow: true },
+  returnRoute: { route: 'VerifyCIPEditSubmissionDetails', params: {} },
+  nextRoute: 'VerifyCIPEditSubmissionDetails',
+};
+
+function storedBirthday(): string {
+  const { dateOfBirth } = store.getState().user.user;
+  return dateOfBirth ? formatStoredDay(dateOfBirth, 'MM/DD/YYYY') : '';
+}
+
+/** Everything that an identity check compares, to be corrected and sent again. */
+export function VerifyCIPEditSubmissionDetails() {
+  const { last4SSN = '' } = useRoute<'VerifyCIPEditSubmissionDetails'>().params ?? {};
+  const name = useLegalName();
+  const { submit, loading } = useResubmission();
+  const [birthday, setBirthday] = useState(storedBirthday);
+  const [digits, setDigits] = useState(() => (DIGITS.test(last4SSN) ? last4SSN : ''));
+  const { isValid, errorMsg } = validateDateOfBirth(birthday);
+  const canSubmit = name.isReady && digits.length === 4 && isValid;
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <SmartScroll
+          showHeaderAfter={45}
+          header={<NavBarTop alignment="center" />}
+          keyboardShouldPersistTaps="handled"
+        >
+          <NavBarTop alignment="center" />
+          <View style={styles.content}>
+            <Text role="heading" style={typo.h6}>
+              Your information doesn’t match.
+            </Text>
+            <Text style={styles.text}>Please review, update to the correct details and submit again.</Text>
+            <View {...replayPrivate}>
+              <LegalNameInput
+                isFilled
+                part="firstName"
+                fieldHeader="Legal Name"
+                control={name.control}
+                problem={name.problems.firstName}
+                isLocked={loading}
+              />
+              <LegalNameInput
+                isFilled
+                part="lastName"
+                control={name.control}
+                problem={name.problems.lastName}
+                isLocked={loading}
+              />
+              <LegalAddress />
+              <Text style={styles.label}>
+                {'Date Of Birth '}
+                <Text style={styles.grey}>(mm/dd/yyyy)</Text>
+              </Text>
+              <TextInput
+                accessibilityLabel="Date Of Birth"
+                defaultStyle={false}
+                keyboardType="number-pad"
+                maxLength={10}
+                editable={!loading}
+                value={birthday}
+                onChangeText={(typed) => setBirthday(typedDate(typed, birthday))}
+                style={styles.field}
+              />
+              <Text role="alert" style={styles.error}>
+                {isValid ? '' : errorMsg}
+              </Text>
+              <Text style={styles.label}>Last 4 Digits of SSN / ITIN</Text>
+              <View style={styles.number}>
+                <Text style={styles.grey}>xxx-xx-</Text>
+                <TextInput
+                  accessibilityLabel="Last 4 Digits of SSN / ITIN"
+                  defaultStyle={false}
+                  keyboardType="number-pad"
+                  maxLength={4}
+                  editable={!loading}
+                  value={digits}
+                  onChangeText={(typed) => DIGITS.test(typed) && setDigits(typed)}
+                  style={styles.digits}
+                />
+              </View>
+            </View>
+          </View>
+        </SmartScroll>
+        <SafeAreaView edges={['bottom']} style={styles.footer}>
+          <Button
+            theme="primary2"
+            title="Re-submit"
+            disabled={!canSubmit}
+            isLoading={loading}
+            onPress={() =>
+              name.submit((legalName) => submit({ ...legalName, dateOfBirth: birthday, last4SSN: digits }))
+            }
+          />
+        </SafeAreaView>
+      </KeyboardAvoidingView>
+    </PageSafeArea>
+  );
+}
+
+function LegalAddress() {
+  const navigation = useNavigation();
+  const address = useSelector(({ user }: RootState) => user.addressLegal);
+  const { street, place, country } = addressLines(address);
+
+  useEffect(() => {
+    fetchUserAddress(false).catch(() =>
+      logErrorMessage({ fileName: 'VerifyCIPEditSubmissionDetails', functionName: 'fetchUserAddress' }),
+    );
+  }, []);
+
+  function edit() {
+    holdForEditing(address);
+    navigation.navigate('AddressEntryForm', addressFlow);
+  }
+
+  return (
+    <View style={styles.address}>
+      <View style={styles.addressBar}>
+        <Text style={styles.label}>Legal Address</Text>
+        <View style={styles.links}>
+          <Text
+            role="link"
+            onPress={() => navigation.navigate('SelectAddress', addressFlow)}
+            style={styles.link}
+          >
+            Select New
+          </Text>
+          <Text style={styles.grey}>|</Text>
+          <Text role="link" onPress={edit} style={styles.link}>
+            Edit
+          </Text>
+        </View>
+      </View>
+      <Text style={typo.p3}>{`${street}\n${place}\n${country}`}</Text>
+    </View>
+  );
+}
+
+const field = {
+  ...typo.p2,
+  height: 44,
+  paddingHorizontal: size.fixed.small,
+  borderRadius: 10,
+  backgroundColor: colors.black_500,
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
+  text: { ...typo.p3, marginBottom: size.fixed.small, color: colors.quarla.functional.black_200 },
+  label: { ...typo.p4Bold, marginBottom: size.fixed.extraSmall },
+  grey: { ...typo.p4, color: colors.black_300 },
+  address: { marginBottom: size.fixed.regular },
+  addressBar: { ...layout.row.init, justifyContent: 'space-between' },
+  links: { ...layout.row.init, gap: size.fixed.extraSmall },
+  link: { ...typo.p4Bold, color: colors.green_100 },
+  field,
+  error: { ...typo.c1, minHeight: size.fixed.regular, color: colors.red_100 },
+  number: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },
+  digits: { ...field, flex: 1 },
+  footer: { padding: size.fixed.regular },
+});

@@ -1,0 +1,101 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { logoutUser } from '@/hooks/session/logout';
+import { store } from '@/store/store';
+import { Blank, container, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { typedDate } from './submissionDetails';
+import { VerifyCIPEditSubmissionDetails } from './VerifyCIPEditSubmissionDetails';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const member = 'jo@zelto.test';
+const verify = '/api/v2/user/cip/verify';
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  withoutScreens();
+  await logoutUser();
+});
+
+test.each([
+  ['01', '0', '01'],
+  ['011', '01', '01/1'],
+  ['01/', '01', '01/'],
+  ['01/011', '01/01', '01/01/1'],
+  ['01', '01/', '01'],
+  ['0a', '0', '0'],
+  ['05171990', '', '05/171/990'],
+])('%s typed after %s reads %s', (typed, before, text) => {
+  expect(typedDate(typed, before)).toBe(text);
+});
+
+async function openForm(identityCheck: object) {
+  await sandbox.changeMember(member, {
+    dateOfBirth: '1990-05-17T00:00:00.000Z',
+    addresses: [
+      {
+        addressId: '00000000-0000-4000-8000-000000000001',
+        type: 'LEGAL',
+        streetAddressLine1: '12 harbor street',
+        streetAddressLine2: null,
+        city: 'NEW YORK',
+        state: 'ny',
+        postalCode: '10001',
+        country: 'United States',
+      },
+    ],
+  });
+  await sandbox.give(member, { identityCheck });
+  await signInOnPhone(sandbox, 'jo');
+  await renderRoutes({
+    Home: Blank,
+    VerifyCIPEditSubmissionDetails,
+    AddressEntryForm: Blank,
+    DocumentSubmissionFeedback: Blank,
+  });
+  await open('VerifyCIPEditSubmissionDetails', { last4SSN: '0042' });
+  await screen.findByText('12 Harbor Street\nNew York, NY, 10001\nUnited States');
+}
+
+const resubmit = () => user.press(screen.getByRole('button', { name: 'Re-submit' }));
+const alert = () => store.getState().alerts.alert;
+
+test('corrected details are saved before the digits are checked, and cost no try when they are not', async () => {
+  await openForm({});
+  // The day is the same one all over the world.
+  expect(screen.getByLabelText('Date Of Birth').props.value).toBe('05/17/1990');
+  await user.type(screen.getByLabelText('Legal First Name'), 'anna');
+  await sandbox.fault({ on: 'updateUserDetails', code: 'US-0006' });
+  await resubmit();
+  await waitFor(() => expect(alert()?.message).toBe('Please enter your first and last name.'));
+  expect(await sandbox.requests(verify)).toHaveLength(0);
+
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Re-submit' })).not.toBeBusy());
+  await resubmit();
+  await waitFor(() => expect(history()).toEqual(['Home', 'DocumentSubmissionFeedback']));
+  expect(container.getCurrentRoute()?.params).toEqual({ statusType: 'DOCUMENT_SUBMISSION_COMPLETED' });
+  await waitFor(() =>
+    expect(store.getState().user.user).toMatchObject({
+      firstName: 'Joanna',
+      dateOfBirth: '1990-05-17T00:00:00.000Z',
+      isKycVerified: true,
+    }),
+  );
+});
+
+test('wrong digits are told with every number of tries left; documents lead on', async () => {
+  await openForm({ finding: 'DOCUMENT_VERIFICATION_REQUIRED' });
+  const digits = screen.getByLabelText('Last 4 Digits of SSN / ITIN');
+  await user.clear(digits);
+  await user.type(digits, '1111');
+  await resubmit();
+  await waitFor(() => expect(alert()?.title).toBe('Information mismatch'));
+  await user.clear(digits);
+  await user.type(digits, '0042');
+  await resubmit();
+  await waitFor(() => expect(history().at(-1)).toBe('DocumentSubmissionFeedback'));
+  expect(container.getCurrentRoute()?.params).toEqual({
+    statusType: 'SSN_FAILURE_TRUST_STATUS_PENDING_DOCS',
+  });
+});

@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { showAlert, showAlertUnlessTold } from '@/api/alerts';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useNavigation, useUser } from '@/hooks';
+import { replacePages } from '@/hooks/app/closePages';
+import { tellNotSaved, useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
+import { tellAddressAbroad } from './addressAbroad';
+import type { FeedbackType } from './feedbackPages';
+import type { LegalName } from './legalName';
+
+const ALERT_MS = 3000;
+
+interface Details extends LegalName {
+  dateOfBirth: string;
+  last4SSN: string;
+}
+
+function outcomeOf({ success, status }: CIPVerifyResponse): FeedbackType | undefined {
+  if (success) return 'DOCUMENT_SUBMISSION_COMPLETED';
+  if (status === 'REVIEW') return 'SSN_FAILURE_TRUST_STATUS_REVIEW';
+  if (status === 'DOCUMENT_VERIFICATION_REQUIRED') return 'SSN_FAILURE_TRUST_STATUS_PENDING_DOCS';
+  return undefined;
+}
+
+function tellWhy({ success, status }: CIPVerifyResponse): void {
+  if (status === 'INTERNATIONAL_ADDRESS_DETECTED') tellAddressAbroad(ALERT_MS);
+  else if (success === false) {
+    showAlert({
+      level: ZeltoNotificationLevel.DANGER,
+      duration: ALERT_MS,
+      title: 'Information mismatch',
+      message: 'Please verify that all your legal details are correct and re-submit.',
+    });
+  } else {
+    showAlertUnlessTold({
+      level: ZeltoNotificationLevel.WARNING,
+      title: 'We couldn’t check your details.',
+      message: 'Please try again.',
+    });
+  }
+}
+
+/** Saves the corrected details and has them checked again. */
+export function useResubmission() {
+  const navigation = useNavigation();
+  const { updateUserDetails } = useUpdateUserDetails();
+  const { getAndUpdateUserToRedux } = useUser();
+  const isSent = useRef(false);
+  const [loading, setLoading] = useState(false);
+
+  async function send({ last4SSN, ...details }: Details) {
+    // Checked against the old details, the digits would fail and cost a try.
+    if (!(await updateUserDetails(details))) {
+      tellNotSaved('your details');
+      return;
+    }
+    const answer = await verifyCIPDetails({ last4SSN });
+    void getAndUpdateUserToRedux();
+    if (!navigation.isFocused()) return;
+    const statusType = outcomeOf(answer);
+    if (!statusType) tellWhy(answer);
+    else {
+      replacePages(navigation, ['VerifyCIPEditSubmissionDetails'], 'DocumentSubmissionFeedback', {
+        statusType,
+      });
+    }
+  }
+
+  return {
+    loading,
+    async submit(details: Details) {
+      if (isSent.current) return;
+      isSent.current = true;
+      setLoading(true);
+      await send(details);
+      isSent.current = false;
+      setLoading(false);
+    },
+  };
+}
