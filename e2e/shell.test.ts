@@ -96,6 +96,7 @@ test('a merchant’s link brings a visitor to the merchant once they are in', as
 
 test('a paused member stays on the one page, whatever a link or a notification asks for', async () => {
   const page = await journey.newPhone();
+  await walkthrough(page);
   const screens = watchScreens(page);
   await signIn(page, 'cleo@zelto.test');
   const paused = page.getByRole('heading', { name: 'Account Paused' });

@@ -7,6 +7,7 @@ import {
   mkdirSync,
   mkdtempSync,
   readdirSync,
+  readFileSync,
   rmSync,
   statSync,
   symlinkSync,
@@ -101,6 +102,13 @@ function scriptKilobytes(folder) {
   return Math.round(bytes / 1024);
 }
 
+/** What a browser has to read before the first screen: the rest of the app comes after it. */
+function firstScriptKilobytes(web) {
+  const page = readFileSync(join(web, 'index.html'), 'utf8');
+  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => join(web, path));
+  return Math.round(scripts.reduce((sum, path) => sum + statSync(path).size, 0) / 1024);
+}
+
 /**
  * Runs in the page before the app. Counts the modules that run by wrapping each factory as the bundle defines it,
  * and notes when the text has been painted: asking from outside would add the pauses between two questions.
@@ -186,14 +194,15 @@ try {
     rows[name] = {
       'first screen (ms)': Math.round(starts[index].ms),
       'modules run': starts[index].modules,
-      'web script (KB)': scriptKilobytes(web),
+      'script before it (KB)': firstScriptKilobytes(web),
+      'whole web script (KB)': scriptKilobytes(web),
       'iOS bytecode (KB)': scriptKilobytes(await bundle(cwd, 'ios', name)),
       'Android bytecode (KB)': scriptKilobytes(await bundle(cwd, 'android', name)),
     };
   }
   console.table(rows);
   const [empty, ours] = starts;
-  console.log(`First screen: ${(ours.ms / empty.ms).toFixed(2)} times the empty app (at most 1.50)`);
+  console.log(`First screen: ${(ours.ms / empty.ms).toFixed(2)} times the empty app (at most 1.35)`);
 } finally {
   rmSync(work, { recursive: true, force: true });
 }

@@ -2,47 +2,9 @@ import { logError } from '@/api/logger';
 import { currentSession, isLoggingOut } from '@/api/sessionState';
 import { TrustStatus } from '@/constants/appEnums';
 import { isLogoutUnfinished } from '@/hooks/session/logout';
-import { tabs } from '@/navigation/BottomTabNavigator';
-import { drawerRoutes } from '@/navigation/drawerRoutes';
-import { mainRoutes } from '@/navigation/mainRoutes';
-import { maximizeRoutes } from '@/navigation/maximizeRoutes';
-import { NavigationService, type RouteName } from '@/navigation/NavigationService';
-import { walletRoutes } from '@/navigation/walletRoutes';
+import { loadAllRoutes } from '@/navigation/loadRoutes';
+import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
-
-/** Stacks whose pages exist only once their own route has been opened. */
-const nested: { route: 'TabMaximize' | 'Wallet'; table: LinkableRoute[] }[] = [
-  { route: 'TabMaximize', table: maximizeRoutes },
-  { route: 'Wallet', table: walletRoutes },
-];
-const open: LinkableRoute[][] = [tabs, mainRoutes, drawerRoutes];
-const tables = [...open, ...nested.map(({ table }) => table)];
-
-/** What the tables' rows tell links of a route, which may stand in several. */
-interface LinkableRoute {
-  name: RouteName;
-  fromLinks?: 'never' | readonly string[];
-}
-
-const rowsOf = (name: unknown) => tables.flat().filter((route) => route.name === name);
-
-const has = (table: LinkableRoute[], name: string) => table.some((route) => route.name === name);
-
-/** The route through which a page has to be opened that stands nowhere else. */
-const stackAround = (name: string) =>
-  open.some((table) => has(table, name)) ? undefined : nested.find(({ table }) => has(table, name))?.route;
-
-/**
- * Of a link's parameters those that the route takes from it. Pages take texts, and one with a comma has arrived as the
- * list of its parts.
- */
-function allowedParams(rows: LinkableRoute[], params: Record<string, unknown> | null) {
-  const names = rows.flatMap(({ fromLinks }) => fromLinks ?? []);
-  const allowed = Object.entries(params ?? {})
-    .filter(([name]) => names.includes(name))
-    .map(([name, value]) => [name, Array.isArray(value) ? value.join(',') : value]);
-  return allowed.length > 0 ? Object.fromEntries(allowed) : null;
-}
 
 /** The member's record stays until a logout has finished; nothing may open over the walkthrough for it. */
 export const isSignedIn = (): boolean =>
@@ -83,21 +45,19 @@ export function showPausedAccount(): boolean {
 /** Opens the screen that a link or a notification names, for a signed-in member. */
 export async function openLinkedRoute(name: unknown, params: Record<string, unknown> | null): Promise<void> {
   if (!name || !(await isMemberAtHome())) return;
-  const rows = rowsOf(name);
-  const [route] = rows;
-  if (!route || rows.some(({ fromLinks }) => fromLinks === 'never')) {
+  const { routeForLink } = await loadAllRoutes();
+  const route = routeForLink(name, params);
+  if (!route) {
     logError(`A link or notification may not open the screen "${name}".`);
     return;
   }
-  const ownParams = allowedParams(rows, params);
-  const around = stackAround(route.name);
-  if (around) {
-    await NavigationService.navigate(around, {
+  if (route.stack) {
+    await NavigationService.navigate(route.stack, {
       screen: route.name,
-      params: ownParams,
+      params: route.params,
       initial: false,
     });
   } else {
-    await NavigationService.navigate(route.name, ownParams);
+    await NavigationService.navigate(route.name, route.params);
   }
 }

@@ -1,8 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Icon } from '@/components/icons/Icon';
 import { typo } from '@/theme/typo';
-import { mainRoutes } from './mainRoutes';
-import { returnToOpenRoutes, screensOf, stackOptions } from './routes';
+import { type Route, returnToOpenRoutes, screensOf, stackOptions } from './routes';
 
 const Stack = createStackNavigator();
 
@@ -20,14 +19,14 @@ const options = {
 } as const;
 
 /** The root navigator. Every reset of the app names one of its routes. */
-export default function MainStack() {
+export default function MainStack({ routes }: { routes: Route[] }) {
   return (
     <Stack.Navigator
       initialRouteName="AuthCheck"
       screenOptions={options}
       UNSTABLE_router={returnToOpenRoutes}
     >
-      {screensOf(Stack.Screen, mainRoutes)}
+      {screensOf(Stack.Screen, routes)}
     </Stack.Navigator>
   );
 }

@@ -4,7 +4,7 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { onScreenVisited } from '@/api/inAppMessaging';
 import { logError, logInfo } from '@/api/logger';
 import { appAnalytics } from '@/platform/appAnalytics';
@@ -12,6 +12,7 @@ import { monitoring } from '@/platform/monitoring';
 import { sessionReplay } from '@/platform/sessionReplay';
 import { setHideBottomNavbar } from '@/store/actions';
 import { useDispatch } from '@/store/useDispatch';
+import { useMainRoutes } from './loadRoutes';
 import MainStack from './MainStackNavigator';
 import { NavigationService } from './NavigationService';
 import { isFromBeforeReset } from './routes';
@@ -31,6 +32,14 @@ const container = createNavigationContainerRef<ParamListBase>();
 export default function RootNavigator() {
   const dispatch = useDispatch();
   const previousScreen = useRef<string>(undefined);
+
+  const { routes, areAll } = useMainRoutes();
+
+  /** From here on the rest of the app may move between screens: every name must be known by then. */
+  const openService = () => {
+    if (areAll && container.isReady()) NavigationService.setTopLevelNavigator(container.current);
+  };
+  useEffect(openService, [areAll]);
 
   const reportScreen = (name: string) => {
     sessionReplay.startPage(name);
@@ -53,7 +62,7 @@ export default function RootNavigator() {
       // Names that only a nested navigator knows are found there too.
       navigationInChildEnabled
       onReady={() => {
-        NavigationService.setTopLevelNavigator(container.current);
+        openService();
         previousScreen.current = container.getCurrentRoute()?.name;
         monitoring.trackNavigation(container);
       }}
@@ -72,7 +81,7 @@ export default function RootNavigator() {
         logInfo(`No screen took the action ${action.type} ${name ?? ''}`);
       }}
     >
-      <MainStack />
+      <MainStack routes={routes} />
     </NavigationContainer>
   );
 }

@@ -32,10 +32,8 @@ import {
 import { Registration } from '@/screens/registration/Registration';
 import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
 import { CreatePin } from '@/screens/security/CreatePin';
-import { AuthCheck } from '@/screens/session/AuthCheck';
 import { HomePageLoadingAnimation } from '@/screens/session/HomePageLoadingAnimation';
 import { ReferralEntry } from '@/screens/session/ReferralEntry';
-import { Walkthrough } from '@/screens/session/Walkthrough';
 import { EmailVerification } from '@/screens/signIn/EmailVerification';
 import { LoginWithEmail } from '@/screens/signIn/LoginWithEmail';
 import { NewPhoneNumberStack } from '@/screens/signIn/NewPhoneNumberStack';
@@ -54,6 +52,7 @@ import { P2PTransactionDetails } from '@/screens/wallet/P2PTransactionDetails';
 import { TransactionDetail } from '@/screens/wallet/TransactionDetail';
 import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
 import { DrawerNavigator } from './DrawerNavigator';
+import { firstRoutes } from './firstRoutes';
 import { ownTransaction, type Route, risesFromBottom, withoutAnimation } from './routes';
 import { missing } from './StandInScreen';
 import WalletStack from './WalletStack';
@@ -67,8 +66,7 @@ export const mainRoutes: Route[] = [
     getId: ownTransaction,
     fromLinks: 'never',
   },
-  { name: 'AuthCheck', getComponent: () => AuthCheck, fromLinks: 'never' },
-  { name: 'Entry', getComponent: () => Walkthrough, options: withoutAnimation },
+  ...firstRoutes,
   { name: 'ReferralEntry', getComponent: () => ReferralEntry, options: withoutAnimation },
   { name: 'AccountResolutionCenter', getComponent: missing('AccountResolutionCenter') },
   { name: 'LimitsAndVerifications', getComponent: missing('LimitsAndVerifications') },

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { layout } from '@/theme/layout';
 import { icons } from '../icons/icons';
 import { onFirstTap } from './onFirstTap';

@@ -1,7 +1,9 @@
+import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Loader } from '@/components/panels/Loader';
-import { useAuth, useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { resumeSession } from '@/hooks/session/resumeSession';
+import { useAuth } from '@/hooks/session/useAuth';
 
 /** Most starts are decided sooner. A spinner would only flash by, and the first screen would wait for its code. */
 const SPINNER_AFTER_MS = 500;
@@ -11,6 +13,7 @@ export function AuthCheck() {
   const isLogout = useRoute<'AuthCheck'>().params?.logout === true;
   const navigation = useNavigation();
   const { logoutUser } = useAuth();
+  const [next, setNext] = useState<Awaited<ReturnType<typeof resumeSession>>>();
   const [isSlow, setIsSlow] = useState(false);
 
   useEffect(() => {
@@ -24,11 +27,15 @@ export function AuthCheck() {
       void logoutUser();
       return;
     }
-    void resumeSession().then((name) => {
-      // An invitation may have opened its page meanwhile.
-      if (name && navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name }] });
-    });
-  }, [isLogout, logoutUser, navigation]);
+    void resumeSession().then(setNext);
+  }, [isLogout, logoutUser]);
+
+  // In a browser the member's own pages may still be on their way.
+  const isThere = useNavigationState(({ routeNames }) => !!next && routeNames.includes(next));
+  useEffect(() => {
+    // An invitation may have opened its page meanwhile.
+    if (next && isThere && navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: next }] });
+  }, [next, isThere, navigation]);
 
   return isSlow ? <Loader /> : null;
 }

@@ -1,0 +1,50 @@
+import { tabs } from './BottomTabNavigator';
+import { drawerRoutes } from './drawerRoutes';
+import { mainRoutes } from './mainRoutes';
+import { maximizeRoutes } from './maximizeRoutes';
+import type { RouteName } from './NavigationService';
+import { walletRoutes } from './walletRoutes';
+
+export { mainRoutes };
+
+/** Stacks whose pages exist only once their own route has been opened. */
+const nested: { route: 'TabMaximize' | 'Wallet'; table: LinkableRoute[] }[] = [
+  { route: 'TabMaximize', table: maximizeRoutes },
+  { route: 'Wallet', table: walletRoutes },
+];
+const open: LinkableRoute[][] = [tabs, mainRoutes, drawerRoutes];
+const tables = [...open, ...nested.map(({ table }) => table)];
+
+/** What the tables' rows tell links of a route, which may stand in several. */
+interface LinkableRoute {
+  name: RouteName;
+  fromLinks?: 'never' | readonly string[];
+}
+
+const rowsOf = (name: unknown) => tables.flat().filter((route) => route.name === name);
+
+const has = (table: LinkableRoute[], name: string) => table.some((route) => route.name === name);
+
+/** The route through which a page has to be opened that stands nowhere else. */
+const stackAround = (name: string) =>
+  open.some((table) => has(table, name)) ? undefined : nested.find(({ table }) => has(table, name))?.route;
+
+/**
+ * Of a link's parameters those that the route takes from it. Pages take texts, and one with a comma has arrived as the
+ * list of its parts.
+ */
+function allowedParams(rows: LinkableRoute[], params: Record<string, unknown> | null) {
+  const names = rows.flatMap(({ fromLinks }) => fromLinks ?? []);
+  const allowed = Object.entries(params ?? {})
+    .filter(([name]) => names.includes(name))
+    .map(([name, value]) => [name, Array.isArray(value) ? value.join(',') : value]);
+  return allowed.length > 0 ? Object.fromEntries(allowed) : null;
+}
+
+/** How a link or a notification opens a page. Nothing when there is no such page, or none that it may open. */
+export function routeForLink(name: unknown, params: Record<string, unknown> | null) {
+  const rows = rowsOf(name);
+  const [route] = rows;
+  if (!route || rows.some(({ fromLinks }) => fromLinks === 'never')) return undefined;
+  return { name: route.name, params: allowedParams(rows, params), stack: stackAround(route.name) };
+}
