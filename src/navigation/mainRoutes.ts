@@ -145,7 +145,7 @@ export const mainRoutes: Route[] = [
   { name: 'Royalties', getComponent: missing('Royalties') },
   { name: 'RewardStatus', getComponent: missing('RewardStatus') },
   { name: 'Giveaways', getComponent: missing('Giveaways') },
-  { name: 'BalanceBreakdown', getComponent: () => BalanceBreakdown },
+  { name: 'BalanceBreakdown', getComponent: () => BalanceBreakdown, fromLinks: ['balanceType'] },
   { name: 'DigitalWalletModal', getComponent: missing('DigitalWalletModal') },
   {
     name: 'NotificationAdvancedSettingsOutsideDrawer',
