@@ -10,12 +10,6 @@ const openPage = (screen: string) =>
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 const bankOf = (page: Page) => page.frameLocator('iframe[title="Link your bank"]');
 
-/** A message covers the page until it is closed. */
-async function closeMessage(page: Page, text: string) {
-  await page.getByText(text).waitFor();
-  await page.keyboard.press('Escape');
-}
-
 async function getStarted(page: Page) {
   await openPage('ACHIntroduction');
   await press(page, 'Get Started');
@@ -34,7 +28,7 @@ test('a member renews a broken bank login, links another bank with an address, a
   await bankOf(page).getByRole('button', { name: 'Sign in' }).click();
   await bankOf(page).getByRole('button', { name: 'Link this account' }).click();
   await page.getByText('****7711 has been set as your preferred account.').waitFor();
-  await closeMessage(page, 'Bank account successfully linked.');
+  await page.getByText('Bank account successfully linked.').waitFor();
 
   await getStarted(page);
   await bankOf(page).getByLabel('Bank').selectOption('Cascade Credit Union');
@@ -42,11 +36,11 @@ test('a member renews a broken bank login, links another bank with an address, a
   await bankOf(page).getByLabel('The account needs an address').check();
   await bankOf(page).getByRole('button', { name: 'Link this account' }).click();
   await page.getByText('associated with your Cascade Credit Union account.').waitFor();
-  await page.getByRole('radio').first().click();
+  await page.getByRole('radio').first().check();
   await press(page, 'Next');
   await page.getByRole('heading', { name: 'Your bank is linked' }).last().waitFor();
   await page.getByText('Your bank institution Cascade Credit Union was successfully linked.').waitFor();
-  await closeMessage(page, 'Bank account successfully linked.');
+  await page.getByText('Bank account successfully linked.').waitFor();
 
   await openPage('RemoveAccounts');
   for (const bank of ['First Harbor Bank', 'Cascade Credit Union']) {
@@ -54,7 +48,7 @@ test('a member renews a broken bank login, links another bank with an address, a
     await remove.click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'Remove' }).click();
     await remove.waitFor({ state: 'detached' });
-    await closeMessage(page, 'Bank account was successfully removed.');
+    await page.getByText('Bank account was successfully removed.').waitFor();
   }
   // Without accounts there is nothing to remove: the page has closed.
   await page.getByText('Remove accounts').waitFor({ state: 'detached' });
