@@ -12,12 +12,17 @@ import { bookPurchase, type Purchase, remember } from './purchases.ts';
 import { refundPurchase } from './refunds.ts';
 import { type Transfer, transfer } from './transfers.ts';
 import { takeOut, type WithdrawalPart } from './withdrawals.ts';
-import type { World } from './world.ts';
+import type { Gifts, World } from './world.ts';
 
 declare module './world.ts' {
   interface Gifts {
     /** So many gift cards a day, for so many days, all over the town. */
     dailyPurchases: { days: number; aDay: number };
+    /**
+     * Purchases that were refunded, virtual cards that were never used, and payouts that two balances shared. The
+     * latest first, a day apart.
+     */
+    past: { refunds?: number; unusedCards?: number; payouts?: number };
   }
 }
 
@@ -25,7 +30,7 @@ export const domain: Domain = {
   empty: () => ({}),
   seed: seedHistory,
   seedsAfter: ['amountLimits', 'balances', 'fundingSeeds', 'giftCardSeeds', 'purchases'],
-  give: { dailyPurchases: giveDailyPurchases },
+  give: { dailyPurchases: giveDailyPurchases, past: givePast },
 };
 
 const DAY_MS = 86_400_000;
@@ -332,5 +337,34 @@ function giveDailyPurchases(
   for (let index = 0; index < days * aDay; index += 1) {
     const { name } = merchants[index % merchants.length] ?? {};
     if (name) remember(world, to, { shop: name, dollars: 5 + (index % 90), days: index / aDay });
+  }
+}
+
+function givePast(
+  world: World,
+  to: Receiver,
+  { refunds = 0, unusedCards = 0, payouts = 0 }: Gifts['past'],
+): void {
+  const { accountId } = to;
+  world.purchases = world.purchases.filter((each) => each.accountId !== accountId);
+  world.withdrawals = world.withdrawals.filter((each) => each.accountId !== accountId);
+  for (let days = 1; days <= unusedCards; days += 1) {
+    const card = remember(world, to, { shop: 'Trail & Tent', dollars: 20, days, type: 'VIRTUAL_CARD' });
+    card.virtualCardStatus = 'ACTIVE';
+  }
+  for (let days = 1; days <= refunds; days += 1) {
+    refundPurchase(
+      world,
+      remember(world, to, { shop: 'Trail & Tent', dollars: 20, days: unusedCards + days }),
+    );
+  }
+  const seatId = seatsOf(world, accountId)[0]?.seatId ?? null;
+  for (let days = 1; days <= payouts; days += 1) {
+    const parts = [
+      { pocket: 'cash' as const, seatId, cents: 1010 },
+      { pocket: 'rewards' as const, seatId, cents: 520 },
+    ];
+    const at = new Date(Date.now() - days * DAY_MS).toISOString();
+    takeOut(world, { accountId, method: 'PAYPAL', to: null, status: 'COMPLETED', parts, at });
   }
 }

@@ -8,6 +8,7 @@ import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import {
   useCashDepositTransactions,
+  usePurchaseTransactions,
   useRefundTransactions,
   useWithdrawalTransactions,
 } from './transactionHooks';
@@ -30,7 +31,8 @@ const asked = async (operation: string) =>
 beforeEach(() => graphqlClient.clearStore());
 
 test('withdrawals and deposits of one page keep their rows while each loads on', async () => {
-  await signInOnPhone(sandbox, 'ada');
+  await sandbox.give('ben@zelto.test', { past: { payouts: 12 }, deposits: [10, 20, 30, 40, 50, 60] });
+  await signInOnPhone(sandbox, 'ben');
   const both = () => ({ out: useWithdrawalTransactions(10), into: useCashDepositTransactions(5) });
   const { result } = await renderHook(both, { wrapper });
   await act(async () => {
@@ -39,21 +41,31 @@ test('withdrawals and deposits of one page keep their rows while each loads on',
   });
   await waitFor(() => expect(result.current.into.isLoading || result.current.out.isLoading).toBe(false));
   const deposits = result.current.into.cashDepositTransactionList;
-  expect(deposits).toHaveLength(5);
+  expect(deposits.map(({ earnedAmount }) => earnedAmount)).toEqual([10, 20, 30, 40, 50]);
 
-  for (let loaded = 0; result.current.out.loadMoreData && loaded < 5; loaded += 1) {
+  // Two records make one payout, so ten of them are five rows.
+  for (const count of [5, 10, 12]) {
+    await waitFor(() => expect(result.current.out.withdrawalTransactionList).toHaveLength(count));
     await act(async () => result.current.out.loadMoreData?.());
-    await waitFor(() => expect(result.current.out.isLoadingMore).toBe(false));
   }
-  const ids = result.current.out.withdrawalTransactionList.map(({ transactionId }) => transactionId);
-  expect(ids.length).toBeGreaterThan(20);
-  expect(new Set(ids).size).toBe(ids.length);
+  const amounts = result.current.out.withdrawalTransactionList.map(({ earnedAmount }) => earnedAmount);
+  expect(amounts).toEqual(Array(12).fill(-15.3));
   expect(result.current.into.cashDepositTransactionList).toEqual(deposits);
   expect((await asked('getCashDepositHistory')).map(({ offset }) => offset)).toEqual([0]);
 });
 
+test('a page without rows leads on to the next', async () => {
+  await sandbox.give('ben@zelto.test', { past: { unusedCards: 12, refunds: 3 } });
+  await signInOnPhone(sandbox, 'ben');
+  const { result } = await renderHook(() => usePurchaseTransactions(5), { wrapper });
+  await act(async () => result.current.fetchPurchaseTransactions());
+  await waitFor(() => expect(result.current.purchaseTransactionList).toHaveLength(3));
+  expect((await asked('getAccountPurchaseHistory')).map(({ offset }) => offset)).toEqual([0, 5, 10]);
+});
+
 test('refunds come in three pages, and stay when the server no longer answers', async () => {
-  await signInOnPhone(sandbox, 'ada');
+  await sandbox.give('ben@zelto.test', { past: { refunds: 25 } });
+  await signInOnPhone(sandbox, 'ben');
   const { result } = await renderHook(() => useRefundTransactions(10), { wrapper });
   await act(async () => result.current.fetchRefundTransactions());
   for (const count of [10, 20, 25]) {

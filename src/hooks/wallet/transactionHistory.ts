@@ -49,24 +49,15 @@ export interface Settlement {
   transactionDisplayId: string;
 }
 
-export const historyKinds = [
-  'PURCHASE',
-  'WITHDRAW',
-  'NETWORK',
-  'DEPOSIT',
-  'BONUS',
-  'INVITE_BONUS',
-  'REFUND',
-  'P2P',
-  'ROYALTY',
-] as const;
+export type HistoryKindName =
+  'PURCHASE' | 'WITHDRAW' | 'NETWORK' | 'DEPOSIT' | 'BONUS' | 'INVITE_BONUS' | 'REFUND' | 'P2P' | 'ROYALTY';
 
 /**
  * One row of the member's history, whatever happened. Which fields it has depends on its kind. Amounts are dollars;
  * what leaves the member in a withdrawal is negative.
  */
 export interface TransactionHistoryItem extends TransactionSource {
-  transactionType: (typeof historyKinds)[number];
+  transactionType: HistoryKindName;
   /** The row's identity in its list. */
   transactionId: string;
   /** Missing while it is still to come. */

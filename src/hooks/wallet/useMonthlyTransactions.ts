@@ -18,6 +18,7 @@ import {
   getSortedUniqArray,
   groupTransactionsIntoMonths,
   type TransactionHistoryItem,
+  type TransactionMonthSection,
 } from './transactionHistory';
 import type { HistoryPages } from './useHistoryPages';
 import { useTransferNames } from './useTransferNames';
@@ -190,8 +191,6 @@ export function useMonthlyTransactions({
 
   return {
     monthlyTransactionsList: groupTransactionsIntoMonths(rows),
-    /** Nothing is known yet. */
-    loading: !answer && !failed,
     isLoading: !answer && !failed,
     isLoadingMore: progress.asking === 'nextPage' || (isShort && !isComplete && !failed && !!answer),
     isRefreshing: progress.asking === 'rows',
@@ -201,5 +200,5 @@ export function useMonthlyTransactions({
     refetchData: () => {
       if (!isBusy) void load(monthOf(date), 'rows');
     },
-  } satisfies HistoryPages & Record<string, unknown>;
+  } satisfies HistoryPages & { monthlyTransactionsList: TransactionMonthSection[] };
 }

@@ -44,11 +44,7 @@ function Breakdown({ balanceType, canUseRewardsBalance = false }: BalanceBreakdo
   const { walletStats } = useWalletScreenData('cache-first').data;
   const { title, balance, pending, transactionTypes, listType, filterFunc } =
     balanceConfigurations[balanceType];
-  const {
-    monthlyTransactionsList,
-    loading: _,
-    ...pages
-  } = useMonthlyTransactions({
+  const { monthlyTransactionsList, ...pages } = useMonthlyTransactions({
     types: transactionTypes,
     filterFunc,
   });

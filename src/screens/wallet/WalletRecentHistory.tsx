@@ -37,11 +37,7 @@ export function WalletRecentHistory({
   ...page
 }: WalletRecentHistoryProps) {
   const { navigate } = useNavigation();
-  const {
-    monthlyTransactionsList,
-    loading: _,
-    ...pages
-  } = useMonthlyTransactions({
+  const { monthlyTransactionsList, ...pages } = useMonthlyTransactions({
     date,
     types: transactionType,
     status,
