@@ -4,6 +4,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { Loader } from '../panels/Loader';
+import { PullToRefresh } from '../scrolling/PullToRefresh';
 import type { SmartScrollHandle } from '../scrolling/SmartScroll';
 import { type ScrollLayersProps, useScrollLayers } from '../scrolling/useScrollLayers';
 import { NotLoaded } from './NotLoaded';
@@ -108,8 +109,7 @@ export function PagedList<Row>({
           settleAt(y);
           onScroll?.(event);
         }}
-        refreshing={isRefreshing}
-        onRefresh={onRefresh}
+        refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
         onEndReached={mayLoadMore ? onNextPage : undefined}
         ListHeaderComponent={
           <>

@@ -1,5 +1,5 @@
 import { type Control, useForm, useWatch } from 'react-hook-form';
-import { KeyboardAvoidingView, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -10,6 +10,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { useNavigation } from '@/hooks';
 import { system } from '@/platform/system';
 import type { User } from '@/store/records/member';
@@ -93,7 +94,7 @@ export function AccountInfo() {
       <KeyboardAvoidingView behavior="padding" style={styles.body}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          refreshControl={<RefreshControl refreshing={false} onRefresh={() => void initAccountInfo()} />}
+          refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void initAccountInfo()} />}
           contentContainerStyle={styles.content}
         >
           {isLoading && !user.userId ? (

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
@@ -18,7 +19,7 @@ export const LimitPage = ({ title, onRefresh, children }: Props) => (
   <PageSafeArea style={plainPage.page}>
     <NavBarTop alignment="center" />
     <ScrollView
-      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+      refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
       contentContainerStyle={styles.content}
     >
       <Text role="heading" style={typo.h5}>
