@@ -21,7 +21,7 @@ const background = require('../../../assets/images/session/login-graphic.jpg') a
 const picture = { width: 390, height: 844, clouds: 0.63 };
 
 /** A window lower than this has no room for large print under the picture. */
-const LOW = 620;
+const LOW = 700;
 
 const LOADING_BLUR = 18;
 
