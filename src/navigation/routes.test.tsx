@@ -20,7 +20,7 @@ test('the route tables are complete and name each route once', () => {
   ]);
   expect(Object.fromEntries(counts)).toEqual({
     mainRoutes: 74,
-    drawerRoutes: 113,
+    drawerRoutes: 115,
     maximizeRoutes: 15,
     walletRoutes: 7,
   });

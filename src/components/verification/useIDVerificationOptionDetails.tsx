@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import type { DocumentStatus } from '@/hooks/verification/documentStatus';
 import { spendingBudget } from '@/hooks/verification/spendingBudget';
@@ -12,6 +12,7 @@ import { Row } from '../lists/Row';
 import { PageContainer } from '../page/PageContainer';
 import { Text } from '../primitives/Text';
 import { prependIconToTitle } from './prependIconToTitle';
+import { SupportLine } from './SupportLine';
 
 interface StatusTexts {
   title: string;
@@ -78,14 +79,7 @@ function IdentityStatus({ status, limit }: { status: DocumentStatus; limit: numb
         <Text style={styles.dimmed}>{message(formatCurrency(limit))}</Text>
       </Row>
       <Divider />
-      <View>
-        <Text style={typo.p3}>
-          Have questions?
-          <Text role="link" onPress={() => navigation.navigate('Support')} style={styles.support}>
-            {' Contact Support'}
-          </Text>
-        </Text>
-      </View>
+      <SupportLine />
     </PageContainer>
   );
 }
@@ -93,5 +87,4 @@ function IdentityStatus({ status, limit }: { status: DocumentStatus; limit: numb
 const styles = StyleSheet.create({
   message: { gap: size.fixed.small },
   dimmed: { ...typo.p3, color: colors.secondaryText },
-  support: { color: colors.green_100 },
 });

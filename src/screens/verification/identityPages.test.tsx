@@ -5,6 +5,7 @@ import { store } from '@/store/store';
 import {
   Blank,
   container,
+  drawerWith,
   goBack,
   history,
   open,
@@ -85,6 +86,19 @@ test('outside the check that the law asks for, the member lands on the Pay tab',
   await open('VerificationLoadingScreen');
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('TabPay'));
   expect((await sandbox.requests(createToken))[0]?.body).toEqual({ device_os: 'IOS', product_type: 'IDV' });
+});
+
+test('the check opens for a page that closes with it, outside the drawer', async () => {
+  await signInOnPhone(sandbox, 'jo');
+  showId(false);
+  await renderRoutes({
+    DrawerNav: drawerWith({ TabPay: Blank, VerificationLoadingScreen }),
+    ReviewAndVerifications: Blank,
+  });
+  await open('ReviewAndVerifications');
+  await open('VerificationLoadingScreen');
+  await waitFor(() => expect(openPages).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(history()).toEqual(['TabPay']));
 });
 
 test('after six failures the member is told and leads on, and nobody is left waiting', async () => {
