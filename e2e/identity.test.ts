@@ -31,8 +31,11 @@ test('a member proves who they are with four digits, after a wrong try and a los
   await page.getByText('We couldn’t confirm this.').waitFor();
   await press('Next');
   await page.getByRole('heading', { name: 'Thanks for verifying' }).waitFor();
-  await press('Got it');
-  await page.getByRole('tab', { name: 'Discover', selected: true }).waitFor();
+  // The browser remembers the pages of the check; the app does not go back to them.
+  for (let steps = 0; steps < 2; steps += 1) {
+    await page.goBack();
+    await homeTab(page);
+  }
 
   const checks = await sandbox.requests('/api/v2/user/cip/verify');
   assert.equal(checks.length, 3);

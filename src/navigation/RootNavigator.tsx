@@ -15,7 +15,7 @@ import { useDispatch } from '@/store/useDispatch';
 import { useMainRoutes } from './loadRoutes';
 import MainStack from './MainStackNavigator';
 import { NavigationService } from './NavigationService';
-import { isFromBeforeReset } from './routes';
+import { isForgotten, layOnTop } from './routes';
 
 const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['zizavuvu://'],
@@ -72,9 +72,10 @@ export default function RootNavigator() {
         previousScreen.current = name;
       }}
       onUnhandledAction={(action) => {
-        if (isFromBeforeReset(action, container.getRootState()?.key)) {
+        const current = container.getRootState();
+        if (isForgotten(action, current)) {
           // What the member wants of the browser's back button is one step back.
-          if (container.canGoBack()) container.goBack();
+          if (!layOnTop(action, current) && container.canGoBack()) container.goBack();
           return;
         }
         const name = (action.payload as { name?: string } | undefined)?.name;

@@ -65,22 +65,46 @@ export const stackOptions: StackNavigationOptions = {
 
 type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
 
-/** A browser's history offers old screens, such as the walkthrough to a signed-in member. Phones forget them. */
-export function isFromBeforeReset({ type, payload }: NavigationAction, currentKey?: string): boolean {
-  const { key } = (payload ?? {}) as { key?: string };
-  return type === 'RESET' && !!key && key !== currentKey;
+/** A navigator's pages; a page can be a navigator itself. */
+interface OpenPages {
+  key?: string;
+  index?: number;
+  routes: readonly { key?: string; state?: object }[];
+}
+
+const keysIn = ({ routes }: OpenPages): (string | undefined)[] =>
+  routes.flatMap(({ key, state }) => [key, ...(state ? keysIn(state as OpenPages) : [])]);
+
+function keyOnTop({ routes, index = routes.length - 1 }: OpenPages): string | undefined {
+  const top = routes[index];
+  return top?.state ? keyOnTop(top.state as OpenPages) : top?.key;
 }
 
 /**
+ * A browser's history offers old screens, such as the walkthrough to a signed-in member, or a payment's pages after its
+ * result. Phones forget what has been closed.
+ */
+export function isForgotten({ type, payload }: NavigationAction, current?: OpenPages): boolean {
+  const offered = payload as Partial<OpenPages> | undefined;
+  if (type !== 'RESET' || !offered?.key || !offered.routes) return false;
+  const top = keyOnTop(offered as OpenPages);
+  return offered.key !== current?.key || (!!top && !keysIn(current).includes(top));
+}
+
+/** Whether the forgotten page lay on the current one: then nobody asked for a step back. */
+export const layOnTop = ({ payload }: NavigationAction, current?: OpenPages): boolean =>
+  !!current && keysIn(payload as OpenPages).includes(keyOnTop(current));
+
+/**
  * Makes `navigate` go back to a route that the stack already holds, whoever calls it. The library would open a
- * second copy unless the route is on top. Nor does it bring back what stood there before a reset.
+ * second copy unless the route is on top. Nor does it bring back what has been closed.
  */
 export function returnToOpenRoutes<Action extends NavigationAction>(
   original: StackRouter<Action>,
 ): Partial<StackRouter<Action>> {
   return {
     getStateForAction(state, action, options) {
-      if (isFromBeforeReset(action, state.key)) return null;
+      if (isForgotten(action, state)) return null;
       const payload = action.payload as { pop?: boolean } | undefined;
       const asked =
         action.type === 'NAVIGATE'

@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -21,6 +28,8 @@ export interface PicturePageProps {
   footer: ReactNode;
 }
 
+const MOST_OF_PAGE = 0.4;
+
 /** A page that begins with a picture across its whole width, and ends with its buttons. */
 export function PicturePage({
   picture,
@@ -29,22 +38,26 @@ export function PicturePage({
   bar,
   title,
   isTitleCentred = false,
-  contentTop = pictureHeight,
+  contentTop,
   children,
   footer,
 }: PicturePageProps) {
   const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  // On a low phone the picture leaves room for the words under it.
+  const shownHeight =
+    contentTop === undefined ? Math.min(pictureHeight, height * MOST_OF_PAGE) : pictureHeight;
   return (
     <View style={styles.page}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.scroll}>
-        <View aria-hidden style={[styles.frame, { height: pictureHeight }]}>
+        <View aria-hidden style={[styles.frame, { height: shownHeight }]}>
           <Image
             source={picture}
             resizeMode="cover"
             style={[styles.picture, { aspectRatio: pictureRatio }]}
           />
         </View>
-        <View style={[styles.content, { marginTop: contentTop }]}>
+        <View style={[styles.content, { marginTop: contentTop ?? shownHeight }]}>
           <Text center={isTitleCentred} accessibilityRole="header" style={typo.h4}>
             {title}
           </Text>

@@ -49,6 +49,7 @@ export function VerifyCIPCollectionDetails() {
           />
           <Button
             theme="gray_on_white"
+            textStyle={typo.b2}
             title="I don’t have my SSN or ITIN"
             onPress={() => openDocumentCheck(flow)}
           />
