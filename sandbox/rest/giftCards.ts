@@ -54,7 +54,7 @@ function reveal(world: World, card: GiftCard, host: string) {
       isVisaPrepaid: isPrepaid(offer),
       daysLeft: card.daysLeft,
     },
-    usageInstructions: usageInstructionsOf(merchant),
+    usageInstructions: usageInstructionsOf(merchant, host),
     giftCardDetailsById: {
       giftCardId: card.giftCardId,
       status: card.status,

@@ -43,7 +43,9 @@ export function neighbours() {
     const merchant = merchants.find(({ offers }) =>
       offers.some(({ offerId }) => offerId === c.req.param('offerId')),
     );
-    return c.json({ usageInstructions: merchant ? usageInstructionsOf(merchant) : [] });
+    return c.json({
+      usageInstructions: merchant ? usageInstructionsOf(merchant, new URL(c.req.url).origin) : [],
+    });
   });
 
   routes.get('/ShippingAPI.dll', (c) => {

@@ -12,10 +12,15 @@ const entries = (type: string, texts: string[]): Entry[] =>
   texts.map((text, index) => ({ type, order: index + 1, text })).reverse();
 
 /** How a shop takes its gift cards, by where one pays. */
-export function usageInstructionsOf({ name, type }: Merchant) {
+export function usageInstructionsOf({ name, type }: Merchant, host: string) {
   const inStore = {
     channel: 'In store',
-    video: null,
+    video: {
+      hasVideo: true,
+      title: 'Paying in a store',
+      imageUrl: null,
+      videoUrl: `${host}/sandbox/stories/how-to-pay/in-store.mp4`,
+    },
     note: 'Have the card open before it is your turn.',
     steps: entries('STEP', [
       `Tell the cashier that you pay with a ${name} gift card.`,

@@ -31,6 +31,9 @@ export const settings = {
   /** The published agreement on the wallet account, with its schedule of fees. */
   walletAgreementUrl: process.env.EXPO_PUBLIC_WALLET_AGREEMENT_URL || `${apiHost}/wallet-account-agreement/`,
 
+  /** Where the app's video stories are kept. */
+  storiesUrl: process.env.EXPO_PUBLIC_STORIES_URL || `${apiHost}/sandbox/stories`,
+
   /** "user:password" of the app client. Names the app, not a member. */
   appClientCredential: process.env.EXPO_PUBLIC_APP_CLIENT_CREDENTIAL || 'sandbox-app:sandbox-app',
   contentCredential: process.env.EXPO_PUBLIC_CONTENT_CREDENTIAL || 'sandbox-content:sandbox-content',

@@ -22,12 +22,18 @@ import { ACHLinkCompleteV2 } from '@/screens/banks/ACHLinkCompleteV2';
 import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
 import { VenmoNaive } from '@/screens/banks/VenmoNaive';
+import { GiftCardApplyVoucher } from '@/screens/boosts/GiftCardApplyVoucher';
+import { Vouchers } from '@/screens/boosts/Vouchers';
 import { AddFundingSource } from '@/screens/funding/AddFundingSource';
 import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { AvailableBalances } from '@/screens/funding/AvailableBalances';
 import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
 import { UnavailableFundingSource } from '@/screens/funding/UnavailableFundingSource';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
+import { CardStackingDescription } from '@/screens/merchants/CardStackingDescription';
+import { CouponStackingDescription } from '@/screens/merchants/CouponStackingDescription';
+import { CloHowItWorks } from '@/screens/merchants/howItWorks/CloHowItWorks';
+import { GiftCardHowItWorks } from '@/screens/merchants/howItWorks/GiftCardHowItWorks';
 import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
 import { PayMerchantsFullList } from '@/screens/merchants/PayMerchantsFullList';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
@@ -80,9 +86,9 @@ export const drawerRoutes: Route[] = [
   { name: 'BiometricPrompt', getComponent: () => BiometricPrompt, fromLinks: 'never' },
   { name: 'GiftCardAmountEntry', getComponent: missing('GiftCardAmountEntry') },
   { name: 'MerchantDetails', getComponent: () => MerchantDetails },
-  { name: 'GiftCardHowItWorks', getComponent: missing('GiftCardHowItWorks'), fromLinks: 'never' },
-  { name: 'CloHowItWorks', getComponent: missing('CloHowItWorks') },
-  { name: 'GiftCardApplyVoucher', getComponent: missing('GiftCardApplyVoucher') },
+  { name: 'GiftCardHowItWorks', getComponent: () => GiftCardHowItWorks, fromLinks: 'never' },
+  { name: 'CloHowItWorks', getComponent: () => CloHowItWorks },
+  { name: 'GiftCardApplyVoucher', getComponent: () => GiftCardApplyVoucher },
   { name: 'SetGoalUserinputs', getComponent: missing('SetGoalUserinputs') },
   { name: 'SetGoalGraph', getComponent: missing('SetGoalGraph') },
   { name: 'PrivacyAndSecurity', getComponent: () => PrivacyAndSecurity },
@@ -155,9 +161,9 @@ export const drawerRoutes: Route[] = [
     getComponent: missing('InviteContactsSearchList'),
     options: { presentation: 'modal' },
   },
-  { name: 'CardStackingDescription', getComponent: missing('CardStackingDescription') },
-  { name: 'CouponStackingDescription', getComponent: missing('CouponStackingDescription') },
-  { name: 'TabVoucher', getComponent: missing('TabVoucher') },
+  { name: 'CardStackingDescription', getComponent: () => CardStackingDescription },
+  { name: 'CouponStackingDescription', getComponent: () => CouponStackingDescription },
+  { name: 'TabVoucher', getComponent: () => Vouchers },
   { name: 'LearnToEarn', getComponent: missing('LearnToEarn') },
   { name: 'BuildCredit', getComponent: missing('BuildCredit') },
   { name: 'PreferredAccount', getComponent: missing('PreferredAccount') },

@@ -25,7 +25,7 @@ export const missingScreens = {
     'NetworkShuffle',
     'UsersInMyNetwork',
   ],
-  'gift cards': ['PurchasePartyGiftCard', 'GiftCardAmountEntry', 'GiftCardHowItWorks', 'CloHowItWorks'],
+  'gift cards': ['PurchasePartyGiftCard', 'GiftCardAmountEntry'],
   'virtual cards': [
     'VirtualCardEditBalance',
     'LinkBankCarousel',
@@ -71,14 +71,7 @@ export const missingScreens = {
     'InviteLinkPage',
     'TabParty',
   ],
-  merchants: [
-    'GiftCardApplyVoucher',
-    'PreferredCategorySelection',
-    'CardStackingDescription',
-    'CouponStackingDescription',
-    'TabVoucher',
-    'TabPay',
-  ],
+  merchants: ['PreferredCategorySelection', 'TabPay'],
   home: [
     'HomeArticleWePayYou',
     'HomeArticleNoFees',

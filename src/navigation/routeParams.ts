@@ -11,14 +11,18 @@ import type { VerifyCardParams } from '@/screens/bankCards/VerifyCard';
 import type { ACHIntroductionParams } from '@/screens/banks/ACHIntroduction';
 import type { ACHLinkCompleteParams } from '@/screens/banks/ACHLinkComplete';
 import type { ACHLinkPlaidParams } from '@/screens/banks/ACHLinkPlaid';
+import type { GiftCardApplyVoucherParams } from '@/screens/boosts/GiftCardApplyVoucher';
 import type { AddFundingSourceParams } from '@/screens/funding/AddFundingSource';
 import type { AddNewFundingSourceParams } from '@/screens/funding/AddNewFundingSource';
 import type { ChooseFundingSourceParams } from '@/screens/funding/ChooseFundingSource';
 import type { UnavailableFundingSourceParams } from '@/screens/funding/UnavailableFundingSource';
 import type { GiftCardInWalletParams } from '@/screens/giftCards/reveal/GiftCardInWallet';
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
+import type { CloHowItWorksParams } from '@/screens/merchants/howItWorks/CloHowItWorks';
+import type { GiftCardHowItWorksParams } from '@/screens/merchants/howItWorks/GiftCardHowItWorks';
 import type { MerchantDetailsParams } from '@/screens/merchants/MerchantDetails';
 import type { PayMerchantsFullListParams } from '@/screens/merchants/PayMerchantsFullList';
+import type { StackingParams } from '@/screens/merchants/StackingPage';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
 import type { RegistrationParams } from '@/screens/registration/Registration';
 import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
@@ -183,6 +187,12 @@ declare global {
 
       // Merchants
       MerchantDetails: MerchantDetailsParams | undefined;
+      GiftCardHowItWorks: GiftCardHowItWorksParams | undefined;
+      CloHowItWorks: CloHowItWorksParams | undefined;
+      CardStackingDescription: StackingParams | undefined;
+      CouponStackingDescription: StackingParams | undefined;
+      TabVoucher: undefined;
+      GiftCardApplyVoucher: GiftCardApplyVoucherParams | undefined;
       PayMerchantsFullList: PayMerchantsFullListParams | undefined;
 
       // Held gift cards

@@ -85,7 +85,7 @@ export function howItWorksListMapper({ denominationsType }: { denominationsType?
   };
 }
 
-type CardLinkedOffer = Partial<NonNullable<Merchant['cardLinkedOffersByMerchantIdList']>[number]>;
+export type CardLinkedOffer = Partial<NonNullable<Merchant['cardLinkedOffersByMerchantIdList']>[number]>;
 
 interface OneTimeCardRates {
   cardLinkedOffers?: CardLinkedOffer | null;

@@ -18,4 +18,9 @@ export function isSitePage(address: string): boolean {
   return url.host === settings.siteHost || url.host.endsWith(`.${settings.siteHost}`);
 }
 
-export const isSecure = (address: string) => URL.canParse(address) && new URL(address).protocol === 'https:';
+/** Nobody can listen in on this machine itself. */
+export function isSecure(address: string): boolean {
+  if (!URL.canParse(address)) return false;
+  const { protocol, host } = new URL(address);
+  return protocol === 'https:' || (protocol === 'http:' && isThisMachine(host));
+}

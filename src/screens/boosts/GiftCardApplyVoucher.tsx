@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/buttons/Button';
+import { Divider } from '@/components/dividers/Divider';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Icon } from '@/components/icons/Icon';
+import { LabelledSwitch } from '@/components/inputs/LabelledSwitch';
+import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Text } from '@/components/primitives/Text';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useVoucher } from '@/hooks/boosts/useVoucher';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+export interface GiftCardApplyVoucherParams {
+  /** What a boost does with the offer that is being bought. */
+  notes?: string;
+}
+
+/** Whether a boost goes with the payment that is being prepared. The switch counts at once. */
+export function GiftCardApplyVoucher() {
+  const navigation = useNavigation();
+  const { notes } = useRoute<'GiftCardApplyVoucher'>().params ?? {};
+  const isApplied = useSelector(({ earn }: RootState) => earn.cbvEnabled);
+  const count = useSelector(({ earn }: RootState) => earn.cbVouchers.length);
+  const { toggleApplyVoucher } = useVoucher();
+  return (
+    <PageSafeArea style={styles.page}>
+      <NavBarTop alignment="center" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text role="heading" style={typo.h6}>
+          Boosts
+        </Text>
+        <ListItemAdvance
+          leftElement={
+            <View style={styles.mark}>
+              <Icon type="Custom" name="voucher-fill" size={10} color={colors.white} />
+            </View>
+          }
+          title="Apply boost to payment"
+          subTitle={`${count} boost(s) left`}
+          rightElement={
+            <LabelledSwitch
+              label="Apply boost to payment"
+              value={isApplied}
+              disabled={count === 0}
+              onChange={toggleApplyVoucher}
+            />
+          }
+          containerStyle={styles.row}
+        />
+        <Divider reset />
+        <Text role="heading" style={typo.h8}>
+          Please note
+        </Text>
+        <Text style={typo.cardBody1}>{notes}</Text>
+      </ScrollView>
+      <PageFooter>
+        <Button title="Confirm" theme="primary2" onPress={() => navigation.goBack()} />
+      </PageFooter>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { gap: size.fixed.regular, padding: size.fixed.regular },
+  mark: { ...layout.center, width: 24, height: 24, borderRadius: 6, backgroundColor: colors.black_100 },
+  row: { gap: size.fixed.small },
+});

@@ -1,0 +1,54 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CircleButton } from '@/components/buttons/CircleButton';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { icons } from '@/components/icons/icons';
+import { InfoVideos } from '@/components/media/InfoVideos';
+import { useInsets } from '@/components/modals/insets';
+import { Text } from '@/components/primitives/Text';
+import { useModal } from '@/hooks/generic/useModal';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { videos } from './boostStories';
+
+/** How many boosts the member has, and the stories that tell what they are. */
+export function VouchersVoucherBanner() {
+  const { top } = useInsets();
+  const count = useSelector(({ earn }: RootState) => earn.cbVouchers.length);
+  const [isWatching, watch, stopWatching] = useModal();
+  return (
+    <ImageBackground
+      source={require('../../../assets/images/quarla/banners/boosts.jpg')}
+      imageStyle={styles.picture}
+      style={[styles.banner, { paddingTop: top + 10 }]}
+    >
+      <View style={styles.top}>
+        <RoundedButton
+          presentation="heavy"
+          buttonText="Watch this"
+          leftElement={<icons.actions.PlayFilled width={14} height={14} color={colors.white} />}
+          onPress={watch}
+        />
+        <CircleButton hasBackground onPress={() => void NavigationService.navigate('TabHome')} />
+      </View>
+      <View style={styles.texts}>
+        <Text role="heading" style={typo.h5}>
+          Boosts
+        </Text>
+        <Text style={typo.title4}>{`You have ${count} boost${count === 1 ? '' : 's'}`}</Text>
+      </View>
+      {isWatching && <InfoVideos isOpen videos={videos} onModalClose={stopWatching} />}
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { height: 375, justifyContent: 'space-between', padding: size.fixed.regular },
+  picture: { width: '100%', height: '100%' },
+  texts: { gap: 5 },
+  top: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
+});
