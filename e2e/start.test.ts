@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { useJourney, walkthrough } from './harness.ts';
+
+const journey = useJourney();
+
+/**
+ * What stands on the first screen runs some 660 modules. One import too many on its way there, of a spinner that
+ * brings the animation library or of an index that brings every screen, adds hundreds that each start then waits for.
+ */
+const MOST_MODULES = 750;
+
+test('the first screen waits for nothing that only later ones need', async () => {
+  const page = await journey.newPhone();
+  await page.addInitScript(() => {
+    let define: (factory: () => void, ...rest: unknown[]) => void;
+    const seen = { modules: 0, atFirstScreen: 0 };
+    Object.assign(window, { seen });
+    Object.defineProperty(window, '__d', {
+      set: (value) => {
+        define = value;
+      },
+      get:
+        () =>
+        (factory: (...args: unknown[]) => void, ...rest: unknown[]) =>
+          define(
+            (...args: unknown[]) => {
+              seen.modules += 1;
+              factory(...args);
+            },
+            ...rest,
+          ),
+    });
+    new MutationObserver(() => {
+      if (document.body?.textContent?.includes('Your money on max')) seen.atFirstScreen ||= seen.modules;
+    }).observe(document, { childList: true, subtree: true });
+  });
+  await page.reload();
+  await walkthrough(page);
+  const { atFirstScreen } = await page.evaluate(
+    () => (window as unknown as { seen: { atFirstScreen: number } }).seen,
+  );
+  assert.ok(atFirstScreen > 300, `only ${atFirstScreen} modules were counted`);
+  assert.ok(atFirstScreen < MOST_MODULES, `${atFirstScreen} modules ran before the first screen`);
+});
