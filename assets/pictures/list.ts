@@ -211,6 +211,21 @@ export const pictures: Record<string, Folder> = {
   'images/quarla/wallet': {
     'megaphone.png': spot('megaphone', 'purple', 'gold', 40),
     'black-bank.png': spot('bank', 'night', 'night', 24),
+    'blue-gemstone.png': spot('gem', 'blue', 'sky', 40),
+    'card-stack-logo.png': spot('cards', 'purple', 'gold', 40),
+    'Cash-Wiggle.png': spot('cash', 'green', 'mint', 110),
+    'challenge_img.png': spot('medal', 'gold', 'blue', 40),
+    'coin-3.png': spot('coin', 'gold', 'gold', 40),
+    'crown.png': spot('crown', 'gold', 'rose', 40),
+    'IceCream.png': spot('iceCream', 'pink', 'gold', 40),
+    'maximize_img.png': spot('rocket', 'purple', 'gold', 40),
+    'message_img.png': spot('chat', 'blue', 'pink', 40),
+    'PaperAirplane.png': spot('plane', 'blue', 'blue', 40),
+    'PigCoin.png': spot('piggyBank', 'pink', 'gold', 110),
+    'rocket.png': spot('rocket', 'rose', 'purple', 40),
+    'Slingshot.png': spot('slingshot', 'peach', 'rose', 40),
+    'gift-card.png': spot('card', 'mint', 'gold', 40),
+    'space.png': stars(350, 96, 0.62),
   },
   'images/quarla/illustrations': {
     // The middle stays free for the words that the error screen lays over it.
@@ -438,7 +453,28 @@ export const pictures: Record<string, Folder> = {
   },
   wallet: {
     'card_img.png': spot('card', 'mint', 'gold', 40),
-    'cash_fold_angled.png': spot('wallet', 'green', 'gold', 40),
+    'cash_fold_angled.png': spot('wallet', 'green', 'gold', 70),
+    'blue_gemstones.png': drifting(70, 70, undefined, 0, [
+      ['gem', 'sky', 'paper', 74, 28, 44, 14],
+      ['gem', 'blue', 'sky', 42, 58, 74, -8],
+    ]),
+    'gift_card_angled.png': spot('card', 'mint', 'gold', 70),
+    'cash_wiggle1.png': drifting(63, 80, 'dual6', 0.55, [['cash', 'green', 'mint', 50, 64, 92]]),
+    'jar_hearts.png': drifting(63, 80, 'simple2', 0.55, [['jar', 'rose', 'pink', 50, 66, 84]]),
+    // Words stand on the left of both headers.
+    'wallet_header.png': drifting(390, 250, undefined, 0, [
+      ['cloud', 'paper', 'paper', 96, 50, 34],
+      ['wallet', 'purple', 'gold', 82, 38, 29, 6],
+      ['coin', 'gold', 'gold', 66, 24, 9, -10],
+      ['coin', 'gold', 'gold', 93, 20, 7, 12],
+      ['star', 'paper', 'paper', 78, 17, 5],
+    ]),
+    'balance_details_header.png': drifting(220, 280, undefined, 0, [
+      ['cloud', 'paper', 'paper', 88, 89, 62],
+      ['gem', 'blue', 'sky', 74, 42, 36, 10],
+      ['coins', 'gold', 'gold', 62, 74, 46],
+      ['star', 'paper', 'paper', 44, 50, 10],
+    ]),
     'transfer_from.png': spot('moneyOut', 'periwinkle', 'night', 40),
     'transfer_to.png': spot('moneyIn', 'mint', 'night', 40),
     'blue_gemstone.png': spot('gem', 'blue', 'sky', 40),

@@ -331,6 +331,45 @@ export const motifs = {
     box(10, 70, 80, 16, 8, main.shaded) +
     box(62, 46, 32, 22, 11, main.lit) +
     circle(74, 57, 5, main.shaded),
+  cash: (main: Tones, second: Tones) =>
+    [
+      ['translate(4 12)', second.shaded],
+      ['translate(0 4)', second.plain],
+      ['translate(-3 -5)', main.plain],
+    ]
+      .map(
+        ([place, fill]) =>
+          `<g transform="${place} rotate(-10 50 50)">${area('M8 36c14-9 28-9 42 0s28 9 42 0v32c-14 9-28 9-42 0s-28-9-42 0z', fill ?? '')}</g>`,
+      )
+      .join('') +
+    `<g transform="translate(-3 -5) rotate(-10 50 50)">${
+      line('M17 42v15M83 47v15', main.lit, 4) + circle(50, 52, 11, main.lit) + sparkle(50, 52, 8, main.shaded)
+    }</g>`,
+  piggyBank: (main: Tones, second: Tones) =>
+    coin(52, 17, 14, second) +
+    box(28, 74, 12, 17, 5, main.shaded) +
+    box(60, 74, 12, 17, 5, main.shaded) +
+    line('M86 56c8 0 9-8 4-10', main.shaded, 4) +
+    area('M22 40c-2-8 1-13 6-15 5 1 9 5 11 10z', main.shaded) +
+    area(
+      'M14 54c4-16 20-23 37-23 21 0 36 11 36 27 0 15-14 25-34 25-18 0-30-6-35-15H9c-3 0-5-2-5-5v-6c0-3 2-4 5-4z',
+      main.plain,
+    ) +
+    line('M42 38h20', main.shaded, 5) +
+    circle(29, 52, 2.8, ink) +
+    line('M22 66c4 4 9 5 13 3', ink, 2.6) +
+    line('M70 42c5 3 8 7 9 12', main.lit, 4),
+  iceCream: (main: Tones, second: Tones) =>
+    area('M28 46h44L50 96z', second.plain) +
+    area('M50 46h22L50 96z', second.shaded) +
+    circle(50, 30, 24, main.lit) +
+    box(22, 40, 56, 12, 6, main.plain) +
+    circle(50, 8, 6, paints.rose.plain) +
+    face(50, 29, 0.9),
+  slingshot: (main: Tones, second: Tones) =>
+    line('M22 18c6 18 14 26 28 30 14-4 22-12 28-30M50 48v44', main.plain, 11) +
+    line('M22 20c10 8 18 11 28 11s18-3 28-11', second.plain, 4) +
+    circle(50, 31, 7, second.shaded),
   moneyIn: (main: Tones, second: Tones) =>
     circle(50, 50, 44, main.lit) + line('M50 24v38M33 47l17 17 17-17M30 77h40', second.plain, 8),
   moneyOut: (main: Tones, second: Tones) =>

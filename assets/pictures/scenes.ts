@@ -200,15 +200,15 @@ export function clouds(
   };
 }
 
-/** A night sky with a band of light. */
-export function stars(width: number, height: number): Picture {
+/** A night sky with a band of light. Words can stand on its left where it is `calm`: there are no stars. */
+export function stars(width: number, height: number, calm = 0): Picture {
   const band = (top: number, color: string, opacity: number) =>
     `<path d="M0 ${height * top}C${width * 0.3} ${height * (top - 0.25)} ${width * 0.6} ${height * (top + 0.2)} ${width} ${height * (top - 0.18)}V${height * (top + 0.2)}C${width * 0.6} ${height * (top + 0.5)} ${width * 0.3} ${height * (top + 0.05)} 0 ${height * (top + 0.3)}z" fill="${color}" opacity="${opacity}"/>`;
   // Scattered by a fixed rule, so that every run writes the same sky.
   const lights = Array.from({ length: 34 }, (_, index) => {
     const x = ((index * 61.8) % 100) / 100;
     const y = ((index * 27.7 + 11) % 100) / 100;
-    return sparkle(width * x, height * y, index % 6 === 0 ? 6 : 2.2, functional.white);
+    return x < calm ? '' : sparkle(width * x, height * y, index % 6 === 0 ? 6 : 2.2, functional.white);
   });
   return {
     width,

@@ -43,10 +43,12 @@ import type { VerificationLoadingParams } from '@/screens/verification/Verificat
 import type { VerifyCIPCompletionParams } from '@/screens/verification/VerifyCIPCompletion';
 import type { VerifyCIPEditSubmissionDetailsParams } from '@/screens/verification/VerifyCIPEditSubmissionDetails';
 import type { BalanceBreakdownParams } from '@/screens/wallet/BalanceBreakdown';
+import type { BalanceDetailsParams } from '@/screens/wallet/BalanceDetails';
 import type { P2PTransactionDetailsParams } from '@/screens/wallet/P2PTransactionDetails';
 import type { TransactionDetailParams } from '@/screens/wallet/TransactionDetail';
 import type { TransactionHistoryParams } from '@/screens/wallet/TransactionHistory';
-import type { HistoryFilter, WalletFilterParams } from '@/screens/wallet/WalletFilter';
+import type { WalletParams } from '@/screens/wallet/Wallet';
+import type { WalletFilterParams } from '@/screens/wallet/WalletFilter';
 import type { MissingScreen } from './missingScreens';
 import type { RouteName } from './NavigationService';
 
@@ -172,10 +174,8 @@ declare global {
       AddNewFundingSource: AddNewFundingSourceParams | undefined;
 
       // Money in and out
-      /** The stack, and its first page, which takes the filter of its history. */
-      Wallet:
-        | (InnerPage & { walletData?: { instantDepositAmount?: number } } & Partial<HistoryFilter>)
-        | undefined;
+      /** The stack, and its first page. */
+      Wallet: (InnerPage & WalletParams) | undefined;
       CashDepositAmountEntry: CashDepositAmountEntryParams | undefined;
       DepositConfirmation: DepositConfirmationParams;
       TransferConfirmation: TransferConfirmationParams;
@@ -205,6 +205,7 @@ declare global {
       TransactionHistory: TransactionHistoryParams | undefined;
       TransactionDetail: TransactionDetailParams | undefined;
       P2PTransactionDetails: P2PTransactionDetailsParams | undefined;
+      BalanceDetails: BalanceDetailsParams | undefined;
       BalanceBreakdown: BalanceBreakdownParams | undefined;
       WalletFilter: WalletFilterParams | undefined;
 

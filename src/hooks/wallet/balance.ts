@@ -20,8 +20,10 @@ export const AccountBalance = graphql(`
   }
 `);
 
+type Balance = Partial<NonNullable<ResultOf<typeof AccountBalance>['getAccountBalance']>>;
+
 /** What a member has, in dollars. Without an answer everything is 0. */
-export function balanceFigures(answer: ResultOf<typeof AccountBalance> | undefined) {
+export function balanceFigures(answer?: { getAccountBalance?: Balance | null }) {
   const balance = answer?.getAccountBalance;
   const rewards = Number(balance?.availableRewardsBalance ?? 0);
   const cash = Number(balance?.availableCashBalance ?? 0);

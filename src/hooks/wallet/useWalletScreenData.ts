@@ -1,9 +1,10 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
+import type { ApolloClient, WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
+import type { DeepPartial } from '@apollo/client/utilities';
 import { useSelector } from 'react-redux';
-import { graphql } from '@/api/graphql/graphql';
+import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
-import type { RootState } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { balanceFigures } from './balance';
 import { earningStats } from './earningStats';
 import { AccountStatisticsFragment, statisticsFigures } from './useAccountStatistics';
@@ -42,29 +43,54 @@ export const GET_WALLET_SCREEN_DATA = graphql(
   [AccountStatisticsFragment],
 );
 
-/** All figures of the wallet's pages from one request. Whatever is not known is 0. */
-export function useWalletScreenData(fetchPolicy: WatchQueryFetchPolicy = 'cache-and-network') {
-  const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
-  const { data, loading } = useQuery(GET_WALLET_SCREEN_DATA, {
-    variables: {
-      accountBalanceInput: {},
-      lifetimeTransactionalStats: { accountId: accountId ?? '' },
-      accountStatisticsInput: {},
-    },
-    skip: !accountId,
-    fetchPolicy,
-  });
-  const answer = accountId ? data : undefined;
+type Answer = ResultOf<typeof GET_WALLET_SCREEN_DATA>;
+
+const variablesFor = (accountId = '') => ({
+  accountBalanceInput: {},
+  lifetimeTransactionalStats: { accountId },
+  accountStatisticsInput: {},
+});
+
+/** Whatever is not known is 0. */
+function figuresOf(answer?: DeepPartial<Answer> | null) {
   const inviteEarningStats = earningStats(answer?.lifetimeTransactionalStats);
   return {
-    data: {
-      walletStats: {
-        ...balanceFigures(answer && { getAccountBalance: answer.accountBalance }),
-        inviteEarningStats,
-        canUseRewardsBalance: inviteEarningStats.earningTotal >= MINIMUM_BALANCE_FOR_WITHDRAWAL,
-      },
-      accountStatistics: statisticsFigures(answer?.accountStatistics),
+    walletStats: {
+      ...balanceFigures({ getAccountBalance: answer?.accountBalance }),
+      inviteEarningStats,
+      canUseRewardsBalance: inviteEarningStats.earningTotal >= MINIMUM_BALANCE_FOR_WITHDRAWAL,
     },
-    loading: loading && !answer,
+    accountStatistics: statisticsFigures(answer?.accountStatistics),
   };
+}
+
+/**
+ * All figures of the wallet's pages from one request. Those that the phone knows already, such as the balance that the
+ * header shows, are there from the first moment; `loading` tells that others are not.
+ */
+export function useWalletScreenData(fetchPolicy: WatchQueryFetchPolicy = 'cache-and-network') {
+  const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
+  const { data, dataState, loading, error, refetch } = useQuery(GET_WALLET_SCREEN_DATA, {
+    variables: variablesFor(accountId),
+    skip: !accountId,
+    fetchPolicy,
+    returnPartialData: true,
+  });
+  const answer = accountId ? data : undefined;
+  return {
+    data: figuresOf(answer),
+    loading: loading && dataState !== 'complete',
+    /** Before that, another page's total is better than none. */
+    isBalanceKnown: !!answer?.accountBalance,
+    failed: !!error && !loading && dataState !== 'complete',
+    retry: () => void refetch().catch(() => {}),
+  };
+}
+
+/** What the wallet's pages show at this moment, for what runs at a press. Nothing before the first answer. */
+export function knownWalletStats(client: ApolloClient) {
+  const { accountId } = store.getState().accountSeats.account;
+  if (!accountId) return undefined;
+  const answer = client.readQuery({ query: GET_WALLET_SCREEN_DATA, variables: variablesFor(accountId) });
+  return answer ? figuresOf(answer).walletStats : undefined;
 }

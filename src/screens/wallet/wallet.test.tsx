@@ -1,0 +1,72 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { graphqlClient } from '@/api/graphql/client';
+import { BalanceBreakdown } from '@/screens/wallet/BalanceBreakdown';
+import { store } from '@/store/store';
+import { Blank, container, history, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { BalanceDetails } from './BalanceDetails';
+import { Wallet } from './Wallet';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const login = 'jo@zelto.test';
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+const press = async (name: string | RegExp) => user.press(await button(name));
+
+beforeEach(async () => {
+  await graphqlClient.clearStore();
+  await sandbox.give(login, { cash: 10.1, rewards: 20.2, giftCardBalance: 5 });
+  await signInOnPhone(sandbox, 'jo');
+});
+
+const pages = { Home: Blank, Wallet, BalanceDetails, BalanceBreakdown };
+const ends = { WithdrawLanding: Blank, ReviewAndVerifications: Blank, VerifyCIPEntry: Blank };
+
+test('who hurries through the pages withdraws what there is at the press, under the standing of that moment', async () => {
+  await sandbox.fault({ on: 'getWalletScreenData', held: true });
+  await renderRoutes({ ...pages, ...ends });
+  await open('Wallet', { totalBalance: '35.30' });
+  await press('Zelto Balance $35.30');
+  await sandbox.release();
+  await button('Available $35.30');
+  await press('Move money');
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'WithdrawLanding',
+    params: {
+      withdrawLandingData: {
+        accountBalanceData: {
+          totalAvailableBalance: 35.3,
+          availableCashBalance: 10.1,
+          totalAvailableWithdrawBalance: 30.3,
+          canUseRewardsBalance: true,
+        },
+      },
+    },
+  });
+
+  await open('BalanceDetails');
+  await act(() => {
+    store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, trustStatus: 'REVIEW' } });
+  });
+  await press('Move money');
+  expect(history().at(-1)).toBe('ReviewAndVerifications');
+});
+
+test('money that has gone does not come back with what another page had shown', async () => {
+  await sandbox.give(login, { cash: 0, rewards: 0, giftCardBalance: 0 });
+  await renderRoutes({ ...pages, ...ends });
+  await open('Wallet', { totalBalance: '35.30' });
+  await button('Zelto Balance $0.00');
+});
+
+test('a failure leaves zeros and says so, and trying again brings the figures', async () => {
+  await sandbox.fault({ on: 'getWalletScreenData', status: 400 });
+  await renderRoutes({ ...pages, ...ends });
+  await open('Wallet');
+  await screen.findByText('$0.00 lifetime earnings');
+  await waitFor(async () => expect(await button('Move money')).toBeEnabled());
+  await press('Try again');
+  await screen.findByText('$20.20 lifetime earnings');
+  expect(screen.queryByText('Try again')).toBeNull();
+});
