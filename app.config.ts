@@ -24,6 +24,7 @@ function servicePlugins(): Plugins {
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       '@react-native-firebase/auth',
       '@react-native-firebase/crashlytics',
+      '@react-native-firebase/perf',
     );
   }
   if (env.EXPO_PUBLIC_FACEBOOK_APP_ID && env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN) {

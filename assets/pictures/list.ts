@@ -207,7 +207,11 @@ export const pictures: Record<string, Folder> = {
       ['star', 'gold', 'pink', 22, 26, 12],
     ]),
   },
-  'images/quarla/virtual-cards': { 'master-card.png': badge('Mastercard', night, { width: 80, height: 24 }) },
+  'images/quarla/virtual-cards': {
+    'master-card.png': badge('Mastercard', night, { width: 80, height: 24 }),
+    'vault.png': spot('vault', 'periwinkle', 'gold', 36),
+  },
+  'images/quarla/gift-cards': { 'flash-deal.png': spot('bolt', 'gold', 'gold', 16) },
   'images/quarla/wallet': {
     'megaphone.png': spot('megaphone', 'purple', 'gold', 40),
     'black-bank.png': spot('bank', 'night', 'night', 24),

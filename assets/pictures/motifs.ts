@@ -427,6 +427,16 @@ export const motifs = {
     circle(50, 50, 44, main.plain) + line('M50 27v26', white, 9) + circle(50, 71, 5.5, white),
   check: (main: Tones) => circle(50, 50, 44, main.plain) + line('M30 51l14 14 27-30', white, 9),
   cross: (main: Tones) => circle(50, 50, 44, main.plain) + line('M34 34l32 32M66 34 34 66', white, 9),
+  bolt: (main: Tones) =>
+    area('M58 4 16 56h27l-9 40 50-56H55z', main.shaded) + area('M55 4 16 53h27l-8 38 44-53H52z', main.plain),
+  vault: (main: Tones, second: Tones) =>
+    box(10, 10, 80, 74, 14, main.plain) +
+    box(18, 18, 64, 58, 9, main.lit) +
+    area('M20 84h14v8H20zM66 84h14v8H66z', main.shaded) +
+    circle(50, 47, 20, second.plain) +
+    circle(50, 47, 13, second.lit) +
+    line('M50 27v40M30 47h40', second.shaded, 4) +
+    circle(50, 47, 6, second.shaded),
   gem: (main: Tones, second: Tones) =>
     area('M28 18h44l20 24-42 44L8 42z', main.plain) +
     area('M28 18 8 42h24zM72 18l20 24H68z', main.shaded) +

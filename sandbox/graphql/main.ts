@@ -12,6 +12,7 @@ import { history } from './history.ts';
 import { limits } from './limits.ts';
 import { members } from './members.ts';
 import { merchants } from './merchants.ts';
+import { parties } from './parties.ts';
 import { payoutAccounts } from './payoutAccounts.ts';
 import { pendingActions } from './pendingActions.ts';
 import { purchases } from './purchases.ts';
@@ -34,6 +35,7 @@ export const mainGraphql = () =>
     limits,
     members,
     merchants,
+    parties,
     payoutAccounts,
     pendingActions,
     purchases,

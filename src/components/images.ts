@@ -2,6 +2,7 @@ import { icons } from './icons/icons';
 import { backgroundImages } from './images/backgrounds';
 import { boosts } from './images/boosts';
 import { discoverImages } from './images/discover';
+import { giftCardImages } from './images/giftCards';
 import { heroImages } from './images/hero';
 import { inviteImages } from './images/invite';
 import { logos } from './images/logos';
@@ -15,6 +16,7 @@ export {
   backgroundImages,
   boosts,
   discoverImages,
+  giftCardImages,
   heroImages,
   inviteImages,
   logos,
@@ -59,6 +61,9 @@ export const images = {
   },
   get spendPowerImages() {
     return spendPowerImages;
+  },
+  get giftCardImages() {
+    return giftCardImages;
   },
   get virtualCardImages() {
     return virtualCardImages;

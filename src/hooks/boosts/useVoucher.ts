@@ -14,7 +14,7 @@ let loads = 0;
  * An answer counts only while nobody has asked again: one from before a purchase would bring back the boost that went
  * into it. What cannot be loaded leaves the held ones.
  */
-async function updateCashBackVouchers(): Promise<void> {
+export async function updateCashBackVouchers(): Promise<void> {
   const session = currentSession();
   const { accountId } = store.getState().accountSeats.account;
   if (!accountId) return;

@@ -132,7 +132,10 @@ export function useLimitsAndStats(
   }, [report.tier1TotalSpent]);
 
   useEffect(() => {
-    if (ownsLimits(page.current)) keepOffer();
+    if (!ownsLimits(page.current)) return;
+    keepOffer();
+    // A card is entered as soon as its own offer's limits hold: by the next drawing.
+    storeBindingLimits();
   }, [offerDenominations?.join()]);
 
   useEffect(storeBindingLimits, [report]);

@@ -11,7 +11,7 @@ export interface PendingActionClause {
 }
 
 /** Completes the member's pending actions that fit all clauses. Answers an empty record when that fails. */
-async function completePendingAction(
+export async function completePendingAction(
   query_clause: PendingActionClause[],
   pendingActionId?: string,
 ): Promise<{ success?: boolean }> {

@@ -4,7 +4,15 @@ export interface AttributionReport {
 }
 
 export interface AttributionObject {
-  logEvent(event: string, details: { customData: Record<string, string> }): Promise<void>;
+  logEvent(
+    event: string,
+    details: {
+      transactionID?: string;
+      revenue?: number;
+      currency?: string;
+      customData: Record<string, string>;
+    },
+  ): Promise<void>;
   release(): void;
 }
 

@@ -1,0 +1,245 @@
+import { CommonActions } from '@react-navigation/native';
+import { hideAlert } from '@/api/alerts';
+import { AlertModalErrors } from '@/api/declineAlerts';
+import graphqlClient from '@/api/graphql/client';
+import { getGraphQLError } from '@/api/graphqlErrors';
+import { logInfo } from '@/api/logger';
+import { parseError } from '@/api/parseError';
+import { redactedJson } from '@/api/redact';
+import { currentSession, requireSession } from '@/api/sessionState';
+import { TransactionType } from '@/constants/appEnums';
+import { haptics } from '@/platform/haptics';
+import type { RateServiceOffer } from '@/store/records/merchants';
+import type { SocialUser } from '@/store/records/social';
+import { store } from '@/store/store';
+import { decimalText } from '@/utils/decimals';
+import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
+import { formatCurrency } from '@/utils/money';
+import { removePages } from '../app/closePages';
+import { useNavigation } from '../app/navigationHooks';
+import { getPaymentMethodShortTitle } from '../funding/methodTitles';
+import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
+import { useRunning } from '../generic/useRunning';
+import { type EarnData, VOUCHER_CAP_AMOUNT } from '../merchants/earnFigures';
+import { deviceMarks, paymentCredential } from '../payments/paymentCredential';
+import { sendMovement } from '../payments/sendMovement';
+import { useBTClient } from '../payments/useBTClient';
+import { useTransferGate } from '../payments/useTransferGate';
+import { withPinToken } from '../security/withPinToken';
+import { promptModals, refreshAfterPurchase, watchPurchase } from './afterPurchase';
+import { type GiftCard, PURCHASE_GIFT_CARD, type PurchaseGiftCardInput } from './purchaseDocuments';
+
+type PostPrivacy = SocialUser['postPrivacySetting'];
+
+/** What is bought, however the offer's record spells it. */
+export interface Sale {
+  /** Dollars, as typed. */
+  amount: number | string;
+  partyId?: string;
+  merchantName?: string | null;
+  offerId?: string | null;
+  /** The vendor's own id of the offer. */
+  storeId?: string | null;
+  currency?: string | null;
+  earn: Pick<
+    EarnData,
+    | 'maxBaseRewardValue'
+    | 'isVoucher'
+    | 'canUseVoucher'
+    | 'cashbackVoucherRewardValue'
+    | 'allowedPaymentMethodsByOffer'
+  >;
+  /** By card value. */
+  fixedOffers?: Record<string, RateServiceOffer> | null;
+  /** Shown on the PIN page. */
+  category?: string | null;
+  /** Opens when nothing pays yet. Without it the page itself sees to that. */
+  chooseFundingSource?: () => void;
+}
+
+const { GIFT_CARD } = TransactionType;
+
+/** Cards from the warehouse are sold at the rate that it gives for each value. */
+function warehouseFields(fixedOffers: Sale['fixedOffers'], value: number) {
+  const offer = fixedOffers?.[decimalText(value)];
+  const { gc_warehouse_merchant_id: warehouseMerchantId, discount_rate } = offer?.warehouseOfferDetails ?? {};
+  if (!warehouseMerchantId) return {};
+  return {
+    warehouseMerchantId,
+    warehouseRewardRate: Number(offer?.rateServiceRate ?? 0),
+    warehouseDiscountRate: Number(discount_rate ?? 0),
+  };
+}
+
+/** The boost that the member was reminded of, else the next one. */
+function boostToSpend(): string | null {
+  const { pendingActions, earn } = store.getState();
+  const reminded = pendingActions.currentBoostPendingAction.cashbackVoucherId;
+  return reminded ?? earn.cbVouchers[0]?.cashbackVoucherId ?? null;
+}
+
+async function send(input: PurchaseGiftCardInput): Promise<GiftCard | undefined> {
+  const { data } = await sendMovement('purchaseGiftCard', input, (context) =>
+    graphqlClient.mutate({ mutation: PURCHASE_GIFT_CARD, variables: { input }, context }),
+  );
+  return data?.purchaseGiftCard?.giftCard?.[0];
+}
+
+const isDecline = (error: unknown) => AlertModalErrors.has(getGraphQLError(error)?.code ?? '');
+
+const currentMember = () => {
+  const { accountSeats } = store.getState();
+  return { seatId: String(accountSeats.selectedSeat.seatId) };
+};
+
+/**
+ * Buys one gift card: lets the member prove themselves, charges what pays, and opens the new card. What is on the page at
+ * the moment of the confirmation is what is bought, whatever changes below the PIN page.
+ */
+export function useGiftCardSale(sale: Sale) {
+  const { amount, partyId, offerId, earn } = sale;
+  const navigation = useNavigation();
+  const gate = useTransferGate();
+  const [loading, run] = useRunning();
+  const { getDeviceCollector, purchaseWithNativePay } = useBTClient();
+  const isBoosted = earn.isVoucher && earn.canUseVoucher;
+  const funding = useSelectedFundingSource({
+    transactionType: GIFT_CARD,
+    allowVidazAvu: earn.allowedPaymentMethodsByOffer.allowVidazAvu,
+    orderAmount: Number(amount),
+    maxPercentageRate: earn.maxBaseRewardValue,
+    voucherPercentageRate: isBoosted ? earn.cashbackVoucherRewardValue : 0,
+  });
+  const { applyBalance, fundingSourceInUse } = funding;
+
+  async function completeInput(postPrivacy?: PostPrivacy): Promise<PurchaseGiftCardInput> {
+    const value = Number(amount);
+    // The pay sheet asks for the balance anew. What it charges and what is sent must come from one figure.
+    const balance = Number(store.getState().wallet.totalAvailableBalance);
+    const credential = await paymentCredential(fundingSourceInUse, GIFT_CARD, () =>
+      purchaseWithNativePay({
+        merchant: { name: sale.merchantName ?? '' },
+        value,
+        useZeltoBalance: applyBalance,
+      }),
+    );
+    return {
+      ...credential,
+      ...(await deviceMarks(getDeviceCollector)),
+      ...currentMember(),
+      value,
+      offerId: String(offerId),
+      method: 'PURCHASE',
+      currency: sale.currency ?? 'USD',
+      vidazavu: applyBalance,
+      vidazavuAmount: applyBalance ? Math.min(value, balance) : 0,
+      postPrivacy,
+      ...warehouseFields(sale.fixedOffers, value),
+      isPartyPurchase: !!partyId,
+      ...(partyId && { exclusiveRateId: partyId }),
+      cashbackVoucher: isBoosted ? boostToSpend() : null,
+    };
+  }
+
+  /** The purchase pages go with the whole history: nothing may lead back to a PIN pad that buys once more. */
+  function openCard(): void {
+    const card = { name: 'GiftCardInWallet', params: { onFinish: promptModals } };
+    const home = { name: 'DrawerNav' };
+    const tabs = { name: 'BottomTabNavigator', state: { routes: [{ name: 'TabParty' }] } };
+    const party = { name: 'Party', params: { partyId } };
+    const homeAtParty = {
+      ...home,
+      state: { routes: [{ name: 'DrawerNavStack', state: { index: 1, routes: [tabs, party] } }] },
+    };
+    const isPrepaid = !partyId && checkVisaPrepaidByOfferStoreId(sale.storeId);
+    const routes = [
+      partyId ? homeAtParty : home,
+      card,
+      ...(isPrepaid ? [{ name: 'VisaPrepaidIntermediate' }] : []),
+    ];
+    navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+  }
+
+  async function submitPurchase(token?: string, postPrivacy?: PostPrivacy): Promise<void> {
+    const session = currentSession();
+    const watch = watchPurchase({ ...currentMember(), offerId: String(offerId) });
+    hideAlert();
+    haptics.selection();
+    try {
+      const input = await completeInput(postPrivacy);
+      requireSession(session);
+      logInfo(`buyGCInput${redactedJson(input)}`);
+      const card = await withPinToken((proof) => send({ ...input, token: proof }), token);
+      requireSession(session);
+      // Without a card its page says so, and must not show one that was open before.
+      store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card ?? {} });
+      openCard();
+      watch.report(card, input);
+      refreshAfterPurchase({ isBoosted, isParty: !!partyId });
+    } catch (error) {
+      const loggerDetails = { fileName: 'usePurchaseGiftCard', functionName: 'submitPurchase' };
+      // What the member should know of a refused or lost request, the client has said.
+      parseError(error, { loggerDetails, showNotification: false });
+      // The sheet that says why stands on the page below, and whoever tries again types the PIN on a new page.
+      if (isDecline(error) && session === currentSession()) removePages(navigation, ['TransferConfirmation']);
+    } finally {
+      watch.stop();
+    }
+  }
+
+  async function goToPurchaseConfirmation(
+    postPrivacy?: PostPrivacy,
+    isPartyAnimation = false,
+  ): Promise<void> {
+    const { hasPinCode } = store.getState().user.user;
+    if (hasPinCode && !funding.isFundingSourceValid && sale.chooseFundingSource) {
+      sale.chooseFundingSource();
+      return;
+    }
+    const reward = funding.getExtraAmount(amount);
+    await gate.confirm({
+      submit: (token, privacy) => run(() => submitPurchase(token, privacy)),
+      isBackupValid: funding.isBackupValid,
+      transferConfirmationData: {
+        transferInformation: [
+          { title: 'Total Charge', subTitle: formatCurrency(amount) },
+          { title: 'Payment Method', subTitle: getPaymentMethodShortTitle(fundingSourceInUse) ?? '' },
+          ...(reward > 0 ? [{ title: 'Rewards', subTitle: formatCurrency(reward) }] : []),
+          ...(sale.category ? [{ title: 'Category', subTitle: sale.category }] : []),
+        ],
+        selectedTransactionPrivacy: postPrivacy,
+        loadingText: 'Processing Payment',
+        transactionType: GIFT_CARD,
+      },
+      transferConfirmationAnimationData: {
+        animationTransactionType: isPartyAnimation
+          ? 'GIFT_CARD_PARTY'
+          : isBoosted
+            ? 'GIFT_CARD_BOOST'
+            : 'GIFT_CARD',
+        confirmationText: 'Completing your purchase',
+      },
+    });
+  }
+
+  /** Explains what a boost adds. */
+  function goToVoucherToggle(): void {
+    const rate = earn.cashbackVoucherRewardValue;
+    const capped = formatCurrency((VOUCHER_CAP_AMOUNT / rate) * 100);
+    navigation.navigate('GiftCardApplyVoucher', {
+      notes: `When you apply a boost, you'll earn an extra ${rate}% cashback on the first ${capped} you spend. If you spend more than ${capped}, the standard cashback rate will apply to rest of your purchase amount.`,
+    });
+  }
+
+  return {
+    goToPurchaseConfirmation,
+    goToVoucherToggle,
+    loading,
+    /** It runs on the page itself: no PIN page covers it. */
+    isSubmitting: gate.isSubmitting,
+    chargeAmount: funding.chargeAmount,
+    fundingSourceInUse,
+    /** What is wrong with what pays. */
+    validationErrors: funding.validationErrors,
+  };
+}
