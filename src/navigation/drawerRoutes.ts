@@ -29,6 +29,7 @@ import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { AvailableBalances } from '@/screens/funding/AvailableBalances';
 import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
 import { UnavailableFundingSource } from '@/screens/funding/UnavailableFundingSource';
+import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
 import { CardStackingDescription } from '@/screens/merchants/CardStackingDescription';
 import { CouponStackingDescription } from '@/screens/merchants/CouponStackingDescription';
@@ -84,7 +85,7 @@ export const drawerRoutes: Route[] = [
   { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },
   { name: 'ResetPinAuthCode', getComponent: () => AuthCodeValidation },
   { name: 'BiometricPrompt', getComponent: () => BiometricPrompt, fromLinks: 'never' },
-  { name: 'GiftCardAmountEntry', getComponent: missing('GiftCardAmountEntry') },
+  { name: 'GiftCardAmountEntry', getComponent: () => GiftCardPurchase, fromLinks: 'never' },
   { name: 'MerchantDetails', getComponent: () => MerchantDetails },
   { name: 'GiftCardHowItWorks', getComponent: () => GiftCardHowItWorks, fromLinks: 'never' },
   { name: 'CloHowItWorks', getComponent: () => CloHowItWorks },

@@ -24,7 +24,7 @@ export const missingScreens = {
     'NetworkShuffle',
     'UsersInMyNetwork',
   ],
-  'gift cards': ['PurchasePartyGiftCard', 'GiftCardAmountEntry'],
+  'gift cards': ['PurchasePartyGiftCard'],
   'virtual cards': [
     'VirtualCardEditBalance',
     'LinkBankCarousel',

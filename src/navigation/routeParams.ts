@@ -16,6 +16,7 @@ import type { AddFundingSourceParams } from '@/screens/funding/AddFundingSource'
 import type { AddNewFundingSourceParams } from '@/screens/funding/AddNewFundingSource';
 import type { ChooseFundingSourceParams } from '@/screens/funding/ChooseFundingSource';
 import type { UnavailableFundingSourceParams } from '@/screens/funding/UnavailableFundingSource';
+import type { GiftCardAmountEntryParams } from '@/screens/giftCards/purchase/GiftCardPurchase';
 import type { GiftCardInWalletParams } from '@/screens/giftCards/reveal/GiftCardInWallet';
 import type { AlphaFeaturesParams } from '@/screens/menu/AlphaFeatures';
 import type { CloHowItWorksParams } from '@/screens/merchants/howItWorks/CloHowItWorks';
@@ -195,7 +196,8 @@ declare global {
       GiftCardApplyVoucher: GiftCardApplyVoucherParams | undefined;
       PayMerchantsFullList: PayMerchantsFullListParams | undefined;
 
-      // Held gift cards
+      // Gift cards
+      GiftCardAmountEntry: GiftCardAmountEntryParams | undefined;
       MyCards: undefined;
       GiftCardInWallet: GiftCardInWalletParams | undefined;
       VisaPrepaidIntermediate: undefined;

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import type { Ref } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { SelectedBankAccount } from '@/components/limits/SelectedBankAccount';
 import { TransactionLimit } from '@/components/limits/TransactionLimit';
@@ -9,11 +9,9 @@ import { isExtraSmall } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { addCommasToValue } from '@/utils/numbers';
 import { NumPadAmountDisplay } from './NumPadAmountDisplay';
+import { type ShakeHandle, useShake } from './useShake';
 
-export interface TransactionAmountHandle {
-  /** Plays when an entry is refused. */
-  shake: () => void;
-}
+export type TransactionAmountHandle = ShakeHandle;
 
 export interface TransactionAmountProps {
   ref?: Ref<TransactionAmountHandle>;
@@ -30,9 +28,6 @@ export interface TransactionAmountProps {
   isParty?: boolean;
 }
 
-const SHAKE = [-5, 5, 0, -5, 5, 0];
-const STEP_MS = 50;
-
 const { black_100, black_350 } = colors.quarla.functional;
 
 /** The amount of a keypad screen, with its limits under it. */
@@ -46,18 +41,9 @@ export function TransactionAmount({
   selectedBankAccount,
   isParty = false,
 }: TransactionAmountProps) {
-  const [offset] = useState(() => new Animated.Value(0));
-  useImperativeHandle(ref, () => ({
-    shake: () => {
-      const steps = SHAKE.map((toValue) =>
-        Animated.timing(offset, { toValue, duration: STEP_MS, useNativeDriver: true }),
-      );
-      Animated.sequence(steps).start();
-    },
-  }));
-
+  const shaking = useShake(ref);
   return (
-    <Animated.View style={[!isExtraSmall && styles.roomy, { transform: [{ translateX: offset }] }]}>
+    <Animated.View style={[!isExtraSmall && styles.roomy, shaking]}>
       <NumPadAmountDisplay
         amount={addCommasToValue(displayedAmount)}
         amountColor={isDisabled ? black_350 : black_100}

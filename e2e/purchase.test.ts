@@ -1,0 +1,137 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { homeTab, openApp, openMenu, signIn, useJourney } from './harness.ts';
+
+const journey = useJourney();
+const login = 'ada@zelto.test';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+
+async function typeKeys(page: Page, keys: string) {
+  for (const key of keys) await press(page, key);
+}
+
+/** Signs in a member who has so much to spend, and nothing bought yet. */
+async function startShopping(cash: number) {
+  const { sandbox } = journey;
+  await sandbox.forgetRequests();
+  await sandbox.give(login, {
+    purchases: {},
+    boosts: [],
+    cash,
+    rewards: 0,
+    giftCardBalance: 0,
+    bankAccounts: [],
+    paypalAccounts: [],
+    bankCards: [{ lastFourDigits: '4242' }, { lastFourDigits: '1881' }],
+  });
+  const page = await journey.newPhone();
+  await signIn(page, login);
+  return page;
+}
+
+/** From the home page to the sheet that sums up the purchase. */
+async function review(page: Page, shop: string, amount: string) {
+  await homeTab(page);
+  await journey.tapNotification('PayMerchantsFullList');
+  await page.getByRole('textbox', { name: 'Search a store' }).fill(shop);
+  await page.getByText(shop).last().click();
+  await press(page, 'Purchase a gift card');
+  await page.getByText('Min $5').waitFor();
+  await typeKeys(page, amount);
+  await press(page, 'Review');
+  await page.getByRole('dialog', { name: `${shop} giftcard` }).waitFor();
+}
+
+/** Types the PIN, which then counts for some minutes, and declines to pay by face from now on. */
+async function confirmWithPin(page: Page) {
+  await press(page, 'Confirm payment');
+  await page.getByLabel('0 of 4 digits entered').waitFor();
+  await typeKeys(page, '1234');
+  await page.getByText('Set up later in Privacy & Security').click();
+}
+
+/** The code on the page: each card has its own. */
+async function codeOf(page: Page) {
+  const code = page.getByText(/^6006\d{12}$/);
+  await code.waitFor();
+  return code.textContent();
+}
+
+/** Whoever closes the first card is asked what they think of the app. */
+async function closeFirstCard(page: Page) {
+  await press(page, 'Done');
+  await press(page, 'Not now');
+  await page.getByText('Love using Zelto?').waitFor({ state: 'detached' });
+}
+
+const sentKeys = async () =>
+  (await journey.sandbox.requests('purchaseGiftCard')).map(({ headers }) => headers['idempotency-key']);
+
+test('a member finds a shop, pays for a gift card from the balance, and has it among their cards', async () => {
+  const page = await startShopping(40);
+  await review(page, 'Harbor Coffee', '25');
+  await press(page, 'Close');
+  await press(page, /^Visa/);
+  await page.getByRole('switch').click();
+  await press(page, 'Review');
+  await page.getByRole('dialog').getByText('Zelto Balance').waitFor();
+  await confirmWithPin(page);
+  const code = await codeOf(page);
+
+  await closeFirstCard(page);
+  await openMenu(page);
+  await page.getByText('$15').first().waitFor();
+  await page.getByText('My gift cards').click();
+  await page.getByText('Harbor Coffee').click();
+  assert.equal(await codeOf(page), code);
+});
+
+test('a purchase whose answer was lost is finished after the app was closed; the next one is a new one', async () => {
+  const { sandbox } = journey;
+  const page = await startShopping(0);
+  await review(page, 'Harbor Coffee', '25');
+  await sandbox.fault({ on: 'purchaseGiftCard', happened: true, status: 503 });
+  await confirmWithPin(page);
+  await page.getByLabel('0 of 4 digits entered').waitFor();
+
+  await openApp(page, sandbox.url);
+  await review(page, 'Harbor Coffee', '25');
+  await confirmWithPin(page);
+  const first = await codeOf(page);
+  await closeFirstCard(page);
+  await review(page, 'Moonbean Roasters', '25');
+  await press(page, 'Confirm payment');
+  assert.notEqual(await codeOf(page), first);
+
+  const [lost, again, next] = await sentKeys();
+  assert.equal(again, lost);
+  assert.notEqual(next, lost);
+  await press(page, 'Done');
+  await openMenu(page);
+  await page.getByText('My gift cards').click();
+  await page.getByText('Moonbean Roasters').waitFor();
+  assert.equal(await page.getByText('Harbor Coffee').count(), 1);
+});
+
+test('a declined card gives way to another one, and one card is bought', async () => {
+  const { sandbox } = journey;
+  const page = await startShopping(0);
+  await review(page, 'Harbor Coffee', '25');
+  await sandbox.fault({ on: 'payment', code: 'BC-0006' });
+  await confirmWithPin(page);
+  await page.getByText("We can't complete this transaction").waitFor();
+  await press(page, 'Switch funding source');
+  await page.getByText('Visa ••••1881').click();
+  const sheet = page.getByRole('dialog', { name: 'Harbor Coffee giftcard' });
+  await sheet.getByText('••••1881').waitFor();
+  await press(page, 'Confirm payment');
+  await codeOf(page);
+  await closeFirstCard(page);
+  await openMenu(page);
+  await page.getByText('My gift cards').click();
+  await page.getByText('Harbor Coffee').waitFor();
+  assert.equal(await page.getByText('Harbor Coffee').count(), 1);
+});

@@ -1,0 +1,145 @@
+import type { Ref } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import Reanimated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { TransactionType } from '@/constants/appEnums';
+import type { AmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { addCommasToValue } from '@/utils/numbers';
+import { type ShakeHandle, useShake } from '../amount/useShake';
+import { GradientBackground } from '../gradients/GradientBackground';
+import { TransactionLimit } from '../limits/TransactionLimit';
+import { TapArea } from '../modals/TapArea';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+import { GiftCardEarnBadge } from './GiftCardEarnBadge';
+
+interface GiftCardAmountProps {
+  /** Shaken when the amount entry refuses a key. */
+  ref?: Ref<ShakeHandle>;
+  /** Card values can be chosen, and an amount typed. */
+  hasFixed: boolean;
+  hasVariable: boolean;
+  /** As typed. */
+  displayAmount: string;
+  /** The last entry of the keypad. */
+  enteredAmount: AmountEntry;
+  maxPercentageRate: number;
+  /** Of a boost that applies, else 0. */
+  cashbackVoucherRewardValue: number;
+  invalid: boolean;
+  isCurrentOfferVariable: boolean;
+  onInputPress: () => void;
+  showingKeyboard: boolean;
+  isFlashDeal?: boolean | null;
+  /** The page has scrolled: the amount takes little room then. */
+  scrolled: boolean;
+  isParty?: boolean;
+}
+
+function titleOf(hasFixed: boolean, hasVariable: boolean): string {
+  if (!hasFixed) return 'Enter a gift card amount';
+  return hasVariable ? 'Enter or select a gift card amount' : 'Select a gift card amount';
+}
+
+const LONG = 6;
+
+/** The amount that is being bought, what it earns, and within which limits it lies. */
+export function GiftCardAmount({
+  ref,
+  hasFixed,
+  hasVariable,
+  displayAmount,
+  enteredAmount,
+  maxPercentageRate,
+  cashbackVoucherRewardValue,
+  invalid,
+  isCurrentOfferVariable,
+  onInputPress,
+  showingKeyboard,
+  isFlashDeal,
+  scrolled,
+  isParty = false,
+}: GiftCardAmountProps) {
+  const shaking = useShake(ref);
+  const isEmpty = !displayAmount || displayAmount === '0';
+  if (scrolled && isEmpty) return null;
+
+  const text = isEmpty ? '0.00' : addCommasToValue(displayAmount);
+  const color = isEmpty ? black_350 : isParty ? white : black_100;
+  const digits = scrolled ? typo.title2 : text.length > LONG ? typo.amountDisplay2 : typo.amountDisplay3;
+  return (
+    <TapArea
+      onTap={onInputPress}
+      style={[styles.block, scrolled && styles.small, isParty && (scrolled ? styles.dim : styles.clear)]}
+    >
+      {!scrolled && (
+        <Reanimated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(100)}>
+          <Text center accessibilityRole="header" style={[styles.title, isParty && styles.light]}>
+            {titleOf(hasFixed, hasVariable)}
+          </Text>
+        </Reanimated.View>
+      )}
+      {(hasVariable || !isEmpty) && (
+        <Animated.View style={shaking}>
+          <View style={styles.row}>
+            <Touchable
+              activeOpacity={1}
+              accessibilityLabel={`Amount: $${text}`}
+              onPress={onInputPress}
+              style={styles.amount}
+            >
+              <Text style={[scrolled ? typo.title6 : typo.title3, { color }]}>$</Text>
+              <Text accessibilityLiveRegion="polite" style={[digits, { color }]}>
+                {text}
+              </Text>
+            </Touchable>
+            <GiftCardEarnBadge
+              rate={maxPercentageRate}
+              voucherRate={cashbackVoucherRewardValue}
+              invalid={invalid}
+              isFlashDeal={isFlashDeal}
+              isParty={isParty}
+            />
+          </View>
+          {!scrolled &&
+            (showingKeyboard ? (
+              <GradientBackground theme="multi2" direction="secondaryGradient" style={styles.line} />
+            ) : (
+              <View style={[styles.line, styles.plain]} />
+            ))}
+          {!scrolled && isCurrentOfferVariable && (
+            <TransactionLimit
+              transactionType={TransactionType.GIFT_CARD}
+              enteredAmount={enteredAmount}
+              isParty={isParty}
+              prefixText="Enter your exact purchase total • "
+              overrideTitleStyle={typo.subtitle5}
+            />
+          )}
+        </Animated.View>
+      )}
+    </TapArea>
+  );
+}
+
+const { black_100, black_350, black_400, pure_black_half_transparent, white } = colors.quarla.functional;
+
+const styles = StyleSheet.create({
+  block: {
+    gap: size.fixed.small,
+    paddingVertical: size.fixed.regular,
+    paddingHorizontal: size.fixed.regular,
+    backgroundColor: white,
+  },
+  small: { paddingVertical: size.fixed.extraSmall },
+  clear: { backgroundColor: 'transparent' },
+  dim: { backgroundColor: pure_black_half_transparent },
+  title: typo.h8,
+  light: { color: white },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size.fixed.extraSmall },
+  amount: { flexDirection: 'row', gap: 2 },
+  line: { height: 1, marginVertical: size.fixed.extraSmall },
+  plain: { backgroundColor: black_400 },
+});

@@ -1,0 +1,133 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import type { OnFundingSourceSelected } from '@/hooks/funding/fundingChoice';
+import type { PaymentMethod } from '@/store/records/funding';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { cutDecimals, decimalText } from '@/utils/decimals';
+import { Numpad } from '../amount/Numpad';
+import { MainButton } from '../buttons/MainButton';
+import { FundingSourceLabelAndFeeWithSelectorModal } from '../funding/FundingSourceLabelAndFeeWithSelectorModal';
+import { Collapse } from '../panels/Collapse';
+import { platformShadow } from '../primitives/platformShadow';
+
+interface GiftCardBottomNavBarProps {
+  /** As typed. */
+  transactionAmount: string;
+  onEnteredAmount: (amount: string, isBackspacePressed: boolean) => void;
+  /** Dollars that the keypad may reach. */
+  effectiveMaxLimitRemaining: number;
+  /** Whole dollars only. */
+  isNoCent: boolean;
+  showingKeyboard: boolean;
+  /** The member has to prove who they are before they can spend this much. */
+  disabled: boolean;
+  isSubmitDisabled: boolean;
+  handleShouldVerify: () => void;
+  onReview: () => void;
+  /** Per cent. */
+  maxBaseRewardValue: number;
+  isVoucher: boolean;
+  canUseVoucher: boolean;
+  cashbackVoucherRewardValue: number;
+  allowedPurchaseMethodTypes?: readonly PaymentMethodType[];
+  explicitlySelectedFundingSource: PaymentMethod | false;
+  onFundingSourceSelected: OnFundingSourceSelected;
+  isConfirmationModalOpen: boolean;
+  /** What the source in use can spend. */
+  balance?: { amount?: number | null } | null;
+  mccData?: { getMerchantCategoryCodeByCCMerchantAccountId?: { id: string } | null } | null;
+  returnRoute: ReturnRoute;
+  loadingSpendPowerData: boolean;
+  rateService?: boolean;
+  isParty?: boolean;
+}
+
+/** As many keys as the maximum has when it is written to the cent, or in whole dollars. */
+function longestEntry(maximum: number, isNoCent: boolean): number {
+  return cutDecimals(decimalText(maximum), 2, 'zero').length - (isNoCent ? 3 : 0);
+}
+
+/** The foot of a page that sells gift cards: what pays, the keypad while it is wanted, and the way on. */
+export function GiftCardBottomNavBar({
+  transactionAmount,
+  onEnteredAmount,
+  effectiveMaxLimitRemaining,
+  isNoCent,
+  showingKeyboard,
+  disabled,
+  isSubmitDisabled,
+  handleShouldVerify,
+  onReview,
+  maxBaseRewardValue,
+  isVoucher,
+  canUseVoucher,
+  cashbackVoucherRewardValue,
+  allowedPurchaseMethodTypes,
+  explicitlySelectedFundingSource,
+  onFundingSourceSelected,
+  isConfirmationModalOpen,
+  balance,
+  mccData,
+  returnRoute,
+  loadingSpendPowerData,
+  rateService = true,
+  isParty = false,
+}: GiftCardBottomNavBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.panel, isParty && styles.dark, { paddingBottom: size.fixed.regular + bottom }]}>
+      <FundingSourceLabelAndFeeWithSelectorModal
+        isFixed
+        transactionType={TransactionType.GIFT_CARD}
+        darkMode={isParty}
+        maxPercentageRate={maxBaseRewardValue}
+        cashbackVoucherRewardValue={isVoucher && canUseVoucher ? cashbackVoucherRewardValue : 0}
+        allowedPaymentMethodTypes={allowedPurchaseMethodTypes}
+        orderAmount={transactionAmount}
+        explicitlySelectedFundingSource={explicitlySelectedFundingSource}
+        onFundingSourceSelected={onFundingSourceSelected}
+        balance={balance?.amount ?? 0}
+        mcc={mccData?.getMerchantCategoryCodeByCCMerchantAccountId}
+        returnRoute={returnRoute}
+        loadingBalance={loadingSpendPowerData}
+        rateService={rateService}
+        showEarnBadge={false}
+        showErrorTooltip={!isConfirmationModalOpen}
+      />
+      <Collapse collapsed={!showingKeyboard} duration={showingKeyboard ? 200 : 100} style={styles.keypad}>
+        <Numpad
+          darkMode={isParty}
+          externalInput={{ input: transactionAmount }}
+          maxCharacters={longestEntry(effectiveMaxLimitRemaining, isNoCent)}
+          onPress={onEnteredAmount}
+        />
+      </Collapse>
+      <View style={!showingKeyboard && styles.button}>
+        {disabled ? (
+          <MainButton buttonText="Verify to increase spend power" onPress={handleShouldVerify} />
+        ) : (
+          <MainButton theme="multi2" buttonText="Review" disabled={isSubmitDisabled} onPress={onReview} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const { black_120, white } = colors.quarla.functional;
+
+const styles = StyleSheet.create({
+  panel: {
+    paddingTop: size.fixed.regular,
+    paddingHorizontal: size.fixed.regular,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: white,
+    ...platformShadow({ y: -2, radius: 8, elevation: 8 }),
+  },
+  dark: { backgroundColor: black_120 },
+  keypad: { paddingTop: size.fixed.regular },
+  button: { marginTop: size.fixed.small },
+});

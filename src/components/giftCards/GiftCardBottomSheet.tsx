@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { TapArea } from '../modals/TapArea';
+
+interface GiftCardBottomSheetProps {
+  isVisible: boolean;
+  onClose: () => void;
+  'aria-label'?: string;
+  children?: ReactNode;
+}
+
+/**
+ * A sheet that is part of its page: it covers nothing else, stays where it is under the pages that it leads to, and needs
+ * no window that another one would have to wait for.
+ */
+export function GiftCardBottomSheet({
+  isVisible,
+  onClose,
+  'aria-label': label,
+  children,
+}: GiftCardBottomSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    // The layer stays, or nothing would be left in which the sheet can slide away.
+    <View style={styles.layer}>
+      {isVisible && (
+        <Animated.View
+          key="backdrop"
+          entering={FadeIn.duration(200)}
+          exiting={FadeOut.duration(150)}
+          style={layout.absolute}
+        >
+          <TapArea testID="backdrop" onTap={onClose} style={[layout.absolute, styles.backdrop]} />
+        </Animated.View>
+      )}
+      {isVisible && (
+        <Animated.View
+          key="panel"
+          entering={SlideInDown.duration(250).easing(Easing.out(Easing.cubic))}
+          exiting={SlideOutDown.duration(150)}
+          role="dialog"
+          aria-modal
+          aria-label={label}
+          accessibilityViewIsModal
+          onAccessibilityEscape={onClose}
+          style={[styles.panel, { paddingBottom: Math.max(size.fixed.medium, bottom) }]}
+        >
+          {children}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...layout.absolute, zIndex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  backdrop: { backgroundColor: colors.quarla.functional.pure_black_half_transparent },
+  panel: {
+    padding: size.fixed.medium,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,89 @@
+import type { FlashDealOffer } from '@/components/giftCards/SuggestionRows';
+import { LimitsAndStats, PaymentMethodType } from '@/constants/appEnums';
+import type { AmountValidationResponse } from '@/hooks/limits/amountRules';
+import type { PaymentMethod } from '@/store/records/funding';
+import type { RateServiceOffer } from '@/store/records/merchants';
+import type { PaymentState } from '@/store/slices/payment';
+import { decimalText } from '@/utils/decimals';
+import { addAmounts } from '@/utils/money';
+
+type Fixed = Record<string, RateServiceOffer> | null | undefined;
+
+const rateOf = ({ rateServiceRate }: RateServiceOffer) => Number(rateServiceRate ?? 0);
+
+/** By which the offers of card values go: "25.50" is "25.5". */
+export const denominationOf = (amount: string): string => decimalText(Number(amount));
+
+/** The card values that can be bought now, the smallest first. */
+export const valuesInStock = (fixed: Fixed): string[] =>
+  Object.entries(fixed ?? {})
+    .filter(([, offer]) => offer.inStock)
+    .map(([value]) => value)
+    .sort((one, other) => Number(one) - Number(other));
+
+/** What a free amount lies between. */
+export const rangeOf = (variable: RateServiceOffer | null | undefined) =>
+  variable?.offer_rates?.[0]?.denominations ?? undefined;
+
+/** A card of its own value, which no free amount could reach. */
+export function isCardBeyondRange(amount: string, inStock: string[], range: ReturnType<typeof rangeOf>) {
+  if (!range?.length || !inStock.includes(denominationOf(amount))) return false;
+  const values = range.map(Number);
+  return Number(amount) < Math.min(...values) || Number(amount) > Math.max(...values);
+}
+
+const { MINIMUM_OFFER_DENOMINATION, MAXIMUM_OFFER_DENOMINATION } = LimitsAndStats.LimitType;
+const ofOffer: (string | undefined)[] = [MINIMUM_OFFER_DENOMINATION, MAXIMUM_OFFER_DENOMINATION];
+
+/** The range of free amounts says nothing about a card that has a value of its own. */
+export const isWithinLimits = ({ isValid, limit }: AmountValidationResponse, isBeyondRange: boolean) =>
+  isValid || (isBeyondRange && ofOffer.includes(limit?.limit.limitType));
+
+/** Further than this nobody goes for a better rate. Dollars. */
+const MOST_TO_ADD = 5;
+
+/** The first flash deal a little above the amount that earns more than the offer of that amount. */
+export function findFlashDeal(
+  fixed: Fixed,
+  offer: RateServiceOffer,
+  amount: string,
+): FlashDealOffer | undefined {
+  if (!fixed || offer.isFlashDeal) return undefined;
+  for (const [value, deal] of Object.entries(fixed)) {
+    const amountToAdd = addAmounts(value, -Number(amount));
+    const isNear = amountToAdd > 0 && amountToAdd <= MOST_TO_ADD;
+    if (isNear && deal.isFlashDeal && deal.inStock && rateOf(deal) > rateOf(offer)) {
+      return {
+        denominationForEarnMore: value,
+        currentRate: rateOf(offer),
+        amountToAdd,
+        potentialRate: rateOf(deal),
+      };
+    }
+  }
+  return undefined;
+}
+
+interface Payers {
+  source: PaymentMethod | null;
+  allowedTypes: readonly PaymentMethodType[] | undefined;
+  available: readonly PaymentMethod[] | null;
+  payment: Pick<PaymentState, 'preferredPaymentMethods' | 'achAccounts'>;
+}
+
+/**
+ * How a payment that costs a fee could do without: by a linked bank account that can pay, else by linking one. An account
+ * that cannot pay would be no help.
+ */
+export function findFreeSource({ source, allowedTypes, available, payment }: Payers) {
+  const { BANK_ACCOUNT, VIDAZAVU } = PaymentMethodType;
+  const type = source?.payment_method_type;
+  const isFree = type === BANK_ACCOUNT || type === VIDAZAVU;
+  if (isFree || !allowedTypes?.includes(BANK_ACCOUNT) || !available?.length) return {};
+  const { giftCardsPaymentMethod, primaryPaymentMethod } = payment.preferredPaymentMethods;
+  const accounts = available.filter(({ payment_method_type }) => payment_method_type === BANK_ACCOUNT);
+  const switchFundingSourceData = [giftCardsPaymentMethod, primaryPaymentMethod, ...payment.achAccounts]
+    .map((wanted) => accounts.find(({ id }) => !!id && id === wanted.id))
+    .find((account) => account);
+  return switchFundingSourceData ? { switchFundingSourceData } : { showAddFundingSource: true };
+}

@@ -1,0 +1,47 @@
+import { type RefObject, useEffect, useState } from 'react';
+import type { ShakeHandle } from '@/components/amount/useShake';
+import { TransactionType } from '@/constants/appEnums';
+import { useTransactionAmountEntry } from '@/hooks';
+import type { useMerchantOfferRS } from '@/hooks/merchants/useMerchantOfferRS';
+import { denominationOf } from './purchaseRules';
+
+type Selection = ReturnType<typeof useMerchantOfferRS>;
+
+/**
+ * The amount of a gift card together with the offer that sells it. A typed amount goes first and the offer follows what the
+ * entry has kept of it. A card that is picked goes the other way round: it would be cut to the range of the former offer.
+ */
+export function useOfferAmount(selection: Selection, shakeRef: RefObject<ShakeHandle | null>) {
+  const { offers, selectMerchantOfferDenominationType, updateSelectedFixedOfferId } = selection;
+  const entry = useTransactionAmountEntry(TransactionType.GIFT_CARD, shakeRef);
+  const { transactionAmount, enteredAmount, onEnteredAmount } = entry;
+  const [picked, setPicked] = useState<{ card: string; hasLimits: boolean }>();
+
+  function selectOffer(amount: string): void {
+    const card = denominationOf(amount);
+    const fixed = offers?.fixed?.[card];
+    const kind = offers?.variable?.denominations_type;
+    if (!fixed?.inStock && kind) selectMerchantOfferDenominationType(kind);
+    else if (fixed) updateSelectedFixedOfferId(card);
+  }
+
+  useEffect(() => selectOffer(transactionAmount), [transactionAmount, enteredAmount]);
+
+  useEffect(() => {
+    if (!picked) return;
+    // The limits of the card's own offer hold from the next drawing on.
+    if (!picked.hasLimits) return setPicked({ ...picked, hasLimits: true });
+    setPicked(undefined);
+    onEnteredAmount(picked.card, false);
+  }, [picked]);
+
+  return {
+    ...entry,
+    /** What will be the amount in a moment. */
+    comingAmount: picked?.card ?? transactionAmount,
+    pickCard(card: string): void {
+      selectOffer(card);
+      setPicked({ card, hasLimits: false });
+    },
+  };
+}
