@@ -1,5 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { refreshUserData } from '@/hooks/banks/bankData';
 import { logoutUser } from '@/hooks/session/logout';
+import { usePlaidLink } from '@/hooks/verification/usePlaidLink';
 import { bankLink } from '@/platform/bankLink';
 import { store } from '@/store/store';
 import {
@@ -152,4 +155,31 @@ test('a visit that counts for nobody is told, and a closed one only leads back',
   await waitFor(() => expect(alert()?.title).toBe('We couldn’t submit your ID.'));
   expect(history().at(-1)).toBe('VerifyCIPCollectionDetails');
   expect(await sandbox.requests(report)).toHaveLength(1);
+});
+
+const plaidCredentialId = 'the older link';
+
+function Relink() {
+  const { openPlaidLink, loading } = usePlaidLink();
+  return <Text onPress={() => openPlaidLink({ plaidCredentialId })}>{loading ? 'Busy' : 'Relink'}</Text>;
+}
+
+test('a bank login that works after all is taken for broken no longer', async () => {
+  const links = '/api/v2/payment-management/bank-account/plaid';
+  await sandbox.give('jo@zelto.test', {
+    bankAccounts: [{ dollars: 10, plaidCredentialId, loginExpired: true }],
+  });
+  await signInOnPhone(sandbox, 'jo');
+  await waitFor(() => expect(store.getState().banking.verifyMembers).toHaveLength(1));
+  openPages.mockImplementation(async ({ onExit }) => onExit({ errorCode: 'ITEM_NO_ERROR' }));
+  await renderRoutes({ Relink });
+  await user.press(screen.getByText('Relink'));
+  await waitFor(async () => expect((await sandbox.requests(`${links}/update-status`))[0]?.status).toBe(200));
+  expect((await sandbox.requests(`${links}/update-token`))[0]?.body).toEqual({
+    device_os: 'IOS',
+    plaid_credential_id: plaidCredentialId,
+  });
+  expect(await screen.findByText('Relink')).toBeOnTheScreen();
+  await act(() => refreshUserData());
+  expect(store.getState().banking.verifyMembers).toHaveLength(0);
 });
