@@ -5,7 +5,7 @@ import { addGiftCard, type GiftCard, type GiftCardsState } from './giftCards.ts'
 import { newId, seedId } from './ids.ts';
 import { type MerchantOffer, rewardsOf } from './merchantOffers.ts';
 import { merchantNamed } from './merchants.ts';
-import type { World } from './world.ts';
+import type { Gifts, World } from './world.ts';
 
 export interface PurchasesState {
   purchases: Purchase[];
@@ -14,8 +14,8 @@ export interface PurchasesState {
 declare module './world.ts' {
   interface World extends PurchasesState {}
   interface Gifts {
-    /** By the shop's name: what was spent there, in dollars, the latest first. */
-    purchases: Record<string, number[]>;
+    /** By the shop's name: what was spent there, in dollars, the latest first. A gift card was bought unless told. */
+    purchases: Record<string, (number | { dollars: number; type: 'VIRTUAL_CARD' })[]>;
   }
 }
 
@@ -161,10 +161,13 @@ function seedPurchases(world: World): void {
   add('Trail & Tent', 100, 27);
 }
 
-function givePurchases(world: World, to: Receiver, gift: Record<string, number[]>): void {
+function givePurchases(world: World, to: Receiver, gift: Gifts['purchases']): void {
   world.purchases = world.purchases.filter(({ accountId }) => accountId !== to.accountId);
   world.giftCards = world.giftCards.filter(({ accountId }) => accountId !== to.accountId);
   for (const [shop, amounts] of Object.entries(gift)) {
-    for (const [index, dollars] of amounts.entries()) remember(world, to, { shop, dollars, days: index + 1 });
+    for (const [index, amount] of amounts.entries()) {
+      const what = typeof amount === 'number' ? { dollars: amount } : amount;
+      remember(world, to, { shop, days: index + 1, ...what });
+    }
   }
 }

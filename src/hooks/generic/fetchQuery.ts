@@ -11,7 +11,9 @@ export async function fetchQuery<Data, Variables extends OperationVariables>(
   fetchPolicy: 'network-only' | 'cache-first' = 'network-only',
 ): Promise<Data | undefined> {
   try {
-    return (await graphqlClient.query<Data>({ query, variables, fetchPolicy })).data;
+    // Who asks anew must not be given the answer to a request from before, which may still be on its way.
+    const context = { queryDeduplication: fetchPolicy !== 'network-only' };
+    return (await graphqlClient.query<Data>({ query, variables, fetchPolicy, context })).data;
   } catch {
     return undefined;
   }

@@ -1,0 +1,92 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import graphqlClient from '@/api/graphql/client';
+import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { seedId } from '../../../sandbox/world/ids.ts';
+import { usePendingVouchers } from './usePendingVouchers';
+import { useVoucher } from './useVoucher';
+
+const sandbox = sandboxForApp();
+beforeEach(() => signInOnPhone(sandbox, 'ada'));
+
+const earn = () => store.getState().earn;
+const load = async () => {
+  const { result } = await renderHook(useVoucher);
+  return result.current.updateCashBackVouchers;
+};
+
+test('boosts are kept by status, in the backend’s order; a failed load changes nothing', async () => {
+  const updateCashBackVouchers = await load();
+  await sandbox.give('ada@zelto.test', {
+    boosts: [
+      { type: 'SIGNUP' },
+      { type: 'GOODWILL', days: 5 },
+      { days: -1 },
+      { isPending: true },
+      { usedAt: { shop: 'Harbor Coffee', dollars: 40 } },
+    ],
+  });
+  await act(updateCashBackVouchers);
+  expect(earn().cbVouchers.map(({ cashbackVoucherType }) => cashbackVoucherType)).toEqual([
+    'SIGNUP',
+    'GOODWILL',
+  ]);
+  const held = earn();
+  expect([held.expiredVouchers, held.pendingVouchers, held.usedVouchers].map((list) => list.length)).toEqual([
+    1, 1, 1,
+  ]);
+  expect(held.totalVoucherCount).toBe(5);
+  // $2.40 by the shop's 6%, and the most that a boost adds.
+  expect(held.usedVouchers[0]?.userPurchaseByPurchaseId).toMatchObject({
+    purchaseAmount: 40,
+    seatRewardValue: 12.25,
+  });
+
+  await sandbox.fault({ on: 'getVouchersByAccount', status: 400 });
+  await act(updateCashBackVouchers);
+  expect(earn()).toEqual(held);
+});
+
+test('an answer from before a purchase does not bring its boost back', async () => {
+  const updateCashBackVouchers = await load();
+  await sandbox.fault({ on: 'getVouchersByAccount', held: true });
+  let early: Promise<void> | undefined;
+  await act(async () => {
+    early = updateCashBackVouchers();
+    await sandbox.heldRequest();
+  });
+  await sandbox.give('ada@zelto.test', { boosts: [] });
+  await act(updateCashBackVouchers);
+  // The late answer still tells of one.
+  await sandbox.give('ada@zelto.test', { boosts: [{}] });
+  await act(async () => {
+    await sandbox.release();
+    await early;
+  });
+  expect(earn()).toMatchObject({ cbVouchers: [], isLoading: false });
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
+);
+
+test('rewards for invitations name who was invited, and only to who invited them', async () => {
+  const ada = seedId(`account of ${seedId('Ada')}`);
+  const ask = (accountId: string) =>
+    renderHook(() => usePendingVouchers(accountId, seedId(`seat of ${accountId}`), 'CASH', ['PENDING']), {
+      wrapper,
+    });
+  const own = await ask(ada);
+  await waitFor(() => expect(own.result.current.isLoading).toBe(false));
+  expect(own.result.current.mappedArray).toMatchObject([
+    { firstName: 'Finn', voucherStatus: 'PENDING', reminded: false, recommended: [] },
+  ]);
+  await own.unmount();
+  await signInOnPhone(sandbox, 'ben');
+  const foreign = await ask(ada);
+  await waitFor(() => expect(foreign.result.current.isLoading).toBe(false));
+  expect(foreign.result.current.mappedArray).toEqual([]);
+});
