@@ -119,6 +119,7 @@ export const mainRoutes: Route[] = [
   { name: 'FullscreenAlert', getComponent: () => FullScreenAlert, fromLinks: 'never' },
   { name: 'HowReturnsWork', getComponent: () => HowReturnsWork },
   { name: 'MyCards', getComponent: () => MyCards },
+  { name: 'TabEarn', getComponent: missing('TabEarn'), fromLinks: 'never' },
   { name: 'VirtualCardEditBalance', getComponent: missing('VirtualCardEditBalance') },
   { name: 'WithdrawLanding', getComponent: () => WithdrawLanding },
   { name: 'ACHIntroduction', getComponent: () => ACHIntroduction },

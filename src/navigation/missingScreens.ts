@@ -26,6 +26,7 @@ export const missingScreens = {
   ],
   'gift cards': ['PurchasePartyGiftCard'],
   'virtual cards': [
+    'TabEarn',
     'VirtualCardEditBalance',
     'LinkBankCarousel',
     'DigitalWalletModal',

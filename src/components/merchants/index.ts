@@ -7,4 +7,5 @@ export { MerchantDetailAbout } from './MerchantDetailAbout';
 export { MerchantDetailHeader } from './MerchantDetailHeader';
 export { MerchantDetailHeaderNavBar } from './MerchantDetailHeaderNavBar';
 export { MerchantHistory } from './MerchantHistory';
+export { MoreWaysToEarn } from './MoreWaysToEarn';
 export { StackRewards } from './StackRewards';

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -35,7 +36,9 @@ const BAR_AFTER = 200;
 
 /** One merchant: what buying there earns, and what the member has done there. */
 export function MerchantDetails() {
-  const { merchantData, isLoading } = useRoute<'MerchantDetails'>().params ?? {};
+  const navigation = useNavigation();
+  const { params } = useRoute<'MerchantDetails'>();
+  const { merchantData, isLoading } = params ?? {};
   const merchantId = merchantData?.merchantId ?? '';
   const { merchant, isWaiting } = useSelector(
     ({ merchants }: RootState) => ({
@@ -44,7 +47,11 @@ export function MerchantDetails() {
     }),
     shallowEqual,
   );
-  if (isLoading || isWaiting)
+  // A merchant that the member did not wait for may never come. Whoever returns needs a way on.
+  const [left, setLeft] = useState<typeof params>();
+  useEffect(() => navigation.addListener('blur', () => setLeft(params)), [params]);
+
+  if ((isLoading && params !== left) || isWaiting)
     return (
       <Page>
         <Loader />

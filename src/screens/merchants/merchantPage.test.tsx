@@ -1,6 +1,9 @@
+import { useRoute } from '@react-navigation/native';
 import { act, cleanup, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { MoreWaysToEarn, type MoreWaysToEarnProps } from '@/components/merchants/MoreWaysToEarn';
 import { useVoucher } from '@/hooks/boosts/useVoucher';
 import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
+import { useEarnRS } from '@/hooks/merchants/useEarn';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { logoutUser } from '@/hooks/session/logout';
 import { setGiftCardMerchant } from '@/store/slices/giftCard';
@@ -23,6 +26,14 @@ function Shops() {
   return null;
 }
 
+/** The block that offers the other way to pay, with the merchant's own rates. */
+function OtherWay() {
+  const { transactionType } = useRoute().params as Pick<MoreWaysToEarnProps, 'transactionType'>;
+  const earnData = useEarnRS(store.getState().merchants.merchantsAndOffersRS[idOf('Harbor Coffee')]);
+  const merchantData = { merchantId: idOf('Harbor Coffee'), name: 'Harbor Coffee' };
+  return <MoreWaysToEarn virtualCardLoaded cloRate={3} {...{ transactionType, earnData, merchantData }} />;
+}
+
 const idOf = (name: string) => merchantNamed(name).merchantId;
 const openShop = async (name: string) => {
   await act(async () => void (await shops.fetchAndSelectMerchantByMerchantId(idOf(name))));
@@ -34,7 +45,8 @@ const button = (name: string | RegExp) => screen.findByRole('button', { name });
 
 beforeEach(async () => {
   await signInOnPhone(sandbox, 'ada');
-  await renderRoutes({ Shops, MerchantDetails, GiftCardAmountEntry: Blank, TransactionDetail: Blank });
+  const others = { GiftCardAmountEntry: Blank, TransactionDetail: Blank, TabEarn: Blank };
+  await renderRoutes({ Shops, MerchantDetails, OtherWay, ...others });
 });
 afterEach(async () => {
   await cleanup();
@@ -58,6 +70,18 @@ test('a page sells its own card, whatever has been chosen or is still to come si
     await late;
   });
   expect(selected()).toMatchObject({ merchantId: idOf('Harbor Coffee'), name: 'Harbor Coffee' });
+});
+
+test('a shop that is still to come leaves a way on to whoever returns before it', async () => {
+  await sandbox.fault({ on: 'merchantByMerchantId', held: true });
+  await act(async () => void shops.fetchAndSelectMerchantByMerchantId(idOf('Quickstep')));
+  await act(() => sandbox.heldRequest());
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  await open('TabEarn');
+  await goBack();
+  await button('Go back');
+  await act(() => sandbox.release());
+  await screen.findByRole('heading', { name: 'Quickstep' });
 });
 
 test('following shows at once and is told once it is true; a refusal is no success', async () => {
@@ -120,4 +144,15 @@ test('the history is this shop’s, also where a virtual card paid, and can be a
   await open('MerchantDetails', { merchantData: { merchantId: idOf('Quickstep') } });
   await button(/Quickstep.*\$77\.00/);
   expect(screen.queryByText('$10.00')).toBeNull();
+});
+
+test.each([
+  ['GIFT_CARD', 'Pay with a 1-time card', 'Earn 3%', 'TabEarn'],
+  ['CARD_LINKED_OFFER', 'Pay with a gift card', 'Earn up to 6%', 'GiftCardAmountEntry'],
+])('a page for %s offers the other way to pay', async (transactionType, title, rate, route) => {
+  await act(() => getMerchantsAndOffersRSBatched([idOf('Harbor Coffee')]));
+  await open('OtherWay', { transactionType });
+  for (const text of [title, rate]) expect(screen.getByText(text)).toBeOnTheScreen();
+  await user.press(await button('Create card'));
+  expect(container.getCurrentRoute()?.name).toBe(route);
 });
