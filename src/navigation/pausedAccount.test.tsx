@@ -29,11 +29,11 @@ test('a paused account schedules its balance, sees where it goes, and can change
   await user.press(await screen.findByText('Transfer your balance'));
   await user.press(await screen.findByText(/Joint/));
   await screen.findByText('$75.00 to be transferred to:');
-  expect(screen.getByText('Joint... ****1002')).toBeOnTheScreen();
+  expect(screen.getByText('****1002')).toBeOnTheScreen();
   expect(screen.queryByText('Transfer your balance')).toBeNull();
 
   await press('Edit');
   await press(/Everyday/);
-  await screen.findByText('Everyday... ****1001');
+  await screen.findByText('****1001');
   expect(history().at(-1)).toBe('FailedAccountScreen');
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { Icon } from '@/components/icons/Icon';
+import { AccountName } from '@/components/primitives/AccountName';
 import { Text } from '@/components/primitives/Text';
 import { Touchable, type TouchableProps } from '@/components/primitives/Touchable';
 import {
@@ -33,9 +34,9 @@ export function BackUpFundingSourceItem({
         <View style={styles.line}>
           <Text style={typo.p4Bold}>Backup Payment</Text>
           {icon && <Thumbnail uri={icon} size={18} />}
-          <Text numberOfLines={1} style={[typo.p4, styles.name]}>
-            {getPaymentMethodShortTitle(paymentMethod)}
-          </Text>
+          <View style={styles.name}>
+            <AccountName name={getPaymentMethodShortTitle(paymentMethod) ?? ''} style={typo.p4} />
+          </View>
         </View>
         {authChargeBackupPaymentMethod && (
           <Text style={styles.note}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type PictureSource, Thumbnail } from '@/components/avatars/Thumbnail';
+import { AccountName } from '@/components/primitives/AccountName';
 import { Text } from '@/components/primitives/Text';
 import { Touchable, type TouchableProps } from '@/components/primitives/Touchable';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -54,8 +55,6 @@ export function FundingSourceStackedLabel({
     applyBalance && typeof totalAvailableBalance === 'number'
       ? `: ${formatCurrency(totalAvailableBalance)}`
       : '';
-  // A long name gives way to them: they tell two accounts apart.
-  const digitsAt = name?.match(/ ••••\d+$/)?.index ?? name?.length;
   const titleStyle = [typo.title5, { color: darkMode ? white : black_100 }];
 
   function subtitle(): string | undefined {
@@ -81,16 +80,7 @@ export function FundingSourceStackedLabel({
         </View>
       )}
       <View style={styles.texts}>
-        {hasFundingSource && !!name && (
-          <View style={styles.title}>
-            <Text numberOfLines={1} style={[titleStyle, styles.name]}>
-              {name.slice(0, digitsAt)}
-            </Text>
-            <Text numberOfLines={1} style={[titleStyle, styles.digits]}>
-              {name.slice(digitsAt).replace(' ', '\u00a0') + balance}
-            </Text>
-          </View>
-        )}
+        {hasFundingSource && !!name && <AccountName name={name} after={balance} style={titleStyle} />}
         <Text
           numberOfLines={1}
           ellipsizeMode="middle"
@@ -110,7 +100,4 @@ const styles = StyleSheet.create({
   icons: { flexDirection: 'row' },
   under: { marginLeft: -8 },
   texts: { flexShrink: 1 },
-  title: { flexDirection: 'row' },
-  name: { flexShrink: 1 },
-  digits: { flexShrink: 0 },
 });

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { StatusLabel } from '@/components/labels/StatusLabel';
+import { AccountName, endsInDigits } from '@/components/primitives/AccountName';
 import { Image, type ImageProps } from '@/components/primitives/Image';
 import type { TouchableProps } from '@/components/primitives/Touchable';
 import { replayTag } from '@/components/replayPrivacy';
@@ -141,9 +142,13 @@ export function ListItemAdvance({
         ) : null}
         {title && !horizontal ? (
           <View style={titleContainer}>
-            <Text {...titleLines(titleEllipsizeMode)} style={[styles.title, titleStyle]}>
-              {title}
-            </Text>
+            {titleEllipsizeMode !== false && endsInDigits(title) ? (
+              <AccountName as={Text} name={title} style={[styles.title, titleStyle]} />
+            ) : (
+              <Text {...titleLines(titleEllipsizeMode)} style={[styles.title, titleStyle]}>
+                {title}
+              </Text>
+            )}
             {titleInfoAction ? <InfoIcon color={colors.black_100} onPress={titleInfoAction} /> : null}
           </View>
         ) : null}

@@ -8,6 +8,7 @@ import { ApplyBalanceToggle, FundingSourceItem } from '@/components/funding';
 import { Icon } from '@/components/icons/Icon';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Loader } from '@/components/panels/Loader';
+import { AccountName } from '@/components/primitives/AccountName';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { PaymentMethodType, PaymentSelectionType, TransactionType } from '@/constants/appEnums';
@@ -195,9 +196,7 @@ export function ChooseFundingSource() {
           <Touchable onPress={() => navigation.navigate('SelectFundingSource')} style={styles.preferred}>
             <View style={styles.texts}>
               <Text style={typo.title5}>Manage preferred account</Text>
-              <Text numberOfLines={1} style={styles.primary}>
-                {getPaymentMethodShortTitle(primary)}
-              </Text>
+              <AccountName name={getPaymentMethodShortTitle(primary) ?? ''} style={styles.primary} />
             </View>
             <Icon type="FontAwesome" name="angle-right" size={24} color={black_300} />
           </Touchable>

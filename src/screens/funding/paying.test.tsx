@@ -111,7 +111,7 @@ test('the last choice stays, whoever was told of it, until it can no longer pay'
   await act(() => loadWallet());
   expect(inUse()?.lastFourDigits).toBe('2222');
 
-  await choose('row', /Harbor ••••/);
+  await choose('row', /^Harbor/);
   expect(inUse()?.accountName).toBe('Harbor');
   await sandbox.give(ada, { bankAccounts: [{ ...harbor, status: 'DISABLED' }] });
   await act(() => loadWallet());
@@ -175,7 +175,7 @@ test('whoever has sources is told that none will do, and only once that is known
   await screen.findByText('Select a funding source');
   await sandbox.release();
   await user.press(await screen.findByText('See details'));
-  expect([await screen.findByText(/Harbor ••••/), screen.getByText('Disabled')]).toHaveLength(2);
+  expect([await screen.findByText('Harbor'), screen.getByText('Disabled')]).toHaveLength(2);
 });
 
 const take = jest.fn();

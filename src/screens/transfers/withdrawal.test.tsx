@@ -83,7 +83,7 @@ test('the money goes where the page says, also when the destination was changed 
   await enter('20');
   await user.press(screen.getAllByLabelText('Withdraw to Checking****1001').at(-1) as never);
   await press(/Joint Checking/);
-  await screen.findByText('Checking****1002');
+  await screen.findByText('****1002');
   await enter('20');
   await confirm();
   await screen.findByText('Transfer Initiated');
