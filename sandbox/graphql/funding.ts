@@ -14,6 +14,7 @@ import {
   removeBankCard,
 } from '../world/funding.ts';
 import { ownAccountId, ownSeat, requireSelf } from '../world/ownership.ts';
+import { scheduledEventsOf } from '../world/scheduledEvents.ts';
 import type { Standing } from '../world/standing.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
@@ -39,6 +40,8 @@ export const funding: Resolvers = {
         preferredPaymentMethods: preferencesOf(world, accountId),
       };
     },
+    getScheduledEvents: (_, { input }, { world, session }) =>
+      scheduledEventsOf(world, session.accountId, input.fundingSourceId, input.type),
   },
   Mutation: {
     addNewAchAccount: (_, { input }, { world, member, session }) =>

@@ -5,6 +5,7 @@ import { ownBankAccount, spendPowerCents } from '../world/bankAccounts.ts';
 import { needsBackup } from '../world/funding.ts';
 import { notYours, requireSelf } from '../world/ownership.ts';
 import { paymentRates } from '../world/paymentRates.ts';
+import { cancelScheduledEvents } from '../world/scheduledEvents.ts';
 
 /** What paying costs and how much a bank account can pay. */
 export function funding() {
@@ -40,6 +41,12 @@ export function funding() {
         requires_backup_payment: account !== null && needsBackup(member, account),
       },
     });
+  });
+
+  routes.delete('/cancel-scheduled-events/:id/:type', async (c) => {
+    const { session } = await requireMember(c);
+    const { id, type } = c.req.param();
+    return c.json({ cancelled: cancelScheduledEvents(worldOf(c), session.accountId, id, type) });
   });
 
   return routes;

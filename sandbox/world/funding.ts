@@ -212,7 +212,7 @@ function sourcesOf(world: FundingState, accountId: string) {
   ];
 }
 
-function ownSource(world: FundingState, accountId: string, id: unknown, type?: unknown) {
+export function ownSource(world: FundingState, accountId: string, id: unknown, type?: unknown) {
   const own = sourcesOf(world, accountId).find((each) => each.id === id && each.type === (type ?? each.type));
   if (!own) throw notYours();
   return own;

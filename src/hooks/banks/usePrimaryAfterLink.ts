@@ -4,7 +4,7 @@ import { parseError } from '@/api/parseError';
 import { promptPinOnTransition } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import { type RootState, store } from '@/store/store';
-import { setPrimaryPaymentMethod } from '../funding/preferredPaymentMethod';
+import { setPreferredPaymentMethod } from '../funding/preferredPaymentMethod';
 import { clearBankVerification } from './bankData';
 import { primaryAfterLink } from './primaryBankAccount';
 import type { BankLinkResult } from './usePlaid';
@@ -28,7 +28,7 @@ export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileNa
     if (!account) return;
     setChosen(account);
     try {
-      if (await setPrimaryPaymentMethod(account)) setSaved(account);
+      if (await setPreferredPaymentMethod(account, 'PRIMARY')) setSaved(account);
     } catch (error) {
       parseError(error, { loggerDetails: { fileName, functionName: 'selectBankAccount' } });
     }

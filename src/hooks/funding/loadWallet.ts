@@ -59,25 +59,26 @@ function withCurrentLogins(
   return next;
 }
 
-async function load(keys: readonly WalletKey[] = comparedKeys): Promise<void> {
+/** Answers whether the wallet came. */
+async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean> {
   const started = owner();
   const { accountId, userId } = started;
-  if (!accountId || !userId) return;
+  if (!accountId || !userId) return false;
   const before = store.getState().payment;
 
   const answer = await fetchQuery(GET_WALLET, { input: { accountId, userId } });
   const wallet = answer?.getWallet;
-  if (!wallet) return;
+  if (!wallet) return false;
 
   const blockedPaymentTypes = (wallet.blockedPaymentTypes ?? []) as PaymentMethodType[];
   const achAccounts: PaymentMethod[] = [];
   for (const account of wallet.achAccounts ?? []) {
-    if (!isStillThere(started)) return;
+    if (!isStillThere(started)) return true;
     // One after the other: the trust service takes only so many questions at once.
     const backup = await needsBackup(userId, account.bankAccountId);
     achAccounts.push(bankAccountRecord(account, blockedPaymentTypes, backup));
   }
-  if (!isStillThere(started)) return;
+  if (!isStillThere(started)) return true;
 
   const bankCards = (wallet.creditCards ?? []).map((card) => bankCardRecord(card, blockedPaymentTypes));
   const paypalAccounts = (wallet.paypalAccounts ?? []).map((each) => paypalRecord(each, blockedPaymentTypes));
@@ -111,16 +112,17 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<void> {
   const fundingSources = withCurrentLogins(held.fundingSources, achAccounts);
   if (fundingSources !== held.fundingSources) update.fundingSources = fundingSources;
   if (Object.keys(update).length > 0) store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', ...update });
+  return true;
 }
 
-let running: Promise<void>[] = [];
+let running: Promise<boolean>[] = [];
 
 /**
- * Loads the member's funding sources and stores what has changed. Always settles. A failed load leaves what is held,
- * and `walletLoaded` as it was.
+ * Loads the member's funding sources and stores what has changed. Never rejects: the answer is whether they came. A
+ * failed load leaves what is held, and `walletLoaded` as it was.
  */
-export function loadWallet(keys?: readonly WalletKey[]): Promise<void> {
-  const loading: Promise<void> = load(keys).finally(() => {
+export function loadWallet(keys?: readonly WalletKey[]): Promise<boolean> {
+  const loading: Promise<boolean> = load(keys).finally(() => {
     running = running.filter((each) => each !== loading);
   });
   running.push(loading);

@@ -1,7 +1,16 @@
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
-import { updatePrimaryPaymentMethod } from '@/store/actions';
+import { currentSession } from '@/api/sessionState';
+import type { PaymentPreferenceOption } from '@/constants/appEnums';
+import {
+  updateBackupPaymentMethod,
+  updateDepositsPaymentMethod,
+  updateGiftCardsPaymentMethod,
+  updateOneTimeCardsPaymentMethod,
+  updatePrimaryPaymentMethod,
+} from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
+import type { PreferredPaymentMethods } from '@/store/slices/payment';
 import { store } from '@/store/store';
 
 export const UPDATE_PREFERRED_PAYMENT_METHOD = graphql(`
@@ -16,8 +25,29 @@ export const UPDATE_PREFERRED_PAYMENT_METHOD = graphql(`
   }
 `);
 
-/** Lets this method pay unless the member picks another one. Answers whether the backend took it. */
-export async function setPrimaryPaymentMethod(method: PaymentMethod): Promise<boolean> {
+const updates = {
+  PRIMARY: updatePrimaryPaymentMethod,
+  BACKUP: updateBackupPaymentMethod,
+  GIFT_CARDS: updateGiftCardsPaymentMethod,
+  ONE_TIME_CARDS: updateOneTimeCardsPaymentMethod,
+  DEPOSITS: updateDepositsPaymentMethod,
+} satisfies Record<PaymentPreferenceOption, unknown>;
+
+/** The entry of the payment slice that holds the method of a role. */
+export const preferenceKeys = {
+  PRIMARY: 'primaryPaymentMethod',
+  BACKUP: 'backupPaymentMethod',
+  GIFT_CARDS: 'giftCardsPaymentMethod',
+  ONE_TIME_CARDS: 'oneTimeCardsPaymentMethod',
+  DEPOSITS: 'depositsPaymentMethod',
+} satisfies Record<PaymentPreferenceOption, keyof PreferredPaymentMethods>;
+
+/** Gives a role to one of the member's methods. Answers whether the backend took it; a refusal reaches the caller. */
+export async function setPreferredPaymentMethod(
+  method: PaymentMethod,
+  role: PaymentPreferenceOption,
+): Promise<boolean> {
+  const session = currentSession();
   const { data } = await graphqlClient.mutate({
     mutation: UPDATE_PREFERRED_PAYMENT_METHOD,
     variables: {
@@ -25,11 +55,11 @@ export async function setPrimaryPaymentMethod(method: PaymentMethod): Promise<bo
         seatId: store.getState().accountSeats.selectedSeat.seatId ?? '',
         paymentMethodId: method.id ?? '',
         paymentMethodType: method.payment_method_type ?? '',
-        paymentMethodRole: 'primary_payment_method',
+        paymentMethodRole: `${role}_payment_method`.toLowerCase(),
       },
     },
   });
-  if (!data) return false;
-  store.dispatch(updatePrimaryPaymentMethod(method));
+  if (!data || session !== currentSession()) return false;
+  store.dispatch(updates[role](method));
   return true;
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import graphqlClient from '@/api/graphql/client';
 import type { Json } from '@/api/graphql/graphql';
 import {
@@ -8,6 +7,7 @@ import {
 } from '@/store/actions';
 import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
+import { useRunning } from '../generic/useRunning';
 import { getDynamicRates } from './dynamicRates';
 import { loadWallet, type WalletKey } from './loadWallet';
 import { ADD_ACH_ACCOUNT } from './walletDocuments';
@@ -48,16 +48,8 @@ const operations = {
 
 /** The member's funding sources: loading them, and the changes that screens make to what is held of them. */
 export function usePaymentMethods() {
-  const [loadsRunning, setLoadsRunning] = useState(0);
-
-  async function getPaymentMethods(keys?: readonly WalletKey[]): Promise<void> {
-    setLoadsRunning((count) => count + 1);
-    try {
-      await loadWallet(keys);
-    } finally {
-      setLoadsRunning((count) => count - 1);
-    }
-  }
-
-  return { ...operations, loading: loadsRunning > 0, getPaymentMethods, refetch: getPaymentMethods };
+  const [loading, run] = useRunning();
+  /** Answers whether they came. */
+  const getPaymentMethods = (keys?: readonly WalletKey[]) => run(() => loadWallet(keys));
+  return { ...operations, loading, getPaymentMethods, refetch: getPaymentMethods };
 }

@@ -1,0 +1,51 @@
+import { showAlert } from '@/api/alerts';
+import graphqlClient from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { logErrorMessage } from '@/api/logger';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useRunning } from '../generic/useRunning';
+import { usePaymentMethods } from './usePaymentMethods';
+
+export const UPDATE_BANK_CARD_NICKNAME = graphql(`
+  mutation updateBankCardNickname($bankCardId: UUID!, $nickname: String!) {
+    updateBankCard(input: { bankCardId: $bankCardId, nickname: $nickname }) {
+      success
+    }
+  }
+`);
+
+/** Gives a bank card the member's own name for it, and answers whether that worked. */
+export function useUpdateBankCardNickname() {
+  const [loading, run] = useRunning();
+  const payment = usePaymentMethods();
+
+  async function update(bankCardId: string, nickname: string): Promise<boolean> {
+    try {
+      const { data } = await graphqlClient.mutate({
+        mutation: UPDATE_BANK_CARD_NICKNAME,
+        variables: { bankCardId, nickname },
+      });
+      if (!data?.updateBankCard?.success) return false;
+    } catch {
+      // The client has told the member what the server says.
+      logErrorMessage({
+        fileName: 'useUpdateBankCardNickname',
+        functionName: 'updateBankCardNickname',
+        loggerMsg: 'Error when updating bank card nickname.',
+      });
+      return false;
+    }
+    payment.updateBankCardNickname(bankCardId, nickname);
+    showAlert({
+      level: ZeltoNotificationLevel.SUCCESS,
+      title: 'Success',
+      message: 'Bank card nickname was successfully updated.',
+    });
+    return true;
+  }
+
+  return {
+    loading,
+    updateBankCardNickname: (bankCardId: string, nickname: string) => run(() => update(bankCardId, nickname)),
+  };
+}

@@ -1,0 +1,55 @@
+import { showAlert } from '@/api/alerts';
+import graphqlClient from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { logErrorMessage } from '@/api/logger';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useRunning } from '../generic/useRunning';
+import { usePaymentMethods } from './usePaymentMethods';
+
+export const UPDATE_BANK_CARD_PREFERRED_MCC = graphql(`
+  mutation updateBankCardPreferredMcc($bankCardId: UUID!, $preferredMccId: UUID) {
+    updateBankCardPreferredMcc(input: { bankCardId: $bankCardId, preferredMccId: $preferredMccId }) {
+      success
+      data {
+        bankCardId
+        oldBankCardId
+      }
+    }
+  }
+`);
+
+/** Makes a card the first to pay at one kind of shop, or at none. Never rejects. */
+export function useUpdateBankCardPreferredMcc() {
+  const [loading, run] = useRunning();
+  const { updatePreferredBankCardMcc } = usePaymentMethods();
+
+  async function update(bankCardId: string, mccId: string | null): Promise<void> {
+    try {
+      const { data } = await graphqlClient.mutate({
+        mutation: UPDATE_BANK_CARD_PREFERRED_MCC,
+        variables: { bankCardId, preferredMccId: mccId },
+      });
+      const answer = data?.updateBankCardPreferredMcc;
+      if (!answer?.success) return;
+      updatePreferredBankCardMcc({ bankCardId, oldBankCardId: answer.data?.oldBankCardId, mccId });
+      showAlert({
+        level: ZeltoNotificationLevel.SUCCESS,
+        title: 'Success',
+        message: 'Bank card preferred merchant category code was successfully updated.',
+      });
+    } catch {
+      // The client has told the member what the server says.
+      logErrorMessage({
+        fileName: 'useUpdateBankCardPreferredMcc',
+        functionName: 'updateBankCardPreferredMcc',
+        loggerMsg: 'Error when updating bank card preferred mcc.',
+      });
+    }
+  }
+
+  return {
+    loading,
+    updateBankCardPreferredMcc: (bankCardId: string, mccId: string | null) =>
+      run(() => update(bankCardId, mccId)),
+  };
+}
