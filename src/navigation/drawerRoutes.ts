@@ -28,6 +28,14 @@ import { AddFundingSource } from '@/screens/funding/AddFundingSource';
 import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { AvailableBalances } from '@/screens/funding/AvailableBalances';
 import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
+import { AccountsAndCards } from '@/screens/funding/own/AccountsAndCards';
+import { ChoosePreferredCategory } from '@/screens/funding/own/ChoosePreferredCategory';
+import { DisplayPaymentMethodDetails } from '@/screens/funding/own/DisplayPaymentMethodDetails';
+import { LinkBankRedirect } from '@/screens/funding/own/LinkBankRedirect';
+import { PreferredAccount } from '@/screens/funding/own/PreferredAccount';
+import { PreferredFundingSourceAdvancedConfig } from '@/screens/funding/own/PreferredFundingSourceAdvancedConfig';
+import { SelectFundingSource } from '@/screens/funding/own/SelectFundingSource';
+import { UpdatePaymentMethodNickname } from '@/screens/funding/own/UpdatePaymentMethodNickname';
 import { UnavailableFundingSource } from '@/screens/funding/UnavailableFundingSource';
 import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
@@ -140,7 +148,7 @@ export const drawerRoutes: Route[] = [
   { name: 'AccountSettings', getComponent: () => AccountSettings },
   { name: 'AccountSelector', getComponent: () => AccountSelector },
   { name: 'AccountDeletionConfirmed', getComponent: () => AccountDeletionConfirmed, fromLinks: 'never' },
-  { name: 'AccountsAndCards', getComponent: missing('AccountsAndCards') },
+  { name: 'AccountsAndCards', getComponent: () => AccountsAndCards },
   { name: 'AddNewFundingSource', getComponent: () => AddNewFundingSource },
   { name: 'AlphaFeatures', getComponent: () => AlphaFeatures },
   { name: 'CashDepositAmountEntry', getComponent: () => CashDepositAmountEntry },
@@ -148,14 +156,19 @@ export const drawerRoutes: Route[] = [
   { name: 'AddFundingSource', getComponent: () => AddFundingSource },
   { name: 'UnavailableFundingSource', getComponent: () => UnavailableFundingSource },
   { name: 'AvailableBalances', getComponent: () => AvailableBalances },
-  { name: 'SelectFundingSource', getComponent: missing('SelectFundingSource') },
-  { name: 'DisplayPaymentMethodDetails', getComponent: missing('DisplayPaymentMethodDetails') },
-  { name: 'UpdatePaymentMethodNickname', getComponent: missing('UpdatePaymentMethodNickname') },
+  { name: 'SelectFundingSource', getComponent: () => SelectFundingSource },
   {
-    name: 'PreferredFundingSourceAdvancedConfig',
-    getComponent: missing('PreferredFundingSourceAdvancedConfig'),
+    name: 'DisplayPaymentMethodDetails',
+    getComponent: () => DisplayPaymentMethodDetails,
+    fromLinks: 'never',
   },
-  { name: 'ChoosePreferredCategory', getComponent: missing('ChoosePreferredCategory') },
+  {
+    name: 'UpdatePaymentMethodNickname',
+    getComponent: () => UpdatePaymentMethodNickname,
+    fromLinks: 'never',
+  },
+  { name: 'PreferredFundingSourceAdvancedConfig', getComponent: () => PreferredFundingSourceAdvancedConfig },
+  { name: 'ChoosePreferredCategory', getComponent: () => ChoosePreferredCategory, fromLinks: 'never' },
   { name: 'InviteContacts', getComponent: missing('InviteContacts') },
   {
     name: 'InviteContactsSearchList',
@@ -167,8 +180,8 @@ export const drawerRoutes: Route[] = [
   { name: 'TabVoucher', getComponent: () => Vouchers },
   { name: 'LearnToEarn', getComponent: missing('LearnToEarn') },
   { name: 'BuildCredit', getComponent: missing('BuildCredit') },
-  { name: 'PreferredAccount', getComponent: missing('PreferredAccount') },
-  { name: 'ChallengeLinkBankRedirect', getComponent: missing('ChallengeLinkBankRedirect') },
+  { name: 'PreferredAccount', getComponent: () => PreferredAccount },
+  { name: 'ChallengeLinkBankRedirect', getComponent: () => LinkBankRedirect },
   { name: 'InviteLinkPage', getComponent: missing('InviteLinkPage') },
   { name: 'SocialStack', getComponent: missing('SocialStack') },
   { name: 'PushNotificationsPermission', getComponent: missing('PushNotificationsPermission') },

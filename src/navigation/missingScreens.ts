@@ -36,16 +36,6 @@ export const missingScreens = {
     'DigitalWalletCards',
     'SelectACH',
   ],
-  'funding sources': [
-    'AccountsAndCards',
-    'SelectFundingSource',
-    'DisplayPaymentMethodDetails',
-    'UpdatePaymentMethodNickname',
-    'PreferredFundingSourceAdvancedConfig',
-    'ChoosePreferredCategory',
-    'PreferredAccount',
-    'ChallengeLinkBankRedirect',
-  ],
   challenges: [
     'MilestoneDetail',
     'RewardStatus',

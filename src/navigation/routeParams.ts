@@ -3,6 +3,7 @@ import type { VideoPlayerParams } from '@/components/media/VideoPlayer';
 import type { CheckPinParams } from '@/components/pin/CheckPin';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
+import type { SourceId } from '@/hooks/funding/useOwnSource';
 import type { IdentityFlow } from '@/hooks/verification/identityFlow';
 import type { UpdateDateOfBirthParams } from '@/screens/account/UpdateDateOfBirth';
 import type { CardEntryParams } from '@/screens/bankCards/CardNumber';
@@ -15,6 +16,8 @@ import type { GiftCardApplyVoucherParams } from '@/screens/boosts/GiftCardApplyV
 import type { AddFundingSourceParams } from '@/screens/funding/AddFundingSource';
 import type { AddNewFundingSourceParams } from '@/screens/funding/AddNewFundingSource';
 import type { ChooseFundingSourceParams } from '@/screens/funding/ChooseFundingSource';
+import type { AccountsAndCardsParams } from '@/screens/funding/own/AccountsAndCards';
+import type { SelectFundingSourceParams } from '@/screens/funding/own/SelectFundingSource';
 import type { UnavailableFundingSourceParams } from '@/screens/funding/UnavailableFundingSource';
 import type { GiftCardAmountEntryParams } from '@/screens/giftCards/purchase/GiftCardPurchase';
 import type { GiftCardInWalletParams } from '@/screens/giftCards/reveal/GiftCardInWallet';
@@ -132,6 +135,16 @@ declare global {
       AddFundingSource: AddFundingSourceParams | undefined;
       UnavailableFundingSource: UnavailableFundingSourceParams | undefined;
       AvailableBalances: undefined;
+
+      // The member's own funding sources
+      AccountsAndCards: AccountsAndCardsParams | undefined;
+      DisplayPaymentMethodDetails: SourceId;
+      UpdatePaymentMethodNickname: SourceId;
+      ChoosePreferredCategory: SourceId;
+      SelectFundingSource: SelectFundingSourceParams | undefined;
+      PreferredFundingSourceAdvancedConfig: undefined;
+      PreferredAccount: undefined;
+      ChallengeLinkBankRedirect: undefined;
 
       // New bank cards and addresses
       CardNumber: CardEntryParams | undefined;

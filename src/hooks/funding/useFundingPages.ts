@@ -57,7 +57,6 @@ export function useFundingPages({ funding, returnRoute, onFundingSourceSelected,
       navigation.navigate('SelectFundingSource', {
         ...choice,
         paymentOption: PaymentPreferenceOption.BACKUP,
-        filterFundingSource: true,
       }),
     seeUnavailable: () => navigation.navigate('UnavailableFundingSource', choice),
     /** Opens the page on which the problem can be solved. */

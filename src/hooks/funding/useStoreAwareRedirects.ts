@@ -20,8 +20,9 @@ export function useStoreAwareRedirects() {
       else navigation.navigate(canChoose ? 'ChooseFundingSource' : 'AddNewFundingSource', params);
     },
     accountsAndCards(params: FundingChoice): void {
-      const { achAccounts, bankCards, paypalAccounts } = store.getState().payment;
-      if (achAccounts.length + bankCards.length + paypalAccounts.length > 0) {
+      const { walletLoaded, achAccounts, bankCards, paypalAccounts } = store.getState().payment;
+      // The page loads what nobody knows yet.
+      if (!walletLoaded || achAccounts.length + bankCards.length + paypalAccounts.length > 0) {
         navigation.navigate('AccountsAndCards', params);
       } else {
         navigation.navigate('AddNewFundingSource', {
@@ -31,8 +32,8 @@ export function useStoreAwareRedirects() {
       }
     },
     backupFundingSource(params: FundingChoice): void {
-      const { bankCards, preferredPaymentMethods } = store.getState().payment;
-      const hasSome = preferredPaymentMethods.backupPaymentMethod.id || bankCards.length > 0;
+      const { walletLoaded, bankCards, preferredPaymentMethods } = store.getState().payment;
+      const hasSome = !walletLoaded || preferredPaymentMethods.backupPaymentMethod.id || bankCards.length > 0;
       if (hasSome) navigation.navigate('SelectFundingSource', params);
       else navigation.navigate('CardNumber', params);
     },

@@ -1,19 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { Icon } from '@/components/icons/Icon';
-import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
-import { Card } from '@/components/primitives/Card';
 import { Text } from '@/components/primitives/Text';
 import { useChallenges, useNavigation, useRoute } from '@/hooks';
 import { openReturnRoute } from '@/hooks/app/returnRoute';
 import { usePrimaryAfterLink } from '@/hooks/banks/usePrimaryAfterLink';
-import { thumbnails } from '@/hooks/funding/paymentPictures';
-import type { PaymentMethod } from '@/store/records/funding';
 import { scaleHeight } from '@/theme/scale';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { base64Image } from '@/utils/base64Image';
-import { getPaymentMethodsSubtitle } from '@/utils/paymentMethodHelpers';
 import { BankLinkPage, CloseButton } from './BankLinkPage';
 import { linkFailed } from './linkFailed';
 
@@ -68,8 +63,14 @@ export function ACHLinkCompleteV2() {
         </Text>
       )}
       {chosen && (
-        <ChosenAccount
-          account={chosen}
+        <FundingSourceItem
+          paymentMethod={chosen}
+          rightElement={
+            <View style={styles.marks}>
+              <Icon type="Zelto" name="Check" size={18} />
+              <Icon type="FontAwesome" name="angle-right" size={22} />
+            </View>
+          }
           onPress={() => navigation.navigate('DisplayPaymentMethodDetails', chosen)}
         />
       )}
@@ -77,26 +78,6 @@ export function ACHLinkCompleteV2() {
   );
 }
 
-/** The account that pays from now on. A press shows more of it. */
-const ChosenAccount = ({ account, onPress }: { account: PaymentMethod; onPress: () => void }) => (
-  <Card paddingVertical={size.fixed.small}>
-    <ListItemAdvance
-      leftThumbnail={base64Image(account.bank?.logo) ?? thumbnails.bank}
-      leftThumbnailStyle={styles.logo}
-      title={`${account.title} ${account.text}`}
-      subTitle={getPaymentMethodsSubtitle(account)}
-      rightElement={
-        <View style={styles.marks}>
-          <Icon type="Zelto" name="Check" size={18} />
-          <Icon type="FontAwesome" name="angle-right" size={22} />
-        </View>
-      }
-      onPress={onPress}
-    />
-  </Card>
-);
-
 const styles = StyleSheet.create({
-  logo: { width: 30, height: 30, borderRadius: 15 },
   marks: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.small },
 });

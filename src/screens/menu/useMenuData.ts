@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { logErrorMessage } from '@/api/logger';
 import { useCampaignsWithAccessLevel, useUser } from '@/hooks';
+import { loadMissingWallet } from '@/hooks/funding/loadWallet';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { loadMissingBalance } from '@/hooks/wallet/useBalance';
 import type { RootState } from '@/store/store';
@@ -30,6 +31,8 @@ export function useMenuData(isOpen: boolean) {
   useEffect(() => {
     if (!isOpen) return;
     void loadMissingBalance(client);
+    // "Funding sources" leads elsewhere for a member without any.
+    void loadMissingWallet();
     void getAndUpdateUserToRedux();
     void getCampaignsWithAccessLevel();
   }, [isOpen]);

@@ -1,19 +1,19 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { AddBannerCard } from '@/components/cards/AddBannerCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { WithdrawableBalanceModal } from '@/components/limits/WithdrawableBalanceModal';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { PaymentMethodType, TransactionType, TrustStatus } from '@/constants/appEnums';
-import { useIsFocused, useNavigation, usePaymentMethods, useRoute, useWithdrawableBalance } from '@/hooks';
+import { useNavigation, useRoute, useWithdrawableBalance } from '@/hooks';
 import type { AccountBalanceData } from '@/hooks/transfers/payoutAccounts';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -101,14 +101,14 @@ export function WithdrawLanding() {
               </Text>
             )}
           </View>
-          <Accounts>
+          <LoadedWallet>
             <WithdrawOptionsList
               accountBalanceData={accountBalanceData}
               selectedAccountName={selectedAccountName}
               withdrawTypes={withdrawTypes}
               isFailedStatusWithdraw={isPaused}
             />
-          </Accounts>
+          </LoadedWallet>
           <RuleDivider size="sm" />
           <AddBannerCard title="Add account" onPress={addAccount} />
         </SmartScroll>
@@ -122,37 +122,8 @@ export function WithdrawLanding() {
   );
 }
 
-/** Nobody with two banks is told that there are none: the list waits until the wallet is known. */
-function Accounts({ children }: { children: ReactNode }) {
-  const isLoaded = useSelector(({ payment }: RootState) => payment.walletLoaded);
-  const isFocused = useIsFocused();
-  const { getPaymentMethods, loading } = usePaymentMethods();
-
-  useEffect(() => {
-    if (isFocused && !isLoaded) void getPaymentMethods();
-  }, [isFocused]);
-
-  if (isLoaded) return children;
-  return (
-    <Loader loading={loading} applyDefaultStyle={false} style={styles.state}>
-      <View role="alert" style={styles.state}>
-        <Text center style={typo.p2}>
-          We couldn’t load your accounts. Please try again.
-        </Text>
-        <RoundedButton
-          presentation="light"
-          size="button3"
-          buttonText="Try again"
-          onPress={() => void getPaymentMethods()}
-        />
-      </View>
-    </Loader>
-  );
-}
-
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
   heading: { gap: size.fixed.extraSmall },
   note: { ...typo.p5, color: colors.quarla.functional.black_300 },
-  state: { alignItems: 'center', gap: size.fixed.small, padding: size.fixed.regular },
 });

@@ -1,0 +1,172 @@
+import { DrawerActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { shallowEqual, useSelector } from 'react-redux';
+import { showAlert } from '@/api/alerts';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Icon } from '@/components/icons/Icon';
+import { Label } from '@/components/labels/Label';
+import { NotLoaded } from '@/components/lists/NotLoaded';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useNavigation, useRoute } from '@/hooks';
+import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import type { SourceId } from '@/hooks/funding/useOwnSource';
+import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { PaymentMethod } from '@/store/records/funding';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { BackupFundingSourceRow } from './BackupFundingSourceRow';
+import { MoveMoneyCardList } from './MoveMoneyCardList';
+import { NativePaymentRow } from './NativePaymentRow';
+import { PreferredFundingSourceRow } from './PreferredFundingSourceRow';
+
+export interface AccountsAndCardsParams {
+  /** "DrawerNav" opens the menu; "RESET" starts anew at the home page. Every other route is a page. */
+  returnRoute?: { route: ReturnRoute['route'] | 'RESET'; params?: object };
+}
+
+/** The member's funding sources, and the ways to manage them. */
+export function AccountsAndCards() {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { returnRoute } = useRoute<'AccountsAndCards'>().params ?? {};
+  const { achAccounts, bankCards, paypalAccounts, walletLoaded } = useSelector(
+    ({ payment }: RootState) => payment,
+    shallowEqual,
+  );
+  const primaryId = useSelector(
+    ({ payment }: RootState) => payment.preferredPaymentMethods.primaryPaymentMethod.id,
+  );
+  const { getPaymentMethods } = usePaymentMethods();
+  const [isLoading, setIsLoading] = useState(true);
+
+  async function load() {
+    setIsLoading(true);
+    if (!(await getPaymentMethods())) {
+      showAlert({
+        level: ZeltoNotificationLevel.DANGER,
+        message: 'Something went wrong, please try again.',
+      });
+    }
+    setIsLoading(false);
+  }
+  const loadOnce = useEffectEvent(() => void load());
+  useEffect(() => loadOnce(), []);
+
+  function goBack() {
+    if (!returnRoute) return navigation.goBack();
+    switch (returnRoute.route) {
+      case 'DrawerNav':
+        navigation.dispatch(DrawerActions.openDrawer());
+        return navigation.goBack();
+      case 'RESET':
+        return void NavigationService.reset('DrawerNav');
+      default:
+        return navigation.navigate(returnRoute.route as 'DrawerNav', returnRoute.params);
+    }
+  }
+
+  const addNew = () =>
+    navigation.navigate('AddNewFundingSource', {
+      isBackupPayment: false,
+      isPreferredFundingSource: false,
+      isAchVisible: true,
+      isAchRecommended: false,
+      isDebitCardVisible: true,
+      isCreditCardVisible: true,
+      isPaypalVisible: true,
+      isVenmoVisible: true,
+      returnRoute: { route: 'AccountsAndCards', params: { returnRoute } },
+    });
+
+  const show = ({ id, payment_method_type }: SourceId) =>
+    navigation.navigate('DisplayPaymentMethodDetails', { id, payment_method_type });
+
+  const connected = [...achAccounts, ...paypalAccounts];
+  const row = (source: PaymentMethod) => (
+    <FundingSourceItem
+      key={source.id}
+      paymentMethod={source}
+      rightElement={
+        <View style={styles.rowEnd}>
+          {source.id === primaryId && <Label size="label5" presentation="secondary" text="PREFERRED" />}
+          <Icon type="FontAwesome" name="angle-right" size={20} color={black_300} />
+        </View>
+      }
+      onPress={() => show(source)}
+    />
+  );
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop alignment="center" goBackAction={goBack} />
+      <Loader loading={isLoading}>
+        <View style={styles.heading}>
+          <Text accessibilityRole="header" style={styles.title}>
+            Accounts & cards
+          </Text>
+          <RoundedButton theme="multi2" size="button3" buttonText="Add new" onPress={addNew} />
+        </View>
+        {!walletLoaded && <NotLoaded onRetry={() => void load()} />}
+        {connected.length + bankCards.length > 0 && (
+          <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}>
+            <View style={styles.preferences}>
+              <PreferredFundingSourceRow />
+              <RuleDivider size="sm" />
+              <BackupFundingSourceRow />
+            </View>
+            <RuleDivider size="lg" />
+            {connected.length > 0 && (
+              <>
+                <View style={styles.section}>
+                  <Text accessibilityRole="header" style={typo.h8}>
+                    Connected Accounts
+                  </Text>
+                  {connected.map(row)}
+                  <NativePaymentRow />
+                </View>
+                <RuleDivider size="lg" />
+              </>
+            )}
+            <MoveMoneyCardList bankCardList={bankCards} cardFunctions={{ onPress: show }} />
+          </ScrollView>
+        )}
+      </Loader>
+    </PageSafeArea>
+  );
+}
+
+const { black_300, black_400 } = colors.quarla.functional;
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: size.fixed.small,
+    paddingHorizontal: size.fixed.regular,
+    paddingVertical: size.fixed.small,
+  },
+  title: { ...typo.h5, flexShrink: 1 },
+  content: { gap: size.fixed.regular },
+  preferences: {
+    marginHorizontal: size.fixed.regular,
+    paddingHorizontal: size.fixed.regular,
+    borderWidth: 1,
+    borderColor: black_400,
+    borderRadius: 15,
+  },
+  section: { gap: size.fixed.extraSmall, paddingHorizontal: size.fixed.regular },
+  rowEnd: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
+});

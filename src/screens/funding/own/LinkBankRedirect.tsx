@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { parseError } from '@/api/parseError';
+import { LoadedWallet } from '@/components/funding/LoadedWallet';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { useIsFocused, useNavigation } from '@/hooks';
+import { setPreferredPaymentMethod } from '@/hooks/funding/preferredPaymentMethod';
+import { type RootState, store } from '@/store/store';
+import { sourcesFor } from './rolesOfSources';
+
+/** Back to the account set-up from linking a bank: the best source becomes the preferred one without a question. */
+export const LinkBankRedirect = () => (
+  <PageSafeArea style={plainPage.page}>
+    <NavBarTop />
+    <LoadedWallet>
+      <Redirect />
+    </LoadedWallet>
+  </PageSafeArea>
+);
+
+function Redirect() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const achAccounts = useSelector(({ payment }: RootState) => payment.achAccounts);
+  const bankCards = useSelector(({ payment }: RootState) => payment.bankCards);
+  /** Nothing more is decided once the challenge has opened, whatever else is linked later. */
+  const progress = useRef<'asking' | 'choosing' | 'done'>(undefined);
+
+  function openChallenge() {
+    progress.current = 'done';
+    navigation.navigate('ChallengeDetailPage');
+  }
+
+  const decide = useEffectEvent(async () => {
+    if (progress.current === 'asking' || progress.current === 'done') return;
+    const { payment } = store.getState();
+    if (payment.preferredPaymentMethods.primaryPaymentMethod.id) return openChallenge();
+    // Those that may be preferred for deposits are the ones, best first.
+    const [best] = sourcesFor('DEPOSITS', payment);
+    if (!best) {
+      progress.current = 'choosing';
+      navigation.navigate('SelectFundingSource');
+      return;
+    }
+    progress.current = 'asking';
+    try {
+      if (await setPreferredPaymentMethod(best, 'PRIMARY')) return openChallenge();
+    } catch (error) {
+      parseError(error, {
+        loggerDetails: { fileName: 'LinkBankRedirect', functionName: 'onPressPaymentMethod' },
+      });
+    }
+    progress.current = undefined;
+  });
+  useEffect(() => void decide(), [achAccounts, bankCards]);
+
+  /** Whoever comes back must not stand before an empty page. */
+  const comeBack = useEffectEvent(() => {
+    const { primaryPaymentMethod } = store.getState().payment.preferredPaymentMethods;
+    if (progress.current === 'choosing' && primaryPaymentMethod.id) openChallenge();
+    else if (progress.current === 'choosing' || progress.current === 'done') navigation.goBack();
+  });
+  const wasLeft = useRef(false);
+  useEffect(() => {
+    if (!isFocused) wasLeft.current = true;
+    else if (wasLeft.current) comeBack();
+  }, [isFocused]);
+
+  return null;
+}

@@ -1,0 +1,46 @@
+import { useSelector } from 'react-redux';
+import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
+import { LoadedWallet } from '@/components/funding/LoadedWallet';
+import { Icon } from '@/components/icons/Icon';
+import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
+import { useNavigation } from '@/hooks';
+import type { RootState } from '@/store/store';
+import { FundingPage } from '../FundingPage';
+import { PlusButton } from './PlusButton';
+
+/** A step of the account set-up: what the member pays with unless they say otherwise. */
+export const PreferredAccount = () => (
+  <FundingPage
+    title="Add a preferred account"
+    subtitle="We’ll default to this when you transact. Only bank accounts can be preferred."
+  >
+    <LoadedWallet>
+      <Primary />
+    </LoadedWallet>
+  </FundingPage>
+);
+
+function Primary() {
+  const navigation = useNavigation();
+  const primary = useSelector(
+    ({ payment }: RootState) => payment.preferredPaymentMethods.primaryPaymentMethod,
+  );
+  if (primary.id) {
+    return (
+      <FundingSourceItem
+        isSelected
+        paymentMethod={primary}
+        onPress={() => navigation.navigate('SelectFundingSource')}
+      />
+    );
+  }
+  return (
+    <ListItemAdvance
+      title="Debit Card"
+      subTitle="Boost your credit score"
+      leftElement={<Icon type="Zelto" name="DebitCard" size={30} />}
+      rightElement={<PlusButton />}
+      onPress={() => navigation.navigate('CardNumber')}
+    />
+  );
+}

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '@/components/buttons/Button';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { TextInput } from '@/components/inputs/TextInput';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { PaymentMethodType } from '@/constants/appEnums';
+import { useNavigation, useRoute } from '@/hooks';
+import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
+import { useOwnSource } from '@/hooks/funding/useOwnSource';
+import { useUpdateBankCardNickname } from '@/hooks/funding/useUpdateBankCardNickname';
+import { tellNotSaved } from '@/hooks/members/useUpdateUserDetails';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { isNickname } from './isNickname';
+
+/** The member's own name for a bank account or a card. */
+export function UpdatePaymentMethodNickname() {
+  const navigation = useNavigation();
+  const source = useOwnSource(useRoute<'UpdatePaymentMethodNickname'>().params);
+  const { updateAchAccountStatus, loading: isBankSaved } = useUpdateAchAccountStatus();
+  const { updateBankCardNickname, loading: isCardSaved } = useUpdateBankCardNickname();
+  const [nickname, setNickname] = useState(source?.nickname ?? '');
+  const isSaving = isBankSaved || isCardSaved;
+
+  function send(): Promise<boolean> {
+    const id = source?.id ?? '';
+    return source?.payment_method_type === PaymentMethodType.BANK_ACCOUNT
+      ? updateAchAccountStatus(id, null, null, nickname)
+      : updateBankCardNickname(id, nickname);
+  }
+
+  async function save() {
+    if (!(await send())) tellNotSaved('the nickname');
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop
+        alignment="center"
+        buttonAction={{
+          title: 'Clear',
+          theme: 'orange_text',
+          size: 'medium',
+          disabled: isSaving,
+          onPress: () => setNickname(''),
+        }}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          {isSaving ? (
+            <Loader style={styles.loader} />
+          ) : (
+            <>
+              <Text center accessibilityRole="header" style={typo.h5}>
+                Enter a nickname
+              </Text>
+              <Text center style={styles.text}>
+                Make it easy to remember and short - 20 characters or less.
+              </Text>
+            </>
+          )}
+          <TextInput
+            accessibilityLabel="Nickname"
+            placeholder="Enter a nickname..."
+            value={nickname}
+            editable={!isSaving}
+            onChangeText={setNickname}
+          />
+        </ScrollView>
+        <SafeAreaView edges={['bottom']}>
+          <PageFooter hasGradient>
+            <Button
+              theme="primary2"
+              title="Done"
+              disabled={!isNickname(nickname) || isSaving}
+              onPress={() => void save()}
+            />
+          </PageFooter>
+        </SafeAreaView>
+      </KeyboardAvoidingView>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  content: { gap: size.fixed.small, padding: size.fixed.regular },
+  text: { ...typo.p3, color: colors.secondaryText },
+  loader: { minHeight: 90 },
+});
