@@ -108,6 +108,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
     return badge && <Label size="label5" presentation="secondary" text={badge} />;
   }
 
+  const line = showSubtitle && subtitle();
   return (
     <View style={styles.item}>
       <RenderSelected isSelected={isSelected}>
@@ -115,9 +116,9 @@ export const FundingSourceItem = memo(function FundingSourceItem({
           {...row}
           isSelected={isSelected}
           title={getPaymentMethodShortTitle(paymentMethod)}
-          titleStyle={typo.title4}
+          titleStyle={[typo.title4, !line && styles.alone]}
           titleEllipsizeMode
-          subTitle={showSubtitle && subtitle()}
+          subTitle={line}
           // A reason is read to its end.
           subTitleEllipsizeMode={isRefused ? false : 'middle'}
           leftElement={
@@ -139,6 +140,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
 const styles = StyleSheet.create({
   item: { marginBottom: 12 },
   row: { minHeight: 60, paddingVertical: size.fixed.extraSmall, paddingHorizontal: size.fixed.small },
+  alone: { paddingBottom: 0 },
   icon: { marginRight: size.fixed.extraSmall },
   rightEnd: { marginLeft: size.fixed.extraSmall },
   warning: { color: colors.zeltoOrange },

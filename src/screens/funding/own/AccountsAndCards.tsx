@@ -116,7 +116,7 @@ export function AccountsAndCards() {
           <Text accessibilityRole="header" style={styles.title}>
             Accounts & cards
           </Text>
-          <RoundedButton theme="multi2" size="button3" buttonText="Add new" onPress={addNew} />
+          <RoundedButton theme="multi2" presentation="gradient-horizontal" size="button3" buttonText="Add new" onPress={addNew} />
         </View>
         {!walletLoaded && <NotLoaded onRetry={() => void load()} />}
         {connected.length + bankCards.length > 0 && (
@@ -130,7 +130,7 @@ export function AccountsAndCards() {
             {connected.length > 0 && (
               <>
                 <View style={styles.section}>
-                  <Text accessibilityRole="header" style={typo.h8}>
+                  <Text accessibilityRole="header" style={styles.sectionTitle}>
                     Connected Accounts
                   </Text>
                   {connected.map(row)}
@@ -167,6 +167,7 @@ const styles = StyleSheet.create({
     borderColor: black_400,
     borderRadius: 15,
   },
-  section: { gap: size.fixed.extraSmall, paddingHorizontal: size.fixed.regular },
+  section: { paddingHorizontal: size.fixed.regular },
+  sectionTitle: { ...typo.h8, marginBottom: size.fixed.extraSmall },
   rowEnd: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
 });

@@ -82,6 +82,6 @@ export function ChoosePreferredCategory() {
 const styles = StyleSheet.create({
   content: { gap: size.fixed.regular, padding: size.fixed.regular },
   heading: { gap: size.fixed.extraSmall },
-  text: { ...typo.p3, color: colors.secondaryText },
+  text: { ...typo.subtitle3, color: colors.secondaryText },
   logo: { marginRight: size.fixed.extraSmall },
 });

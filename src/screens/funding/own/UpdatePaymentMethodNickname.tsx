@@ -97,6 +97,6 @@ export function UpdatePaymentMethodNickname() {
 const styles = StyleSheet.create({
   body: { flex: 1 },
   content: { gap: size.fixed.small, padding: size.fixed.regular },
-  text: { ...typo.p3, color: colors.secondaryText },
+  text: { ...typo.subtitle3, color: colors.secondaryText },
   loader: { minHeight: 90 },
 });

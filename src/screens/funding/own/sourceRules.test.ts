@@ -1,0 +1,52 @@
+import type { PaymentMethod } from '@/store/records/funding';
+import { isNickname } from './isNickname';
+import { backupsBeside, sourcesFor } from './rolesOfSources';
+import { addressLines, expiryOf } from './sourceDetails';
+
+const street = { streetAddressLine1: '12 harbor street', city: 'SAN JOSE', state: 'ca', postalCode: '95112' };
+
+test.each([
+  [null, ['-']],
+  [street, ['12 Harbor Street', 'San Jose, CA, 95112']],
+  [{ ...street, streetAddressLine2: 'apt. 4b' }, ['12 harbor street, Apt 4 B', 'San Jose, CA, 95112']],
+  [{ streetAddressLine1: '21st avenue' }, ['21st Avenue']],
+])('the address %j reads %j', (address, lines) => {
+  expect(addressLines(address)).toEqual(lines);
+});
+
+test('a card expires as it is printed on it', () => {
+  expect(expiryOf({ expirationMonth: 3, expirationYear: 2030 })).toBe('03/30');
+});
+
+test.each([
+  ['Travel card', true],
+  ['card_2', true],
+  ['a'.repeat(20), true],
+  ['a'.repeat(21), false],
+  ['', false],
+  [' card', false],
+  ['co-op', false],
+  ['café', false],
+])('"%s" as a nickname: %s', (text, isGood) => {
+  expect(isNickname(text)).toBe(isGood);
+});
+
+const source = (id: string, payment_method_sub_type?: string): PaymentMethod => ({ id, payment_method_sub_type });
+const sources = {
+  achAccounts: [source('savings', 'SAVING'), source('checking', 'CHECKING')],
+  bankCards: [source('prepaid', 'PREPAID'), source('debit', 'DEBIT'), source('credit', 'CREDIT')],
+  paypalAccounts: [source('paypal')],
+};
+const ids = (list: PaymentMethod[]) => list.map(({ id }) => id).join(' ');
+
+test.each([
+  ['PRIMARY', undefined, 'checking savings', 'credit debit'],
+  ['PRIMARY', 'savings', 'savings checking', 'credit debit'],
+  ['ONE_TIME_CARDS', undefined, 'checking savings', 'credit debit'],
+  ['DEPOSITS', 'debit', 'debit checking savings', 'debit credit'],
+  ['GIFT_CARDS', 'paypal', 'paypal checking savings debit credit', 'paypal credit debit'],
+  ['BACKUP', 'debit', 'debit credit', 'debit credit'],
+] as const)('for %s, which %s has, come %s, and as a backup %s', (role, holder, offered, backups) => {
+  expect(ids(sourcesFor(role, sources, holder))).toBe(offered);
+  expect(ids(backupsBeside(role, sources, holder))).toBe(backups);
+});
