@@ -116,7 +116,13 @@ export function AccountsAndCards() {
           <Text accessibilityRole="header" style={styles.title}>
             Accounts & cards
           </Text>
-          <RoundedButton theme="multi2" presentation="gradient-horizontal" size="button3" buttonText="Add new" onPress={addNew} />
+          <RoundedButton
+            theme="multi2"
+            presentation="gradient-horizontal"
+            size="button3"
+            buttonText="Add new"
+            onPress={addNew}
+          />
         </View>
         {!walletLoaded && <NotLoaded onRetry={() => void load()} />}
         {connected.length + bankCards.length > 0 && (

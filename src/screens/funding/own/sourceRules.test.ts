@@ -31,7 +31,10 @@ test.each([
   expect(isNickname(text)).toBe(isGood);
 });
 
-const source = (id: string, payment_method_sub_type?: string): PaymentMethod => ({ id, payment_method_sub_type });
+const source = (id: string, payment_method_sub_type?: string): PaymentMethod => ({
+  id,
+  payment_method_sub_type,
+});
 const sources = {
   achAccounts: [source('savings', 'SAVING'), source('checking', 'CHECKING')],
   bankCards: [source('prepaid', 'PREPAID'), source('debit', 'DEBIT'), source('credit', 'CREDIT')],
