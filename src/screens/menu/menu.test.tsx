@@ -105,12 +105,15 @@ test('the menu costs nothing until it opens, and is up to date each time it does
 test('funding sources open where the member has some, else at adding the first one', async () => {
   await signIn('ada');
   const returnRoute = { route: 'DrawerNav', params: {} };
-  await press(/^Funding sources/);
-  expect(visited.at(-1)).toMatchObject({ name: 'AddNewFundingSource', params: { returnRoute } });
-
-  await act(() => store.dispatch({ type: 'SYNC_PAYPAL', paypalAccounts: [{ id: 'paypal' }] }));
-  await press(/^Funding sources/);
-  expect(visited.at(-1)).toMatchObject({ name: 'AccountsAndCards', params: { returnRoute } });
+  async function opens(name: string, wallet: object) {
+    await act(() => store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', ...wallet }));
+    await press(/^Funding sources/);
+    expect(visited.at(-1)).toMatchObject({ name, params: { returnRoute } });
+  }
+  // Nobody knows yet what there is: the page finds out.
+  await opens('AccountsAndCards', { walletLoaded: false });
+  await opens('AddNewFundingSource', { walletLoaded: true });
+  await opens('AccountsAndCards', { paypalAccounts: [{ id: 'paypal' }] });
 });
 
 test('what the account needs is seen to while the menu is open, and goes on when it closes', async () => {
