@@ -54,6 +54,7 @@ test('a screen reader finds a name and a role for everything on the main screens
     NotificationSettingsStack: 'Notifications',
     UpdateDateOfBirth: 'Enter your birthday',
     AccountSelector: 'Accounts',
+    Wallet: 'All transactions',
   };
   for (const [screen, heading] of Object.entries(screens)) {
     await open({ screen });

@@ -40,6 +40,10 @@ export function ScrollLayer({
   });
   return (
     <Animated.View
+      // A browser's keyboard would walk into a layer that nobody sees.
+      ref={(view: object | null) => {
+        if (view) Object.assign(view, { inert: !takesTouches });
+      }}
       style={[styles.layer, place, motion]}
       pointerEvents={takesTouches ? 'auto' : 'none'}
       aria-hidden={!takesTouches}

@@ -116,7 +116,7 @@ export function TransactionItemPlaceholder() {
 
 export function LoadingComponent() {
   return (
-    <View accessible accessibilityLabel="Loading" accessibilityState={{ busy: true }}>
+    <View accessible role="progressbar" aria-busy aria-label="Loading">
       <PlaceholderGraidnet style={[styles.bar, styles.monthBar]} />
       {Array.from({ length: 5 }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same

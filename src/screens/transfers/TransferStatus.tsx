@@ -48,8 +48,9 @@ export function TransferStatus() {
   }, []);
 
   function goOn() {
-    closePages(navigation, ['TransferStatus']);
-    // The wallet may still be open on the page where the withdrawal began.
+    // A wallet that is still open shows the history and the sums of before. And it may stand on the page where the
+    // withdrawal began.
+    closePages(navigation, ['TransferStatus', 'Wallet']);
     navigation.navigate('Wallet', { screen: 'Wallet' });
   }
 

@@ -28,15 +28,16 @@ export function WalletLifetimeEarnings({
   const { navigate } = useNavigation();
   const royalties = addAmounts(earned.earningFromInvites, earned.earningFromNetwork);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      // A browser scrolls it by keyboard.
+      tabIndex={0}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
       <View style={styles.earnings}>
         {isLoading ? (
-          <View
-            accessible
-            accessibilityLabel="Loading"
-            accessibilityState={{ busy: true }}
-            style={styles.rows}
-          >
+          <View accessible role="progressbar" aria-busy aria-label="Loading" style={styles.rows}>
             <PlaceholderGraidnet style={styles.headline} />
             <PlaceholderGraidnet style={styles.block} />
           </View>
