@@ -130,7 +130,8 @@ const styles = StyleSheet.create({
   block: {
     gap: size.fixed.small,
     paddingVertical: size.fixed.regular,
-    paddingHorizontal: size.fixed.regular,
+    // The line of the limits just fits the smallest phones.
+    paddingHorizontal: size.fixed.small,
     backgroundColor: white,
   },
   small: { paddingVertical: size.fixed.extraSmall },

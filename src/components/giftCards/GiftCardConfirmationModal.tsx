@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
   heading: { ...typo.title4, flex: 1 },
   badge: { borderRadius: 100, overflow: 'hidden' },
   badgeContent: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 100 },
-  label: { ...typo.subtitle3, flexGrow: 1, color: colors.secondaryText },
+  label: { ...typo.subtitle3, flexGrow: 1, flexShrink: 0, color: colors.secondaryText },
   value: { ...typo.subtitle3, color: black_100 },
   source: { flexShrink: 1 },
 });

@@ -1,0 +1,245 @@
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { loadWallet } from '@/hooks/funding/loadWallet';
+import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
+import { logoutUserData } from '@/hooks/session/logout';
+import { useAccountSeats } from '@/hooks/session/useAccountSeats';
+import { appAnalytics } from '@/platform/appAnalytics';
+import { attribution } from '@/platform/attribution';
+import { standIns } from '@/platform/standIns';
+import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
+import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
+import { setBioAuthPermissionCheckCompleted, setCurrentBoostPendingAction } from '@/store/actions';
+import { setApplePayOptIn } from '@/store/slices/nativePayment';
+import { setApplyBalance, setFundingSource } from '@/store/slices/payment';
+import { store } from '@/store/store';
+import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../sandbox/appRoutes';
+import { sandboxForApp } from '../../sandbox/appTesting';
+import { signInOnPhone } from '../../sandbox/signInOnPhone';
+import type { TestSandbox } from '../../sandbox/testing';
+import { merchantNamed } from '../../sandbox/world/merchants';
+
+const sandbox = sandboxForApp();
+const login = 'ada@zelto.test';
+const CARD = '0f7c1b1e-2d4e-4a57-8a64-6d1f8f1f7a01';
+const BANK = '0f7c1b1e-2d4e-4a57-8a64-6d1f8f1f7a02';
+const BOOST = '0f7c1b1e-2d4e-4a57-8a64-6d1f8f1f7a03';
+
+type Gifts = Parameters<TestSandbox['give']>[1];
+
+beforeEach(async () => {
+  await signInOnPhone(sandbox, 'ada');
+  const { getAccountByAuth, getAndUpdateSeatsToRedux, selectSeat } = useAccountSeats();
+  await getAccountByAuth();
+  await getAndUpdateSeatsToRedux();
+  selectSeat(store.getState().accountSeats.allSeats[0]);
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** A member with one card and the page of a shop. */
+async function enterShop(shop: string, gifts: Gifts = {}, payer: string | RegExp = /••••/) {
+  await sandbox.give(login, {
+    cash: 0,
+    rewards: 0,
+    giftCardBalance: 0,
+    purchases: {},
+    boosts: [],
+    bankAccounts: [],
+    paypalAccounts: [],
+    bankCards: [{ bankCardId: CARD }],
+    ...gifts,
+  });
+  await loadWallet();
+  store.dispatch(setFundingSource(null, 'GIFT_CARD'));
+  // Else the first purchase offers to pay by face from now on.
+  store.dispatch(setBioAuthPermissionCheckCompleted(true));
+  chooseForPurchase({ merchantId: merchantNamed(shop).merchantId, name: shop, logoUrl: null });
+  const DrawerNav = drawerWith({
+    BottomTabNavigator: Blank,
+    GiftCardAmountEntry: GiftCardPurchase,
+    TransferConfirmation,
+    CreatePin: Blank,
+    ChooseFundingSource: Blank,
+  });
+  await renderRoutes({ DrawerNav, GiftCardInWallet: Blank, VisaPrepaidIntermediate: Blank });
+  await open('GiftCardAmountEntry');
+  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
+  await screen.findByText(payer);
+}
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => userEvent.press(button(name));
+
+async function type(amount: string) {
+  for (const key of amount) await press(key === '.' ? 'Decimal point' : key);
+}
+
+/** The limits are asked for anew when something else is to pay. */
+async function review() {
+  await waitFor(() => expect(button('Review')).toBeEnabled());
+  await press('Review');
+}
+
+async function confirm() {
+  await waitFor(() => expect(button('Confirm payment')).toBeEnabled());
+  await press('Confirm payment');
+}
+
+async function confirmWithPin() {
+  await confirm();
+  await screen.findByLabelText('0 of 4 digits entered');
+  await typeFast('1234');
+}
+
+const inputs = async () =>
+  (await sandbox.requests('purchaseGiftCard')).map(
+    ({ body }) => (body as { variables: { input: Record<string, unknown> } }).variables.input,
+  );
+
+const bought = ['BottomTabNavigator', 'GiftCardInWallet'];
+
+test('a card outside the free range is sold as itself, and the offer follows what is typed after it', async () => {
+  await enterShop('Puzzle Attic');
+  const [free, fixed, flash] = merchantNamed('Puzzle Attic').offers.map(({ offerId }) => offerId);
+  await press(/^\$500.00/);
+  await waitFor(() => expect(button('Review')).toBeEnabled());
+  expect(screen.getByLabelText('Amount: $500')).toBeOnTheScreen();
+  expect(store.getState().giftCard.selectedGiftCardOffer).toMatchObject({ offer_id: fixed });
+
+  await press('Amount: $500');
+  await press('Delete');
+  expect(screen.getByLabelText('Amount: $50')).toBeOnTheScreen();
+  expect(store.getState().giftCard.selectedGiftCardOffer).toMatchObject({ offer_id: free });
+  await press('Delete');
+  await press('Delete');
+  await type('20');
+  await review();
+  await press('Add $2.00 to earn 12%');
+  const sheet = within(screen.getByLabelText('Puzzle Attic giftcard'));
+  expect(await sheet.findByText('$22.00')).toBeOnTheScreen();
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(bought));
+  expect(await inputs()).toMatchObject([{ value: 22, offerId: flash, bankCardId: CARD }]);
+});
+
+test('who has no PIN makes one first, and what is out of stock can only be dismissed', async () => {
+  await enterShop('Harbor Coffee');
+  const { user } = store.getState().user;
+  store.dispatch({ type: 'SET_USER', user: { ...user, hasPinCode: false } });
+  await type('25');
+  await review();
+  await confirm();
+  await waitFor(() => expect(history()).toContain('CreatePin'));
+  expect(await inputs()).toEqual([]);
+
+  store.dispatch({ type: 'SET_USER', user });
+  await goBack();
+  await review();
+  await sandbox.fault({ on: 'payment', code: 'M-0006' });
+  await confirmWithPin();
+  const sheet = within(await screen.findByLabelText('Out of stock'));
+  expect(sheet.queryByText(/again|Switch/)).toBeNull();
+  await userEvent.press(sheet.getByText('Dismiss'));
+  expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']);
+});
+
+test('a vendor that did not answer is asked again under the same key, from the page and not from a second PIN pad', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'payment', code: 'G-0009' });
+  await confirmWithPin();
+  await userEvent.press(await screen.findByText('Try again'));
+  await waitFor(() => expect(history()).toEqual(bought));
+  const [first, second, ...more] = await sandbox.requests('purchaseGiftCard');
+  expect(second?.headers['idempotency-key']).toBe(first?.headers['idempotency-key']);
+  expect(more).toEqual([]);
+});
+
+test('a bank that needs a card behind it sells nothing without one, and then names both', async () => {
+  const bank = { bankAccountId: BANK, dollars: 900, needsBackup: true };
+  await enterShop('Harbor Coffee', { bankAccounts: [bank] });
+  await type('25');
+  expect(button('Review')).toBeDisabled();
+
+  await sandbox.give(login, { preferredPaymentMethods: { backup_payment_method: CARD } });
+  await act(() => loadWallet());
+  await review();
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(bought));
+  expect(await inputs()).toMatchObject([{ bankAccountId: BANK, bankCardId: CARD }]);
+});
+
+test('the pay sheet and the request go by one balance; one that has changed meanwhile takes nothing', async () => {
+  store.dispatch(setApplePayOptIn(true));
+  store.dispatch(setApplyBalance(true, 'GIFT_CARD'));
+  await enterShop('Harbor Coffee', { cash: 40 }, /Zelto balance/i);
+  await waitFor(() => expect(store.getState().wallet.totalAvailableBalance).toBe('40'));
+  await act(() =>
+    store.dispatch(setFundingSource({ id: 'APPLE_PAY', payment_method_type: 'APPLE_PAY' }, 'GIFT_CARD')),
+  );
+  await type('100');
+  await review();
+  await sandbox.give(login, { cash: 10 });
+  standIns.next('paymentGateway', 'approve');
+  standIns.next('paymentGateway', 'approve');
+  await confirmWithPin();
+  await userEvent.press(await screen.findByText('Got it'));
+  await review();
+  await confirm();
+  await waitFor(() => expect(history()).toEqual(bought));
+  expect(await inputs()).toMatchObject([{ vidazavuAmount: 40 }, { vidazavuAmount: 10 }]);
+  const totals = standIns
+    .calls('paymentGateway')
+    .map(
+      ({ args }) =>
+        (args[0] as { paymentSummaryItems?: { amount: number }[] }).paymentSummaryItems?.at(-1)?.amount,
+    );
+  expect(totals.filter(Boolean)).toEqual([60, 90]);
+  await waitFor(() => expect(store.getState().wallet.totalAvailableBalance).not.toBe('10'));
+});
+
+test('a boost that ran out soon is used, and its reminder goes only with the sale', async () => {
+  await enterShop('Harbor Coffee', { boosts: [{}, { cashbackVoucherId: BOOST }] });
+  store.dispatch(setCurrentBoostPendingAction({ pendingActionId: 'reminder', cashbackVoucherId: BOOST }));
+  await screen.findByText('EARN UP TO 10%');
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'payment', code: 'BC-0004' });
+  await confirmWithPin();
+  await userEvent.press(await screen.findByText('Got it'));
+  expect(await sandbox.requests('/api/v2/pending-action/complete')).toEqual([]);
+  await review();
+  await confirm();
+  await waitFor(() => expect(history()).toEqual(bought));
+  await waitFor(() => expect(store.getState().pendingActions.currentBoostPendingAction).toEqual({}));
+  expect(await sandbox.requests('/api/v2/pending-action/complete')).toHaveLength(1);
+  expect((await inputs()).map(({ cashbackVoucher }) => cashbackVoucher)).toEqual([BOOST, BOOST]);
+});
+
+test('once the money has moved the card opens, whatever else fails; a prepaid one with its celebration', async () => {
+  jest.spyOn(attribution, 'createObject').mockRejectedValue(new Error('No attribution.'));
+  jest.spyOn(appAnalytics, 'logEvent').mockRejectedValue(new Error('No analytics.'));
+  await enterShop('Anywhere Prepaid Card', { bankAccounts: [{ dollars: 900 }] });
+  await press(/^\$50.00/);
+  await review();
+  await sandbox.fault({ on: 'getVouchersByAccount', status: 503, times: 9 });
+  await sandbox.fault({ on: 'getWallet', status: 503, times: 9 });
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual([...bought, 'VisaPrepaidIntermediate']));
+  expect(store.getState().giftCard.selectedGiftCard).toMatchObject({ purchaseValue: 50 });
+});
+
+test('a card whose buyer has logged out meanwhile shows to nobody', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'purchaseGiftCard', held: true });
+  await confirmWithPin();
+  await sandbox.heldRequest();
+  await act(() => logoutUserData());
+  await act(() => signInOnPhone(sandbox, 'gia'));
+  await act(() => sandbox.release());
+  await act(() => loadWallet());
+  expect(store.getState().giftCard.selectedGiftCard).toEqual({});
+  expect(history()).not.toContain('GiftCardInWallet');
+});
