@@ -4,10 +4,10 @@
  * Needs Chromium: its path in CHROMIUM_PATH, or on the PATH.
  */
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { chromium } from 'playwright-core';
+import { chromium, type Page } from 'playwright-core';
 import { pictures } from './list.ts';
 
 const SHARPNESS = 3;
@@ -19,6 +19,31 @@ const assets = new URL('..', import.meta.url);
 const executablePath =
   process.env.CHROMIUM_PATH ?? execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
 const letters = readFileSync(new URL('fonts/Area-Extrabold.ttf', assets)).toString('base64');
+
+/** Chromium shades a few slanted edges differently from run to run, which is no reason to write a picture anew. */
+function looksSame(page: Page, before: Buffer, after: Buffer) {
+  return page.evaluate(
+    async (files) => {
+      const [one, other] = await Promise.all(
+        files.map(async (data) => {
+          const picture = new Image();
+          picture.src = `data:image/png;base64,${data}`;
+          await picture.decode();
+          const canvas = new OffscreenCanvas(picture.width, picture.height);
+          const context = canvas.getContext('2d');
+          // On one ground: what can hardly be seen may have any colour.
+          context?.fillRect(0, 0, picture.width, picture.height);
+          context?.drawImage(picture, 0, 0);
+          return context?.getImageData(0, 0, picture.width, picture.height).data;
+        }),
+      );
+      if (!one || one.length !== other?.length) return false;
+      const changed = one.reduce((sum, shade, at) => sum + Number(Math.abs(shade - (other[at] ?? 0)) > 4), 0);
+      return changed < one.length / 200;
+    },
+    [before, after].map((file) => file.toString('base64')),
+  );
+}
 
 const browser = await chromium.launch({ executablePath });
 const pages = await Promise.all(
@@ -38,11 +63,11 @@ for (const [folder, files] of Object.entries(pictures)) {
     await page.evaluate(() => document.fonts.ready);
     mkdirSync(dirname(path), { recursive: true });
     const isPhoto = file.endsWith('.jpg');
-    await page.screenshot({
-      path,
+    const drawn = await page.screenshot({
       omitBackground: !isPhoto,
       ...(isPhoto ? { type: 'jpeg', quality: 82 } : { type: 'png' }),
     });
+    if (!existsSync(path) || !(await looksSame(page, readFileSync(path), drawn))) writeFileSync(path, drawn);
   }
 }
 await browser.close();

@@ -1,6 +1,7 @@
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
 import { adaptive, favicon, icon, start } from './appFace.ts';
 import type { Motif, Paint } from './motifs.ts';
+import { portraits } from './portraits.ts';
 import {
   badge,
   banner,
@@ -417,10 +418,10 @@ export const pictures: Record<string, Folder> = {
     'stack-rewards.jpg': scene('cards', 'mint', 'gold', { theme: 'dual6', width: 160, height: 100 }),
   },
   invite: {
-    'qr-red.png': spot('phone', 'rose', 'peach', 60),
-    'qr-black.png': spot('phone', 'night', 'paper', 60),
-    'android-scan-app.png': spot('phone', 'mint', 'paper', 60),
-    'ios-scan-app.png': spot('phone', 'blue', 'paper', 60),
+    'qr-red.png': spot('qr', 'rose', 'paper', 60),
+    'qr-black.png': spot('qr', 'night', 'paper', 60),
+    'android-scan-app.png': spot('scan', 'mint', 'paper', 60),
+    'ios-scan-app.png': spot('scan', 'blue', 'paper', 60),
     'link.png': spot('chain', 'blue', 'periwinkle', 60),
   },
   explore: {
@@ -450,6 +451,7 @@ export const pictures: Record<string, Folder> = {
     'diamond-status.png': spot('gem', 'periwinkle', 'pink', 60),
   },
   // The backend's: the sandbox sends them.
+  faces: portraits,
   bonuses: {
     '2k-main-logo.png': badge('2K', hue.purple_400, { width: 60 }),
     '5-dollar-challenge-new-main.png': badge('$5', hue.mint_200, { width: 60 }),
@@ -530,7 +532,7 @@ export const pictures: Record<string, Folder> = {
     'seat.png': spot('chair', 'purple', 'gold', 40),
     'past-purchases.png': spot('clipboard', 'periwinkle', 'blue', 40),
     'cart-icon.png': spot('bag', 'rose', 'purple', 40),
-    'qr-code.png': spot('phone', 'night', 'paper', 40),
+    'qr-code.png': spot('qr', 'night', 'paper', 40),
     'voucher.png': spot('ticket', 'night', 'gold', 40),
     'credit-card.png': spot('card', 'blue', 'gold', 40),
   },

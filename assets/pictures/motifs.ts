@@ -14,7 +14,7 @@ export function mix(one: string, other: string, share: number) {
 }
 
 /** A motif is flat: each colour comes as a lit, a plain and a shaded tone. */
-const tones = (color: string) => ({
+export const tones = (color: string) => ({
   lit: mix(color, white, 0.45),
   plain: color,
   shaded: mix(color, ink, 0.14),
@@ -45,12 +45,12 @@ export const paints = {
 export type Paint = keyof typeof paints;
 type Tones = (typeof paints)[Paint];
 
-const circle = (x: number, y: number, r: number, fill: string) =>
+export const circle = (x: number, y: number, r: number, fill: string) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/>`;
-const box = (x: number, y: number, width: number, height: number, r: number, fill: string) =>
+export const box = (x: number, y: number, width: number, height: number, r: number, fill: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${r}" fill="${fill}"/>`;
-const area = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
-const line = (d: string, color: string, width = 4) =>
+export const area = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+export const line = (d: string, color: string, width = 4) =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 const turned = (degrees: number, content: string) => `<g transform="rotate(${degrees} 50 50)">${content}</g>`;
 
@@ -62,6 +62,9 @@ export function sparklePath(x: number, y: number, r: number) {
 }
 
 export const sparkle = (x: number, y: number, r: number, fill: string) => area(sparklePath(x, y, r), fill);
+
+/** Of hair. */
+const chestnut = mix(hue.red_300, ink, 0.45);
 
 /** The smile that many of the motifs wear. */
 const face = (x: number, y: number, size = 1, color = ink) =>
@@ -84,6 +87,34 @@ const coin = (x: number, y: number, r: number, { lit, plain, shaded }: Tones) =>
   circle(x - r * 0.04, y - r * 0.04, r, plain) +
   circle(x - r * 0.04, y - r * 0.04, r * 0.76, lit) +
   sparkle(x - r * 0.04, y - r * 0.04, r * 0.52, plain);
+
+/** A code to look at, not to read. */
+function code(color: string) {
+  const rows = [
+    '      X      ',
+    '             ',
+    '      X      ',
+    '      X      ',
+    '             ',
+    '      X      ',
+    'X XX X XX X X',
+    '      X XX X ',
+    '      XX  X X',
+    '       XXX XX',
+    '      X X X  ',
+    '      XX  XXX',
+    '      X XX  X',
+  ];
+  const side = 6;
+  const at = (place: number) => 11 + place * side;
+  const corner = (x: number, y: number) =>
+    `<rect x="${at(x) + side / 2}" y="${at(y) + side / 2}" width="${4 * side}" height="${4 * side}" rx="4" fill="none" stroke="${color}" stroke-width="${side}"/>` +
+    box(at(x + 1.75), at(y + 1.75), 1.5 * side, 1.5 * side, 2, color);
+  const squares = rows.flatMap((row, y) =>
+    Array.from(row, (mark, x) => (mark === 'X' ? `M${at(x)} ${at(y)}h${side}v${side}h${-side}z` : '')),
+  );
+  return corner(0, 0) + corner(8, 0) + corner(0, 8) + area(squares.join(''), color);
+}
 
 const heartPath =
   'M50 84 18.5 52.500a19.5 19.5 0 0 1 0-27.6 19.5 19.5 0 0 1 27.6 0L50 28.800l3.9-3.900a19.5 19.5 0 0 1 27.6 0 19.5 19.5 0 0 1 0 27.600z';
@@ -182,12 +213,22 @@ export const motifs = {
     circle(50, 36, 25, main.lit) +
     face(50, 37, 1.1),
   people: (main: Tones, second: Tones) =>
-    area('M2 84c0-16 11-25 26-25s26 9 26 25zM46 84c0-16 11-25 26-25s26 9 26 25z', second.lit) +
-    circle(28, 43, 16, main.plain) +
-    circle(72, 43, 16, main.plain) +
-    area('M20 94c0-20 12-31 30-31s30 11 30 31z', second.plain) +
-    circle(50, 42, 21, main.lit) +
-    face(50, 43, 0.95),
+    // Their hair tells three people from one with large ears.
+    box(5, 24, 32, 42, 15, paints.night.lit) +
+    area('M0 88c0-18 8-27 21-27s21 9 21 27zM58 88c0-18 8-27 21-27s21 9 21 27z', second.lit) +
+    circle(21, 44, 14.5, main.plain) +
+    circle(79, 44, 14.5, main.plain) +
+    area('M6 43c0-10 6-16 15-16s15 6 15 16c-7-1-12-4-15-8-3 4-8 7-15 8z', paints.night.lit) +
+    area(
+      'M64 42c-2-10 5-16 14-16 10 0 18 6 16 16-4-3-6-4-8-6-7 2-12 2-18 1-1 2-2 3-4 5z',
+      paints.gold.shaded,
+    ) +
+    face(21, 47, 0.62) +
+    face(79, 47, 0.62) +
+    area('M16 96c0-21 13-31 34-31s34 10 34 31z', second.plain) +
+    circle(50, 44, 21, main.lit) +
+    area('M29 45c-3-16 7-25 21-25s24 9 21 25c-3-6-6-9-9-11-8 3-17 2-24-2-3 3-6 7-9 13z', chestnut) +
+    face(50, 49, 0.95),
   lock: (main: Tones, second: Tones) =>
     line('M33 48V32a17 17 0 0 1 34 0v16', second.plain, 8) +
     circle(50, 62, 31, main.shaded) +
@@ -217,6 +258,12 @@ export const motifs = {
     box(24, 6, 50, 88, 11, main.plain) +
     box(29, 13, 40, 74, 7, second.lit) +
     face(49, 48, 1.25),
+  qr: (main: Tones, second: Tones) => box(2, 2, 96, 96, 16, second.lit) + code(main.plain),
+  scan: (main: Tones, second: Tones) =>
+    box(27, 6, 50, 88, 11, main.shaded) +
+    box(24, 6, 50, 88, 11, main.plain) +
+    box(29, 13, 40, 74, 7, second.lit) +
+    `<g transform="translate(28 29) scale(.42)">${code(ink)}</g>`,
   shield: (main: Tones) =>
     area('M50 8 16 20v26c0 22 14 36 34 46 20-10 34-24 34-46V20z', main.plain) +
     area('M50 8l34 12v26c0 22-14 36-34 46z', main.shaded) +

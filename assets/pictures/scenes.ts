@@ -1,6 +1,6 @@
 import { type GradientSpec, gradients } from '../../src/theme/gradients.ts';
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
-import { type Motif, mix, motif, type Paint, sparkle } from './motifs.ts';
+import { type Motif, mix, motif, type Paint, paints, sparkle } from './motifs.ts';
 
 const { functional, gradient: hue } = quarlaPalette;
 
@@ -46,7 +46,10 @@ export function spot(name: Motif, main: Paint, second: Paint, size = 40): Pictur
   return { width: size, height: size, content: at(size / 2, size / 2, size, motif(name, main, second)) };
 }
 
-/** A motif among clouds and sparkles, on a theme's gradient or on nothing. */
+/**
+ * A motif among clouds and sparkles on a theme's gradient. Without a theme it stands before a disc in its own colour,
+ * for pages of any colour: white clouds would show only their rims on white ones.
+ */
 export function scene(
   name: Motif,
   main: Paint,
@@ -62,14 +65,20 @@ export function scene(
   const y = height / 2;
   const unit = Math.min(height, width * 0.6);
   const star = theme ? functional.white : hue.orange_100;
+  const behind = theme
+    ? ground(theme, 0.25) +
+      glow(x, y, unit * 0.78, 0.16) +
+      glow(x, y, unit * 0.52) +
+      cloud(x - unit * 0.72, y + unit * 0.34, unit * 0.4) +
+      cloud(x + unit * 0.74, y + unit * 0.24, unit * 0.48)
+    : `<circle cx="${x}" cy="${y}" r="${unit * 0.48}" fill="${paints[main === 'night' ? second : main].plain}" opacity=".16"/>` +
+      sparkle(x - unit * 0.66, y + unit * 0.26, unit * 0.05, paints[second].plain);
   return {
     width,
     height,
     content: [
-      theme ? ground(theme, 0.25) + glow(x, y, unit * 0.78, 0.16) + glow(x, y, unit * 0.52) : '',
-      cloud(x - unit * 0.72, y + unit * 0.34, unit * 0.4),
-      cloud(x + unit * 0.74, y + unit * 0.24, unit * 0.48),
-      at(x, y, unit * 0.74, motif(name, main, second)),
+      behind,
+      at(x, y, unit * (theme ? 0.74 : 0.7), motif(name, main, second)),
       sparkle(x - unit * 0.58, y - unit * 0.24, unit * 0.07, star),
       sparkle(x + unit * 0.54, y - unit * 0.32, unit * 0.1, star),
       sparkle(x + unit * 0.7, y - unit * 0.1, unit * 0.04, star),

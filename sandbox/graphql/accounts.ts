@@ -1,6 +1,7 @@
 import {
   type Account,
   accountOf,
+  avatarUrl,
   linksOf,
   linksOfAccount,
   networkSize,
@@ -25,6 +26,7 @@ export const accounts: Resolvers = {
       balanceOf(world, input.accountId ? ownAccountId(member, input.accountId) : session.accountId),
   },
   Account: {
+    accountAvatarUrl: (account: Account, _, { host }) => avatarUrl(host, account),
     achTransactionsCount: (account: Account, _, { world }) => bankPaymentsOf(world, account.accountId),
     seatsBySeatOwnerIdList: (account: Account, { first, orderBy }, { world }) => {
       const seats = seatsOf(world, account.accountId);

@@ -1,4 +1,4 @@
-import { accountOf, seatsOf } from '../world/accounts.ts';
+import { accountOf, avatarUrl, seatsOf } from '../world/accounts.ts';
 import { type Member, memberBehind } from '../world/members.ts';
 import type { Resolvers } from './service.ts';
 
@@ -9,7 +9,7 @@ export const profiles: Resolvers = {
       userId ? (world.members.get(userId) ?? null) : member,
   },
   User: {
-    avatarUrl: (user: Member, _, { world }) => accountOf(world, user.accountId).accountAvatarUrl,
+    avatarUrl: (user: Member, _, { world, host }) => avatarUrl(host, accountOf(world, user.accountId)),
     username: (user: Member) => user.userName,
     displayName: (user: Member) => [user.firstName, user.lastName].filter(Boolean).join(' '),
     bio: () => null,

@@ -3,6 +3,7 @@ import type { Domain } from './domain.ts';
 export interface Account {
   accountId: string;
   createdAt: string;
+  /** A whole address, or a path of the sandbox's. */
   accountAvatarUrl: string | null;
 }
 
@@ -41,6 +42,10 @@ export function accountOf(world: AccountsState, accountId: string): Account {
   const account = world.accounts.get(accountId);
   if (!account) throw new Error(`No account ${accountId}`);
   return account;
+}
+
+export function avatarUrl(host: string, { accountAvatarUrl: address }: Account): string | null {
+  return address?.startsWith('/') ? host + address : address;
 }
 
 export function seatsOf(world: AccountsState, accountId: string): Seat[] {

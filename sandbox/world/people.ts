@@ -1,3 +1,7 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { sandboxFolder } from '../folder.ts';
+import { accountOf } from './accounts.ts';
 import type { Domain } from './domain.ts';
 import { seedId } from './ids.ts';
 import { addMember, openAccount } from './joining.ts';
@@ -116,6 +120,13 @@ export const seeds: Seed[] = [
     with: { knownEverywhere: true, pin: pin('1234'), createdAt: daysAgo(0) },
   },
   {
+    firstName: 'Maximiliana-Seraphina',
+    lastName: 'Featherstonehaugh-Wolkenstein',
+    phoneNumber: '+12135550116',
+    goodFor: 'A very long name and no picture. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS' },
+  },
+  {
     firstName: 'Noa',
     lastName: 'Peretz',
     phoneNumber: '+12135550114',
@@ -135,7 +146,7 @@ export const domain: Domain = {
 function seedPeople(world: World): void {
   const adaSeatId = seedId(`seat of ${seedId(`account of ${seedId('Ada')}`)}`);
   for (const { firstName, lastName, phoneNumber, with: special } of seeds) {
-    addMember(
+    const member = addMember(
       world,
       {
         userId: seedId(firstName),
@@ -151,6 +162,10 @@ function seedPeople(world: World): void {
       },
       firstName === 'Finn' ? adaSeatId : undefined,
     );
+    const face = `faces/${firstName.toLowerCase()}.jpg`;
+    if (existsSync(join(sandboxFolder, '../assets', face))) {
+      accountOf(world, member.accountId).accountAvatarUrl = `/sandbox/${face}`;
+    }
   }
   seedBakery(world);
 }
