@@ -75,6 +75,8 @@ const phone = {
 /** Pages hand functions to each other in this app; the library warns of each. */
 function muteParameterWarnings() {
   const { warn } = console;
+  // A test before has done it: what it put there would call itself.
+  if (jest.isMockFunction(warn)) return;
   jest.spyOn(console, 'warn').mockImplementation((text, ...more) => {
     if (!String(text).startsWith('Non-serializable values')) warn(text, ...more);
   });

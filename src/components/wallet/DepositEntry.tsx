@@ -1,4 +1,4 @@
-import { ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { ButtonSize, CircleButton } from '@/components/buttons/CircleButton';
 import { icons } from '@/components/icons/icons';
 import { Text } from '@/components/primitives/Text';
@@ -38,34 +38,33 @@ export function DepositEntry({ closeModal, onDeposit, isKycVerified }: DepositEn
   }
   return (
     <Touchable accessibilityLabel="Verify to deposit cash" onPress={verify} style={styles.banner}>
-      <ImageBackground
+      <Image
         source={require('../../../assets/images/quarla/wallet/space.png') as ImageSourcePropType}
-        style={styles.space}
-        imageStyle={styles.sky}
-      >
-        <View style={styles.texts}>
-          <Text style={[typo.label5, styles.white]}>DEPOSIT CASH INSTANTLY</Text>
-          <Text style={[typo.h8, styles.white]}>Verify to deposit cash</Text>
-        </View>
-        <CircleButton size={ButtonSize.sm} backgroundColor={colors.quarla.functional.black_100}>
-          <icons.navigation.ArrowRight width={12} height={12} color={colors.quarla.functional.white} />
-        </CircleButton>
-      </ImageBackground>
+        style={styles.sky}
+      />
+      <View style={styles.texts}>
+        <Text style={[typo.label5, styles.white]}>DEPOSIT CASH INSTANTLY</Text>
+        <Text style={[typo.h8, styles.white]}>Verify to deposit cash</Text>
+      </View>
+      <CircleButton size={ButtonSize.sm} backgroundColor={colors.quarla.functional.black_100}>
+        <icons.navigation.ArrowRight width={12} height={12} color={colors.quarla.functional.white} />
+      </CircleButton>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { height: 80, borderRadius: 15, overflow: 'hidden' },
-  space: {
-    flex: 1,
+  banner: {
+    height: 80,
+    borderRadius: 15,
+    overflow: 'hidden',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: size.fixed.extraSmall,
     paddingHorizontal: size.fixed.small,
   },
-  sky: { width: '100%', height: '100%' },
+  sky: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   texts: { flexShrink: 1, gap: 6 },
   white: { color: colors.quarla.functional.white },
 });

@@ -1,6 +1,5 @@
 import {
   Image,
-  ImageBackground,
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
@@ -35,7 +34,8 @@ interface BalanceCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const { black_150, black_200, black_350, black_500, white, yellow } = colors.quarla.functional;
+const { black_150, black_200, black_350, black_500, pure_black, pure_black_transparent, white, yellow } =
+  colors.quarla.functional;
 
 export function BalanceCard({
   type,
@@ -81,16 +81,16 @@ const shade = {
   start: { x: 0, y: 0 },
   end: { x: 1, y: 0 },
   locations: [0, 1],
-  colors: ['#00000000', '#000000CC'],
+  colors: [pure_black_transparent, `${pure_black}CC`],
 };
 
 const VerifyCard = ({ onPress, style }: Pick<BalanceCardProps, 'onPress' | 'style'>) => (
-  <ImageBackground
-    source={require('../../../assets/images/quarla/wallet/space.png') as ImageSourcePropType}
-    resizeMode="stretch"
-    style={[styles.verify, style]}
-    imageStyle={styles.sky}
-  >
+  <View style={[styles.verify, style]}>
+    <Image
+      source={require('../../../assets/images/quarla/wallet/space.png') as ImageSourcePropType}
+      resizeMode="stretch"
+      style={styles.sky}
+    />
     <GradientView {...shade} style={StyleSheet.absoluteFill} />
     <View style={styles.texts}>
       <Text style={[typo.h9, styles.white]}>Cash Balance</Text>
@@ -108,7 +108,7 @@ const VerifyCard = ({ onPress, style }: Pick<BalanceCardProps, 'onPress' | 'styl
         onPress={onPress}
       />
     </View>
-  </ImageBackground>
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     overflow: 'hidden',
   },
-  sky: { width: '100%', height: '100%' },
+  sky: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   button: { width: 125 },
   white: { color: white },
 });

@@ -2,7 +2,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { balanceParts } from '@/hooks/funding/paymentPictures';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -20,7 +19,7 @@ export function TransactionDetailDiamond({ transaction }: BodyProps) {
     <>
       <DetailHeading title="Transfer to" />
       <DetailRow
-        leftElement={<RoundPicture source={balanceParts.giftCard} />}
+        leftElement={<RoundPicture source={require('../../../assets/images/quarla/wallet/gift-card.png')} />}
         title="Gift Card Balance"
         right={status === 'AVAILABLE' ? `+${formatCurrency(credited)}` : undefined}
       />

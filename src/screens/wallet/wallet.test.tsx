@@ -1,6 +1,8 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { graphqlClient } from '@/api/graphql/client';
+import { memberRequest } from '@/api/memberRequest';
 import { BalanceBreakdown } from '@/screens/wallet/BalanceBreakdown';
+import { setCampaignsWithAccessLevel } from '@/store/actions';
 import { store } from '@/store/store';
 import { Blank, container, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -58,6 +60,24 @@ test('money that has gone does not come back with what another page had shown', 
   await renderRoutes({ ...pages, ...ends });
   await open('Wallet', { totalBalance: '35.30' });
   await button('Zelto Balance $0.00');
+});
+
+test('the sheet opens with the page, once, and offers the deposit or first the identity check', async () => {
+  await signInOnPhone(sandbox, 'lia');
+  store.dispatch(setCampaignsWithAccessLevel(await memberRequest('/enrollment-campaigns/campaigns-access')));
+  await renderRoutes({ ...pages, ...ends });
+  await open('Wallet', { openMoveMoneyModal: true });
+  await button('Verify to deposit cash');
+  const verified = { ...store.getState().user.user, isKycVerified: true };
+  await act(() => void store.dispatch({ type: 'SET_USER', user: verified }));
+  await button(/^Deposit to Zelto/);
+  expect(screen.queryByRole('button', { name: 'Verify to deposit cash' })).toBeNull();
+
+  await press('Cancel');
+  await waitForElementToBeRemoved(() => screen.queryByText('Withdraw from Zelto'));
+  await open('Wallet', { openMoveMoneyModal: true, status: 'Pending' });
+  await screen.findByText('Pending');
+  expect(screen.queryByText('Withdraw from Zelto')).toBeNull();
 });
 
 test('a failure leaves zeros and says so, and trying again brings the figures', async () => {
