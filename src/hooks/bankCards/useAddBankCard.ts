@@ -25,8 +25,6 @@ import { addToVault, newCardForm } from './cardVault';
 interface NewCard {
   /** One of the member's addresses. Without it the card is billed to the address that was typed. */
   addressId?: string | null;
-  /** How many pages to close at most when the card is there. Pages outside the adding of a card stay. */
-  steps?: number;
   /** The transaction for which the card is added: it then pays it. */
   transactionType?: TransactionType;
   isBackupPayment?: boolean;
@@ -34,6 +32,7 @@ interface NewCard {
 
 const loggerDetails = { fileName: 'useBankCard', functionName: 'linkBankCard' };
 
+/** They close with the card's success, however many of them its road had. */
 const cardPages = ['AddNewFundingSource', 'CardNumber', 'CardDetails', ...addressPages] as const;
 
 const { BankCard } = BackendErrorCode;
@@ -82,21 +81,21 @@ export function useAddBankCard() {
   const navigation = useNavigation();
   const [loading, run] = useRunning();
 
-  function goToMend(error: unknown, addressId: string | null, steps: number): void {
+  function goToMend(error: unknown, addressId: string | null): void {
     // The member may have left while the vault was asked.
     if (!navigation.isFocused()) return;
     const code = getErrorRecord(error)?.errorCode ?? '';
     const page = pageOf[code];
     if (page) void NavigationService.navigate(page);
     else if (code === BankCard.ADD_CARD_PREPAID_NOT_ALLOWED && !addressId) {
-      closePages(navigation, cardPages, steps);
+      closePages(navigation, cardPages);
     }
   }
 
   return {
     loading,
     /** Rejects when the card was not added, and has then told the member. */
-    linkBankCard: ({ addressId = null, steps = 3, transactionType, isBackupPayment = false }: NewCard) =>
+    linkBankCard: ({ addressId = null, transactionType, isBackupPayment = false }: NewCard) =>
       run(async () => {
         let bankCardId: string | undefined;
         try {
@@ -104,12 +103,12 @@ export function useAddBankCard() {
         } catch (error) {
           if (!(error instanceof SessionOverError)) {
             tellFailure(error);
-            goToMend(error, addressId, steps);
+            goToMend(error, addressId);
           }
           throw error;
         }
         await takeOver(bankCardId, transactionType);
-        closePages(navigation, cardPages, steps);
+        closePages(navigation, cardPages);
       }),
   };
 }

@@ -52,7 +52,7 @@ export function useApplyAddress(params: AddressFlow) {
       await updateBankCardAddress(paymentDetails.bankCardId, addressId);
     } else if (!onUpdateAddress) {
       const { transactionType, isBackupPayment } = params;
-      await linkBankCard({ addressId, steps: 4, transactionType, isBackupPayment });
+      await linkBankCard({ addressId, transactionType, isBackupPayment });
     }
 
     if (!onUpdateAddress) return;

@@ -24,7 +24,7 @@ export function useSaveAddress({ addressDetails, ...flow }: AddressFlow) {
   async function save(): Promise<void> {
     if (isForCard && store.getState().newCard.cardNumber) {
       const { transactionType, isBackupPayment } = flow;
-      return linkBankCard({ steps: 5, transactionType, isBackupPayment });
+      return linkBankCard({ transactionType, isBackupPayment });
     }
     const isLegal = addressDetails?.type === 'LEGAL';
     const type: AddressType = isLegal ? 'LEGAL' : 'BILLING';
