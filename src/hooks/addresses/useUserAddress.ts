@@ -96,7 +96,9 @@ export function useUserAddress() {
       closePages(navigation, ['AddressSearchSuggestion', 'AddressEntryForm']);
       return;
     }
-    if (type !== 'LEGAL' && !bankRedirect && !paymentDetails?.bankAccountId) {
+    // A bank that is linked already shows its address itself.
+    const isBankBeingLinked = !!paymentDetails?.bankAccountId && !onUpdateAddress;
+    if (type !== 'LEGAL' && !bankRedirect && !isBankBeingLinked) {
       closePages(navigation, addressPages);
       if (address) onUpdateAddress?.(address);
       return;

@@ -144,7 +144,7 @@ test('an address abroad is kept, and the identity check says why it waits', asyn
 });
 
 describe('the address of a bank account', () => {
-  async function openBank() {
+  async function openBank(more = {}) {
     await sandbox.changeMember('ada@zelto.test', { addresses: [home, office] });
     await sandbox.give('ada@zelto.test', { bankAccounts: [900] });
     await signInOnPhone(sandbox, 'ada');
@@ -154,6 +154,7 @@ describe('the address of a bank account', () => {
     await open('SelectAddress', {
       addressDetails: { type: 'BANK_ACCOUNT' },
       paymentDetails: { bankAccountId },
+      ...more,
     });
     await user.press(await choice('88 Grand'));
   }
@@ -182,6 +183,14 @@ describe('the address of a bank account', () => {
     await user.press(await choice('5 Hill Road'));
     await user.press(button('Next'));
     await waitFor(() => expect(lastRoute()?.name).toBe('ACHLinkComplete'));
+  });
+
+  test('a new one leads back to the page of a bank that is linked already', async () => {
+    await openBank({ onUpdateAddress: () => {} });
+    await user.press(button('Add Address'));
+    await enterAddress();
+    await user.press(button('Confirm Address'));
+    await waitFor(() => expect(history()).toEqual(['Home', 'AccountInfo']));
   });
 });
 

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { useNavigation, useStoreAwareRedirects } from '@/hooks';
 import type { RootState } from '@/store/store';
+import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { addCommasToValue } from '@/utils/numbers';
 import { PreferenceRow } from './PreferenceRow';
@@ -31,6 +32,7 @@ export function PreferredFundingSourceRow() {
   return (
     <MenuButtonItem
       title="Add a preferred funding source"
+      titleStyle={typo.title5}
       onPress={() =>
         chooseFundingSource({
           isBackupPayment: false,
