@@ -20,10 +20,10 @@ import { codes } from './rest/codes.ts';
 import { funding } from './rest/funding.ts';
 import { giftCards } from './rest/giftCards.ts';
 import { documentChecks, identityChecks } from './rest/identityChecks.ts';
-import { inbox } from './rest/inbox.ts';
 import { merchants } from './rest/merchants.ts';
 import { neighbours } from './rest/neighbours.ts';
 import { notifications } from './rest/notifications.ts';
+import { pendingActions } from './rest/pendingActions.ts';
 import { pin } from './rest/pin.ts';
 import { places } from './rest/places.ts';
 import { registration } from './rest/registration.ts';
@@ -41,9 +41,9 @@ const domains = [
   funding,
   giftCards,
   identityChecks,
-  inbox,
   merchants,
   notifications,
+  pendingActions,
   pin,
   registration,
   signIn,

@@ -1,20 +1,10 @@
+import { pendingUserActionsOf } from '../world/verification.ts';
 import type { Resolvers } from './service.ts';
 
 export const pendingActions: Resolvers = {
   Query: {
-    getPendingUserActions: (_, _args, { member }) => ({
-      pendingUserActions:
-        member.emailAddress && !member.emailAddressVerified
-          ? [
-              {
-                userId: member.userId,
-                status: 'PENDING',
-                actionType: 'VERIFY',
-                itemId: null,
-                itemType: 'EMAIL',
-              },
-            ]
-          : [],
+    getPendingUserActions: (_, _args, { world, member, session }) => ({
+      pendingUserActions: pendingUserActionsOf(world, member, session.accountId),
     }),
   },
 };

@@ -104,6 +104,11 @@ function seedFunding(world: World): void {
   seedPlain(world, 'Cleo', 'Marsh', ['3311', '3322']);
   seedPlain(world, 'Jo', 'Tanaka', ['5501']);
   seedPlain(world, 'Kai', 'Brandt', ['5602']);
+  walletOf(world, 'Pia Sorensen', personal('Pia'), livesAt(world, 'Pia')).card({
+    cardProcesser: 'VISA',
+    lastFourDigits: '7715',
+    authChargeVerified: false,
+  });
 }
 
 /** Bank accounts and a card with nothing special about them: what is special is their owner. */

@@ -1,8 +1,8 @@
 import { type CountryCode, isSupportedCountry, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { Refusal, refuse } from '../refusal.ts';
 import type { Domain } from './domain.ts';
-import type { PendingAction } from './inbox.ts';
 import type { NotificationChoices } from './notifications.ts';
+import type { PendingAction } from './pendingActions.ts';
 
 export interface Member {
   userId: string;

@@ -133,6 +133,18 @@ export const seeds: Seed[] = [
     goodFor: 'An enterprise member with money in all three balances. PIN 1234',
     with: { knownEverywhere: true, pin: pin('1234'), tags: ['ENTERPRISE'], kycStatus: 'PASS' },
   },
+  {
+    firstName: 'Pia',
+    lastName: 'Sorensen',
+    phoneNumber: '+12135550115',
+    goodFor: 'Asked to prove her e-mail address, her identity and a card before she goes on. PIN 1234',
+    with: {
+      knownEverywhere: true,
+      pin: pin('1234'),
+      emailAddressVerified: false,
+      trustStatus: 'PENDING_DOCUMENTS',
+    },
+  },
 ];
 
 /** When the first members joined, and got what they start with. */

@@ -1,9 +1,8 @@
 import { Hono } from 'hono';
 import { type Env, fieldsOf, requireMember } from '../http/env.ts';
-import { refuse } from '../refusal.ts';
-import { completeActions, raiseAction } from '../world/inbox.ts';
+import { completeActions, raiseAction } from '../world/pendingActions.ts';
 
-export function inbox() {
+export function pendingActions() {
   const routes = new Hono<Env>();
 
   routes.get('/pending-action', async (c) => {
@@ -13,9 +12,7 @@ export function inbox() {
 
   routes.post('/pending-action/create', async (c) => {
     const { member } = await requireMember(c);
-    const { eventName } = await fieldsOf(c);
-    if (typeof eventName !== 'string' || !eventName) throw refuse('ARG-0001');
-    raiseAction(member, eventName);
+    raiseAction(member, (await fieldsOf(c)).eventName);
     return c.json({ success: true });
   });
 

@@ -1,0 +1,118 @@
+import { refuse } from '../refusal.ts';
+import type { Domain } from './domain.ts';
+import { newId, seedId } from './ids.ts';
+
+/** Something that the service would like the member to look at. */
+export interface PendingAction {
+  pendingActionId: string;
+  eventName: EventName;
+  completed: boolean;
+  title: string;
+  message: string;
+  /** The label of the card's button. */
+  action: string;
+  avatarUrl: string | null;
+  /** What it is about, depending on the event. */
+  virtualCardId?: string;
+  partyId?: string;
+  cashbackVoucherId?: string;
+  memberId?: string;
+  bankInstitutionAuthId?: string;
+}
+
+type Card = Partial<PendingAction> & Pick<PendingAction, 'title' | 'message' | 'action'>;
+
+const card = (title: string, message: string, action: string, about: Partial<PendingAction> = {}): Card => ({
+  title,
+  message,
+  action,
+  ...about,
+});
+
+const events = {
+  ACCOUNT_SETUP: card('Finish setting up', 'A few steps are left, and the last one pays.', 'Continue'),
+  BANK_CONNECT_STATUS_CHANGED: card(
+    'Your bank signed us out',
+    'Sign in there again to pay from it.',
+    'Relink',
+  ),
+  USER_PENDING_DOCUMENTS: card('We need a few documents', 'Our safety team is waiting for them.', 'See what'),
+  USER_REGISTERED_CIP_ENCOURAGED: card('Verify your identity', 'It raises your limits.', 'Verify'),
+  VIRTUAL_CARD_EXPIRED: card('Your one-time card has expired', 'Make a new one at any time.', 'New card'),
+  VIRTUAL_CARD_GENERATED: card('Your one-time card is ready', 'It can be used once.', 'Show it'),
+  VIRTUAL_CARD_TRANSACTION_DECLINED: card('A payment was declined', 'Try it with a new card.', 'New card'),
+  PARTY_INVITE: card('You are invited', 'Join the party at Quickstep.', 'Join', { partyId: seedId('party') }),
+  PARTY_WITH_WATCHED_MERCHANT_ACTIVE: card('A party is on', 'Quickstep pays more today.', 'Join', {
+    partyId: seedId('party'),
+  }),
+  BOOST_EXPIRING: card('A boost is about to expire', 'Use it before it is gone.', 'Use it'),
+};
+type EventName = keyof typeof events;
+
+declare module './world.ts' {
+  interface Gifts {
+    /** The open entries of the member's inbox. */
+    pendingActions: ({ eventName: EventName } & Partial<PendingAction>)[];
+  }
+}
+
+interface InboxOwner {
+  inbox: PendingAction[];
+}
+
+const openAction = (eventName: EventName, about?: Partial<PendingAction>): PendingAction => ({
+  pendingActionId: newId(),
+  eventName,
+  completed: false,
+  avatarUrl: null,
+  ...events[eventName],
+  ...about,
+});
+
+export const domain: Domain = {
+  empty: () => ({}),
+  give: {
+    pendingActions: (world, { userId }, actions) => {
+      const member = world.members.get(userId);
+      if (member) member.inbox = actions.map((action) => openAction(action.eventName, action));
+    },
+  },
+};
+
+/** One open entry for each event is enough. */
+export function raiseAction({ inbox }: InboxOwner, eventName: unknown): void {
+  if (typeof eventName !== 'string' || !Object.hasOwn(events, eventName)) throw refuse('ARG-0001');
+  if (inbox.some((action) => action.eventName === eventName && !action.completed)) return;
+  inbox.push(openAction(eventName as EventName));
+}
+
+/** What a phone may ask for. Any other field, or another comparison, would let it search what it is not shown. */
+const comparable = [
+  'pendingActionId',
+  'eventName',
+  'completed',
+  'virtualCardId',
+  'partyId',
+  'cashbackVoucherId',
+  'memberId',
+  'bankInstitutionAuthId',
+] as const satisfies (keyof PendingAction)[];
+
+interface Clause {
+  fieldPath: (typeof comparable)[number];
+  value: unknown;
+}
+
+function isClause(clause: unknown): clause is Clause {
+  const { fieldPath, opStr } = (clause ?? {}) as Record<string, unknown>;
+  return opStr === '==' && (comparable as readonly unknown[]).includes(fieldPath);
+}
+
+/** Completes those of the member's own that match every clause, and the id when one is named. */
+export function completeActions({ inbox }: InboxOwner, clauses: unknown, pendingActionId: unknown): void {
+  if (!Array.isArray(clauses) || clauses.length === 0 || !clauses.every(isClause)) throw refuse('ARG-0001');
+  const matches = (action: PendingAction) =>
+    clauses.every(({ fieldPath, value }) => action[fieldPath] === value) &&
+    (pendingActionId === undefined || action.pendingActionId === pendingActionId);
+  for (const action of inbox.filter(matches)) action.completed = true;
+}

@@ -1,0 +1,61 @@
+import type { Domain } from './domain.ts';
+import { bankCardsOf, type FundingState } from './funding.ts';
+import { seedId } from './ids.ts';
+import type { Member } from './members.ts';
+
+type Proof = 'EMAIL' | 'GOVERNMENT_ID' | 'BANK_CARD';
+
+interface VerificationState {
+  /** What the safety team has asked for, by member. How far each has come is worked out from what is known of them. */
+  askedProofs: Map<string, Proof[]>;
+}
+
+declare module './world.ts' {
+  interface World extends VerificationState {}
+  interface Gifts {
+    /** What the safety team asks of the member: "BANK_CARD" stands for each card that is not proven. */
+    askedProofs: Proof[];
+  }
+}
+
+export const domain: Domain<VerificationState> = {
+  empty: () => ({ askedProofs: new Map() }),
+  seed: (world) => void world.askedProofs.set(seedId('Pia'), ['EMAIL', 'GOVERNMENT_ID', 'BANK_CARD']),
+  give: { askedProofs: (world, { userId }, proofs) => void world.askedProofs.set(userId, proofs) },
+};
+
+const documents = ['GOVERNMENT_ID', 'PASSPORT', 'DRIVER_LICENSE'];
+
+function documentAction({ verifications }: Member) {
+  const latest = verifications.findLast(({ verificationType }) => documents.includes(verificationType));
+  if (!latest) return { itemType: 'GOVERNMENT_ID', actionType: 'UPLOAD', status: 'PENDING' };
+  const hasFailed = latest.status === 'FAILED';
+  return {
+    itemType: 'GOVERNMENT_ID',
+    actionType: hasFailed ? 'RE_UPLOAD' : 'UPLOAD',
+    status: hasFailed ? 'PENDING' : 'COMPLETED',
+  };
+}
+
+/** What the service waits for from the member, and what they have handed in of it. */
+export function pendingUserActionsOf(
+  world: VerificationState & FundingState,
+  member: Member,
+  accountId: string,
+) {
+  const asked = world.askedProofs.get(member.userId) ?? [];
+  const actions = [];
+  // A missing proof of the e-mail address is always told.
+  if (member.emailAddress && (asked.includes('EMAIL') || !member.emailAddressVerified)) {
+    const status = member.emailAddressVerified ? 'COMPLETED' : 'PENDING';
+    actions.push({ itemType: 'EMAIL', actionType: 'VERIFY', status });
+  }
+  if (asked.includes('GOVERNMENT_ID')) actions.push(documentAction(member));
+  if (asked.includes('BANK_CARD')) {
+    for (const { bankCardId, authChargeVerified } of bankCardsOf(world, accountId)) {
+      if (authChargeVerified) continue;
+      actions.push({ itemType: 'BANK_CARD', itemId: bankCardId, actionType: 'VERIFY', status: 'PENDING' });
+    }
+  }
+  return actions.map((action) => ({ itemId: null, ...action, userId: member.userId }));
+}
