@@ -78,5 +78,6 @@ export {
   useCategorizePaymentsByLimitTier,
   useTotalCountByTierAndStatus,
 } from './verification/useCategorizePaymentsByLimitTier';
+export { useGetPendingUserActions } from './verification/useGetPendingUserActions';
 export { useBalance } from './wallet/useBalance';
 export { useWalletStats } from './wallet/useWalletStats';

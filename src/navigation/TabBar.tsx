@@ -5,7 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logError } from '@/api/logger';
+import { getPendingMessage } from '@/hooks/verification/pendingActions';
 import { localNotifications } from '@/platform/localNotifications';
+import { system } from '@/platform/system';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { TabBarItem } from './TabBarItem';
@@ -31,12 +33,28 @@ function useInboxBadge() {
   }, [open]);
 }
 
+/** Asks what is new when the home tab opens, and when the member comes back to the app. */
+function useInbox(isHome: boolean) {
+  useEffect(() => {
+    if (isHome) void getPendingMessage();
+  }, [isHome]);
+  useEffect(
+    () =>
+      system.onAppState((state) => {
+        if (state === 'active') void getPendingMessage();
+      }),
+    [],
+  );
+}
+
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
   useInboxBadge();
 
   const optionsOf = (key: string): TabOptions => descriptors[key]?.options ?? {};
-  const focusedKey = state.routes[state.index]?.key ?? '';
+  const focused = state.routes[state.index];
+  const focusedKey = focused?.key ?? '';
+  useInbox(focused?.name === 'TabHome');
 
   return (
     <Animated.View

@@ -64,9 +64,11 @@ import { IDInfo } from '@/screens/verification/IDInfo';
 import { IDSelfieScreen } from '@/screens/verification/IDSelfieScreen';
 import { IDTypeSelection } from '@/screens/verification/IDTypeSelection';
 import { IDVerificationScreen } from '@/screens/verification/IDVerificationScreen';
+import { LimitsAndVerifications } from '@/screens/verification/LimitsAndVerifications';
 import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
 import { PaymentMethodsUnverifiedList } from '@/screens/verification/PaymentMethodsUnverifiedList';
 import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
+import { ReviewAndVerifications } from '@/screens/verification/ReviewAndVerifications';
 import { VerificationLoadingScreen } from '@/screens/verification/VerificationLoadingScreen';
 import { VerifyCIPCollectionDetails } from '@/screens/verification/VerifyCIPCollectionDetails';
 import { VerifyCIPCompletion } from '@/screens/verification/VerifyCIPCompletion';
@@ -109,11 +111,11 @@ export const drawerRoutes: Route[] = [
     getComponent: () => PayMerchantsFullList,
     fromLinks: ['merchantsCategory', 'showOnlyFavorites', 'noTags'],
   },
-  { name: 'LimitsAndVerifications', getComponent: missing('LimitsAndVerifications') },
+  { name: 'LimitsAndVerifications', getComponent: () => LimitsAndVerifications },
   { name: 'PaymentMethodsLimitedList', getComponent: () => PaymentMethodsLimitedList },
   { name: 'PaymentMethodsVerifiedList', getComponent: () => PaymentMethodsVerifiedList },
   { name: 'PaymentMethodsUnverifiedList', getComponent: () => PaymentMethodsUnverifiedList },
-  { name: 'ReviewAndVerifications', getComponent: missing('ReviewAndVerifications') },
+  { name: 'ReviewAndVerifications', getComponent: () => ReviewAndVerifications },
   { name: 'VerifyCard', getComponent: () => VerifyCard, fromLinks: 'never' },
   { name: 'VerifyCardEnterAmount', getComponent: () => VerifyCardEnterAmount, fromLinks: 'never' },
   { name: 'VerifyCardConfirmation', getComponent: () => VerifyCardConfirmation, fromLinks: 'never' },

@@ -5,6 +5,9 @@ import { NativeWebViewer } from '@/components/web/NativeWebViewer';
 import { AddressEntryForm } from '@/screens/addresses/AddressEntryForm';
 import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSuggestion';
 import { SelectAddress } from '@/screens/addresses/SelectAddress';
+import { VerifyCard } from '@/screens/bankCards/VerifyCard';
+import { VerifyCardConfirmation } from '@/screens/bankCards/VerifyCardConfirmation';
+import { VerifyCardEnterAmount } from '@/screens/bankCards/VerifyCardEnterAmount';
 import { ACHIntroduction } from '@/screens/banks/ACHIntroduction';
 import { ACHLinkComplete } from '@/screens/banks/ACHLinkComplete';
 import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
@@ -46,7 +49,13 @@ import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { TransferStatus } from '@/screens/transfers/TransferStatus';
 import { WithdrawLanding } from '@/screens/transfers/WithdrawLanding';
+import { AccountResolutionCenter } from '@/screens/verification/AccountResolutionCenter';
 import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
+import { LimitsAndVerifications } from '@/screens/verification/LimitsAndVerifications';
+import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
+import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
+import { ReviewAndVerifications } from '@/screens/verification/ReviewAndVerifications';
+import { VerificationLoadingScreen } from '@/screens/verification/VerificationLoadingScreen';
 import { BalanceBreakdown } from '@/screens/wallet/BalanceBreakdown';
 import { P2PTransactionDetails } from '@/screens/wallet/P2PTransactionDetails';
 import { TransactionDetail } from '@/screens/wallet/TransactionDetail';
@@ -68,9 +77,16 @@ export const mainRoutes: Route[] = [
   },
   ...firstRoutes,
   { name: 'ReferralEntry', getComponent: () => ReferralEntry, options: withoutAnimation },
-  { name: 'AccountResolutionCenter', getComponent: missing('AccountResolutionCenter') },
-  { name: 'LimitsAndVerifications', getComponent: missing('LimitsAndVerifications') },
-  { name: 'ReviewAndVerifications', getComponent: missing('ReviewAndVerifications') },
+  { name: 'AccountResolutionCenter', getComponent: () => AccountResolutionCenter },
+  { name: 'LimitsAndVerifications', getComponent: () => LimitsAndVerifications },
+  { name: 'ReviewAndVerifications', getComponent: () => ReviewAndVerifications },
+  // Where these two lead, so that the way back from there ends on them here too.
+  { name: 'PaymentMethodsLimitedList', getComponent: () => PaymentMethodsLimitedList },
+  { name: 'PaymentMethodsVerifiedList', getComponent: () => PaymentMethodsVerifiedList },
+  { name: 'VerifyCard', getComponent: () => VerifyCard, fromLinks: 'never' },
+  { name: 'VerifyCardEnterAmount', getComponent: () => VerifyCardEnterAmount, fromLinks: 'never' },
+  { name: 'VerifyCardConfirmation', getComponent: () => VerifyCardConfirmation, fromLinks: 'never' },
+  { name: 'VerificationLoadingScreen', getComponent: () => VerificationLoadingScreen, fromLinks: 'never' },
   {
     name: 'EmailVerification',
     fromLinks: 'never',

@@ -40,8 +40,10 @@ import type { TransferConfirmationParams } from '@/screens/transfers/TransferCon
 import type { TransferLandingParams } from '@/screens/transfers/TransferLanding';
 import type { TransferStatusParams } from '@/screens/transfers/TransferStatus';
 import type { WithdrawLandingParams } from '@/screens/transfers/WithdrawLanding';
+import type { AccountResolutionCenterParams } from '@/screens/verification/AccountResolutionCenter';
 import type { DocumentCollectionExplanationParams } from '@/screens/verification/DocumentCollectionExplanation';
 import type { DocumentSubmissionFeedbackParams } from '@/screens/verification/DocumentSubmissionFeedback';
+import type { LimitsAndVerificationsParams } from '@/screens/verification/LimitsAndVerifications';
 import type { CaptureParams } from '@/screens/verification/useCapture';
 import type { VerificationLoadingParams } from '@/screens/verification/VerificationLoadingScreen';
 import type { VerifyCIPCompletionParams } from '@/screens/verification/VerifyCIPCompletion';
@@ -161,6 +163,12 @@ declare global {
       SelectAddress: AddressFlow | undefined;
       AddressSearchSuggestion: AddressFlow | undefined;
       AddressEntryForm: AddressFlow | undefined;
+
+      // How the account stands
+      AccountResolutionCenter: AccountResolutionCenterParams | undefined;
+      LimitsAndVerifications: LimitsAndVerificationsParams | undefined;
+      /** It reads none. */
+      ReviewAndVerifications: { screenName?: string } | undefined;
 
       // Proving who one is
       VerifyCIPEntry: object | undefined;

@@ -19,7 +19,7 @@ test('the route tables are complete and name each route once', () => {
     new Set(routes.map((r) => r.name)).size,
   ]);
   expect(Object.fromEntries(counts)).toEqual({
-    mainRoutes: 75,
+    mainRoutes: 81,
     drawerRoutes: 115,
     maximizeRoutes: 15,
     walletRoutes: 7,

@@ -5,8 +5,9 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { logError } from '@/api/logger';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { IS_IOS } from '@/utils/device';
+import { createThrottle } from '@/utils/throttle';
 import { type ScrollIntoView, ScrollIntoViewContext } from './scrollIntoView';
-import { createThrottle, isNearBottom, type ScrollPosition } from './scrollRules';
+import { isNearBottom, type ScrollPosition } from './scrollRules';
 import { type ScrollLayersProps, useScrollLayers } from './useScrollLayers';
 
 export interface ScrollTarget {

@@ -28,15 +28,3 @@ export const headerSlide = (showAfter: number) => slide([0, showAfter], [showAft
 /** The secondary header and the sticky footer come to rest `headerAfter` below their place. */
 export const followerSlide = (headerAfter: number, showAfter: number) =>
   slide([headerAfter, showAfter], [showAfter, headerAfter]);
-
-/** Lets the first call through and drops those of the next `window` milliseconds. None comes later. */
-export function createThrottle(window: number) {
-  let openAgainAt = Number.NEGATIVE_INFINITY;
-  return (call: () => void) => {
-    // Unlike the clock of the day, this one never runs backwards.
-    const now = performance.now();
-    if (now < openAgainAt) return;
-    openAgainAt = now + window;
-    call();
-  };
-}

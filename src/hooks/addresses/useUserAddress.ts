@@ -64,6 +64,15 @@ async function createAddress(type: AddressType): Promise<FullAddressDetails | un
   return userAddress;
 }
 
+/** Opens the choice of a bank account's address. */
+export function updateACHAddress(account: PaymentMethod): void {
+  void NavigationService.navigate('SelectAddress', {
+    addressDetails: { type: 'BANK_ACCOUNT', addressId: account.address?.addressId ?? null },
+    paymentDetails: account,
+    extraData: [account],
+  });
+}
+
 /** The member's postal addresses: the one place where they are loaded and saved. */
 export function useUserAddress() {
   const navigation = useNavigation();
@@ -124,14 +133,7 @@ export function useUserAddress() {
         else NavigationService.pop(flow.step ?? 3);
       }),
 
-    /** Opens the choice of a bank account's address. */
-    updateACHAddress(account: PaymentMethod): void {
-      void NavigationService.navigate('SelectAddress', {
-        addressDetails: { type: 'BANK_ACCOUNT', addressId: account.address?.addressId ?? null },
-        paymentDetails: account,
-        extraData: [account],
-      });
-    },
+    updateACHAddress,
 
     updateAddressType: (addressId: string, addressType: AddressType): Promise<void> =>
       run(async () => {

@@ -1,9 +1,9 @@
 import { showAlert } from '@/api/alerts';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import type { NavigationProp } from '@/hooks/app/navigationHooks';
+import type { NavigationProp } from './navigationHooks';
 
 /** What of a screen's navigation tells which routes there are. */
-type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'> & {
+export type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'> & {
   getState(): { routeNames: string[] } | undefined;
   getParent(): Navigation | undefined;
 };

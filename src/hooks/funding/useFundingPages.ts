@@ -75,6 +75,8 @@ export function useFundingPages({ funding, returnRoute, onFundingSourceSelected,
             isBackupPayment: true,
             returnRoute,
           });
+        case 'LimitsAndVerifications':
+          return navigation.navigate(actionLocation);
         default:
           navigation.navigate(actionLocation, choice);
       }

@@ -11,7 +11,7 @@ import { openMoveFasterWithBiometrics, openRateAppModal } from '../appSheet/prom
 import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { loadWallet } from '../funding/loadWallet';
 import { updateUserPartyMetrics } from '../parties/useParty';
-import { completePendingAction } from '../verification/usePendingAction';
+import { completePendingAction } from '../verification/pendingActions';
 import type { GiftCard, PurchaseGiftCardInput } from './purchaseDocuments';
 
 const loggerDetails = (functionName: string) => ({ fileName: 'usePurchaseGiftCard', functionName });

@@ -1,12 +1,15 @@
 import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { store } from '@/store/store';
 
-function setDismissAccountResolutionCenter(dismissed: boolean): void {
-  const { selectedAccountId: accountId } = store.getState().selectedAccount;
+export const setShowResolutionCenter = (showResolutionCenter: boolean) =>
+  store.dispatch({ type: 'SET_SHOW_RESOLUTION_CENTER', showResolutionCenter });
+
+export function setDismissAccountResolutionCenter(dismissed: boolean): void {
+  const { accountId = null } = store.getState().accountSeats.account;
   const dismissal = { accountId, dismissed, appVersion: LOCAL_APP_VERSION };
   store.dispatch({ type: 'SET_RESOLUTION_CENTER_WARNING_DISMISSED', ...dismissal });
   store.dispatch({ type: 'SET_RESOLUTION_CENTER_DANGER_DISMISSED', ...dismissal });
-  store.dispatch({ type: 'SET_SHOW_RESOLUTION_CENTER', showResolutionCenter: !dismissed });
+  setShowResolutionCenter(!dismissed);
 }
 
 const operations = { setDismissAccountResolutionCenter };

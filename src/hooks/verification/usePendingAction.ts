@@ -1,43 +1,73 @@
-import { memberRequest } from '@/api/memberRequest';
-import { parseError } from '@/api/parseError';
-import { setPendingActionComplete } from '@/store/actions';
+import { PendingActionEvents } from '@/constants/appEnums';
+import type { PendingAction } from '@/store/records/standing';
 import { store } from '@/store/store';
+import { useNavigation } from '../app/navigationHooks';
+import { openRoute, type Navigation as Routes } from '../app/openRoute';
+import { completePendingAction, createPendingAction, getPendingMessage, openActions } from './pendingActions';
 
-/** One condition on the fields of a pending action. */
-export interface PendingActionClause {
-  fieldPath: string;
-  opStr: '==';
-  value: unknown;
-}
+type Navigation = Routes & { isFocused(): boolean };
+type Press = (navigation: Navigation, action: PendingAction) => unknown;
 
-/** Completes the member's pending actions that fit all clauses. Answers an empty record when that fails. */
-export async function completePendingAction(
-  query_clause: PendingActionClause[],
-  pendingActionId?: string,
-): Promise<{ success?: boolean }> {
-  try {
-    const answer = await memberRequest<{ success?: boolean }>('/pending-action/complete', {
-      method: 'POST',
-      body: { query_clause, pendingActionId },
-    });
-    if (answer.success && pendingActionId) {
-      const { completedPendingActions } = store.getState().pendingActions;
-      store.dispatch(setPendingActionComplete({ ...completedPendingActions, [pendingActionId]: true }));
-    }
-    return answer;
-  } catch (error) {
-    parseError(error, {
-      loggerDetails: {
-        fileName: 'pending-action',
-        functionName: 'completePendingAction',
-        loggerMsg: 'Unable to complete pending action!',
+/** A one-time card's pages may not be there yet. */
+const orderCard: Press = (navigation) => openRoute(navigation, 'PurchaseVirtualCard');
+
+const openParty = (navigation: Navigation, { partyId }: PendingAction) =>
+  navigation.navigate('Party', { partyId });
+
+const completeParty = ({ eventName, partyId, pendingActionId }: PendingAction) =>
+  completePendingAction(openActions(eventName, { partyId }), pendingActionId);
+
+const presses: Record<PendingActionEvents, Press> = {
+  [PendingActionEvents.BOOST_EXPIRING]: (navigation) => navigation.navigate('TabVoucher'),
+  [PendingActionEvents.VIRTUAL_CARD_GENERATED]: (navigation, { virtualCardId }) =>
+    openRoute(navigation, 'VirtualCardTransaction', { virtualCardId }),
+  [PendingActionEvents.VIRTUAL_CARD_EXPIRED]: orderCard,
+  [PendingActionEvents.VIRTUAL_CARD_TRANSACTION_DECLINED]: orderCard,
+  [PendingActionEvents.PARTY_WITH_WATCHED_MERCHANT_ACTIVE]: async (navigation, action) => {
+    openParty(navigation, action);
+    await completeParty(action);
+  },
+  /** An invitation that could not be taken up opens nothing. */
+  [PendingActionEvents.PARTY_INVITE]: async (navigation, action) => {
+    const { success } = await completeParty(action);
+    // The member may have gone elsewhere meanwhile.
+    if (!success || !navigation.isFocused()) return false;
+    openParty(navigation, action);
+    return true;
+  },
+  [PendingActionEvents.ACCOUNT_SETUP]: (navigation) => navigation.navigate('ChallengeDetailPage'),
+  [PendingActionEvents.USER_REGISTERED_CIP_ENCOURAGED]: (navigation) => navigation.navigate('VerifyCIPEntry'),
+  [PendingActionEvents.USER_PENDING_DOCUMENTS]: (navigation) => navigation.navigate('ReviewAndVerifications'),
+  [PendingActionEvents.BANK_CONNECT_STATUS_CHANGED]: (navigation, action) => {
+    const { eventName, pendingActionId, bankInstitutionAuthId } = action;
+    const [firstBroken] = store.getState().banking.verifyMembers;
+    navigation.navigate('ACHLinkPlaid', {
+      memberId: action.memberId || firstBroken?.memberId,
+      pendingAction: {
+        eventName,
+        pendingActionId,
+        bankInstitutionAuthId: bankInstitutionAuthId ?? undefined,
       },
+      returnRoute: { route: 'TabHome' },
     });
-    return {};
-  }
-}
-
-const operations = { completePendingAction };
+  },
+};
 
 /** What the backend asks of the member. */
-export const usePendingAction = () => operations;
+export function usePendingAction() {
+  const navigation = useNavigation();
+  return {
+    getPendingMessage,
+    createPendingAction,
+    completePendingAction,
+    /** Opens the place where the action is done. False when nothing opens. */
+    async handlePendingActionPress(action: PendingAction): Promise<boolean | undefined> {
+      // The backend may send an event that this version does not know.
+      const press = action.eventName && (presses as Partial<typeof presses>)[action.eventName];
+      if (!action.eventName) return undefined;
+      if (!press) return false;
+      const result = await press(navigation, action);
+      return typeof result === 'boolean' ? result : undefined;
+    },
+  };
+}

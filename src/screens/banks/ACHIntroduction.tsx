@@ -20,6 +20,7 @@ export interface ACHIntroductionParams {
   returnRoute?: ReturnRoute;
   /** These have no effect. */
   backupOnly?: unknown;
+  screenName?: string;
   transactionType?: TransactionType;
 }
 

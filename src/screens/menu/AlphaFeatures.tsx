@@ -8,11 +8,11 @@ import { plainPage } from '@/components/page/plainPage';
 import { TransactionType } from '@/constants/appEnums';
 import { CASH_BALANCE_DEPOSIT, VIRTUAL_CARDS } from '@/constants/campaignNames';
 import { useNavigation, useRoute, useTransactionLimits, useWalletStats } from '@/hooks';
+import { openRoute } from '@/hooks/app/openRoute';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { isMember } from '@/utils/records';
 import { activeAlphaCampaigns } from './alphaCampaigns';
-import { openRoute } from './openRoute';
 
 export interface AlphaFeaturesParams {
   alphaFeaturesData?: { activeAlphaCampaignNames?: string[] };

@@ -10,6 +10,7 @@ import graphqlClient from '@/api/graphql/client';
 import { logoutUser } from '@/hooks/session/logout';
 import { setToken } from '@/hooks/session/openSession';
 import { type NavigationContainerHandle, NavigationService } from '@/navigation/NavigationService';
+import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { AlphaFeatures } from './AlphaFeatures';
@@ -116,16 +117,18 @@ test('funding sources open where the member has some, else at adding the first o
   await opens('AccountsAndCards', { paypalAccounts: [{ id: 'paypal' }] });
 });
 
-test('what the account needs is seen to while the menu is open, and goes on when it closes', async () => {
-  await signIn('ada');
-  await act(() => {
-    store.dispatch({ type: 'SET_SHOW_RESOLUTION_CENTER', showResolutionCenter: true });
-    store.dispatch({ type: 'SET_LOCATION_PERMISSION', status: 'blocked' });
+test('what the account needs comes up once the app has no other question, also when the menu has closed', async () => {
+  await sandbox.give('ada@zelto.test', {
+    bankAccounts: [{ dollars: 5, addressId: null }],
   });
+  await signIn('ada');
+  await act(() => store.dispatch({ type: 'SET_LOCATION_PERMISSION', status: 'blocked' }));
   expect(store.getState().permissions.pushAndLocationCheckCompleted).toBe(false);
 
   await press('Menu');
   expect(store.getState().permissions.pushAndLocationCheckCompleted).toBe(true);
+  await waitFor(() => expect(store.getState().accountResolutionCenter.showResolutionCenter).toBe(true));
+  await act(() => store.dispatch(setBioAuthPermissionCheckCompleted(true)));
   await press('Close menu');
   expect(visited).toEqual([]);
   await waitFor(() => expect(visited.at(-1)?.name).toBe('AccountResolutionCenter'), { timeout: 3000 });

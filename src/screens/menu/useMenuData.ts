@@ -2,8 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { logErrorMessage } from '@/api/logger';
-import { useCampaignsWithAccessLevel, useUser } from '@/hooks';
-import { loadMissingWallet } from '@/hooks/funding/loadWallet';
+import { useCampaignsWithAccessLevel } from '@/hooks';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { loadMissingBalance } from '@/hooks/wallet/useBalance';
 import type { RootState } from '@/store/store';
@@ -19,7 +18,6 @@ export function useMenuData(isOpen: boolean) {
   const client = useApolloClient();
   const campaigns = useSelector((state: RootState) => state.campaigns.campaigns);
   const { loadUserPublicProfile } = useGetSocialUser();
-  const { getAndUpdateUserToRedux } = useUser();
   const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
 
   useEffect(() => {
@@ -31,9 +29,6 @@ export function useMenuData(isOpen: boolean) {
   useEffect(() => {
     if (!isOpen) return;
     void loadMissingBalance(client);
-    // "Funding sources" leads elsewhere for a member without any.
-    void loadMissingWallet();
-    void getAndUpdateUserToRedux();
     void getCampaignsWithAccessLevel();
   }, [isOpen]);
 

@@ -26,7 +26,10 @@ export interface ResolutionActionItem {
   headlineTitleText?: string;
   headlineSubtitleText?: string;
   headlineSubtitleHelpText?: string | null;
+  headlineSubtitleHelpOnPress?: () => void;
   actionTitle?: string;
   actionSubtitle?: string;
   accentColor?: string;
+  /** Leads to where it can be settled. Missing, like the one above, in a list that comes from storage. */
+  onPress?: () => void;
 }

@@ -17,12 +17,19 @@ export interface SavedSlice<State> {
 
 type SavedSlices = { [Key in keyof RootState]?: SavedSlice<RootState[Key]> };
 
-/** A danger item comes back after every restart. */
+/** A danger item comes back after every restart. What the items do when they are pressed cannot be stored. */
 function accountResolutionActionsStateTransformer({
   dangerDismissed: _memoryOnly,
+  resolutionActionItems,
   ...state
 }: Partial<AccountResolutionCenterState>): Partial<AccountResolutionCenterState> {
-  return state;
+  if (!resolutionActionItems) return state;
+  return {
+    ...state,
+    resolutionActionItems: resolutionActionItems.map(
+      ({ onPress: _, headlineSubtitleHelpOnPress: __, ...item }) => item,
+    ),
+  };
 }
 
 export const savedSlices = {

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Button } from '@/components/buttons/Button';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Loader } from '@/components/panels/Loader';
+import { useIsFocused, useNavigation, useRoute } from '@/hooks';
+import { removePages } from '@/hooks/app/closePages';
+import { useAccountResolutionActions } from '@/hooks/verification/useAccountResolutionActions';
+import { useDismissResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
+import { isResolutionCenterDue } from '@/hooks/verification/useShouldShowAccountResolutionCenter';
+import { type RootState, store } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { AccountResolutionItem } from './AccountResolutionItem';
+
+export interface AccountResolutionCenterParams {
+  /** The member asked for the list. Otherwise it shows only when the app may bring it up by itself. */
+  displayResolutionCenter?: boolean;
+}
+
+/** Everything that the member should see to, each with the way to settle it. */
+export function AccountResolutionCenter() {
+  const navigation = useNavigation();
+  const { displayResolutionCenter = false } = useRoute<'AccountResolutionCenter'>().params ?? {};
+  const { isLoading } = useAccountResolutionActions();
+  const { setDismissAccountResolutionCenter } = useDismissResolutionCenter();
+  const items = useSelector((state: RootState) => state.accountResolutionCenter.resolutionActionItems);
+  const isFocused = useIsFocused();
+  const [isShown, setIsShown] = useState(false);
+
+  function leave() {
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  /** Once for each opening, and only with a list that was just built: a single thing needs no list. */
+  const begin = useEffectEvent(() => {
+    const state = store.getState();
+    const { resolutionActionItems: current } = state.accountResolutionCenter;
+    const [first, second] = current;
+    if (first && !second) {
+      // The page takes this one's place, so that going back from it ends where the member was before.
+      removePages(navigation, ['AccountResolutionCenter']);
+      first.onPress?.();
+    } else if (first && (displayResolutionCenter || isResolutionCenterDue(state))) setIsShown(true);
+    else leave();
+  });
+  useEffect(() => {
+    if (!isLoading && !isShown && isFocused) begin();
+  }, [isLoading, isShown, isFocused]);
+
+  /** The member comes back from settling the last thing. */
+  const finish = useEffectEvent(() => {
+    if (store.getState().accountResolutionCenter.resolutionActionItems.length === 0) leave();
+  });
+  useEffect(() => {
+    if (isShown && isFocused && items.length === 0) finish();
+  }, [isShown, isFocused, items]);
+
+  function putAside() {
+    setDismissAccountResolutionCenter(true);
+    leave();
+  }
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop
+        alignment="center"
+        title="Needs Attention"
+        titleStyle={styles.title}
+        accessoryLeft={<View />}
+      />
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <Loader loading={!isShown}>
+          {items.map((item) => (
+            <AccountResolutionItem key={item.name} {...item} />
+          ))}
+        </Loader>
+      </ScrollView>
+      <PageFooter>
+        <Button title="Not now" theme="gray_on_white" textStyle={styles.notNow} onPress={putAside} />
+      </PageFooter>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...typo.p4, color: colors.black_100 },
+  content: { flexGrow: 1, gap: size.fixed.large, padding: size.fixed.regular },
+  notNow: { ...typo.b2, color: colors.black_200 },
+});

@@ -1,0 +1,118 @@
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Divider } from '@/components/dividers/Divider';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { prependIconToTitle } from '@/components/verification/prependIconToTitle';
+import {
+  useCategorizePaymentsByLimitTier,
+  useNavigation,
+  useRoute,
+  useTotalCountByTierAndStatus,
+} from '@/hooks';
+import { getDisplayTextAndColorByTrustStatus } from '@/hooks/verification/trustStatusDisplay';
+import type { RouteName } from '@/navigation/NavigationService';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+export interface LimitsAndVerificationsParams {
+  /** Where the back arrow leads, in place of the page before. */
+  screenName?: RouteName;
+}
+
+/** How the account stands, and how many of its payment methods are limited or verified. */
+export function LimitsAndVerifications() {
+  const navigation = useNavigation();
+  const { screenName } = useRoute<'LimitsAndVerifications'>().params ?? {};
+  const trustStatus = useSelector(({ user }: RootState) => user.user.trustStatus);
+  const { paymentMethodsByLimitTier, isLoading, refreshPaymentMethods } = useCategorizePaymentsByLimitTier();
+  const { totalCountLimitedPayments, totalCountVerifiedPayments } = useTotalCountByTierAndStatus({
+    paymentMethodsByLimitTier,
+    isLoading,
+  });
+  const standing = getDisplayTextAndColorByTrustStatus(trustStatus);
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop
+        // Any page will do for the types: none is opened with parameters here.
+        goBackAction={screenName && (() => navigation.navigate(screenName as 'Wallet'))}
+      />
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refreshPaymentMethods} />}
+        contentContainerStyle={styles.content}
+      >
+        <Loader loading={isLoading}>
+          <Text role="heading" style={typo.h1}>
+            Limits & Verifications
+          </Text>
+          {standing && (
+            <View>
+              <Text style={typo.p4}>Trust Status</Text>
+              <Text style={[typo.p1, { color: standing.color }]}>{standing.text}</Text>
+              <Divider />
+            </View>
+          )}
+          <Text role="heading" style={styles.heading}>
+            Spend Limits Per Payment Method
+          </Text>
+          <View>
+            <CountRow
+              count={totalCountLimitedPayments}
+              title="Payment Methods Are Limited"
+              subtitle="After a payment method is stopped for review, spend limits are placed on it for a period of time."
+              color={colors.orange_100}
+              onPress={() => navigation.navigate('PaymentMethodsLimitedList')}
+            />
+            <CountRow
+              count={totalCountVerifiedPayments}
+              title="Payment Methods Are Verified"
+              subtitle="Once your payment methods reach verified status, only account spent limits apply."
+              color={colors.green_100}
+              onPress={() => navigation.navigate('PaymentMethodsVerifiedList')}
+            />
+          </View>
+          <Text role="heading" style={styles.heading}>
+            Account Spend Limits
+          </Text>
+        </Loader>
+      </ScrollView>
+    </PageSafeArea>
+  );
+}
+
+interface CountRowProps {
+  count: number;
+  title: string;
+  subtitle: string;
+  color: string;
+  onPress: () => void;
+}
+
+/** Leads to the payment methods that it counts, if there are any. */
+const CountRow = ({ count, title, subtitle, color, onPress }: CountRowProps) => (
+  <MenuButtonItem
+    borderBottom
+    isDisabled={count === 0}
+    showRightActionIcon={count > 0}
+    title={prependIconToTitle(`${count} ${title}`, count > 0 ? color : colors.black_300)}
+    titleStyle={styles.rowTitle}
+    subtitle={subtitle}
+    subtitleStyle={styles.rowSubtitle}
+    subtitleProps={{ numberOfLines: null }}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: size.fixed.small, padding: size.fixed.regular },
+  heading: { ...typo.subtitle3, color: colors.black_300 },
+  rowTitle: { ...typo.title6, color: colors.black_100 },
+  rowSubtitle: { ...typo.p5, color: colors.black_300, maxWidth: '100%' },
+});
