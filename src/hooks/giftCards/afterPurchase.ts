@@ -11,7 +11,7 @@ import { openMoveFasterWithBiometrics, openRateAppModal } from '../appSheet/prom
 import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { loadWallet } from '../funding/loadWallet';
 import { updateUserPartyMetrics } from '../parties/useParty';
-import { completePendingAction } from '../verification/pendingActions';
+import { completePendingAction, openActions } from '../verification/pendingActions';
 import type { GiftCard, PurchaseGiftCardInput } from './purchaseDocuments';
 
 const loggerDetails = (functionName: string) => ({ fileName: 'usePurchaseGiftCard', functionName });
@@ -64,11 +64,7 @@ async function completeBoostReminder(): Promise<void> {
   const { pendingActionId, cashbackVoucherId } = pendingActions.currentBoostPendingAction;
   if (!pendingActionId || user.user.trustStatus !== TrustStatus.PASS) return;
   await completePendingAction(
-    [
-      { fieldPath: 'completed', opStr: '==', value: false },
-      { fieldPath: 'eventName', opStr: '==', value: PendingActionEvents.BOOST_EXPIRING },
-      { fieldPath: 'cashbackVoucherId', opStr: '==', value: cashbackVoucherId },
-    ],
+    openActions(PendingActionEvents.BOOST_EXPIRING, { cashbackVoucherId }),
     pendingActionId,
   );
   store.dispatch(setCurrentBoostPendingAction({}));

@@ -43,11 +43,7 @@ const presses: Record<PendingActionEvents, Press> = {
     const [firstBroken] = store.getState().banking.verifyMembers;
     navigation.navigate('ACHLinkPlaid', {
       memberId: action.memberId || firstBroken?.memberId,
-      pendingAction: {
-        eventName,
-        pendingActionId,
-        bankInstitutionAuthId: bankInstitutionAuthId ?? undefined,
-      },
+      pendingAction: { eventName, pendingActionId, bankInstitutionAuthId },
       returnRoute: { route: 'TabHome' },
     });
   },

@@ -10,15 +10,16 @@ import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { useBankLinking } from '@/hooks/banks/useBankLinking';
 import type { BankLinkResult } from '@/hooks/banks/usePlaid';
-import { usePendingAction } from '@/hooks/verification/usePendingAction';
+import { completePendingAction, openActions } from '@/hooks/verification/pendingActions';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { PendingAction } from '@/store/records/standing';
 import { colors } from '@/theme/colors';
 
 export interface ACHLinkPlaidParams {
   /** The bank login to sign in to again. */
   memberId?: string;
   /** What the backend asked of the member, and takes as done when the bank is linked. */
-  pendingAction?: { eventName?: string; pendingActionId?: string; bankInstitutionAuthId?: string };
+  pendingAction?: Pick<PendingAction, 'eventName' | 'pendingActionId' | 'bankInstitutionAuthId'>;
   nextRoute?: 'ACHLinkComplete' | 'ACHLinkCompleteV2';
   returnRoute?: ReturnRoute;
 }
@@ -75,7 +76,6 @@ function Visit({
 }: ACHLinkPlaidParams & { onOver: () => void }) {
   const navigation = useNavigation();
   const { getChallenges } = useChallenges();
-  const { completePendingAction } = usePendingAction();
   const { isLinking } = useBankLinking({
     memberId,
     onLinked: finishLinking,
@@ -100,14 +100,7 @@ function Visit({
     getChallenges();
     if (response.bankAccountId && pendingAction?.pendingActionId) {
       const { eventName, bankInstitutionAuthId, pendingActionId } = pendingAction;
-      await completePendingAction(
-        [
-          { fieldPath: 'completed', opStr: '==', value: false },
-          { fieldPath: 'eventName', opStr: '==', value: eventName },
-          { fieldPath: 'bankInstitutionAuthId', opStr: '==', value: bankInstitutionAuthId },
-        ],
-        pendingActionId,
-      );
+      await completePendingAction(openActions(eventName, { bankInstitutionAuthId }), pendingActionId);
     }
     void NavigationService.navigate(nextRoute, { response, returnRoute });
   }
