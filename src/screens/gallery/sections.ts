@@ -57,6 +57,12 @@ export const sections = [
     return (await import('./sections/Pages')).Pages;
   }),
   section(
+    'Dark pages',
+    'Avatars, loading, dividers and greys where parties show them',
+    async () => (await import('./sections/DarkPages')).DarkPages,
+    true,
+  ),
+  section(
     'Scrolling page',
     'A long text under a fading header',
     async () => (await import('./sections/ScrollingPage')).ScrollingPage,

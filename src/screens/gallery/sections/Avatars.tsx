@@ -2,12 +2,15 @@ import { Avatar } from '@/components/avatars/Avatar';
 import { SocialAvatar } from '@/components/avatars/SocialAvatar';
 import { StackingAvatars } from '@/components/avatars/StackingAvatars';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
+import { settings } from '@/constants/settings';
 import { colors } from '@/theme/colors';
 import { Group, Specimen } from '../Specimens';
 
 const picture = `data:image/svg+xml,${encodeURIComponent(
   `<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64"><rect width="64" height="64" fill="${colors.quarla.gradient.mint_200}"/><circle cx="32" cy="26" r="12" fill="white"/><circle cx="32" cy="62" r="22" fill="white"/></svg>`,
 )}`;
+
+const served = (path: string) => `${settings.apiHost}/sandbox/${path}`;
 
 export function Avatars() {
   return (
@@ -35,6 +38,9 @@ export function Avatars() {
         <Specimen label="brand">
           <Avatar useZeltoAvatar />
         </Specimen>
+        <Specimen label="picture">
+          <Avatar uri={served('faces/ada.jpg')} />
+        </Specimen>
         <Specimen label="size 30">
           <Avatar firstName="Ada" userId="e" size={30} />
         </Specimen>
@@ -47,12 +53,21 @@ export function Avatars() {
           <SocialAvatar primaryName="Mia" primaryUserId="3" isOnline />
         </Specimen>
         <Specimen label="second picture">
-          <SocialAvatar primaryName="Mia" primaryUserId="2" subUrl="https://pictures.example/none.png" />
+          <SocialAvatar
+            primaryName="Cleo"
+            primaryUrl={served('faces/cleo.jpg')}
+            subUrl={served('shops/harbor-coffee-logo.webp')}
+          />
         </Specimen>
       </Group>
       <Group row title="StackingAvatars">
         <StackingAvatars avatars={[null, null]} names={['Mia', 'Leo']} ids={['3', '1']} />
         <StackingAvatars listAvatar avatars={[null, null]} names={['Mia', 'Leo']} ids={['3', '1']} />
+        <StackingAvatars
+          listAvatar
+          avatars={[served('faces/dan.jpg'), served('faces/hana.jpg')]}
+          names={['Dan', 'Hana']}
+        />
         <StackingAvatars names="Mia" ids="2" isOnline />
       </Group>
       <Group row title="Thumbnail">
