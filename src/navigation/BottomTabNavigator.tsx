@@ -11,6 +11,7 @@ import MaximizeStack from './MaximizeStack';
 import { TabsContext } from './nestedTabs';
 import { Reachable } from './Reachable';
 import type { Route } from './routes';
+import ShopStack from './ShopStack';
 import { missing } from './StandInScreen';
 import { TabBar, type TabOptions } from './TabBar';
 
@@ -67,7 +68,7 @@ export const tabs: (Pick<Route, 'name' | 'getComponent'> & { options: TabOptions
   },
   {
     name: 'TabPay',
-    getComponent: missing('TabPay'),
+    getComponent: () => ShopStack,
     options: { title: 'Discover', icon: { name: 'tag', type: 'Custom' }, lazy: false },
   },
   {

@@ -16,10 +16,9 @@ interface Props {
   route: { name: string };
 }
 
-/** The first pages of the four tabs: there is nothing to go back to, and the member's menu opens from them. */
+/** The first pages of the tabs: there is nothing to go back to, and the member's menu opens from them. */
 const tabPages = new Map([
   ['TabHome', 'Home'],
-  ['TabPay', 'Discover'],
   ['TabParty', 'Parties'],
   ['Maximize', 'Maximize'],
 ]);

@@ -3,13 +3,15 @@ import { drawerRoutes } from './drawerRoutes';
 import { mainRoutes } from './mainRoutes';
 import { maximizeRoutes } from './maximizeRoutes';
 import type { RouteName } from './NavigationService';
+import { shopRoutes } from './shopRoutes';
 import { walletRoutes } from './walletRoutes';
 
 export { mainRoutes };
 
 /** Stacks whose pages exist only once their own route has been opened. */
-const nested: { route: 'TabMaximize' | 'Wallet'; table: LinkableRoute[] }[] = [
+const nested: { route: 'TabMaximize' | 'TabPay' | 'Wallet'; table: LinkableRoute[] }[] = [
   { route: 'TabMaximize', table: maximizeRoutes },
+  { route: 'TabPay', table: shopRoutes },
   { route: 'Wallet', table: walletRoutes },
 ];
 const open: LinkableRoute[][] = [tabs, mainRoutes, drawerRoutes];

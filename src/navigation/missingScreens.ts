@@ -60,7 +60,7 @@ export const missingScreens = {
     'InviteLinkPage',
     'TabParty',
   ],
-  merchants: ['PreferredCategorySelection', 'TabPay'],
+  merchants: ['PreferredCategorySelection'],
   home: [
     'HomeArticleWePayYou',
     'HomeArticleNoFees',

@@ -77,6 +77,8 @@ declare global {
       DrawerNavStack: InnerPage | undefined;
       BottomTabNavigator: InnerPage | undefined;
       TabMaximize: InnerPage | undefined;
+      TabPay: InnerPage | undefined;
+      TabSocial: InnerPage | undefined;
       NewPhoneNumberStack: InnerPage | undefined;
       NotificationSettingsStack: InnerPage | undefined;
 
@@ -208,6 +210,7 @@ declare global {
       WithdrawLanding: WithdrawLandingParams | undefined;
 
       // Merchants
+      Shop: undefined;
       MerchantDetails: MerchantDetailsParams | undefined;
       GiftCardHowItWorks: GiftCardHowItWorksParams | undefined;
       CloHowItWorks: CloHowItWorksParams | undefined;

@@ -7,11 +7,12 @@ import { maximizeRoutes } from './maximizeRoutes';
 import { missingScreens } from './missingScreens';
 import { NavigationService } from './NavigationService';
 import { type Route, returnToOpenRoutes, screensOf, stackOptions } from './routes';
+import { shopRoutes } from './shopRoutes';
 import { missing } from './StandInScreen';
 import { walletRoutes } from './walletRoutes';
 
 const Blank = () => null;
-const tables = { mainRoutes, drawerRoutes, maximizeRoutes, walletRoutes };
+const tables = { mainRoutes, drawerRoutes, maximizeRoutes, shopRoutes, walletRoutes };
 
 test('the route tables are complete and name each route once', () => {
   const counts = Object.entries(tables).map(([name, routes]) => [
@@ -22,6 +23,7 @@ test('the route tables are complete and name each route once', () => {
     mainRoutes: 81,
     drawerRoutes: 115,
     maximizeRoutes: 15,
+    shopRoutes: 3,
     walletRoutes: 7,
   });
 });
@@ -32,7 +34,7 @@ test('every screen listed as missing still stands in some table', () => {
     .flat()
     .filter(({ getComponent }) => getComponent() === StandIn)
     .map(({ name }) => name);
-  const tabs = ['TabHome', 'TabPay', 'TabParty'];
+  const tabs = ['TabHome', 'TabParty'];
   const listed = Object.values(missingScreens).flat();
 
   expect(listed.filter((name) => !tabs.includes(name)).sort()).toEqual([...new Set(standIns)].sort());

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlatList, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { RouteName } from '@/navigation/NavigationService';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -28,6 +28,8 @@ export interface PayMerchantListProps {
   selectMerchant?: (merchant: PressedMerchant) => void;
   onEndReached?: () => void;
   onEndReachedThreshold?: number;
+  /** Of the row of merchants. */
+  contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Merchants side by side, with a link to all of them. */
@@ -47,6 +49,7 @@ export function PayMerchantList({
   selectMerchant,
   onEndReached,
   onEndReachedThreshold,
+  contentContainerStyle,
 }: PayMerchantListProps) {
   const { navigate } = useNavigation<{ navigate: (name: RouteName, params: object) => void }>();
   const openAll = () => {
@@ -82,6 +85,9 @@ export function PayMerchantList({
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         data={listData}
+        // Pages hold a dozen of these rows, and three tiles fit side by side.
+        initialNumToRender={4}
+        windowSize={5}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => (
           <PayMerchantCard
@@ -92,6 +98,7 @@ export function PayMerchantList({
         )}
         onEndReached={onEndReached}
         onEndReachedThreshold={onEndReachedThreshold}
+        contentContainerStyle={contentContainerStyle}
       />
     </View>
   );

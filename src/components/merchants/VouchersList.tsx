@@ -1,9 +1,13 @@
 import { useVoucherOffers } from '@/hooks/boosts/useVoucherOffers';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
-import { PayMerchantList } from './PayMerchantList';
+import { PayMerchantList, type PayMerchantListProps } from './PayMerchantList';
+
+interface VouchersListProps extends Pick<PayMerchantListProps, 'contentContainerStyle'> {
+  hasMore?: boolean;
+}
 
 /** Shops where boosts count, as many as are loaded. With `hasMore` the row loads on as it is scrolled. */
-export function VouchersList({ hasMore = false }: { hasMore?: boolean }) {
+export function VouchersList({ hasMore = false, contentContainerStyle }: VouchersListProps) {
   const { voucherOffers, loading, fetchMore } = useVoucherOffers();
   const { selectMerchant } = useMerchant();
   return (
@@ -13,6 +17,7 @@ export function VouchersList({ hasMore = false }: { hasMore?: boolean }) {
       listData={voucherOffers}
       selectMerchant={selectMerchant}
       onEndReachedThreshold={0.5}
+      contentContainerStyle={contentContainerStyle}
       onEndReached={() => {
         if (hasMore && !loading) fetchMore();
       }}

@@ -25,26 +25,30 @@ function byRank(one: MerchantListRecord, other: MerchantListRecord): number {
   return name < otherName ? -1 : Number(name > otherName);
 }
 
-/** Loads the collections with their merchants, and starts on the rates. What cannot be loaded leaves the held ones. */
-async function initCategories(): Promise<void> {
+/**
+ * Loads the collections with their merchants, and starts on the rates. What cannot be loaded leaves the held ones.
+ * Answers whether they came.
+ */
+export async function initCategories(): Promise<boolean> {
   const session = currentSession();
   const categories = (await fetchQuery(getMerchantCategories))?.getMerchantCategories?.categories;
-  if (!categories) return;
+  if (!categories) return false;
   const merchantsIds = [...new Set(categories.flatMap((category) => category.merchantIds))];
   const merchants = (await getMerchantData({ merchantsIds }))?.merchants;
-  if (!merchants || session !== currentSession()) return;
+  if (!merchants || session !== currentSession()) return false;
 
   const merchantCategories: MerchantCategoryEntry[] = categories.map((category) => {
     const ids = new Set(category.merchantIds);
     return { category, merchants: merchants.filter(({ merchantId }) => ids.has(merchantId)) };
   });
-  if (isSameData(merchantCategories, store.getState().merchants.merchantCategories)) return;
+  if (isSameData(merchantCategories, store.getState().merchants.merchantCategories)) return true;
   store.dispatch({ type: 'SET_CATEGORIES', merchantCategories });
   void getMerchantsAndOffersRSBatched([...merchants].sort(byRank).map(({ merchantId }) => merchantId));
+  return true;
 }
 
 /** The banners change rarely: the first answer counts until the app starts anew. */
-async function initFeaturedBanners(): Promise<void> {
+export async function initFeaturedBanners(): Promise<void> {
   const session = currentSession();
   const featuredBanners = (await fetchQuery(getFeaturedBanners, undefined, 'cache-first'))
     ?.getFeaturedBanners;

@@ -21,7 +21,7 @@ const keep = (watchedMerchants: WatchedMerchant[]) =>
 const without = (merchantId: string) => held().filter((merchant) => merchant.merchantId !== merchantId);
 
 /** A failed load leaves the held list. */
-async function loadWatchedMerchants(): Promise<void> {
+export async function loadWatchedMerchants(): Promise<void> {
   const session = currentSession();
   const answer = await fetchQuery(GET_WATCHED_MERCHANTS, { currentTime: new Date().toISOString() });
   if (!answer?.getWatchedMerchants || session !== currentSession()) return;

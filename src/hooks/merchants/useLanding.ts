@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { refreshUserData } from '@/hooks/banks/bankData';
+import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
+import { updates } from '@/platform/updates';
+import { store } from '@/store/store';
+import { useRunning } from '../generic/useRunning';
+import { getMerchantsAndOffersRSBatched } from './rateBatches';
+import { initCategories, initFeaturedBanners } from './useMerchants';
+import { loadWatchedMerchants } from './useWatchedMerchants';
+
+/** New collections ask for their rates themselves. Those that failed before would never come. */
+function askForMissingRates(): void {
+  const { merchantCategories } = store.getState().merchants;
+  const shops = merchantCategories.flatMap(({ merchants }) => merchants);
+  void getMerchantsAndOffersRSBatched(shops.map(({ merchantId }) => merchantId));
+}
+
+/**
+ * Loads what the Discover tab shows. The tab is made when the app starts, so all of this runs at every start: nothing
+ * in it may wait for another part, or keep the home page waiting.
+ */
+export function useLanding() {
+  const [loading, run] = useRunning();
+  const [failed, setFailed] = useState(false);
+  const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
+
+  async function loadShops(): Promise<void> {
+    askForMissingRates();
+    setFailed(!(await run(initCategories)));
+  }
+
+  useEffect(() => {
+    if (store.getState().user.user.userId) void refreshUserData();
+    void loadShops();
+    void initFeaturedBanners();
+    void loadWatchedMerchants();
+    // Sign-up had forbidden it.
+    updates.allowRestart();
+  }, []);
+
+  function refresh(): void {
+    void loadShops();
+    void initFeaturedBanners();
+    void getCampaignsWithAccessLevel();
+  }
+
+  return { loading, failed, refresh };
+}

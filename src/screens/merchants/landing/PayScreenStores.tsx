@@ -1,0 +1,106 @@
+import { Fragment, useDeferredValue, useEffect, useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { NotLoaded } from '@/components/lists/NotLoaded';
+import { PayMerchantList } from '@/components/merchants/PayMerchantList';
+import { Loader } from '@/components/panels/Loader';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useVoucher } from '@/hooks/boosts/useVoucher';
+import { useMerchant } from '@/hooks/merchants/useMerchant';
+import { useMerchants } from '@/hooks/merchants/useMerchants';
+import type { MerchantCategory, MerchantCategoryEntry } from '@/store/records/merchants';
+import { type RootState, store } from '@/store/store';
+import { size } from '@/theme/size';
+import { DiscoverTitle } from './DiscoverTitle';
+import { MerchantCategoryCard } from './MerchantCategoryCard';
+import { PayFeatured } from './PayFeatured';
+import { rail } from './rail';
+
+export interface PayScreenStoresProps {
+  loading?: boolean;
+  failed?: boolean;
+  onRetry?: () => void;
+}
+
+const isIn =
+  (place: string) =>
+  ({ category }: MerchantCategoryEntry) =>
+    category.isActive && !!category.showIn?.includes(place);
+
+/** The shops by category, with the best deals between them. */
+export function PayScreenStores({ loading = false, failed = false, onRetry }: PayScreenStoresProps) {
+  const held = useSelector(({ merchants }: RootState) => merchants.merchantCategories);
+  // They come while the member looks at the home page, which must not stand still for dozens of cards.
+  const categories = useDeferredValue(held);
+  const { featuredBannersList } = useMerchants().featuredBannersUtils;
+  const { updateCashBackVouchers } = useVoucher();
+  const isMissing = held.length === 0;
+
+  useLayoutEffect(() => {
+    void updateCashBackVouchers();
+  }, []);
+  useEffect(() => riskifiedLogRequest(RISKIFIED_VIEW.VIEW_MERCHANT('list')), []);
+
+  return (
+    <View style={styles.sections}>
+      <DiscoverTitle text="Deals by category" />
+      {isMissing && loading && <Loader applyDefaultStyle={false} style={styles.loader} />}
+      {isMissing && failed && !loading && <NotLoaded onRetry={onRetry} />}
+      <CategoryStrip categories={categories.filter(isIn('DiscoverCategoriesMobile'))} />
+      <RuleDivider size="sm" />
+      {!!featuredBannersList?.length && (
+        <>
+          <PayFeatured featuredBannersList={featuredBannersList} />
+          <RuleDivider size="sm" />
+        </>
+      )}
+      <CategoryRows categories={categories.filter(isIn('DiscoverLanding'))} />
+    </View>
+  );
+}
+
+function CategoryStrip({ categories }: { categories: MerchantCategoryEntry[] }) {
+  const navigation = useNavigation();
+  function open({ name }: MerchantCategory) {
+    store.dispatch({ type: 'SET_CATEGORIES_TABS', categoriesTabs: [name] });
+    navigation.navigate('PayMerchantsFullList', {
+      showOnlyFavorites: false,
+      merchantsCategory: 'Featured',
+      noTags: false,
+    });
+  }
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={rail.spaced}>
+      {categories.map(({ category }) => (
+        <MerchantCategoryCard key={category.categoryId} category={category} onPress={() => open(category)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+/** A category without shops leaves no trace. */
+function CategoryRows({ categories }: { categories: MerchantCategoryEntry[] }) {
+  const { selectMerchant } = useMerchant();
+  return categories.map(({ category, merchants }, index) => {
+    if (merchants.length === 0) return null;
+    return (
+      <Fragment key={category.categoryId}>
+        <DiscoverTitle text={category.name} />
+        <PayMerchantList
+          hideHeader
+          listData={merchants}
+          selectMerchant={selectMerchant}
+          contentContainerStyle={rail.content}
+        />
+        {index < categories.length - 1 && <RuleDivider size="sm" />}
+      </Fragment>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: size.fixed.regular, paddingVertical: size.fixed.regular },
+  loader: { alignSelf: 'center', height: 190 },
+});
