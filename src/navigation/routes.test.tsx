@@ -7,8 +7,8 @@ import { maximizeRoutes } from './maximizeRoutes';
 import { missingScreens } from './missingScreens';
 import { NavigationService } from './NavigationService';
 import { type Route, returnToOpenRoutes, screensOf, stackOptions } from './routes';
-import { shopRoutes } from './shopRoutes';
 import { missing } from './StandInScreen';
+import { shopRoutes } from './shopRoutes';
 import { walletRoutes } from './walletRoutes';
 
 const Blank = () => null;
