@@ -246,30 +246,41 @@ function purse(position: Motion, unit: number, scale?: Motion): [front: Layer, b
   ];
 }
 
-/** Coin after coin drops into the purse, which feels each of them. */
+/** Money moves for eight seconds, then begins anew: seven coins, a breath, and seven again. */
+const ROUND = 192;
+const TRAVEL = 18;
+const lanes = [0, 1, 2, 3, 4, 5, 6];
+const startsOf = (lane: number) => [lane * 12, ROUND / 2 + lane * 12];
+
+/** How a thing feels each coin that arrives. */
+const felt = (shape: [number, number]): Motion =>
+  lanes
+    .flatMap(startsOf)
+    .sort((one, other) => one - other)
+    .flatMap((start): [number, number[]][] => [
+      [start + TRAVEL - 2, [100, 100]],
+      [start + TRAVEL + 1, shape],
+      [start + TRAVEL + 5, [100, 100]],
+    ]);
+
+/** Coin after coin drops into the purse. */
 export function deposit() {
-  const [width, height, frames, beat] = [1080, 2336, 192, 24];
+  const [width, height] = [1080, 2336];
   const unit = 2.1;
-  const [x, y] = [width / 2, height * 0.52];
-  const beats = Array.from({ length: frames / beat }, (_, index) => index * beat);
-  const squash = beats.flatMap((start): [number, number[]][] => [
-    [start, [100, 100]],
-    [start + 4, [104, 94]],
-    [start + 10, [100, 100]],
-  ]);
-  const [front, back] = purse([x, y], unit, squash);
-  const falling = beats.slice(0, 4).map((_, lane): Layer => {
-    const column = x + ([-120, 60, -30, 130][lane] ?? 0);
-    // Each lane drops twice in a round, half a round apart, and is back above the page in between.
-    const drops = [0, frames / 2].flatMap((half): [number, number[]][] => {
-      const start = half + lane * beat;
-      return [
-        [start, [column, -160]],
-        [start + 22, [column, y]],
-        [start + 23, [column, -160]],
-      ];
-    });
-    return { shapes: coin(88), move: { position: drops } };
+  const [x, y] = [width / 2, height * 0.46];
+  const [front, back] = purse([x, y], unit, felt([103, 96]));
+  const falling = lanes.map((lane): Layer => {
+    const column = x + ((lane * 3) % 7) * 44 - 132;
+    return {
+      shapes: coin(88),
+      move: {
+        position: startsOf(lane).flatMap((start): [number, number[]][] => [
+          [start, [column, -160]],
+          [start + TRAVEL, [column, y]],
+          [start + TRAVEL + 1, [column, -160]],
+        ]),
+      },
+    };
   });
   const twinkles = [
     [170, 620, 60],
@@ -290,46 +301,39 @@ export function deposit() {
       },
     };
   });
-  return animation('deposit', [width, height], frames, [front, ...falling, back, ...twinkles]);
+  return animation('deposit', [width, height], ROUND, [front, ...falling, back, ...twinkles]);
 }
 
 const WITHDRAWAL_PAGE: [number, number] = [504, 1092];
-const WITHDRAWAL_FRAMES = 192;
+/** Where the money goes. The purse stands high enough for the caption of low phones. */
+const TARGET: [number, number] = [252, 300];
 
 /** Coins leave the purse, one after the other, for what stands at the other end. */
-function withdrawal(name: string, target: Layer[], reached: [number, number]) {
-  const [x, y] = [252, 740];
+function withdrawal(name: string, target: Layer[]) {
+  const [x, y] = [252, 640];
   const [front, back] = purse([x, y], 0.9);
-  const travelling = [0, 1, 2, 3].map((lane): Layer => {
-    const sway = lane % 2 ? 130 : -130;
-    const starts = [0, WITHDRAWAL_FRAMES / 2].map((half) => half + lane * 24);
+  const travelling = lanes.map((lane): Layer => {
+    const sway = lane % 2 ? 110 : -110;
     return {
       shapes: coin(34),
       move: {
-        position: starts.flatMap((start): [number, number[]][] => [
+        position: startsOf(lane).flatMap((start): [number, number[]][] => [
           [start, [x, y]],
-          [start + 12, [x + sway, (y + reached[1]) / 2]],
-          [start + 23, [...reached]],
+          [start + TRAVEL / 2, [x + sway, (y + TARGET[1]) / 2]],
+          [start + TRAVEL, TARGET],
         ]),
         // It goes back unseen.
-        scale: starts.flatMap((start): [number, number[]][] => [
+        scale: startsOf(lane).flatMap((start): [number, number[]][] => [
           [start, [0, 0]],
-          [start + 4, [100, 100]],
-          [start + 14, [100, 100]],
-          [start + 23, [0, 0]],
+          [start + 3, [100, 100]],
+          [start + 12, [100, 100]],
+          [start + TRAVEL, [0, 0]],
         ]),
       },
     };
   });
-  return animation(name, WITHDRAWAL_PAGE, WITHDRAWAL_FRAMES, [front, ...travelling, back, ...target]);
+  return animation(name, WITHDRAWAL_PAGE, ROUND, [front, ...travelling, back, ...target]);
 }
-
-/** How a thing greets each coin that arrives. */
-const greeting: Motion = Array.from({ length: 8 }, (_, beat): [number, number[]][] => [
-  [beat * 24, [106, 106]],
-  [beat * 24 + 10, [100, 100]],
-  [beat * 24 + 20, [100, 100]],
-]).flat();
 
 export function withdrawalToBank() {
   const columns = [-78, -26, 26, 78].map((x) => plate(24, 92, { x, y: 10 }));
@@ -341,9 +345,9 @@ export function withdrawalToBank() {
       group(plate(240, 26, { y: 68, corner: 5 }), fill(blue.plain)),
       group(plate(204, 100, { y: 10 }), fill(blue.lit)),
     ],
-    move: { position: [252, 330], scale: greeting },
+    move: { position: TARGET, scale: felt([105, 105]) },
   };
-  return withdrawal('withdrawal to a bank', [house], [252, 345]);
+  return withdrawal('withdrawal to a bank', [house]);
 }
 
 export function withdrawalToHand() {
@@ -354,7 +358,7 @@ export function withdrawalToHand() {
       group(plate(128, 222, { corner: 16 }), fill(functional.white)),
       group(plate(146, 240, { corner: 24 }), fill(purple.plain)),
     ],
-    move: { position: [252, 330], scale: greeting, turn: 6 },
+    move: { position: TARGET, scale: felt([105, 105]), turn: 6 },
   };
-  return withdrawal('withdrawal to a phone', [phone], [252, 330]);
+  return withdrawal('withdrawal to a phone', [phone]);
 }
