@@ -68,6 +68,7 @@ async function enterShop(shop: string, gifts: Gifts = {}, payer: string | RegExp
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => userEvent.press(button(name));
+const pick = (card: string) => userEvent.press(screen.getByText(card));
 
 async function type(amount: string) {
   for (const key of amount) await press(key === '.' ? 'Decimal point' : key);
@@ -100,7 +101,7 @@ const bought = ['BottomTabNavigator', 'GiftCardInWallet'];
 test('a card outside the free range is sold as itself, and the offer follows what is typed after it', async () => {
   await enterShop('Puzzle Attic');
   const [free, fixed, flash] = merchantNamed('Puzzle Attic').offers.map(({ offerId }) => offerId);
-  await press(/^\$500.00/);
+  await pick('$500.00');
   await waitFor(() => expect(button('Review')).toBeEnabled());
   expect(screen.getByLabelText('Amount: $500')).toBeOnTheScreen();
   expect(store.getState().giftCard.selectedGiftCardOffer).toMatchObject({ offer_id: fixed });
@@ -220,7 +221,7 @@ test('once the money has moved the card opens, whatever else fails; a prepaid on
   jest.spyOn(attribution, 'createObject').mockRejectedValue(new Error('No attribution.'));
   jest.spyOn(appAnalytics, 'logEvent').mockRejectedValue(new Error('No analytics.'));
   await enterShop('Anywhere Prepaid Card', { bankAccounts: [{ dollars: 900 }] });
-  await press(/^\$50.00/);
+  await pick('$50.00');
   await review();
   await sandbox.fault({ on: 'getVouchersByAccount', status: 503, times: 9 });
   await sandbox.fault({ on: 'getWallet', status: 503, times: 9 });

@@ -141,6 +141,6 @@ const styles = StyleSheet.create({
   light: { color: white },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: size.fixed.extraSmall },
   amount: { flexDirection: 'row', gap: 2 },
-  line: { height: 1, marginVertical: size.fixed.extraSmall },
+  line: { height: 1, marginVertical: size.fixed.extraSmall, marginHorizontal: 5 },
   plain: { backgroundColor: black_400 },
 });

@@ -125,8 +125,8 @@ function Tile({ amount, note, inStock, isSelected, isDark, width, onPress }: Til
   const body = [styles.tile, isDark ? styles.darkTile : styles.lightTile];
   return (
     <Touchable
-      accessibilityLabel={`${amount}, ${note}`}
-      accessibilityState={{ selected: isSelected }}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected }}
       disabled={!inStock}
       onPress={onPress}
       style={[{ width }, !inStock && styles.soldOut]}

@@ -61,7 +61,8 @@ function Choice({ initialData, onDone, closeModal }: Omit<GiftCardSortByBottomSh
         return (
           <Touchable
             key={sortBy}
-            accessibilityState={{ selected: isChosen }}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: isChosen }}
             accessibilityLabel={
               isChosen ? `${label}, ${choice.sortDirection === 'desc' ? 'highest' : 'lowest'} first` : label
             }

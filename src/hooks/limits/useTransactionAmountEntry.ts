@@ -83,5 +83,6 @@ export function useTransactionAmountEntry(
     resetAmounts,
     getMaxNumpadCharacters: () => longestAmount(effectiveMaxLimit),
     effectiveLimits,
+    checkTransactionAmountValid,
   };
 }

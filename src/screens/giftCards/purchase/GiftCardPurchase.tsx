@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseHeader';
@@ -6,7 +6,9 @@ import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
+import { useIsFocused } from '@/hooks';
 import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
+import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import type { RootState } from '@/store/store';
 import { GiftCardPurchasePage } from './GiftCardPurchasePage';
 
@@ -15,15 +17,21 @@ export interface GiftCardAmountEntryParams {
   isConfirmationModalOpen?: boolean;
 }
 
-/** Sells a gift card of the selected merchant. */
+/** Sells a gift card of the merchant that was selected when the page opened. */
 export function GiftCardPurchase() {
-  const merchantId = useSelector(
-    ({ giftCard }: RootState) => giftCard.selectedGiftCardMerchant.merchantId ?? '',
-  );
+  const selected = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCardMerchant);
+  const [own] = useState(selected);
+  const merchantId = own.merchantId ?? '';
   const merchant = useSelector(({ merchants }: RootState) => merchants.merchantsAndOffersRS[merchantId]);
-  // Another merchant is another purchase.
-  if (merchant) return <GiftCardPurchasePage key={merchantId} merchant={merchant} />;
-  return <WithoutRates key={merchantId} merchantId={merchantId} />;
+  const isFocused = useIsFocused();
+  const isSelected = selected.merchantId === own.merchantId;
+  useEffect(() => {
+    // The member comes back from a purchase elsewhere, which a message has led to.
+    if (isFocused && !isSelected) chooseForPurchase(own);
+  }, [isFocused, isSelected]);
+
+  if (!merchant) return <WithoutRates merchantId={merchantId} />;
+  return isSelected ? <GiftCardPurchasePage merchant={merchant} /> : null;
 }
 
 /** Nobody knows yet what the merchant sells. */

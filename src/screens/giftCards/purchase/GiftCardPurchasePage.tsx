@@ -35,7 +35,6 @@ import {
   useNavigation,
   usePaymentMethods,
   useStoreAwareRedirects,
-  useTransactionValidator,
   useVoucher,
 } from '@/hooks';
 import { useFinancialAggregator } from '@/hooks/banks/useFinancialAggregator';
@@ -87,6 +86,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
     onEnteredAmount,
     disabled,
     effectiveLimits,
+    checkTransactionAmountValid,
   } = useOfferAmount(selection, display);
   const amount = Number(transactionAmount);
   const isBeyondRange = isCardBeyondRange(comingAmount, inStock, range);
@@ -105,7 +105,6 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
     merchant,
     isFixed && (!isKeypadOpen || isBeyondRange) ? inStock : range,
   );
-  const { checkTransactionAmountValid } = useTransactionValidator(GIFT_CARD);
   const isNoCent = offer.denominations_type === 'VARIABLENOCENTS';
   const isFundingWrong = purchase.validationErrors.some(({ validationLocation }) =>
     validationLocation.includes(TransactionValidationEntry.PRE_CONFIRM),

@@ -25,7 +25,9 @@ export function useOfferAmount(selection: Selection, shakeRef: RefObject<ShakeHa
     else if (fixed) updateSelectedFixedOfferId(card);
   }
 
-  useEffect(() => selectOffer(transactionAmount), [transactionAmount, enteredAmount]);
+  // Another purchase that was opened above this page has cleared the offer when it closed.
+  const isCleared = !selection.offer.offer_id;
+  useEffect(() => selectOffer(transactionAmount), [transactionAmount, enteredAmount, isCleared]);
 
   useEffect(() => {
     if (!picked) return;
