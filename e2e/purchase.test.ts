@@ -135,3 +135,31 @@ test('a declined card gives way to another one, and one card is bought', async (
   await page.getByText('Harbor Coffee').waitFor();
   assert.equal(await page.getByText('Harbor Coffee').count(), 1);
 });
+
+test('a member links a bank on the way, names the card behind it, and pays from the bank', async () => {
+  const { sandbox } = journey;
+  const page = await startShopping(0);
+  // Nobody has checked yet who they are.
+  await sandbox.changeMember(login, { kycStatus: 'NOT_REQUIRED' });
+  await review(page, 'Harbor Coffee', '25');
+  await page.getByText('Skip the fees').click();
+  await press(page, 'Get Started');
+  const bank = page.frameLocator('iframe[title="Link your bank"]');
+  await bank.getByRole('button', { name: 'Sign in' }).click();
+  await bank.getByRole('button', { name: 'Link this account' }).click();
+  await press(page, 'Back to purchase');
+
+  await page
+    .getByRole('dialog')
+    .getByText(/^Everyday Checking/)
+    .waitFor();
+  await press(page, 'Confirm payment');
+  await page.getByText('Visa ••••1881').click();
+  await page.getByText('BACKUP ACCOUNT', { exact: true }).waitFor();
+  await press(page, 'Back');
+  await press(page, 'Review');
+  await confirmWithPin(page);
+  await codeOf(page);
+  const [request] = await sandbox.requests('purchaseGiftCard');
+  assert.match(JSON.stringify(request?.body), /"bankAccountId":"[^"]+","bankCardId":"/);
+});

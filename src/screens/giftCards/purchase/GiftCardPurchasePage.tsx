@@ -21,7 +21,7 @@ import { ADDITIONAL_BOTTOM_SPACE, TOP_PADDING } from '@/components/giftCards/pur
 import { TapArea } from '@/components/modals/TapArea';
 import { TransactionAnimation } from '@/components/overlays/TransactionAnimation';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
-import { TransactionType, TransactionValidationEntry } from '@/constants/appEnums';
+import { TransactionType, TransactionTypeErrors, TransactionValidationEntry } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
 import {
   useBalance,
@@ -106,16 +106,16 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
     isFixed && (!isKeypadOpen || isBeyondRange) ? inStock : range,
   );
   const isNoCent = offer.denominations_type === 'VARIABLENOCENTS';
-  const isFundingWrong = purchase.validationErrors.some(({ validationLocation }) =>
+  const fundingProblems = purchase.validationErrors.filter(({ validationLocation }) =>
     validationLocation.includes(TransactionValidationEntry.PRE_CONFIRM),
   );
-  const invalid =
-    isFundingWrong ||
+  const isAmountWrong =
     !source ||
     (isNoCent && !Number.isInteger(amount)) ||
     !limits.isLoadedLimitsAndStats ||
     limits.isLoadingLimitsAndStats ||
     !isWithinLimits(checkTransactionAmountValid(transactionAmount), isBeyondRange);
+  const invalid = isAmountWrong || fundingProblems.length > 0;
 
   const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
   const [isFlashDealOpen, openFlashDeal, closeFlashDeal] = useModal();
@@ -137,9 +137,13 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
   const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting | undefined>(
     () => store.getState().socialNetwork.user?.postPrivacySetting ?? undefined,
   );
-  /** The sheet and the decline can outlast what made the amount valid. */
+  /**
+   * The sheet and the decline can outlast what made the purchase valid. Only a missing backup is no obstacle here: on the
+   * way to the PIN the member is asked for one.
+   */
   function buy(privacy = postPrivacy): void {
-    if (!invalid) void purchase.goToPurchaseConfirmation(privacy);
+    const isRefused = fundingProblems.some(({ type }) => type !== TransactionTypeErrors.BACKUP_REQUIRED);
+    if (!isAmountWrong && !isRefused) void purchase.goToPurchaseConfirmation(privacy);
   }
 
   const decline = useDecline({
