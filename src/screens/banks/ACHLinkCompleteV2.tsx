@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { Icon } from '@/components/icons/Icon';
+import { Card } from '@/components/primitives/Card';
 import { Text } from '@/components/primitives/Text';
 import { useChallenges, useNavigation, useRoute } from '@/hooks';
 import { openReturnRoute } from '@/hooks/app/returnRoute';
@@ -63,21 +64,27 @@ export function ACHLinkCompleteV2() {
         </Text>
       )}
       {chosen && (
-        <FundingSourceItem
-          paymentMethod={chosen}
-          rightElement={
-            <View style={styles.marks}>
-              <Icon type="Zelto" name="Check" size={18} />
-              <Icon type="FontAwesome" name="angle-right" size={22} />
-            </View>
-          }
-          onPress={() => navigation.navigate('DisplayPaymentMethodDetails', chosen)}
-        />
+        <Card paddingVertical={0} paddingHorizontal={0}>
+          <View style={styles.account}>
+            <FundingSourceItem
+              paymentMethod={chosen}
+              rightElement={
+                <View style={styles.marks}>
+                  <Icon type="Zelto" name="Check" size={18} />
+                  <Icon type="FontAwesome" name="angle-right" size={22} />
+                </View>
+              }
+              onPress={() => navigation.navigate('DisplayPaymentMethodDetails', chosen)}
+            />
+          </View>
+        </Card>
       )}
     </BankLinkPage>
   );
 }
 
 const styles = StyleSheet.create({
+  // The row brings its own space below.
+  account: { paddingTop: 12 },
   marks: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.small },
 });
