@@ -55,6 +55,8 @@ test('a screen reader finds a name and a role for everything on the main screens
     UpdateDateOfBirth: 'Enter your birthday',
     AccountSelector: 'Accounts',
     Wallet: 'All transactions',
+    AccountsAndCards: 'Accounts & cards',
+    SelectFundingSource: 'Manage preferred account',
   };
   for (const [screen, heading] of Object.entries(screens)) {
     await open({ screen });
