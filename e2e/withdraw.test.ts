@@ -18,7 +18,8 @@ async function begin(page: Page, account: RegExp) {
 async function enter(page: Page, amount: string) {
   await page.getByText(/^Min \$/).waitFor();
   for (const digit of amount) await press(page, new RegExp(`^${digit}$`));
-  await press(page, 'Review');
+  // A hasty second tap must neither close what opens nor confirm it unread.
+  await page.getByRole('button', { name: 'Review' }).dblclick();
 }
 
 async function confirm(page: Page) {

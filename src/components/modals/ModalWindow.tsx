@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { WindowEdges } from '@/platform/safeArea';
 import { BannerPlace } from '../alerts/BannerLayer';
 import { ModalTurns, useTurn } from './ModalTurns';
@@ -26,8 +26,25 @@ export function ModalWindow({ visible = false, onDismiss, children, ...rest }: M
     >
       <WindowEdges>
         <ModalTurns>{children}</ModalTurns>
+        <Shield />
       </WindowEdges>
       <BannerPlace />
     </Modal>
   );
+}
+
+/** Within this time a second tap is half of a double tap, and nobody has read what lies under the finger now. */
+const DOUBLE_TAP_MS = 500;
+
+/**
+ * Lies over a window that has just opened. The second tap of a double tap was meant for the button that opened it, and
+ * would close the window, or meet the button that pays.
+ */
+function Shield() {
+  const [isUp, setIsUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View aria-hidden onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />;
 }
