@@ -11,6 +11,8 @@ export interface ParseErrorOptions {
   loggerDetails?: LoggerDetails;
   /** Whether the member is told at all. Wins over the field of the same name in `notificationOptions`. */
   showNotification?: boolean;
+  /** False when no page shows the decline sheet: the member then reads the banner, and not the sheet at their next purchase. */
+  hasDeclineSheet?: boolean;
   /** Stands in wherever the shown record says nothing itself. */
   notificationOptions?: NotificationDetails & { showNotification?: boolean; delayAlertMs?: number };
   /** Shown whatever the error carries. */
@@ -85,10 +87,10 @@ function mergeDetails(own: NotificationDetails = {}, options: ParseErrorOptions[
 
 function showErrorNotification(
   record: ErrorRecord | undefined,
-  options: ParseErrorOptions['notificationOptions'],
+  { notificationOptions: options, hasDeclineSheet = true }: ParseErrorOptions,
 ) {
   if (record?.user_friendly !== true || record.status_code === REFRESH_NEEDED) return;
-  const decline = record.code && AlertModalErrors.get(record.code);
+  const decline = hasDeclineSheet && record.code && AlertModalErrors.get(record.code);
   if (decline) {
     showDeclineAlert(decline);
     return;
@@ -115,7 +117,7 @@ export function parseError(error: unknown, options: ParseErrorOptions = {}): voi
     logError(error, options.loggerDetails);
     const record = resolveErrorRecord(error, options);
     if (!isShown) return;
-    const show = () => showErrorNotification(record, notificationOptions);
+    const show = () => showErrorNotification(record, options);
     if (notificationOptions?.delayAlertMs) setTimeout(() => guarded(show), notificationOptions.delayAlertMs);
     else show();
   });

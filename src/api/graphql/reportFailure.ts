@@ -8,6 +8,7 @@ import { logError } from '../logger';
 import { type ParseErrorOptions, parseError } from '../parseError';
 import { currentSession, forceLogout } from '../sessionState';
 import { forgetAccessToken, getToken } from '../tokens';
+import { fieldSentOnce } from './sentOnce';
 
 const fileName = 'graphql/client';
 
@@ -61,7 +62,11 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
     const context = operation.getContext();
     // Whoever has signed in since has not asked for it.
     const silently = context.session !== currentSession() && { showNotification: false };
-    if (reported) parseError(reported, { ...getParseErrorOptions(operation.variables.error), ...silently });
+    if (reported) {
+      const hasDeclineSheet = fieldSentOnce(operation) === 'purchaseGiftCard';
+      const options = getParseErrorOptions(operation.variables.error);
+      parseError(reported, { hasDeclineSheet, ...options, ...silently });
+    }
     if (!isAnswer) actOnStatus(getErrorStatus(error), context);
   } catch (failure) {
     logError(failure, { fileName, functionName: 'errorHandlerLink' });

@@ -5,7 +5,7 @@ import { catchError, tap } from 'rxjs';
 import { beginTry } from '../openTries';
 
 /** A lost answer does not mean that nothing happened. The root field decides, whatever the document is called. */
-function fieldSentOnce({ query }: Pick<ApolloLink.Operation, 'query'>): string | undefined {
+export function fieldSentOnce({ query }: Pick<ApolloLink.Operation, 'query'>): string | undefined {
   for (const selection of getOperationDefinition(query)?.selectionSet.selections ?? []) {
     if (selection.kind === 'Field' && isFieldSentOnce(selection.name.value)) return selection.name.value;
   }

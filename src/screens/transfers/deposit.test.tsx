@@ -119,3 +119,12 @@ test('a bank account brings its backup card along, and its money comes in two pa
   await press('Return to wallet');
   expect(history()).toEqual(['Home', 'Wallet']);
 });
+
+test('a member whose card was declined reads so at once, and not at the next purchase', async () => {
+  await review('100', card());
+  await sandbox.fault({ on: 'payment', code: 'BC-0004' });
+  await typeFast('1234');
+  await waitFor(() => expect(store.getState().alerts.alert?.message).toBe('Your bank declined this card.'));
+  expect(store.getState().declineAlert.alert).toBeNull();
+  expect(await cash()).toBe(20);
+});
