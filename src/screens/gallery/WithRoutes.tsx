@@ -29,6 +29,10 @@ const elsewhere = [
   'CreatePin',
   'ACHLinkPlaid',
   'LimitsAndVerifications',
+  'ReviewAndVerifications',
+  'Party',
+  'TabVoucher',
+  'ChallengeDetailPage',
 ];
 
 /** A section as the first screen of a stack, with the store, alerts and the routes that it opens. */

@@ -111,6 +111,12 @@ export const sections = [
     async () => (await import('./sections/Paying')).Paying,
     true,
   ),
+  section(
+    'Pending actions',
+    'What the backend asks of a member, and where a press leads',
+    async () => (await import('./sections/PendingActions')).PendingActions,
+    true,
+  ),
   section('Widgets', 'Countdown, ticker, tabs, tags and notes', async () => {
     return (await import('./sections/Widgets')).Widgets;
   }),
