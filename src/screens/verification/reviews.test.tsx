@@ -1,0 +1,89 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { logoutUser } from '@/hooks/session/logout';
+import { Blank, container, goBack, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { LimitsAndVerifications } from './LimitsAndVerifications';
+import { ReviewAndVerifications } from './ReviewAndVerifications';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const login = 'ada@zelto.test';
+
+afterEach(async () => {
+  withoutScreens();
+  await logoutUser();
+});
+
+const hold = { cents: 12, failedAttempts: 0, bankChargeExpiry: '2999-01-01T00:00:00.000Z' };
+
+async function start() {
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({
+    Home: Blank,
+    ReviewAndVerifications,
+    LimitsAndVerifications,
+    VerifyCard: Blank,
+    Support: Blank,
+  });
+}
+/** The rows as they read: number, text, and how far the step has come. */
+const steps = () =>
+  screen
+    .queryAllByText(/^(Step \d|Verify .*|SUBMITTED|Re-Submit|Pending|Failed)$/)
+    .map(({ children }) => children.join(''));
+
+test('the steps are numbered in the order in which they are taken, and a failed reload leaves them', async () => {
+  await sandbox.changeMember(login, {
+    trustStatus: 'PENDING_DOCUMENTS',
+    verifications: [{ verificationId: '1', verificationType: 'PASSPORT', status: 'FAILED' }],
+  });
+  await sandbox.give(login, {
+    askedProofs: ['BANK_CARD', 'GOVERNMENT_ID', 'EMAIL'],
+    bankCards: [
+      { lastFourDigits: '1001', authChargeVerified: false },
+      { lastFourDigits: '1002', authChargeVerified: false, chargeChecks: [hold] },
+      { lastFourDigits: '1003' },
+    ],
+  });
+  await start();
+  await sandbox.fault({ on: 'getUserPendingActions', status: 400 });
+  await open('ReviewAndVerifications');
+  await user.press(await screen.findByText('Try again'));
+  const expected = [
+    ...['Step 1', 'Verify Your Email', 'SUBMITTED'],
+    ...['Step 2', 'Verify Your ID', 'Re-Submit'],
+    ...['Step 3', 'Verify Visa ****1001'],
+    ...['Step 4', 'Verify Visa ****1002', 'Pending'],
+  ];
+  await waitFor(() => expect(steps()).toEqual(expected));
+
+  await user.press(screen.getByText('Verify Visa ****1001'));
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'VerifyCard',
+    params: { bankCard: { lastFourDigits: '1001' } },
+  });
+  await sandbox.forgetRequests();
+  await sandbox.fault({ on: 'getUserPendingActions', status: 400 });
+  await goBack();
+  await waitFor(async () => expect(await sandbox.requests('getUserPendingActions')).toHaveLength(1));
+  await act(async () => {});
+  expect(steps()).toEqual(expected);
+});
+
+test('the counts follow a kind of payment that is blocked', async () => {
+  await sandbox.give(login, {
+    bankAccounts: [5],
+    paypalAccounts: [],
+    bankCards: [{ lastFourDigits: '1001' }, { lastFourDigits: '1002', limitedTierLevel: 2 }],
+  });
+  await start();
+  await open('LimitsAndVerifications');
+  expect(await screen.findByText(/^.*1 Payment Methods Are Limited/)).toBeOnTheScreen();
+  expect(screen.getByText(/2 Payment Methods Are Verified/)).toBeOnTheScreen();
+  await sandbox.changeMember(login, { blockedPaymentTypes: ['BANK_CARD', 'APPLE_PAY'] });
+  await goBack();
+  await open('LimitsAndVerifications');
+  expect(await screen.findByText(/3 Payment Methods Are Limited/)).toBeOnTheScreen();
+  expect(screen.getByText(/1 Payment Methods Are Verified/)).toBeOnTheScreen();
+});
