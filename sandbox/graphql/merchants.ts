@@ -3,6 +3,7 @@ import { merchantCategories } from '../world/categories.ts';
 import { discoverCategories, featuredBanners } from '../world/discover.ts';
 import { type MerchantOffer, rewardsOf } from '../world/merchantOffers.ts';
 import { findMerchant, logoUrl, type Merchant, shopPicture, merchants as shops } from '../world/merchants.ts';
+import { missedEarningsOf } from '../world/missedEarnings.ts';
 import type { Party } from '../world/parties.ts';
 import { isRegular, stockLeft } from '../world/purchases.ts';
 import { watch, watchedBy } from '../world/watchedMerchants.ts';
@@ -53,6 +54,9 @@ export const merchants: Resolvers = {
         merchantId,
         merchantByMerchantId: findMerchant(merchantId),
       })),
+    getMissedEarnings: (_, _args, { world, session }) => ({
+      data: missedEarningsOf(world, session.accountId),
+    }),
     getGiftCardStock: (_, { input }, { world }) => ({
       giftCardStock: stockOf(world, input.merchantId, input.vendorId),
     }),

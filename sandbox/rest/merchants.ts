@@ -48,5 +48,14 @@ export function merchants() {
     return c.json(known.map((merchant) => merchantRates(worldOf(c), session.accountId, merchant, host)));
   });
 
+  routes.get('/user/missed-earnings/link-status', async (c) => {
+    const { session } = await requireMember(c);
+    const link = worldOf(c).missedEarningsLinks.get(session.accountId);
+    return c.json({
+      had_missed_earnings_linked: !!link,
+      has_active_missed_earnings_link: !!link?.isActive,
+    });
+  });
+
   return routes;
 }

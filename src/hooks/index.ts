@@ -53,6 +53,7 @@ export { useMerchantCategoryCodes } from './merchants/useMerchantCategoryCodes';
 export { useMerchantOffer } from './merchants/useMerchantOffer';
 export { useMerchantOfferRS } from './merchants/useMerchantOfferRS';
 export { useMerchants } from './merchants/useMerchants';
+export { useMissedEarnings } from './merchants/useMissedEarnings';
 export { useWatchedMerchants } from './merchants/useWatchedMerchants';
 export { useCanMoveNode } from './network/useCanMoveNode';
 export { useNetworkNavigation } from './network/useNetworkNavigation';

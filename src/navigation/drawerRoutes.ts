@@ -45,6 +45,7 @@ import { CloHowItWorks } from '@/screens/merchants/howItWorks/CloHowItWorks';
 import { GiftCardHowItWorks } from '@/screens/merchants/howItWorks/GiftCardHowItWorks';
 import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
 import { PayMerchantsFullList } from '@/screens/merchants/PayMerchantsFullList';
+import { PreferredCategorySelection } from '@/screens/merchants/PreferredCategorySelection';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
 import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
@@ -121,7 +122,7 @@ export const drawerRoutes: Route[] = [
   { name: 'VerifyCardConfirmation', getComponent: () => VerifyCardConfirmation, fromLinks: 'never' },
   { name: 'EditReferCode', getComponent: missing('EditReferCode') },
   { name: 'FeaturedMemberDetails', getComponent: missing('FeaturedMemberDetails') },
-  { name: 'PreferredCategorySelection', getComponent: missing('PreferredCategorySelection') },
+  { name: 'PreferredCategorySelection', getComponent: () => PreferredCategorySelection },
   { name: 'ChallengeDetailTwoKChallenge', getComponent: missing('ChallengeDetailTwoKChallenge') },
   { name: 'ChallengeDetailLeaderBonus', getComponent: missing('ChallengeDetailLeaderBonus') },
   { name: 'ACHIntroduction', getComponent: () => ACHIntroduction },

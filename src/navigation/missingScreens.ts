@@ -60,7 +60,6 @@ export const missingScreens = {
     'InviteLinkPage',
     'TabParty',
   ],
-  merchants: ['PreferredCategorySelection'],
   home: [
     'HomeArticleWePayYou',
     'HomeArticleNoFees',

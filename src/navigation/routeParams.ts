@@ -211,6 +211,7 @@ declare global {
 
       // Merchants
       Shop: undefined;
+      PreferredCategorySelection: undefined;
       MerchantDetails: MerchantDetailsParams | undefined;
       GiftCardHowItWorks: GiftCardHowItWorksParams | undefined;
       CloHowItWorks: CloHowItWorksParams | undefined;

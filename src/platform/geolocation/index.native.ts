@@ -32,20 +32,21 @@ export const geolocation: Geolocation = {
       limit.cancel();
     }
   },
-  watch({ distanceFilterMetres }, handler) {
+  watch({ distanceFilterMetres, highAccuracy }, onMove, onFailure) {
     let ended = false;
     let stop = () => {};
     Location.watchPositionAsync(
-      { distanceInterval: distanceFilterMetres, mayShowUserSettingsDialog: false },
-      (position) => handler(plain(position)),
-    ).then(
-      (subscription) => {
-        stop = () => subscription.remove();
-        if (ended) stop();
+      {
+        accuracy: highAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced,
+        distanceInterval: distanceFilterMetres,
+        mayShowUserSettingsDialog: false,
       },
-      // Without the permission there is nothing to report.
-      () => {},
-    );
+      (position) => onMove(plain(position)),
+      onFailure,
+    ).then((subscription) => {
+      stop = () => subscription.remove();
+      if (ended) stop();
+    }, onFailure);
     return () => {
       ended = true;
       stop();

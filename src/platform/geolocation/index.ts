@@ -1,4 +1,5 @@
 import { permissions } from '@/platform/permissions';
+import type { Permission } from '@/platform/permissions/types';
 import { standIns } from '../standIns';
 import { onSettingsChange } from '../standIns/settings';
 import { hasPage } from '../standIns/storage';
@@ -7,9 +8,9 @@ import type { Coordinates, Geolocation } from './types';
 const EARTH_RADIUS_METRES = 6371000;
 
 /** The browser would ask by itself, which this facility promises not to do. */
-async function allowed() {
-  const name = standIns.get('os') === 'ios' ? 'ios.locationAlways' : 'android.fineLocation';
-  return (await permissions.check(name)) === 'granted';
+async function allowed(ios: Permission, android: Permission) {
+  const state = await permissions.check(standIns.get('os') === 'ios' ? ios : android);
+  return state === 'granted' || state === 'limited';
 }
 
 function distance(from: Coordinates, to: Coordinates) {
@@ -26,7 +27,8 @@ function plain({ coords }: GeolocationPosition): Coordinates {
 
 export const geolocation: Geolocation = {
   async position({ highAccuracy, maximumAgeMs, timeoutMs }) {
-    if (!(await allowed())) throw new Error('The location permission is not granted.');
+    if (!(await allowed('ios.locationAlways', 'android.fineLocation')))
+      throw new Error('The location permission is not granted.');
     const told = standIns.get('position');
     if (told) return told;
     return new Promise((resolve, reject) => {
@@ -37,22 +39,27 @@ export const geolocation: Geolocation = {
       });
     });
   },
-  watch({ distanceFilterMetres }, handler) {
+  watch({ distanceFilterMetres, highAccuracy }, onMove, onFailure) {
     let last: Coordinates | undefined;
     const report = (position: Coordinates | null) => {
       if (!position || (last && distance(last, position) < distanceFilterMetres)) return;
       last = position;
-      handler(position);
+      onMove(position);
     };
     let ended = false;
     const ends = [onSettingsChange(() => report(standIns.get('position')))];
-    allowed().then((granted) => {
-      if (!granted || ended) return;
+    allowed('ios.locationWhenInUse', 'android.coarseLocation').then((granted) => {
+      if (ended) return;
+      if (!granted) return onFailure(new Error('The location permission is not granted.'));
       report(standIns.get('position'));
       if (!hasPage) return;
-      const id = navigator.geolocation.watchPosition((position) => {
-        if (!standIns.get('position')) report(plain(position));
-      });
+      const id = navigator.geolocation.watchPosition(
+        (position) => {
+          if (!standIns.get('position')) report(plain(position));
+        },
+        onFailure,
+        { enableHighAccuracy: highAccuracy },
+      );
       ends.push(() => navigator.geolocation.clearWatch(id));
     });
     return () => {

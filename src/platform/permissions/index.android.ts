@@ -7,6 +7,7 @@ const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 
 const own: Partial<Record<Permission, AndroidPermission>> = {
   'android.fineLocation': PERMISSIONS.ACCESS_FINE_LOCATION,
+  'android.coarseLocation': PERMISSIONS.ACCESS_COARSE_LOCATION,
   'android.backgroundLocation': PERMISSIONS.ACCESS_BACKGROUND_LOCATION,
   'android.readContacts': PERMISSIONS.READ_CONTACTS,
   'android.readCalendar': PERMISSIONS.READ_CALENDAR,

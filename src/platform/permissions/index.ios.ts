@@ -20,6 +20,10 @@ const questions: Partial<Record<Permission, Question>> = {
       return inUse.granted ? Location.requestBackgroundPermissionsAsync() : inUse;
     },
   },
+  'ios.locationWhenInUse': {
+    check: Location.getForegroundPermissionsAsync,
+    request: Location.requestForegroundPermissionsAsync,
+  },
   'ios.contacts': { check: Contacts.getPermissionsAsync, request: Contacts.requestPermissionsAsync },
   'ios.calendars': { check: () => getCalendarPermissions(), request: () => requestCalendarPermissions() },
   'ios.camera': {

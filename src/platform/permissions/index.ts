@@ -11,16 +11,24 @@ type Name = Permission | typeof NOTIFICATIONS;
 
 const subjects: Record<Name, string> = {
   'ios.locationAlways': 'your location',
+  'ios.locationWhenInUse': 'your location while you use it',
   'ios.contacts': 'your contacts',
   'ios.calendars': 'your calendar',
   'ios.camera': 'the camera',
   'android.fineLocation': 'your location',
+  'android.coarseLocation': 'roughly where you are',
   'android.backgroundLocation': 'your location all the time',
   'android.readContacts': 'your contacts',
   'android.readCalendar': 'your calendar',
   'android.writeCalendar': 'your calendar',
   'android.camera': 'the camera',
   notifications: 'notifications',
+};
+
+/** Whoever may know more may know less. */
+const included: Partial<Record<Name, Name>> = {
+  'ios.locationWhenInUse': 'ios.locationAlways',
+  'android.coarseLocation': 'android.fineLocation',
 };
 
 const states: Record<string, PermissionState> = { granted: 'granted', denied: 'blocked', prompt: 'denied' };
@@ -47,6 +55,8 @@ async function check(name: Name): Promise<PermissionState> {
   if (belongsElsewhere(name)) return 'unavailable';
   const answered = answeredPermission(name);
   if (answered) return answered;
+  const wider = included[name];
+  if (wider && (await check(wider)) === 'granted') return 'granted';
   const own = real[name];
   if (!own) return 'denied';
   const { state } = await navigator.permissions.query({ name: own.name });

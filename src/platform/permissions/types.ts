@@ -2,10 +2,12 @@ export type PermissionState = 'unavailable' | 'denied' | 'limited' | 'granted' |
 
 export type Permission =
   | 'ios.locationAlways'
+  | 'ios.locationWhenInUse'
   | 'ios.contacts'
   | 'ios.calendars'
   | 'ios.camera'
   | 'android.fineLocation'
+  | 'android.coarseLocation'
   | 'android.backgroundLocation'
   | 'android.readContacts'
   | 'android.readCalendar'

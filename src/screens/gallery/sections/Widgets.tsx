@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
+import { PayTabBar } from '@/components/merchants/PayTabBar';
 import { Text } from '@/components/primitives/Text';
 import { BubbleFloating } from '@/components/widgets/BubbleFloating';
 import { ButtonLink } from '@/components/widgets/ButtonLink';
@@ -80,6 +81,7 @@ export function Widgets() {
       </Group>
       <Group title="Tabs and tags">
         <TabNavbar routes={tabs} activeTab={tab} onPress={setTab} activeLabelTheme="primary3" />
+        <PayTabBar />
         <TabSwitchGroup
           options={[
             { label: 'Active', value: 'ACTIVE' },

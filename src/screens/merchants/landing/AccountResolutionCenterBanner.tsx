@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
+import { useAccountResolutionActions } from '@/hooks/verification/useAccountResolutionActions';
 import { useDismissResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RootState } from '@/store/store';
@@ -13,6 +14,7 @@ import { typo } from '@/theme/typo';
 
 /** Leads to what the member should see to, a bank login that has to be renewed for example. */
 export function AccountResolutionCenterBanner() {
+  useAccountResolutionActions();
   const isNeeded = useSelector(
     ({ accountResolutionCenter }: RootState) => !!accountResolutionCenter.resolutionActionItems?.length,
   );

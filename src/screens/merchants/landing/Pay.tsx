@@ -24,6 +24,7 @@ export function Pay() {
   return (
     <Page>
       <SmartScroll
+        testID="discover"
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         // The pull starts the work and shows nothing: what is held stays, and changes where something is new.

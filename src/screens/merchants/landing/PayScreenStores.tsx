@@ -8,6 +8,7 @@ import { PayMerchantList } from '@/components/merchants/PayMerchantList';
 import { Loader } from '@/components/panels/Loader';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useVoucher } from '@/hooks/boosts/useVoucher';
+import { useLocation } from '@/hooks/merchants/useLocation';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { useMerchants } from '@/hooks/merchants/useMerchants';
 import type { MerchantCategory, MerchantCategoryEntry } from '@/store/records/merchants';
@@ -29,6 +30,16 @@ const isIn =
   ({ category }: MerchantCategoryEntry) =>
     category.isActive && !!category.showIn?.includes(place);
 
+/** Keeps a position up to date that somebody has asked for. Nothing does so far, and nobody is followed for no reason. */
+function useFollowedLocation() {
+  const isAllowed = useSelector(({ privacy }: RootState) => privacy.locationPermission === 'granted');
+  const { longitude, latitude } = useSelector(({ merchants }: RootState) => merchants.location);
+  const { initLocation } = useLocation();
+  useEffect(() => {
+    if (isAllowed && longitude && latitude) void initLocation();
+  }, [isAllowed, longitude, latitude]);
+}
+
 /** The shops by category, with the best deals between them. */
 export function PayScreenStores({ loading = false, failed = false, onRetry }: PayScreenStoresProps) {
   const held = useSelector(({ merchants }: RootState) => merchants.merchantCategories);
@@ -37,6 +48,7 @@ export function PayScreenStores({ loading = false, failed = false, onRetry }: Pa
   const { featuredBannersList } = useMerchants().featuredBannersUtils;
   const { updateCashBackVouchers } = useVoucher();
   const isMissing = held.length === 0;
+  useFollowedLocation();
 
   useLayoutEffect(() => {
     void updateCashBackVouchers();

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { discoverImages } from '@/components/images/discover';
 import { Text } from '@/components/primitives/Text';
@@ -24,7 +24,8 @@ export const WeeklySpecials = ({
   description,
   cta,
 }: WeeklySpecialsProps) => (
-  <ImageBackground source={backgroundImage} imageStyle={styles.picture} style={styles.card}>
+  <View style={styles.card}>
+    <Image source={backgroundImage} style={styles.picture} />
     <View style={styles.row}>
       {icon}
       <View style={styles.texts}>
@@ -37,12 +38,19 @@ export const WeeklySpecials = ({
       </View>
       {!!cta && <RoundedButton size="button3" presentation="subtle" buttonText={cta} />}
     </View>
-  </ImageBackground>
+  </View>
 );
 
 const styles = StyleSheet.create({
-  card: { width: 300, height: 200, justifyContent: 'flex-end', padding: 8 },
-  picture: { borderRadius: 15 },
+  card: {
+    width: 300,
+    height: 200,
+    justifyContent: 'flex-end',
+    padding: 8,
+    borderRadius: 15,
+    overflow: 'hidden',
+  },
+  picture: { position: 'absolute', top: 0, left: 0, width: 300, height: 200 },
   row: {
     ...layout.row.init,
     ...layout.row.vCenter,

@@ -1,0 +1,56 @@
+import { showAlert } from '@/api/alerts';
+import { logError } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import type { PreferredMerchantCategory } from '@/store/records/member';
+import { store } from '@/store/store';
+import { useUpdateUserDetails } from '../members/useUpdateUserDetails';
+import { getAndUpdateUserToRedux } from '../session/loadMember';
+
+const mark = (preferredMerchantCategory: PreferredMerchantCategory) =>
+  store.dispatch({ type: 'SET_PREFERRED_MERCHANT_CATEGORY', preferredMerchantCategory });
+
+/** Choices that are still being saved, and the last one that is known to be. */
+let run = { session: -1, waiting: 0, saved: {} as PreferredMerchantCategory };
+let latest: Promise<unknown> = Promise.resolve();
+
+/**
+ * Marks the kind of shop at once, and then saves it. Quick choices are saved one after the other, so that the backend
+ * hears the last one last. Only when that one fails does the mark go back, to what was saved before.
+ */
+export function usePreferredCategory() {
+  const { updateUserDetails } = useUpdateUserDetails();
+
+  return async function prefer(category: PreferredMerchantCategory): Promise<void> {
+    const session = currentSession();
+    if (run.session !== session || run.waiting === 0) {
+      run = { session, waiting: 0, saved: store.getState().user.preferredMerchantCategory };
+    }
+    const own = run;
+    own.waiting += 1;
+    mark(category);
+    const saving = latest.then(async () =>
+      session === currentSession() ? updateUserDetails({ preferredMccId: category.id }) : undefined,
+    );
+    latest = saving;
+    const user = await saving;
+    own.waiting -= 1;
+    if (session !== currentSession()) return;
+    if (user) {
+      own.saved = category;
+      void getAndUpdateUserToRedux();
+      return;
+    }
+    logError('The preferred category was not saved.', {
+      fileName: 'PreferredCategorySelection',
+      functionName: 'onPress',
+    });
+    if (own.waiting > 0) return;
+    mark(own.saved);
+    showAlert({
+      level: ZeltoNotificationLevel.DANGER,
+      title: 'Selection Failed.',
+      message: 'Error selecting preferred merchant category. Please try again.',
+    });
+  };
+}
