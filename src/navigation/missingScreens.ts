@@ -72,7 +72,7 @@ export const missingScreens = {
     'HomeMarketingTools',
     'TabHome',
   ],
-  social: ['SocialStack'],
+  social: ['SocialStack', 'TabSocial'],
 } as const;
 
 export type MissingScreen = (typeof missingScreens)[keyof typeof missingScreens][number];

@@ -78,7 +78,6 @@ declare global {
       BottomTabNavigator: InnerPage | undefined;
       TabMaximize: InnerPage | undefined;
       TabPay: InnerPage | undefined;
-      TabSocial: InnerPage | undefined;
       NewPhoneNumberStack: InnerPage | undefined;
       NotificationSettingsStack: InnerPage | undefined;
 

@@ -7,5 +7,5 @@ import { missing } from './StandInScreen';
 export const shopRoutes: Route[] = [
   { name: 'Shop', getComponent: () => Pay },
   { name: 'MyCards', getComponent: () => MyCards },
-  { name: 'TabSocial', getComponent: missing('SocialStack') },
+  { name: 'TabSocial', getComponent: missing('TabSocial') },
 ];
