@@ -177,9 +177,9 @@ test('an account that needs its member first says so, and takes no money', async
     ],
   });
   await begin();
-  const marks = screen.getAllByText(/^(Relink|Disabled|Restricted|Bank\.\.\. \*+\d+)$/);
-  expect(marks.map(({ children }) => children.join(''))).toEqual([
-    ...['Bank... ****1001', 'Relink', 'Bank... ****1002', 'Disabled', 'Bank... ****1003', 'Restricted'],
+  const marks = screen.getAllByText(/^(Relink|Disabled|Restricted|\*+\d+)$/);
+  expect(marks.map(({ children }) => children.join('').trim())).toEqual([
+    ...['****1001', 'Relink', '****1002', 'Disabled', '****1003', 'Restricted'],
   ]);
   await press(/1001/);
   await press(/1002/);
