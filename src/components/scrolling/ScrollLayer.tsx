@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -38,12 +38,14 @@ export function ScrollLayer({
       ],
     };
   });
+  // A browser's keyboard would walk into a layer that nobody sees. A ref function would hear of the first state only.
+  const view = useRef<ComponentRef<typeof Animated.View>>(null);
+  useEffect(() => {
+    if (view.current) Object.assign(view.current, { inert: !takesTouches });
+  }, [takesTouches]);
   return (
     <Animated.View
-      // A browser's keyboard would walk into a layer that nobody sees.
-      ref={(view: object | null) => {
-        if (view) Object.assign(view, { inert: !takesTouches });
-      }}
+      ref={view}
       style={[styles.layer, place, motion]}
       pointerEvents={takesTouches ? 'auto' : 'none'}
       aria-hidden={!takesTouches}
