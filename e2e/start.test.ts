@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { useJourney, walkthrough } from './harness.ts';
+import { homeTab, signIn, useJourney, walkthrough } from './harness.ts';
 
 const journey = useJourney();
 
@@ -42,4 +42,17 @@ test('the first screen waits for nothing that only later ones need', async () =>
   );
   assert.ok(atFirstScreen > 300, `only ${atFirstScreen} modules were counted`);
   assert.ok(atFirstScreen < MOST_MODULES, `${atFirstScreen} modules ran before the first screen`);
+});
+
+test('a member comes home however late the code of their pages arrives', async () => {
+  const page = await journey.newPhone();
+  await signIn(page);
+  await homeTab(page);
+  await page.route(/allRoutes/, async (route) => {
+    // The start has been decided by then, and shows its spinner.
+    await page.getByRole('progressbar', { name: 'Loading' }).waitFor();
+    await route.continue();
+  });
+  await page.reload();
+  await homeTab(page);
 });

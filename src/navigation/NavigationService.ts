@@ -32,6 +32,7 @@ const WAIT_FOR_CONTAINER_MS = 500;
 const RESET_WINDOW_MS = 5000;
 
 let container: NavigationContainerHandle | null = null;
+let onAttached: (() => void)[] = [];
 let resetWindow: { until: number; result: Promise<void> } | null = null;
 
 /** Each waiting call keeps its own beat: there is no queue, and two calls may arrive in the other order. */
@@ -68,7 +69,15 @@ export const NavigationService = {
 
   setTopLevelNavigator(handle: NavigationContainerHandle | null): void {
     container = handle;
+    if (!handle) return;
+    const waiting = onAttached;
+    onAttached = [];
+    for (const tell of waiting) tell();
   },
+
+  /** Resolves once every route can be opened. */
+  attached: (): Promise<void> =>
+    container ? Promise.resolve() : new Promise((resolve) => onAttached.push(resolve)),
 
   goBack(): void {
     container?.dispatch(CommonActions.goBack());

@@ -1,9 +1,9 @@
-import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Loader } from '@/components/panels/Loader';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { resumeSession } from '@/hooks/session/resumeSession';
 import { useAuth } from '@/hooks/session/useAuth';
+import { NavigationService } from '@/navigation/NavigationService';
 
 /** Most starts are decided sooner. A spinner would only flash by, and the first screen would wait for its code. */
 const SPINNER_AFTER_MS = 500;
@@ -30,12 +30,16 @@ export function AuthCheck() {
     void resumeSession().then(setNext);
   }, [isLogout, logoutUser]);
 
-  // In a browser the member's own pages may still be on their way.
-  const isThere = useNavigationState(({ routeNames }) => !!next && routeNames.includes(next));
   useEffect(() => {
-    // An invitation may have opened its page meanwhile.
-    if (next && isThere && navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: next }] });
-  }, [next, isThere, navigation]);
+    if (!next) return;
+    function open(name: NonNullable<typeof next>) {
+      // An invitation may have opened its page meanwhile.
+      if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name }] });
+    }
+    // In a browser the member's own pages may still be on their way.
+    if (navigation.getState()?.routeNames.includes(next)) open(next);
+    else void NavigationService.attached().then(() => open(next));
+  }, [next, navigation]);
 
   return isSlow ? <Loader /> : null;
 }
