@@ -113,10 +113,12 @@ export function getMonthlyMergedData(cached: MonthlyPayload, incoming: MonthlyPa
   return { __typename: 'GetMonthlyTransactionsPayload', id: 'monthlyData', ...Object.fromEntries(lists) };
 }
 
-/** Each choice of kinds and status has months of its own. */
+/** Each choice of kinds, status and a single month has an entry of its own. */
 const monthlyTransactions: FieldPolicy = {
-  keyArgs: (args, { fieldName, variables }) =>
-    [fieldName, ...monthlyLists.filter((name) => variables?.[name]), args?.input?.status ?? ''].join(':'),
+  keyArgs: (args, { fieldName, variables }) => {
+    const lists = monthlyLists.filter((name) => variables?.[name]);
+    return [fieldName, ...lists, args?.input?.status ?? '', variables?.date ?? ''].join(':');
+  },
   merge: (existing = {}, incoming, { variables }) =>
     variables?.refetch === true ? incoming : getMonthlyMergedData(existing, incoming),
 };

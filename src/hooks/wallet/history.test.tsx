@@ -115,3 +115,38 @@ test('the months go back to the one in which the member joined, and none is skip
     ...others,
   ]);
 });
+
+test('a month chosen alone never shows others, and whoever goes back to all of them misses none', async () => {
+  const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000);
+  await sandbox.changeMember('finn@zelto.test', { createdAt: daysAgo(100).toISOString() });
+  await sandbox.give('finn@zelto.test', { dailyPurchases: { days: 60, aDay: 1 } });
+  await signInOnPhone(sandbox, 'finn');
+  const { result, rerender } = await renderHook(
+    ({ date }: { date?: string }) => useMonthlyTransactions({ types: 'Purchases', date }),
+    { wrapper, initialProps: {} },
+  );
+  const count = () => result.current.monthlyTransactionsList.flatMap(({ data }) => data).length;
+  const loadAll = async () => {
+    await waitFor(() => expect(result.current.isLoading || result.current.isLoadingMore).toBe(false));
+    while (result.current.loadMoreData) {
+      await act(async () => result.current.loadMoreData?.());
+      await waitFor(() => expect(result.current.isLoadingMore).toBe(false));
+    }
+  };
+  await loadAll();
+  expect(count()).toBe(60);
+
+  const month = daysAgo(40);
+  await sandbox.fault({ on: 'getMonthlyTransactions', held: true });
+  await rerender({ date: `${month.getFullYear()}-${month.getMonth() + 1}` });
+  await sandbox.heldRequest();
+  expect(result.current).toMatchObject({ isLoading: true, monthlyTransactionsList: [] });
+  await sandbox.release();
+  await waitFor(() => expect(count()).toBeGreaterThan(0));
+  expect(result.current.monthlyTransactionsList).toHaveLength(1);
+
+  await rerender({});
+  await waitFor(() => expect(count()).toBeLessThan(60));
+  await loadAll();
+  expect(count()).toBe(60);
+});

@@ -58,23 +58,36 @@ export function getActiveTypes(types: Options['types']): Omit<Variables, 'input'
   };
 }
 
-/** Split, not parsed: a date without a time is UTC, and in America still the month before. */
-function monthOf(date?: string): Month {
-  const [year, month] = (date ?? '').split('-').map(Number);
-  if (year && month) return { year, month };
-  const now = new Date();
-  const local = { year: now.getFullYear(), month: now.getMonth() + 1 };
-  const utc = { year: now.getUTCFullYear(), month: now.getUTCMonth() + 1 };
-  // The server counts months by UTC: on a month's last evening in America, what happens belongs to the next one.
-  return utc.year * 12 + utc.month > local.year * 12 + local.month ? utc : local;
-}
+/** The month in which the server counts a moment: it goes by UTC. */
+const monthOf = (moment: Date): Month => ({
+  year: moment.getUTCFullYear(),
+  month: moment.getUTCMonth() + 1,
+});
 
 const before = ({ year, month }: Month): Month =>
   month === 1 ? { year: year - 1, month: 12 } : { year, month: month - 1 };
 
-/** Nothing happened before the member joined. */
-const hasEarlier = (createdAt: string | undefined, { year, month }: Month) =>
-  !!createdAt && new Date(createdAt) <= new Date(year, month - 1);
+/** Nothing happened before that moment. */
+const hasEarlier = (from: Date | undefined, { year, month }: Month) =>
+  !!from && from.getTime() < Date.UTC(year, month - 1);
+
+/**
+ * A month of the phone's calendar. Split, not parsed: a date without a time is UTC, and in America still the month
+ * before.
+ */
+function calendarMonth(date?: string): { from: Date; to: Date } | undefined {
+  const [year, month] = (date ?? '').split('-').map(Number);
+  return year && month ? { from: new Date(year, month - 1), to: new Date(year, month) } : undefined;
+}
+
+/** What the member looks at since a choice was made. */
+function startOf(choice: string, date?: string) {
+  const only = calendarMonth(date);
+  // Where it is not UTC, the server has the last evening or the first morning of a month in the one beside it.
+  return { choice, only, month: monthOf(only ? new Date(only.to.getTime() - 1) : new Date()) };
+}
+
+type Start = ReturnType<typeof startOf>;
 
 const rowsOf = {
   userPurchases: rowsBy(mapPurchases),
@@ -88,22 +101,29 @@ const rowsOf = {
 /** Every kind in one list, the newest first. */
 function historyOf(
   answer: Answer | undefined,
+  only: Start['only'],
   withNames: (row: TransactionHistoryItem) => TransactionHistoryItem,
 ) {
+  function within<Item>(items: readonly Item[] | null | undefined, dateOf: (item: Item) => string | null) {
+    return items?.filter((item) => {
+      const moment = new Date(dateOf(item) ?? '');
+      return !only || !(moment < only.from || moment >= only.to);
+    });
+  }
   const rows = getSortedUniqArray([
-    ...rowsOf.userPurchases(answer?.userPurchases),
-    ...rowsOf.cashbacks(answer?.cashbacks),
-    ...rowsOf.deposits(answer?.deposits),
-    ...rowsOf.cashBalanceDeposits(answer?.cashBalanceDeposits),
-    ...rowsOf.withdraws(answer?.withdraws),
-    ...rowsOf.p2pTransactions(answer?.p2pTransactions).map(withNames),
+    ...rowsOf.userPurchases(within(answer?.userPurchases, (item) => item.transactionDate)),
+    ...rowsOf.cashbacks(within(answer?.cashbacks, (item) => item.purchasingDate)),
+    ...rowsOf.deposits(within(answer?.deposits, (item) => item.createdAt)),
+    ...rowsOf.cashBalanceDeposits(within(answer?.cashBalanceDeposits, (item) => item.transactionDate)),
+    ...rowsOf.withdraws(within(answer?.withdraws, (item) => item.createdAt)),
+    ...rowsOf.p2pTransactions(within(answer?.p2pTransactions, (item) => item.createdAt)).map(withNames),
   ]);
   return filterVirtualCardGeneration(filterWithdrawalForPurchases(rows));
 }
 
 interface Progress {
-  /** The choice that this is about. */
-  choice: string;
+  /** What this is about: who comes back to an earlier choice starts anew. */
+  start: Start;
   /** The month that was loaded last. */
   month: Month;
   asking?: 'rows' | 'nextPage';
@@ -121,34 +141,35 @@ export function useMonthlyTransactions({
   minimumCount = 10,
   filterFunc = () => true,
 }: Options = {}) {
-  const createdAt = useSelector(({ user }: RootState) => user.user.createdAt ?? undefined);
+  const createdAt = useSelector(({ user }: RootState) => user.user.createdAt);
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
   const flags = getActiveTypes(types);
   const choice = JSON.stringify([accountId, flags, status, date]);
 
-  const [start, setStart] = useState({ choice, month: monthOf(date) });
-  if (start.choice !== choice) setStart({ choice, month: monthOf(date) });
-  // The cache reads `refetch`. No document declares it, so it never leaves the phone.
+  const [held, setHeld] = useState(() => startOf(choice, date));
+  const start = held.choice === choice ? held : startOf(choice, date);
+  if (start !== held) setHeld(start);
+  // The cache reads `refetch` and `date`. No document declares them, so they never leave the phone.
   const ask = (month: Month, refetch: boolean) =>
-    ({ input: { ...month, status }, ...flags, refetch }) as Variables;
+    ({ input: { ...month, status }, ...flags, refetch, date }) as Variables;
 
   const { data, error, loading, client } = useQuery(getMonthlyTransactions, {
     variables: ask(start.month, true),
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
   });
-  const [latest, setLatest] = useState<Progress>({ choice, month: start.month });
-  const progress: Progress = latest.choice === choice ? latest : { choice, month: start.month };
-  const shown = useRef(choice);
+  const [latest, setLatest] = useState<Progress>({ start, month: start.month });
+  const progress: Progress = latest.start === start ? latest : { start, month: start.month };
+  const shown = useRef(start);
   useLayoutEffect(() => {
-    shown.current = choice;
-  }, [choice]);
+    shown.current = start;
+  }, [start]);
 
   /** A month that could not be loaded does not count: it is the next one to be asked for. */
   async function load(month: Month, step: 'rows' | 'nextPage') {
     const session = currentSession();
-    const isAwaited = () => shown.current === choice && session === currentSession();
-    setLatest({ choice, month: progress.month, asking: step });
+    const isAwaited = () => shown.current === start && session === currentSession();
+    setLatest({ start, month: progress.month, asking: step });
     const variables = ask(month, step === 'rows');
     try {
       const answer = await client.query({
@@ -158,16 +179,17 @@ export function useMonthlyTransactions({
       });
       if (!isAwaited()) return;
       client.writeQuery({ query: getMonthlyTransactions, variables, data: answer.data });
-      setLatest({ choice, month });
+      setLatest({ start, month });
     } catch {
-      if (isAwaited()) setLatest({ choice, month: progress.month, failed: step });
+      if (isAwaited()) setLatest({ start, month: progress.month, failed: step });
     }
   }
 
   const isBusy = loading || !!progress.asking;
   const failed = progress.failed ?? (error && !loading ? 'rows' : undefined);
   const answer = data?.getMonthlyTransactions;
-  const isComplete = !!date || !hasEarlier(createdAt, progress.month);
+  const from = start.only?.from ?? (createdAt ? new Date(createdAt) : undefined);
+  const isComplete = !hasEarlier(from, progress.month);
   const loadMoreData =
     answer && !isComplete
       ? () => {
@@ -176,12 +198,12 @@ export function useMonthlyTransactions({
       : undefined;
 
   const withNames = useTransferNames(!!answer?.p2pTransactions?.length);
-  const rows = historyOf(answer ?? undefined, withNames).filter(filterFunc);
+  const rows = historyOf(answer ?? undefined, start.only, withNames).filter(filterFunc);
 
-  const isShort = rows.length < minimumCount;
+  const isShort = !!start.only || rows.length < minimumCount;
   useEffect(() => {
     if (isShort && !isBusy && !failed) loadMoreData?.();
-  }, [isShort, isBusy, failed, choice, progress.month.month]);
+  }, [isShort, isBusy, failed, progress.month]);
 
   useEffect(() => {
     const name = 'useMonthlyTransactions';
@@ -198,7 +220,7 @@ export function useMonthlyTransactions({
     loadMoreData,
     /** Begins again with the latest month. */
     refetchData: () => {
-      if (!isBusy) void load(monthOf(date), 'rows');
+      if (!isBusy) void load(startOf(choice, date).month, 'rows');
     },
   } satisfies HistoryPages & { monthlyTransactionsList: TransactionMonthSection[] };
 }
