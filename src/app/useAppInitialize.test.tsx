@@ -128,7 +128,11 @@ test('links and notifications open screens of the app, but none that trusts its 
     notificationMedium: 'Email',
     title: 'x',
   });
-  await openLink({ screen: 'PayMerchantsFullList', merchantsCategory: 'Bars, cafés' });
+  await openLink({ screen: 'PayMerchantsFullList', merchantsCategory: 'Featured', noTags: true });
+  await openLink({ screen: 'PayMerchantsFullList', merchantsCategory: 'Account locked, call 555' });
+  await openLink({ screen: 'DocumentCollectionExplanation', title: { text: 'Call 555' } });
+  await openLink({ screen: 'TransactionHistory', initialTab: { text: 'Call 555' } });
+  await openLink({ screen: 'PhoneNumberNotVerified' });
   await openLink({ screen: 'WithdrawLanding', isFailedStatusWithdraw: true, amount: 100 });
   await tap({ screen: 'TransferStatus' });
   await tap({ screen: 'NoSuchScreen' });
@@ -138,7 +142,10 @@ test('links and notifications open screens of the app, but none that trusts its 
     ['TabParty', null],
     ['UpdateDateOfBirth', null],
     ['NotificationAdvancedSettingsOutsideDrawer', { notificationMedium: 'Email' }],
-    ['PayMerchantsFullList', { merchantsCategory: 'Bars, cafés' }],
+    ['PayMerchantsFullList', { merchantsCategory: 'Featured', noTags: true }],
+    ['PayMerchantsFullList', null],
+    ['DocumentCollectionExplanation', null],
+    ['TransactionHistory', null],
     ['WithdrawLanding', null],
     ['Wallet', null],
     ['TabMaximize', { screen: 'MyNetwork', params: null, initial: false }],

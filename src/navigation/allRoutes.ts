@@ -20,7 +20,7 @@ const tables = [...open, ...nested.map(({ table }) => table)];
 /** What the tables' rows tell links of a route, which may stand in several. */
 interface LinkableRoute {
   name: RouteName;
-  fromLinks?: 'never' | readonly string[];
+  fromLinks?: 'never' | readonly (string | Record<string, readonly unknown[]>)[];
 }
 
 const rowsOf = (name: unknown) => tables.flat().filter((route) => route.name === name);
@@ -31,16 +31,25 @@ const has = (table: LinkableRoute[], name: string) => table.some((route) => rout
 const stackAround = (name: string) =>
   open.some((table) => has(table, name)) ? undefined : nested.find(({ table }) => has(table, name))?.route;
 
-/**
- * Of a link's parameters those that the route takes from it. Pages take texts, and one with a comma has arrived as the
- * list of its parts.
- */
-function allowedParams(rows: LinkableRoute[], params: Record<string, unknown> | null) {
-  const names = rows.flatMap(({ fromLinks }) => fromLinks ?? []);
-  const allowed = Object.entries(params ?? {})
-    .filter(([name]) => names.includes(name))
-    .map(([name, value]) => [name, Array.isArray(value) ? value.join(',') : value]);
-  return allowed.length > 0 ? Object.fromEntries(allowed) : null;
+/** Pages take texts, numbers and switches. A text with a comma has arrived as the list of its parts. */
+function plainValue(value: unknown) {
+  if (Array.isArray(value))
+    return value.every((part) => typeof part === 'string') ? value.join(',') : undefined;
+  return ['string', 'number', 'boolean'].includes(typeof value) ? value : undefined;
+}
+
+/** Of a link's parameters those that the route takes from it. */
+function allowedParams(rows: LinkableRoute[], params: Record<string, unknown> = {}) {
+  const allowed: Record<string, unknown> = {};
+  for (const entry of rows.flatMap(({ fromLinks }) => (Array.isArray(fromLinks) ? fromLinks : []))) {
+    const named: Record<string, readonly unknown[] | undefined> =
+      typeof entry === 'string' ? { [entry]: undefined } : entry;
+    for (const [name, texts] of Object.entries(named)) {
+      const value = plainValue(params[name]);
+      if (value !== undefined && (!texts || texts.includes(value))) allowed[name] = value;
+    }
+  }
+  return Object.keys(allowed).length > 0 ? allowed : null;
 }
 
 /** How a link or a notification opens a page. Nothing when there is no such page, or none that it may open. */
@@ -48,5 +57,5 @@ export function routeForLink(name: unknown, params: Record<string, unknown> | nu
   const rows = rowsOf(name);
   const [route] = rows;
   if (!route || rows.some(({ fromLinks }) => fromLinks === 'never')) return undefined;
-  return { name: route.name, params: allowedParams(rows, params), stack: stackAround(route.name) };
+  return { name: route.name, params: allowedParams(rows, params ?? {}), stack: stackAround(route.name) };
 }

@@ -110,7 +110,7 @@ export const drawerRoutes: Route[] = [
   {
     name: 'PayMerchantsFullList',
     getComponent: () => PayMerchantsFullList,
-    fromLinks: ['merchantsCategory', 'showOnlyFavorites', 'noTags'],
+    fromLinks: [{ merchantsCategory: ['Featured', 'For You', 'Pick five'] }, 'showOnlyFavorites', 'noTags'],
   },
   { name: 'LimitsAndVerifications', getComponent: () => LimitsAndVerifications },
   { name: 'PaymentMethodsLimitedList', getComponent: () => PaymentMethodsLimitedList },
@@ -205,7 +205,7 @@ export const drawerRoutes: Route[] = [
   {
     name: 'DocumentCollectionExplanation',
     getComponent: () => DocumentCollectionExplanation,
-    fromLinks: ['title'],
+    fromLinks: [{ title: ['Why do you need my ID?', 'Why do you need my SSN?'] }],
   },
   { name: 'DocumentSubmissionFeedback', getComponent: () => DocumentSubmissionFeedback, fromLinks: 'never' },
   { name: 'IDVerificationScreen', getComponent: () => IDVerificationScreen, fromLinks: 'never' },

@@ -21,6 +21,8 @@ type LeadsOn = 'returnRoute' | 'nextRoute' | 'nextRouteParams' | 'successRoute';
 
 type ParamNames<Params> = Params extends unknown ? Exclude<keyof Params, LeadsOn> : never;
 
+type LinkParam<Name> = Name extends string ? Name | Record<Name, readonly string[]> : never;
+
 /** One row of a route table. The component is asked for when the route first opens. */
 interface RouteRow<Name extends RouteName> {
   name: Name;
@@ -31,9 +33,11 @@ interface RouteRow<Name extends RouteName> {
   getId?: (props: { params: unknown }) => string | undefined;
   /**
    * What a link or a push message may do with the page: open it and set these parameters. None unless the row names
-   * them. 'never' is for a page that believes what it is opened with, and for one that moves money.
+   * them. Of a text that the page shows as it comes, the row lists what a link may say: anybody can write one, and
+   * members believe their app. 'never' is for a page that believes what it is opened with, for one that moves money, and
+   * for one that tells of something that has happened.
    */
-  fromLinks?: 'never' | readonly ParamNames<NonNullable<AppRoutes[Name]>>[];
+  fromLinks?: 'never' | readonly LinkParam<ParamNames<NonNullable<AppRoutes[Name]>>>[];
 }
 
 export type Route = { [Name in RouteName]: RouteRow<Name> }[RouteName];
