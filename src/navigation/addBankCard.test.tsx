@@ -172,3 +172,22 @@ test('a card that was not added is forgotten, and no later address takes it alon
   for (const _ of ['address', 'details', 'number']) await goBack();
   expect(store.getState().newCard).toMatchObject({ cardNumber: '', cvv: '' });
 });
+
+test('a card that is added after the member left takes nothing from the next one', async () => {
+  await begin();
+  await enterCard();
+  await sandbox.fault({ on: vault, held: true });
+  await selectAddress();
+  await sandbox.heldRequest();
+  for (const _ of ['address', 'details', 'number']) await goBack();
+  await open('CardNumber');
+  await user.type(screen.getByLabelText('Card number'), '5555555555554444');
+
+  // The last thing that is done for the card is to load the addresses anew.
+  await sandbox.changeMember('ada@zelto.test', { addresses: [{ ...home, city: 'Berkeley' }] });
+  await sandbox.release();
+  await waitFor(() => expect(store.getState().user.addressesBilling).toMatchObject([{ city: 'Berkeley' }]));
+  expect(alert()?.message).toBe('Bank card successfully added.');
+  expect(currentPage()).toBe('CardNumber');
+  expect(screen.getByLabelText('Card number').props.value).toBe('5555 5555 5555 4444');
+});

@@ -5,21 +5,37 @@ interface Navigation {
   dispatch(action: (state: NavigationState) => ReturnType<typeof StackActions.pop>): void;
 }
 
+interface Waiting extends Navigation {
+  getState(): NavigationState | undefined;
+}
+
 interface Resettable {
   dispatch(action: (state: NavigationState) => ReturnType<typeof CommonActions.reset>): void;
 }
 
-/**
- * Closes the pages on top that are among these. Who waited for an answer closes the pages of
- * its own road with it, and nothing that the member has opened since.
- */
-export function closePages(navigation: Navigation, names: readonly RouteName[]): void {
+type Page = NavigationState['routes'][number];
+
+function closeWhile(navigation: Navigation, isClosed: (page: Page) => boolean): void {
   navigation.dispatch(({ routes, index }) => {
-    const below = routes
-      .slice(0, index + 1)
-      .findLastIndex(({ name }) => !(names as readonly string[]).includes(name));
+    const below = routes.slice(0, index + 1).findLastIndex((page) => !isClosed(page));
     return StackActions.pop(index - below);
   });
+}
+
+/** Closes the pages on top that are among these. */
+export function closePages(navigation: Navigation, names: readonly RouteName[]): void {
+  closeWhile(navigation, ({ name }) => (names as readonly string[]).includes(name));
+}
+
+/**
+ * For work that takes a while: call it before, and its answer afterwards. That closes the pages on top that are among
+ * these, and nothing that the member has opened since, be it the same road once more.
+ */
+export function pagesToClose(navigation: Waiting, names: readonly RouteName[]): () => void {
+  const open = navigation.getState()?.routes ?? [];
+  const road = open.filter(({ name }) => (names as readonly string[]).includes(name));
+  const keys = new Set(road.map(({ key }) => key));
+  return () => closeWhile(navigation, ({ key }) => keys.has(key));
 }
 
 const without = (names: readonly RouteName[], { routes }: NavigationState) =>

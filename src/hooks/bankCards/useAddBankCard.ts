@@ -16,7 +16,7 @@ import { setNewlyAddedFundingSource } from '@/store/actions';
 import { store } from '@/store/store';
 import { addressPages } from '../addresses/addressFlow';
 import { fetchUserAddress } from '../addresses/userAddresses';
-import { closePages } from '../app/closePages';
+import { closePages, pagesToClose } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { loadWallet } from '../funding/loadWallet';
 import { useRunning } from '../generic/useRunning';
@@ -47,12 +47,17 @@ const pageOf: Record<string, 'CardNumber' | 'CardDetails' | undefined> = {
 };
 
 /** The card is the member's now. What fails from here on is no reason to enter it again. */
-async function takeOver(bankCardId: string | undefined, transactionType?: TransactionType): Promise<void> {
+async function takeOver(
+  bankCardId: string | undefined,
+  cardNumber: string,
+  transactionType?: TransactionType,
+): Promise<void> {
   store.dispatch(
     setNewlyAddedFundingSource(bankCardId ?? '', PaymentMethodType.BANK_CARD, transactionType ?? ''),
   );
   riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_ADDED);
-  store.dispatch({ type: 'RESET_CARD_STATES' });
+  // The member may be typing in another one by now.
+  if (store.getState().newCard.cardNumber === cardNumber) store.dispatch({ type: 'RESET_CARD_STATES' });
   const session = currentSession();
   await loadWallet();
   if (session !== currentSession()) return;
@@ -97,6 +102,8 @@ export function useAddBankCard() {
     /** Rejects when the card was not added, and has then told the member. */
     linkBankCard: ({ addressId = null, transactionType, isBackupPayment = false }: NewCard) =>
       run(async () => {
+        const closeRoad = pagesToClose(navigation, cardPages);
+        const { cardNumber } = store.getState().newCard;
         let bankCardId: string | undefined;
         try {
           bankCardId = await addToVault(newCardForm(addressId, isBackupPayment));
@@ -107,8 +114,8 @@ export function useAddBankCard() {
           }
           throw error;
         }
-        await takeOver(bankCardId, transactionType);
-        closePages(navigation, cardPages);
+        await takeOver(bankCardId, cardNumber, transactionType);
+        closeRoad();
       }),
   };
 }
