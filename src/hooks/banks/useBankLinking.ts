@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
-import { SessionOverError } from '@/api/sessionState';
+import { currentSession, SessionOverError } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { bankLink } from '@/platform/bankLink';
 import { store } from '@/store/store';
+import { useNavigation } from '../app/navigationHooks';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
 import { type BankLinkResult, usePlaid } from './usePlaid';
 
@@ -19,6 +20,7 @@ interface Visit {
 
 /** Takes the member through the bank's pages once, and turns what they did there into bank accounts. */
 export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit): { isLinking: boolean } {
+  const navigation = useNavigation();
   const plaid = usePlaid();
   const { getPaymentMethods } = usePaymentMethods();
   const [isLinking, setIsLinking] = useState(false);
@@ -52,11 +54,18 @@ export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit
   }
 
   const begin = useEffectEvent(async () => {
+    const session = currentSession();
     try {
       const accessToken = memberId && (await plaid.getAccessTokenByMemberId(memberId));
+      const token = await plaid.createLinkToken(accessToken);
+      // The bank's pages would come up over whatever the member does by now.
+      if (!navigation.isFocused()) return onClosed();
       await bankLink.open({
-        token: await plaid.createLinkToken(accessToken),
-        onSuccess: ({ publicToken }) => void onAccountLinked(publicToken),
+        token,
+        onSuccess: ({ publicToken }) => {
+          // They stay open when the session ends below them.
+          if (session === currentSession()) void onAccountLinked(publicToken);
+        },
         onExit: () => onClosed(),
       });
     } catch (error) {

@@ -80,7 +80,9 @@ function Visit({
     memberId,
     onLinked: finishLinking,
     onClosed: () => {
+      // Below another page it closes when the member comes back.
       if (navigation.isFocused()) navigation.goBack();
+      else onOver();
     },
   });
 
@@ -95,7 +97,6 @@ function Visit({
 
   /** Also called when this page has been closed, by the pages that take an address. */
   async function complete(response: BankLinkResult, isRenewal: boolean) {
-    onOver();
     if (response.bankAccountId) announce(isRenewal);
     getChallenges();
     if (response.bankAccountId && pendingAction?.pendingActionId) {
@@ -107,6 +108,7 @@ function Visit({
 
   function finishLinking(response: BankLinkResult, isRenewal: boolean) {
     const { requiresAddress, bankInstitutionName, bankAccountId } = response;
+    onOver();
     if (!navigation.isFocused()) {
       // The member has gone elsewhere: they are told, and stay there.
       if (bankAccountId) announce(isRenewal);
@@ -116,7 +118,6 @@ function Visit({
       void complete(response, isRenewal);
       return;
     }
-    onOver();
     navigation.navigate('SelectAddress', {
       addressDetails: { type: 'BANK_ACCOUNT' },
       paymentDetails: { bank: { name: bankInstitutionName }, bankAccountId },

@@ -172,6 +172,28 @@ test('the page of the bank waits for an address, and never holds a member who co
   expect(openPages).toHaveBeenCalledTimes(2);
 });
 
+test.each([
+  ['gone back', goBack],
+  ['opened another page', () => open('GiftCardAmountEntry')],
+])('the bank’s pages do not come up for a member who has %s meanwhile', async (_, leave) => {
+  await begin();
+  atTheBank({});
+  await open('ACHIntroduction');
+  await sandbox.fault({ on: '/api/v2/plaid/create-link-token', held: true });
+  await press('Get Started');
+  await sandbox.heldRequest();
+  await leave();
+  const opened = history();
+  await sandbox.release();
+  await waitFor(async () =>
+    expect((await sandbox.requests('/api/v2/plaid/create-link-token'))[0]?.status).toBe(200),
+  );
+  // Whoever comes back to the page of the bank does not stay there.
+  if (opened.includes('ACHLinkPlaid')) await goBack();
+  await waitFor(() => expect(history()).toEqual(['Home', 'ACHIntroduction']));
+  expect(openPages).not.toHaveBeenCalled();
+});
+
 test('a page of the bank that still lies below links anew when it is opened', async () => {
   await begin();
   atTheBank({});
