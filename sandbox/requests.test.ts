@@ -29,28 +29,34 @@ test('one idempotency key does one thing, also after a lost answer and for repea
   const { accessToken } = await sandbox.signIn('ada@zelto.test');
   const add = (key: string, changes = {}) =>
     client.query(ADD_ADDRESS, accessToken, { input: { ...input, ...changes } }, { 'idempotency-key': key });
-  const count = async () => {
-    const { getUserAddresses } = await client.read<{ getUserAddresses: { userAddresses: unknown[] } }>(
-      '{ getUserAddresses { userAddresses { city } } }',
-      accessToken,
-    );
-    return getUserAddresses.userAddresses.length;
+  const held = async () => {
+    const { getUserAddresses } = await client.read<{
+      getUserAddresses: { userAddresses: { addressId: string }[] };
+    }>('{ getUserAddresses { userAddresses { addressId } } }', accessToken);
+    return getUserAddresses.userAddresses;
   };
 
   await sandbox.fault({ on: 'createUserAddress', happened: true });
   await expect(add('key-1')).rejects.toThrow();
-  expect(await count()).toBe(1);
+  expect(await held()).toHaveLength(1);
   const answers = await Promise.all([add('key-1'), add('key-1'), add('key-2'), add('key-2')]);
   expect(answers.map(({ status }) => status)).toEqual([200, 200, 200, 200]);
-  expect(await count()).toBe(2);
+  expect(await held()).toHaveLength(2);
 
   expect((await add('key-1', { city: 'Berkeley' })).body.errors).toMatchObject([
     { extensions: { exception: { code: 'G-0010' } } },
   ]);
-  // A refused request did nothing: its key is still free.
-  expect((await add('key-3', { city: ' ' })).body.errors).toBeTruthy();
-  expect((await add('key-3')).body.errors).toBeUndefined();
-  expect(await count()).toBe(3);
+  // A refused change did nothing: its key is still free.
+  const [address] = await held();
+  const change = (city: string) =>
+    client.query(
+      `mutation ($input: UpdateAddressInput!) { updateUserAddress(input: $input) { userAddresses { city } } }`,
+      accessToken,
+      { input: { ...input, ...address, city } },
+      { 'idempotency-key': 'key-3' },
+    );
+  expect((await change(' ')).body.errors).toBeTruthy();
+  expect((await change('Berkeley')).body.errors).toBeUndefined();
 });
 
 test('a try that was refused counts once, however often the request arrives', async () => {

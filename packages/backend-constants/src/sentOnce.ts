@@ -17,14 +17,21 @@ export const movements = {
 
 export type MovementKind = keyof typeof movements;
 
-/** Root fields that place a hold, add a card, order or cancel something, or use up a try. */
+/**
+ * Root fields that place a hold, add or remove something, order or cancel something, or use up a try. A second removal
+ * would be refused, and the member told that it failed.
+ */
 const oneTimeFields = [
   'addBTPayMethod',
   'addNewAchAccount',
   'cancelVirtualCard',
+  'createUserAddress',
+  'deleteBankCard',
+  'deleteBTPayMethod',
   'moveSeat',
   'moveSeatByReferralCode',
   'requestBankChargeVerification',
+  'updateAchAccountStatus',
   'updateVirtualCardBalance',
   'updateVirtualCardFundingSource',
   'verifyBankCharge',

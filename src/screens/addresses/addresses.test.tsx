@@ -137,10 +137,16 @@ test('an address abroad is kept, and the identity check says why it waits', asyn
   await user.type(screen.getByLabelText('Search address'), 'queen');
   await user.press(await screen.findByText('200 Queen Street West'));
   await waitFor(() => expect(button('Confirm Address')).toBeEnabled());
+  // An answer that got lost leaves no second address when the member repeats it.
+  await sandbox.fault({ on: 'createUserAddress', happened: true });
+  await user.press(button('Confirm Address'));
+  await waitFor(() => expect(alert()?.title).toBe('We couldn’t confirm this.'));
   await user.press(button('Confirm Address'));
   await waitFor(() => expect(alert()?.title).toBe('Your address has been saved.'));
   expect(history()).toEqual(['Home']);
-  expect(store.getState().user.addressLegal.country).toBe('Canada');
+  const { addressLegal, addressesBilling } = store.getState().user;
+  expect(addressLegal.country).toBe('Canada');
+  expect(addressesBilling.filter(({ country }) => country === 'Canada')).toHaveLength(1);
 });
 
 describe('the address of a bank account', () => {
