@@ -469,16 +469,18 @@ export const pictures: Record<string, Folder> = {
     'jar_hearts.png': drifting(63, 80, 'simple2', 0.55, [['jar', 'rose', 'pink', 50, 66, 84]]),
     // Words stand on the left of both headers.
     'wallet_header.png': drifting(390, 250, undefined, 0, [
-      ['cloud', 'paper', 'paper', 96, 50, 34],
-      ['wallet', 'purple', 'gold', 82, 38, 29, 6],
+      ['wallet', 'purple', 'gold', 82, 37, 27, 6],
+      ['cloud', 'paper', 'paper', 91, 50, 16],
+      ['cloud', 'paper', 'paper', 76, 51, 20],
       ['coin', 'gold', 'gold', 66, 24, 9, -10],
       ['coin', 'gold', 'gold', 93, 20, 7, 12],
       ['star', 'paper', 'paper', 78, 17, 5],
     ]),
     'balance_details_header.png': drifting(220, 280, undefined, 0, [
-      ['cloud', 'paper', 'paper', 88, 89, 62],
-      ['gem', 'blue', 'sky', 74, 42, 36, 10],
-      ['coins', 'gold', 'gold', 62, 74, 46],
+      ['gem', 'blue', 'sky', 76, 42, 34, 10],
+      ['coins', 'gold', 'gold', 66, 73, 42],
+      ['cloud', 'paper', 'paper', 80, 90, 30],
+      ['cloud', 'paper', 'paper', 55, 92, 34],
       ['star', 'paper', 'paper', 44, 50, 10],
     ]),
     'transfer_from.png': spot('moneyOut', 'periwinkle', 'night', 40),

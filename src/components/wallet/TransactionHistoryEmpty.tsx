@@ -35,5 +35,5 @@ export function TransactionHistoryEmpty({ isFiltered = false, filterDate }: Tran
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: size.fixed.extraSmall, padding: size.fixed.large },
   picture: { width: 100, height: 100, marginVertical: size.fixed.extraSmall },
-  text: { ...typo.p4, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p4, color: colors.secondaryText },
 });

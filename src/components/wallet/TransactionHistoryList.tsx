@@ -126,12 +126,12 @@ export function LoadingComponent() {
   );
 }
 
-const { black_200, black_400, white } = colors.quarla.functional;
+const { black_400, white } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
   month: {
     ...typo.label4,
-    color: black_200,
+    color: colors.secondaryText,
     paddingHorizontal: size.fixed.regular,
     paddingTop: size.fixed.regular,
     paddingBottom: 5,

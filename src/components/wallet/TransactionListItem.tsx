@@ -126,7 +126,7 @@ function Amounts({ transaction, userId, listType }: AmountsProps) {
   );
 }
 
-const { black_150, black_200 } = colors.quarla.functional;
+const { black_150 } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
   row: {
@@ -138,8 +138,8 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   subTitle: { ...typo.cardBody3, color: black_150 },
-  date: { ...typo.cardBody4, color: black_200 },
+  date: { ...typo.cardBody4, color: colors.secondaryText },
   amounts: { alignItems: 'flex-end', gap: 5 },
   amount: typo.cardTitle1,
-  undone: { color: black_200, textDecorationLine: 'line-through' },
+  undone: { color: colors.secondaryText, textDecorationLine: 'line-through' },
 });

@@ -180,5 +180,5 @@ export function AddNewFundingSource() {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: size.fixed.small, padding: size.fixed.regular },
   heading: { gap: size.fixed.extraSmall },
-  subtitle: { ...typo.p3, color: colors.quarla.functional.black_300 },
+  subtitle: { ...typo.p3, color: colors.secondaryText },
 });

@@ -131,5 +131,5 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', right: 0, padding: 7 },
   body: { flexGrow: 0 },
   section: { alignItems: 'flex-start', gap: 8, paddingVertical: 5 },
-  text: { color: colors.quarla.functional.black_200 },
+  text: { color: colors.secondaryText },
 });

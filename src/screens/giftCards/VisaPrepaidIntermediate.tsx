@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   logo: { marginTop: size.fixed.large, borderRadius: 40, padding: 8, backgroundColor: colors.black_500 },
   middle: { gap: size.fixed.small },
   congratulations: { ...typo.caption1, letterSpacing: 2, color: colors.primary.color1 },
-  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p3, color: colors.secondaryText },
   button: { width: '100%', marginBottom: size.fixed.regular },
 });

@@ -86,7 +86,7 @@ function ZeltoCardStatus({ card: { isRefunded, status } }: { card: ZeltoCardItem
 const styles = StyleSheet.create({
   logo: { marginRight: size.fixed.extraSmall },
   title: { maxWidth: 150 },
-  date: { ...typo.cardBody4, color: colors.black_200 },
+  date: { ...typo.cardBody4, color: colors.secondaryText },
   right: {
     ...layout.row.init,
     ...layout.row.vCenter,
@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
     marginLeft: size.fixed.extraSmall,
   },
   amount: { alignItems: 'flex-end', minWidth: 62 },
-  small: { ...typo.cardBody4, color: colors.black_200 },
+  small: { ...typo.cardBody4, color: colors.secondaryText },
   status: { alignItems: 'center' },
 });

@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     height: 50,
     borderRadius: 25,
     paddingHorizontal: size.fixed.regular,
+    marginTop: size.fixed.extraSmall,
     marginHorizontal: size.fixed.small,
     backgroundColor: black_500,
   },

@@ -22,7 +22,7 @@ export interface DepositConfirmationParams {
   depositConfirmationData: { cashBalanceDepositRecord: CashBalanceDepositRecord };
 }
 
-const { black_200, black_350 } = colors.quarla.functional;
+const { black_350 } = colors.quarla.functional;
 const dateOf = (date: Parameters<typeof formatDate>[0]) => formatDate(date, 'MMM DD');
 
 /** The first part of each kind counts. */
@@ -106,9 +106,9 @@ const MARK = 40;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', gap: size.fixed.regular, padding: size.fixed.large },
-  date: { ...typo.p3, color: black_200 },
+  date: { ...typo.p3, color: colors.secondaryText },
   timeline: { alignItems: 'center', width: MARK },
   line: { width: 4, height: 90, backgroundColor: colors.green_100 },
-  note: { ...typo.p4, color: black_200 },
+  note: { ...typo.p4, color: colors.secondaryText },
   footer: { gap: size.fixed.small },
 });

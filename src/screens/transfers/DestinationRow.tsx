@@ -16,7 +16,7 @@ interface Props extends Destination {
   onPress: () => void;
 }
 
-const { black_100, black_300 } = colors.quarla.functional;
+const { black_100 } = colors.quarla.functional;
 
 /** Where the money goes. A press leads to the other places. */
 export const DestinationRow = ({ picture, accountName, title = accountName, onPress }: Props) => (
@@ -38,6 +38,6 @@ export const DestinationRow = ({ picture, accountName, title = accountName, onPr
 const styles = StyleSheet.create({
   row: { paddingVertical: size.fixed.small },
   picture: { width: 43, height: 43, borderRadius: 8 },
-  caption: { ...typo.p5, color: black_300 },
+  caption: { ...typo.p5, color: colors.secondaryText },
   title: { paddingBottom: 0 },
 });

@@ -55,6 +55,6 @@ const Limit = ({ group, text }: { group: string; text: string }) => (
 const styles = StyleSheet.create({
   section: { gap: size.fixed.small },
   group: { gap: size.fixed.extraSmall },
-  caption: { ...typo.p5, color: colors.quarla.functional.black_200 },
+  caption: { ...typo.p5, color: colors.secondaryText },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -138,6 +138,6 @@ const styles = StyleSheet.create({
   line: { width: 1, height: size.fixed.regular, marginLeft: MARK / 2, backgroundColor: black_400 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: black_400 },
   later: { color: black_300 },
-  message: { ...typo.p4, color: black_300 },
+  message: { ...typo.p4, color: colors.secondaryText },
   footer: { gap: size.fixed.extraSmall },
 });

@@ -125,5 +125,5 @@ export function WithdrawLanding() {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
   heading: { gap: size.fixed.extraSmall },
-  note: { ...typo.p5, color: colors.quarla.functional.black_300 },
+  note: { ...typo.p5, color: colors.secondaryText },
 });

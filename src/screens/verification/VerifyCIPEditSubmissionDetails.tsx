@@ -184,9 +184,9 @@ const field = {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
-  text: { ...typo.p3, marginBottom: size.fixed.small, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p3, marginBottom: size.fixed.small, color: colors.secondaryText },
   label: { ...typo.p4Bold, marginBottom: size.fixed.extraSmall },
-  grey: { ...typo.p4, color: colors.black_300 },
+  grey: { ...typo.p4, color: colors.secondaryText },
   address: { marginBottom: size.fixed.regular },
   addressBar: { ...layout.row.init, justifyContent: 'space-between' },
   links: { ...layout.row.init, gap: size.fixed.extraSmall },

@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: size.fixed.regular,
   },
   texts: { gap: size.fixed.extraSmall },
-  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p3, color: colors.secondaryText },
   footer: { padding: size.fixed.regular },
 });

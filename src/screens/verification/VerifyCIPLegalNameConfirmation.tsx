@@ -81,7 +81,7 @@ export function VerifyCIPLegalNameConfirmation() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, gap: size.fixed.extraSmall, padding: size.fixed.regular },
-  text: { ...typo.p3, color: colors.quarla.functional.black_200 },
+  text: { ...typo.p3, color: colors.secondaryText },
   fields: { marginTop: size.fixed.regular },
   centred: { textAlign: 'center' },
   footer: { padding: size.fixed.regular },

@@ -51,7 +51,7 @@ function AmountCard({ title, amount, former, isStruck = false, theme, right }: A
   );
 }
 
-const { green, yellow, red, black_150, black_200, black_400, black_500, white } = colors.quarla.functional;
+const { green, yellow, red, black_150, black_400, black_500, white } = colors.quarla.functional;
 
 const Pill = ({ text, color, textColor = white }: { text: string; color: string; textColor?: string }) => (
   <View style={[styles.pill, { backgroundColor: color }]}>
@@ -161,8 +161,8 @@ const styles = StyleSheet.create({
   },
   grey: { borderRadius: 15, backgroundColor: black_500 },
   figures: { flexShrink: 1, gap: 5 },
-  caption: { ...typo.label5, color: black_200 },
-  struck: { color: black_200, textDecorationLine: 'line-through' },
+  caption: { ...typo.label5, color: colors.secondaryText },
+  struck: { color: colors.secondaryText, textDecorationLine: 'line-through' },
   cashback: { alignItems: 'flex-end', gap: 5 },
   pill: { borderRadius: 10, paddingHorizontal: 8, paddingVertical: 4 },
 });

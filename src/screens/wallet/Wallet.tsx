@@ -121,7 +121,7 @@ export function Wallet() {
   );
 }
 
-const { black_200, black_400, white } = colors.quarla.functional;
+const { black_400, white } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
   header: { backgroundColor: white },
@@ -141,5 +141,5 @@ const styles = StyleSheet.create({
   },
   total: { flexShrink: 1, gap: 3 },
   action: { flex: 1, minWidth: 155 },
-  caption: { ...typo.p5, color: black_200 },
+  caption: { ...typo.p5, color: colors.secondaryText },
 });

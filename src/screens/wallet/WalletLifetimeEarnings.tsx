@@ -122,9 +122,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: black_400,
   },
-  label: { ...typo.cardBody2, color: black_200 },
+  label: { ...typo.cardBody2, color: colors.secondaryText },
   picture: { width: 90, height: 90, marginTop: 'auto', alignSelf: 'flex-end' },
   verify: { flex: 1, justifyContent: 'space-between', gap: size.fixed.extraSmall },
   reason: { flexDirection: 'row', gap: 5 },
-  note: { ...typo.cardBody4, flex: 1, color: black_200 },
+  note: { ...typo.cardBody4, flex: 1, color: colors.secondaryText },
 });

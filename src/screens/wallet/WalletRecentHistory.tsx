@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     paddingBottom: size.fixed.extraSmall,
   },
   titles: { gap: 3 },
-  status: { ...typo.p4, color: colors.quarla.functional.black_200 },
+  status: { ...typo.p4, color: colors.secondaryText },
   dot: {
     position: 'absolute',
     top: 0,

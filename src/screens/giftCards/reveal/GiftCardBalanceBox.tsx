@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: 10 },
   box: { width: '95%', borderRadius: 14, backgroundColor: colors.white },
   top: { gap: 8, padding: size.fixed.small },
-  explanation: { ...typo.cardBody3, color: colors.quarla.functional.black_200 },
+  explanation: { ...typo.cardBody3, color: colors.secondaryText },
   field: {
     ...typo.title2,
     lineHeight: undefined,

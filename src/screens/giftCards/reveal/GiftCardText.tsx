@@ -35,7 +35,7 @@ export function GiftCardText({ title, text, cashback = false, thumbnail }: Props
 const styles = StyleSheet.create({
   row: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between', marginVertical: 7 },
   cashback: { marginTop: 20 },
-  title: { color: colors.quarla.functional.black_200 },
+  title: { color: colors.secondaryText },
   value: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'flex-end', gap: 5, maxWidth: '55%' },
   text: { flexShrink: 1 },
 });

@@ -184,14 +184,14 @@ function Secret({ caption, testID, onCopy, children }: SecretProps) {
   );
 }
 
-const { black_100, black_200 } = colors.quarla.functional;
+const { black_100 } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
   page: { gap: size.fixed.small, padding: size.fixed.regular },
   link: { alignItems: 'center', gap: size.fixed.small, padding: size.fixed.large },
-  small: { ...typo.cardBody3, color: black_200 },
+  small: { ...typo.cardBody3, color: colors.secondaryText },
   star: { color: colors.orange_100 },
-  caption: { color: black_200, letterSpacing: 0.6 },
+  caption: { color: colors.secondaryText, letterSpacing: 0.6 },
   secret: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
   code: { width: `${CODE_SHARE * 100}%`, letterSpacing: 0.2 },
   barcode: { ...layout.center, marginHorizontal: -size.fixed.regular },

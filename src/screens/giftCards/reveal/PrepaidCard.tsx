@@ -101,7 +101,7 @@ function PrepaidCardAccess({ link, storeName, code }: AccessProps) {
 const styles = StyleSheet.create({
   top: { gap: 5, paddingVertical: size.fixed.regular },
   online: { color: colors.primary.color1 },
-  quiet: { color: colors.quarla.functional.black_200 },
+  quiet: { color: colors.secondaryText },
   access: { gap: size.fixed.small, padding: size.fixed.regular },
   token: {
     ...layout.row.init,

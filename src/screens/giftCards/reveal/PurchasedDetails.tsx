@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   title: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between', minHeight: 32 },
   content: { paddingTop: 5 },
   bank: { width: 33, height: 33, borderRadius: 16.5 },
-  terms: { color: colors.quarla.functional.black_200 },
+  terms: { color: colors.secondaryText },
 });

@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     paddingVertical: size.fixed.extraSmall,
   },
   texts: { flex: 1 },
-  type: { ...typo.cardBody3, color: colors.quarla.functional.black_200 },
+  type: { ...typo.cardBody3, color: colors.secondaryText },
   close: { padding: 0, marginRight: -5 },
 });
