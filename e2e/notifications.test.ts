@@ -53,3 +53,13 @@ test('a visitor whose phone number was never verified reaches customer service',
   await page.getByRole('heading', { name: 'Support' }).waitFor({ state: 'detached' });
   await page.getByText('Verify your account.').waitFor();
 });
+
+test('a notification opens a page of the wallet for a member who is in the wallet already', async () => {
+  const page = await journey.newPhone();
+  await signIn(page);
+  await homeTab(page);
+  await journey.tapNotification('Wallet');
+  await page.getByRole('button', { name: 'Move money' }).waitFor();
+  await journey.tapNotification('BalanceDetails');
+  await page.getByRole('button', { name: /^Rewards Balance/ }).waitFor();
+});

@@ -51,7 +51,8 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
     logError(`A link or notification may not open the screen "${name}".`);
     return;
   }
-  if (route.stack) {
+  // From inside a stack its name can mean its first page.
+  if (route.stack && !NavigationService.isInFront(route.stack)) {
     await NavigationService.navigate(route.stack, {
       screen: route.name,
       params: route.params,

@@ -11,6 +11,7 @@ export interface NavigationContainerHandle {
 /** A navigator's history; a route can be a navigator itself. */
 interface OpenRoutes {
   routes: readonly { name: string; state?: object }[];
+  index?: number;
 }
 
 const namesIn = ({ routes }: OpenRoutes): string[] =>
@@ -65,6 +66,17 @@ export const NavigationService = {
   isOpen(name: RouteName): boolean {
     const state = container?.getRootState?.();
     return !!state && namesIn(state).includes(name);
+  },
+
+  /** Whether the member is on the page, or on one inside it. */
+  isInFront(name: RouteName): boolean {
+    let level = container?.getRootState?.();
+    while (level) {
+      const route: OpenRoutes['routes'][number] | undefined = level.routes[level.index ?? 0];
+      if (route?.name === name) return true;
+      level = route?.state as OpenRoutes | undefined;
+    }
+    return false;
   },
 
   setTopLevelNavigator(handle: NavigationContainerHandle | null): void {
