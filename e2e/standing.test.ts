@@ -42,4 +42,5 @@ test('the menu leads a member to what the safety team waits for, and each step l
   await press('Back');
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   assert.equal(await page.getByText('Needs Attention').count(), 0);
+  assert.equal((await sandbox.requests('/api/v2/pending-action')).length, 1, 'the home tab loads the inbox');
 });

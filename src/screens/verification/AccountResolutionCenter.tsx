@@ -81,7 +81,7 @@ export function AccountResolutionCenter() {
           ))}
         </Loader>
       </ScrollView>
-      <PageFooter>
+      <PageFooter hasGradient>
         <Button title="Not now" theme="gray_on_white" textStyle={styles.notNow} onPress={putAside} />
       </PageFooter>
     </PageSafeArea>
