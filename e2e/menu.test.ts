@@ -23,7 +23,7 @@ test('a member acts as their business, changes the e-mail address and leaves for
   await page.keyboard.press('Tab');
   assert.equal(await page.locator(':focus').innerText(), 'Help');
   await button(page, /Available balance \$183\.95/).waitFor();
-  await button(page, /^G Gia Romano/).waitFor();
+  await button(page, /Gia Romano/).waitFor();
   assert.equal(await page.getByText('Alpha features').count(), 0);
   await button(page, 'Accounts').click();
   await page.getByRole('radio', { name: /North Bay Bakery/ }).click();
