@@ -1,7 +1,9 @@
+import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
+import graphqlClient from '@/api/graphql/client';
 import { standIns } from '@/platform/standIns';
 import { setPendingMessages } from '@/store/actions';
 import { store } from '@/store/store';
@@ -13,9 +15,11 @@ afterEach(() => jest.useRealTimers());
 const showTabs = () =>
   render(
     <Provider store={store}>
-      <NavigationContainer>
-        <BottomTabNavigator />
-      </NavigationContainer>
+      <ApolloProvider client={graphqlClient}>
+        <NavigationContainer>
+          <BottomTabNavigator />
+        </NavigationContainer>
+      </ApolloProvider>
     </Provider>,
   );
 
