@@ -6,6 +6,7 @@ import graphqlClient from '@/api/graphql/client';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { updateGiftCard } from './updateGiftCard';
 import { useActiveZeltoCards, useInactiveZeltoCards } from './useZeltoCards';
 import { archiveGlobal } from './zeltoCards';
 
@@ -32,6 +33,23 @@ async function showLists(count: number) {
   return result;
 }
 
+async function markAsSpent(lists: Awaited<ReturnType<typeof showLists>>, index: number) {
+  const { active, inactive } = lists.current;
+  const card = active.activeCards[index];
+  if (!card?.cardId) throw new Error('There is no such card.');
+  const giftcardId = card.cardId;
+  await act(() =>
+    archiveGlobal(
+      card,
+      (input) => updateGiftCard({ ...input, giftcardId }, {}),
+      active.removeZeltoCardFromList,
+      active.refetch,
+      inactive.refetch,
+    ),
+  );
+  return card;
+}
+
 test('a spent card far down leaves its list for the other one, and nobody asks for ever', async () => {
   const lists = await showLists(35);
   const nextPage = { variables: { offset: 30, type: 'GIFT_CARD' } };
@@ -41,26 +59,7 @@ test('a spent card far down leaves its list for the other one, and nobody asks f
   await act(() => lists.current.active.loadMoreCards(nextPage));
   await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(35));
 
-  const card = lists.current.active.activeCards[32];
-  if (!card?.cardId) throw new Error('There is no such card.');
-  const { active, inactive } = lists.current;
-  await act(() =>
-    archiveGlobal(
-      card,
-      async () => {
-        const { accessToken } = await sandbox.signIn('ada@zelto.test');
-        const body = {
-          query: `mutation { updateGiftCardDetails(input: { method: "ARCHIVE", giftcardId: "${card.cardId}" }) { giftCard { status } } }`,
-        };
-        const headers = { 'content-type': 'application/json', authorization: `Bearer ${accessToken}` };
-        await fetch(`${sandbox.url}/api/v2/graphql`, { method: 'POST', headers, body: JSON.stringify(body) });
-        return 'ARCHIVED';
-      },
-      active.removeZeltoCardFromList,
-      active.refetch,
-      inactive.refetch,
-    ),
-  );
+  const card = await markAsSpent(lists, 32);
   await waitFor(() => expect(lists.current.inactive.inactiveCards).toMatchObject([{ cardId: card.cardId }]));
   expect(lists.current.active.activeCards).toHaveLength(34);
   expect(lists.current.active.activeCards).not.toContainEqual(
@@ -71,4 +70,20 @@ test('a spent card far down leaves its list for the other one, and nobody asks f
   const asked = (await sandbox.requests('getActiveZeltoCards')).length;
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(await sandbox.requests('getActiveZeltoCards')).toHaveLength(asked);
+});
+
+test('a member who marks a card as spent still gets to those that are not loaded yet', async () => {
+  const lists = await showLists(65);
+  const loadMore = () => {
+    const { activeCards, loadMoreCards } = lists.current.active;
+    return loadMoreCards({ variables: { offset: activeCards.length, type: 'GIFT_CARD' } });
+  };
+  await act(loadMore);
+  await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(60));
+  await markAsSpent(lists, 40);
+  await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(59));
+  expect(lists.current.active.hasMore).toBe(true);
+  await act(loadMore);
+  await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(64));
+  expect(lists.current.active.hasMore).toBe(false);
 });

@@ -52,10 +52,14 @@ function useCardList<Data>(type: string, list: List<Data>) {
   }, [isWanted]);
 
   const [loadMoreLoading, setLoadMoreLoading] = useState(false);
+  // The length of the list does not tell: a card that is marked as spent leaves it at any moment.
+  const [isComplete, setIsComplete] = useState(false);
   async function loadMoreCards(options: { variables: Partial<Variables> }): Promise<void> {
     setLoadMoreLoading(true);
     try {
-      await fetchMore(options as Parameters<typeof fetchMore>[0]);
+      const { data: page } = await fetchMore(options as Parameters<typeof fetchMore>[0]);
+      const rows = page ? list.rowsOf(page as Data) : undefined;
+      setIsComplete((rows?.length ?? 0) < CARDS_PER_PAGE);
     } catch {
       // As above: reported, and the next arrival at the end asks again.
     } finally {
@@ -73,6 +77,7 @@ function useCardList<Data>(type: string, list: List<Data>) {
     },
     loadMoreCards,
     loadMoreLoading,
+    hasMore: !isComplete && (held?.length ?? 0) >= CARDS_PER_PAGE,
     removeZeltoCardFromList: deleteGCFromList(held, client, () => store.dispatch(list.setRefetchOther(true))),
   };
 }

@@ -62,9 +62,10 @@ function ZeltoInactiveCards() {
 
 type List = Omit<ReturnType<typeof useActiveZeltoCards>, 'activeCards'>;
 
-const listProps = ({ loading, failed, loadMoreCards, loadMoreLoading, refetch }: List) => ({
+const listProps = ({ loading, failed, hasMore, loadMoreCards, loadMoreLoading, refetch }: List) => ({
   loading,
   failed,
+  hasMore,
   loadMore: loadMoreCards,
   loadingMore: loadMoreLoading,
   onRefresh: refetch,

@@ -11,7 +11,6 @@ import { TransactionType } from '@/constants/appEnums';
 import { useDebounced } from '@/hooks/generic/useDebounced';
 import { useModal } from '@/hooks/generic/useModal';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
-import { CARDS_PER_PAGE } from '@/hooks/giftCards/useZeltoCards';
 import type { ZeltoCardItem } from '@/hooks/giftCards/zeltoCards';
 import { useUser } from '@/hooks/session/useUser';
 import { colors } from '@/theme/colors';
@@ -30,6 +29,7 @@ interface Props {
   loading: boolean;
   /** Nothing has come, and nothing will by itself. */
   failed: boolean;
+  hasMore: boolean;
   loadMore: (options: { variables: { offset: number; type: string } }) => Promise<void>;
   loadingMore: boolean;
   onRefresh: () => Promise<unknown>;
@@ -43,7 +43,7 @@ const SHORT_LIST = 10;
 
 /** A list of bought cards: opens them, and offers what can be done with each. */
 export function ZeltoCards(props: Props) {
-  const { data, loading, failed, loadMore, loadingMore, onRefresh, cardStatus, cardType } = props;
+  const { data, loading, failed, hasMore, loadMore, loadingMore, onRefresh, cardStatus, cardType } = props;
   const list = useRef<SmartScrollHandle>(null);
   const { selectPurchasedGiftCardByGiftCardId } = useGiftCard();
   const { checkUserStatus } = useUser();
@@ -51,8 +51,6 @@ export function ZeltoCards(props: Props) {
   const [isManaging, openManaging, closeManaging] = useModal();
   const [isCheckingBalance, openBalanceCheck, closeBalanceCheck] = useModal();
 
-  // Only a page that came short tells that the list is complete.
-  const mayHaveMore = data.length % CARDS_PER_PAGE === 0;
   const askForMore = useDebounced(() => {
     void loadMore({ variables: { offset: data.length, type: cardType } });
   }, PAUSE_MS);
@@ -93,7 +91,7 @@ export function ZeltoCards(props: Props) {
         placeholder={<Loader applyDefaultStyle={false} style={styles.loading} />}
         isLoadingMore={loadingMore}
         onEndReachedThreshold={0.5}
-        onNextPage={data.length > 0 && mayHaveMore ? askForMore : undefined}
+        onNextPage={hasMore ? askForMore : undefined}
         onRefresh={refresh}
         empty={
           <View style={styles.empty}>
@@ -104,7 +102,7 @@ export function ZeltoCards(props: Props) {
           </View>
         }
         bottom={
-          !mayHaveMore && data.length > SHORT_LIST ? (
+          !hasMore && data.length > SHORT_LIST ? (
             <ScrollToTop onPress={() => list.current?.scroll({ y: 0 })} />
           ) : null
         }
