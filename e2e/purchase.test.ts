@@ -37,7 +37,7 @@ async function review(page: Page, shop: string, amount: string) {
   await homeTab(page);
   await journey.tapNotification('PayMerchantsFullList');
   await page.getByRole('textbox', { name: 'Search a store' }).fill(shop);
-  await page.getByText(shop).last().click();
+  await page.getByText(shop).filter({ visible: true }).last().click();
   await press(page, 'Purchase a gift card');
   await page.getByText('Min $5').waitFor();
   await typeKeys(page, amount);
@@ -67,6 +67,13 @@ async function closeFirstCard(page: Page) {
   await page.getByText('Love using Zelto?').waitFor({ state: 'detached' });
 }
 
+async function openMyCards(page: Page) {
+  await openMenu(page);
+  await page.getByText('My gift cards').click();
+}
+const rowsOf = (page: Page, shop: string) =>
+  page.getByRole('button', { name: new RegExp(`^${shop} .*Gift Card`) });
+
 const sentKeys = async () =>
   (await journey.sandbox.requests('purchaseGiftCard')).map(({ headers }) => headers['idempotency-key']);
 
@@ -82,10 +89,10 @@ test('a member finds a shop, pays for a gift card from the balance, and has it a
   const code = await codeOf(page);
 
   await closeFirstCard(page);
-  await openMenu(page);
-  await page.getByText('$15').first().waitFor();
-  await page.getByText('My gift cards').click();
-  await page.getByText('Harbor Coffee').click();
+  // $25 have gone, and 6 % of them have come back.
+  await page.getByText('$16.50').filter({ visible: true }).first().waitFor();
+  await openMyCards(page);
+  await rowsOf(page, 'Harbor Coffee').click();
   assert.equal(await codeOf(page), code);
 });
 
@@ -110,10 +117,9 @@ test('a purchase whose answer was lost is finished after the app was closed; the
   assert.equal(again, lost);
   assert.notEqual(next, lost);
   await press(page, 'Done');
-  await openMenu(page);
-  await page.getByText('My gift cards').click();
-  await page.getByText('Moonbean Roasters').waitFor();
-  assert.equal(await page.getByText('Harbor Coffee').count(), 1);
+  await openMyCards(page);
+  await rowsOf(page, 'Moonbean Roasters').waitFor();
+  assert.equal(await rowsOf(page, 'Harbor Coffee').count(), 1);
 });
 
 test('a declined card gives way to another one, and one card is bought', async () => {
@@ -130,10 +136,9 @@ test('a declined card gives way to another one, and one card is bought', async (
   await press(page, 'Confirm payment');
   await codeOf(page);
   await closeFirstCard(page);
-  await openMenu(page);
-  await page.getByText('My gift cards').click();
-  await page.getByText('Harbor Coffee').waitFor();
-  assert.equal(await page.getByText('Harbor Coffee').count(), 1);
+  await openMyCards(page);
+  await rowsOf(page, 'Harbor Coffee').first().waitFor();
+  assert.equal(await rowsOf(page, 'Harbor Coffee').count(), 1);
 });
 
 test('a member links a bank on the way, names the card behind it, and pays from the bank', async () => {

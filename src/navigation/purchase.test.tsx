@@ -1,6 +1,7 @@
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, renderHook, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
+import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { logoutUserData } from '@/hooks/session/logout';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
 import { appAnalytics } from '@/platform/appAnalytics';
@@ -9,6 +10,8 @@ import { standIns } from '@/platform/standIns';
 import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { setBioAuthPermissionCheckCompleted, setCurrentBoostPendingAction } from '@/store/actions';
+import { setBiometryStatus } from '@/store/memberActions';
+import { setBiometrySession } from '@/store/slices/biometry';
 import { setApplePayOptIn } from '@/store/slices/nativePayment';
 import { setApplyBalance, setFundingSource } from '@/store/slices/payment';
 import { store } from '@/store/store';
@@ -154,6 +157,26 @@ test('a vendor that did not answer is asked again under the same key, from the p
   const [first, second, ...more] = await sandbox.requests('purchaseGiftCard');
   expect(second?.headers['idempotency-key']).toBe(first?.headers['idempotency-key']);
   expect(more).toEqual([]);
+});
+
+test('two quick taps of somebody who pays by face buy one card, and a decline shows on the page itself', async () => {
+  const { result } = await renderHook(usePinAuth);
+  store.dispatch(setBiometrySession((await result.current.pinAuth({ pin: '1234' })) ?? ''));
+  store.dispatch(setBiometryStatus(true));
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'payment', code: 'BC-0004' });
+  await confirm();
+  await userEvent.press(await screen.findByText('Got it'));
+  await review();
+  const { onClick } = button('Confirm payment').props;
+  await act(async () => {
+    onClick({});
+    onClick({});
+  });
+  await waitFor(() => expect(history()).toEqual(bought));
+  expect(await inputs()).toHaveLength(2);
 });
 
 test('a bank that needs a card behind it sells nothing without one, and then names both', async () => {

@@ -1,51 +1,40 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { shallowEqual, useSelector } from 'react-redux';
 import type { ShakeHandle } from '@/components/amount/useShake';
-import { AlertModal } from '@/components/giftCards/AlertModal';
-import { GiftCardAmount } from '@/components/giftCards/GiftCardAmount';
-import { GiftCardBottomNavBar } from '@/components/giftCards/GiftCardBottomNavBar';
-import { GiftCardConfirmationModal } from '@/components/giftCards/GiftCardConfirmationModal';
-import { GiftCardEarnWithFlashDeal } from '@/components/giftCards/GiftCardEarnWithFlashDeal';
-import { GiftCardFixedDenominations } from '@/components/giftCards/GiftCardFixedDenominations';
-import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseHeader';
-import { ADDITIONAL_BOTTOM_SPACE, TOP_PADDING } from '@/components/giftCards/purchaseLayout';
+import {
+  AlertModal,
+  GiftCardAmount,
+  GiftCardBottomNavBar,
+  GiftCardConfirmationModal,
+  GiftCardEarnWithFlashDeal,
+  GiftCardFixedDenominations,
+  GiftCardPurchaseHeader,
+  TOP_PADDING,
+} from '@/components/giftCards';
 import { TapArea } from '@/components/modals/TapArea';
 import { TransactionAnimation } from '@/components/overlays/TransactionAnimation';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { TransactionType, TransactionTypeErrors, TransactionValidationEntry } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
 import {
-  useBalance,
   useEarnRS,
   useFundingSourcesRS,
   useIsFocused,
-  useLimit,
   useLimitsAndStats,
   useMerchantOfferRS,
   useModal,
   useNavigation,
-  usePaymentMethods,
+  usePurchaseGiftCardRS,
   useStoreAwareRedirects,
-  useVoucher,
 } from '@/hooks';
-import { useFinancialAggregator } from '@/hooks/banks/useFinancialAggregator';
 import { toOpenConfirmation, useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
-import { usePurchaseGiftCardRS } from '@/hooks/giftCards/usePurchaseGiftCardRS';
 import { DEFAULT_MAX_LIMIT_REMAINING_AMOUNT } from '@/hooks/limits/amountEntry';
-import { useMerchantCategoryCodeByAccount } from '@/hooks/merchants/useMerchantCategoryCodeByAccount';
 import { setFundingSource } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
-import { store } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import {
   findFlashDeal,
@@ -57,11 +46,10 @@ import {
 } from './purchaseRules';
 import { useDecline } from './useDecline';
 import { useOfferAmount } from './useOfferAmount';
+import { usePurchaseLoads } from './usePurchaseLoads';
+import { useSmallAmount } from './useSmallAmount';
 
 const { GIFT_CARD } = TransactionType;
-
-/** Scrolled further than this, the page shows its amount small. */
-const SCROLLED_FROM = 8;
 
 /** The amount, what pays it, and the way to the new card. */
 export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffersRS }) {
@@ -127,8 +115,14 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
     allowedPaymentMethodTypes: allPaymentMethods,
     chargeAmount: amount,
   });
+  const payment = useSelector(
+    ({ payment: { preferredPaymentMethods, achAccounts } }: RootState) => ({
+      preferredPaymentMethods,
+      achAccounts,
+    }),
+    shallowEqual,
+  );
   const { chooseFundingSource } = useStoreAwareRedirects();
-  const { getUserSpendPower, spendPowerData, loadingSpendPowerData } = useFinancialAggregator();
   const returnRoute = {
     route: 'GiftCardAmountEntry',
     params: { isConfirmationModalOpen: isReviewOpen },
@@ -167,36 +161,13 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
       }),
   });
 
-  useLoadsOnOpening(merchant, limits);
-  const { updateCashBackVouchers } = useVoucher();
-  const { getMcc, data: mccData } = useMerchantCategoryCodeByAccount();
-  const ccMerchantAccountId = merchant.merchant_settings?.[0]?.ach_gateway_merchant_account_id;
-  useEffect(() => {
-    if (earn.isVoucher) void updateCashBackVouchers();
-  }, [earn.isVoucher]);
-  useEffect(() => {
-    if (ccMerchantAccountId) void getMcc({ variables: { ccMerchantAccountId } });
-  }, [ccMerchantAccountId]);
-  useEffect(() => {
-    if (source?.id && source.payment_method_type) {
-      void getUserSpendPower(source.id, source.payment_method_type);
-    }
-  }, [source?.id, source?.payment_method_type]);
+  const loaded = usePurchaseLoads({ merchant, limits, isVoucher: earn.isVoucher, source });
   useEffect(() => () => setSelectedOffer({}), []);
 
-  const scroll = useRef<ScrollViewInstance>(null);
-  const [isScrolled, setIsScrolled] = useState(false);
-  const [spacer, setSpacer] = useState(0);
-  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const hidden = contentSize.height - layoutMeasurement.height;
-    if (spacer === 0 && hidden > 0 && hidden < ADDITIONAL_BOTTOM_SPACE) setSpacer(ADDITIONAL_BOTTOM_SPACE);
-    setIsScrolled(contentOffset.y > SCROLLED_FROM);
-  }
-
+  const { isSmall, spacer, scrollToTop, scroll } = useSmallAmount();
   function toggleKeypad(): void {
     if (!hasVariable) return;
-    if (!isKeypadOpen) scroll.current?.scrollTo({ y: 0, animated: true });
+    if (!isKeypadOpen) scrollToTop();
     setIsKeypadOpen(!isKeypadOpen);
   }
   const closeKeypad = () => setIsKeypadOpen(false);
@@ -215,12 +186,10 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
     <View style={[styles.page, { paddingTop: top + TOP_PADDING }]}>
       <GiftCardPurchaseHeader logoUrl={merchant.logo_url} goBackAction={leave} />
       <ScrollView
-        ref={scroll}
+        {...scroll}
         scrollEnabled={!isKeypadOpen}
         stickyHeaderIndices={[0]}
         bounces={false}
-        scrollEventThrottle={16}
-        onScroll={onScroll}
         style={{ backgroundColor: ground }}
         contentContainerStyle={styles.content}
       >
@@ -237,7 +206,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
             isCurrentOfferVariable={!isFixed}
             showingKeyboard={isKeypadOpen}
             isFlashDeal={earn.isFlashDeal}
-            scrolled={isScrolled}
+            scrolled={isSmall}
             onInputPress={toggleKeypad}
           />
         </View>
@@ -269,15 +238,13 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
         isSubmitDisabled={invalid}
         handleShouldVerify={() => navigation.navigate('VerifyCIPEntry')}
         onReview={flashDeal ? openFlashDeal : openReview}
-        balance={{ amount: spendPowerData.spendPower[source?.id ?? '']?.final_spend_power ?? 0 }}
+        {...loaded}
         canUseVoucher={earn.canUseVoucher}
         cashbackVoucherRewardValue={earn.cashbackVoucherRewardValue}
         explicitlySelectedFundingSource={chosenSource}
         isConfirmationModalOpen={isReviewOpen}
         isVoucher={earn.isVoucher}
-        loadingSpendPowerData={loadingSpendPowerData}
         maxBaseRewardValue={earn.maxBaseRewardValue}
-        mccData={mccData}
         returnRoute={returnRoute}
         allowedPurchaseMethodTypes={earn.allowedPurchaseMethodTypes}
         onFundingSourceSelected={setChosenSource}
@@ -299,7 +266,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
           source,
           allowedTypes: earn.allowedPurchaseMethodTypes,
           available: availableFundingSources,
-          payment: store.getState().payment,
+          payment,
         })}
         isVisible={isReviewOpen}
         onClose={closeReview}
@@ -334,24 +301,6 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
       <AlertModal {...decline} alert={isFocused ? decline.alert : null} merchantLogo={merchant.logo_url} />
     </View>
   );
-}
-
-/** What may have changed since the member was here last. */
-function useLoadsOnOpening(
-  { name }: MerchantAndOffersRS,
-  { resetLimitsAndStats, initLimitsAndStats }: ReturnType<typeof useLimitsAndStats>,
-): void {
-  const { getPaymentMethods } = usePaymentMethods();
-  const { updateLimits } = useLimit();
-  const { refreshBalance } = useBalance(false);
-  useEffect(() => {
-    resetLimitsAndStats();
-    void initLimitsAndStats();
-    void getPaymentMethods();
-    void updateLimits();
-    void refreshBalance();
-    riskifiedLogRequest(RISKIFIED_VIEW.VIEW_MERCHANT(name ? `/${name.replaceAll(' ', '%20')}` : ''));
-  }, []);
 }
 
 const { black_100, black_600, white } = colors.quarla.functional;
