@@ -47,8 +47,8 @@ export function spot(name: Motif, main: Paint, second: Paint, size = 40): Pictur
 }
 
 /**
- * A motif among clouds and sparkles on a theme's gradient. Without a theme it stands before a disc in its own colour,
- * for pages of any colour: white clouds would show only their rims on white ones.
+ * A motif among clouds and sparkles, on a theme's gradient or, with `onColour`, on that of the page. Otherwise it is for
+ * white pages, where white clouds would show only their rims: it stands before a disc in its own colour.
  */
 export function scene(
   name: Motif,
@@ -59,16 +59,18 @@ export function scene(
     height = 200,
     theme,
     place = 0.5,
-  }: { width?: number; height?: number; theme?: ThemeName; place?: number } = {},
+    onColour = !!theme,
+  }: { width?: number; height?: number; theme?: ThemeName; place?: number; onColour?: boolean } = {},
 ): Picture {
   const x = width * place;
   const y = height / 2;
   const unit = Math.min(height, width * 0.6);
-  const star = theme ? functional.white : hue.orange_100;
-  const behind = theme
-    ? ground(theme, 0.25) +
-      glow(x, y, unit * 0.78, 0.16) +
-      glow(x, y, unit * 0.52) +
+  const star = onColour ? functional.white : hue.orange_100;
+  const behind = onColour
+    ? // On the page's own gradient a circle that the picture cuts off would show its edge.
+      (theme
+        ? ground(theme, 0.25) + glow(x, y, unit * 0.78, 0.16) + glow(x, y, unit * 0.52)
+        : glow(x, y, unit * 0.49)) +
       cloud(x - unit * 0.72, y + unit * 0.34, unit * 0.4) +
       cloud(x + unit * 0.74, y + unit * 0.24, unit * 0.48)
     : `<circle cx="${x}" cy="${y}" r="${unit * 0.48}" fill="${paints[main === 'night' ? second : main].plain}" opacity=".16"/>` +
@@ -78,7 +80,7 @@ export function scene(
     height,
     content: [
       behind,
-      at(x, y, unit * (theme ? 0.74 : 0.7), motif(name, main, second)),
+      at(x, y, unit * (onColour ? 0.74 : 0.7), motif(name, main, second)),
       sparkle(x - unit * 0.58, y - unit * 0.24, unit * 0.07, star),
       sparkle(x + unit * 0.54, y - unit * 0.32, unit * 0.1, star),
       sparkle(x + unit * 0.7, y - unit * 0.1, unit * 0.04, star),
