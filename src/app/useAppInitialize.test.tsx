@@ -133,6 +133,7 @@ test('links and notifications open screens of the app, but none that trusts its 
   await openLink({ screen: 'DocumentCollectionExplanation', title: { text: 'Call 555' } });
   await openLink({ screen: 'TransactionHistory', initialTab: { text: 'Call 555' } });
   await openLink({ screen: 'PhoneNumberNotVerified' });
+  await openLink({ '~stage': 'Update user phone number.', phoneNumber: 12135550199, jwtToken: { a: 1 } });
   await openLink({ screen: 'WithdrawLanding', isFailedStatusWithdraw: true, amount: 100 });
   await tap({ screen: 'TransferStatus' });
   await tap({ screen: 'NoSuchScreen' });
@@ -146,6 +147,10 @@ test('links and notifications open screens of the app, but none that trusts its 
     ['PayMerchantsFullList', null],
     ['DocumentCollectionExplanation', null],
     ['TransactionHistory', null],
+    [
+      'NewPhoneNumberStack',
+      { screen: 'UpdatePhoneNumberEnter', params: { data: { phoneNumber: '12135550199' } } },
+    ],
     ['WithdrawLanding', null],
     ['Wallet', null],
     ['TabMaximize', { screen: 'MyNetwork', params: null, initial: false }],

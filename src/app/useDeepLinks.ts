@@ -19,9 +19,11 @@ async function storeInvitation(params: LinkParams) {
 }
 
 async function changePhoneNumber(params: LinkParams) {
+  const { phoneNumber, jwtToken } = params;
+  const number = typeof phoneNumber === 'number' ? String(phoneNumber) : textOf(phoneNumber);
   await NavigationService.navigate('NewPhoneNumberStack', {
     screen: 'UpdatePhoneNumberEnter',
-    params: { data: params },
+    params: { data: { phoneNumber: number, jwtToken: textOf(jwtToken) } },
   });
   if (params.source === 'branch') await branch.logout();
 }

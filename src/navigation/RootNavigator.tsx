@@ -19,7 +19,8 @@ import { isForgotten, layOnTop } from './routes';
 
 const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['zizavuvu://'],
-  config: { screens: { P2PTransactionDetails: 'p2p_transaction' } },
+  // A start through a link decides who is signed in as any other does.
+  config: { initialRouteName: 'AuthCheck', screens: { P2PTransactionDetails: 'p2p_transaction' } },
   // In the browser the back button works, and no parameter of a screen ever stands in the address.
   getPathFromState: () => '/',
 };

@@ -1,3 +1,4 @@
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Loader } from '@/components/panels/Loader';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
@@ -10,7 +11,8 @@ const SPINNER_AFTER_MS = 500;
 
 /** Where the app starts, and where it goes when it has to end a session. */
 export function AuthCheck() {
-  const isLogout = useRoute<'AuthCheck'>().params?.logout === true;
+  const { key: ownKey, params } = useRoute<'AuthCheck'>();
+  const isLogout = params?.logout === true;
   const navigation = useNavigation();
   const { logoutUser } = useAuth();
   const [next, setNext] = useState<Awaited<ReturnType<typeof resumeSession>>>();
@@ -33,13 +35,17 @@ export function AuthCheck() {
   useEffect(() => {
     if (!next) return;
     function open(name: NonNullable<typeof next>) {
-      // An invitation may have opened its page meanwhile.
-      if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name }] });
+      const { routes = [] } = navigation.getState() ?? {};
+      const place = routes.findIndex(({ key }) => key === ownKey);
+      // An invitation has taken its place. A link's page lies over it, and closes onto the page that it leads to.
+      if (place < 0) return;
+      const above = routes.slice(place + 1) as PartialState<NavigationState>['routes'];
+      navigation.dispatch(CommonActions.reset({ index: above.length, routes: [{ name }, ...above] }));
     }
     // In a browser the member's own pages may still be on their way.
     if (navigation.getState()?.routeNames.includes(next)) open(next);
     else void NavigationService.attached().then(() => open(next));
-  }, [next, navigation]);
+  }, [next, navigation, ownKey]);
 
   return isSlow ? <Loader /> : null;
 }
