@@ -1,6 +1,8 @@
+import { movementText } from '@zelto/backend-constants/sentOnce';
 import { logErrorMessage } from '@/api/logger';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { store } from '@/store/store';
+import { endOtherAttempts } from '../payments/movementAttempts';
 import { destinationOf, withdrawMoney } from './withdrawMoney';
 
 let isRunning = false;
@@ -13,11 +15,14 @@ export async function sweepBalance(bankAccountId: string): Promise<boolean> {
   if (isRunning) return false;
   isRunning = true;
   try {
-    return await withdrawMoney({
+    const input = {
       ...destinationOf(PaymentMethodType.BANK_ACH, { bankAccountId }),
       amount: Number(store.getState().wallet.availableCashBalance),
       isPendingWithdraw: true,
-    });
+    };
+    // The last destination wins, also over one whose answer was lost.
+    endOtherAttempts(movementText('withdrawMoney', input));
+    return await withdrawMoney(input);
   } catch {
     // The client has told the member what the server says.
     logErrorMessage({ fileName: 'ConnectedAccountItem', functionName: 'submitPendingWithdrawal' });
