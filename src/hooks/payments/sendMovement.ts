@@ -52,11 +52,10 @@ export async function sendMovement<Result extends { data?: unknown }>(
     }
     return result;
   } catch (error) {
-    if (errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) {
-      // The refusal asks the member to look at the history first. What it shows must be true by then.
-      endAttempt(key);
-      void loadBalance(graphqlClient);
-    }
+    const refusal = getGraphQLError(error);
+    if (errorInstanceOf(refusal ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) endAttempt(key);
+    // The refusal may be due to a balance that has changed elsewhere, or ask the member to look at it.
+    if (refusal) void loadBalance(graphqlClient);
     throw error;
   }
 }

@@ -133,6 +133,17 @@ test('after a lost answer another amount is another withdrawal', async () => {
   expect(await cash()).toBe(50);
 });
 
+test('a balance that was spent elsewhere is known after the refusal', async () => {
+  await begin();
+  await press(/Everyday Checking/);
+  await enter('90');
+  await sandbox.give(login, { cash: 50 });
+  await confirm();
+  await screen.findByLabelText('0 of 4 digits entered');
+  await goBack();
+  await screen.findByText('Apply $50');
+});
+
 test('two quick taps with a running biometric session send one withdrawal', async () => {
   await begin(async () => {
     const { result } = await renderHook(usePinAuth);
@@ -212,6 +223,17 @@ describe('a paused account', () => {
       expect.objectContaining({ bankAccountId: bank('1002'), amount: 100, isPendingWithdraw: true }),
     ]);
     expect(await cash()).toBe(100);
+  });
+
+  test('has its cash sent to the bank that was chosen last, whatever answer was lost before', async () => {
+    await beginPaused();
+    await sandbox.fault({ on: 'withdrawMoney', happened: true });
+    const [first, second] = [bank('1001') ?? '', bank('1002') ?? ''];
+    expect(await sweepBalance(first)).toBe(false);
+    expect(await sweepBalance(second)).toBe(true);
+    expect(await sweepBalance(first)).toBe(true);
+    const [lost, , again] = await sent();
+    expect(again?.key).not.toBe(lost?.key);
   });
 
   test('nobody else sends money without a PIN, whatever the page is told', async () => {
