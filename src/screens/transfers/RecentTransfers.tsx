@@ -7,6 +7,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { TransactionHistoryEmpty } from '@/components/wallet/TransactionHistoryEmpty';
 import { TransactionListItem } from '@/components/wallet/TransactionListItem';
 import { useNavigation } from '@/hooks';
+import { dataFetchLimit } from '@/hooks/wallet/transactionHistory';
 import { useCashDepositTransactions, useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -19,7 +20,8 @@ const SHOWN = 3;
 export function RecentTransfers() {
   const navigation = useNavigation();
   const user = useSelector((state: RootState) => state.user.user);
-  const withdrawals = useWithdrawalTransactions(SHOWN);
+  // Several records can make one withdrawal: of fewer, the last one shown could lack a part of its amount.
+  const withdrawals = useWithdrawalTransactions(dataFetchLimit);
   const deposits = useCashDepositTransactions(SHOWN);
 
   useEffect(() => {

@@ -53,3 +53,11 @@ test.each([
   await press('Withdraw from Zelto');
   expect(history().at(-1)).toBe(withdraw);
 });
+
+test('the latest payouts show their whole amounts, whatever balances they came from', async () => {
+  await sandbox.give(login, { past: { payouts: 4 }, deposits: [] });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ Home: Blank, TransferLanding });
+  await open('TransferLanding');
+  await waitFor(() => expect(screen.getAllByText('-$15.30')).toHaveLength(3));
+});
