@@ -7,6 +7,7 @@ import {
   filterWithdrawalForPurchases,
   getSortedUniqArray,
   groupTransactionsIntoMonths,
+  joinPages,
   type TransactionHistoryItem,
 } from './transactionHistory';
 
@@ -175,4 +176,19 @@ test('the newest stands first, each transaction once, and what has no date last 
     ['April 2026', 'later', 'card'],
     ['March 2026', 'old', 'undated'],
   ]);
+});
+
+test('lists that load at their own pace make one that only grows at its end', () => {
+  const slow = [row('a', '2026-05-01'), row('b', '2026-02-01')];
+  const fast = [row('c', '2026-04-01'), row('d', '2026-03-01')];
+  const whole = [row('e', '2026-01-01'), row('f', null)];
+  const joined = (isSlowOver: boolean, isFastOver: boolean) =>
+    idsOf(
+      joinPages(
+        { rows: slow, goesOn: !isSlowOver },
+        { rows: fast, goesOn: !isFastOver },
+        { rows: whole, goesOn: false },
+      ),
+    ).join('');
+  expect([joined(false, false), joined(false, true), joined(true, true)]).toEqual(['ac', 'acd', 'acdbef']);
 });

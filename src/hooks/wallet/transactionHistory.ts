@@ -181,6 +181,20 @@ export function getSortedUniqArray(rows: TransactionHistoryItem[]): TransactionH
     .filter(({ transactionId }) => !seen.has(transactionId) && seen.add(transactionId));
 }
 
+/**
+ * Several lists as one, of which each may go on. It ends before the moment at which the next page of any of them begins:
+ * nothing comes in above what the member has read already, and no payout shows only the records that have arrived.
+ */
+export function joinPages(
+  ...lists: { rows: readonly TransactionHistoryItem[]; goesOn: boolean }[]
+): TransactionHistoryItem[] {
+  const ends = lists.flatMap(({ rows, goesOn }) => (goesOn && rows.at(-1)?.dateTime) || []);
+  const end = ends.sort().at(-1) ?? '';
+  const all = getSortedUniqArray(lists.flatMap(({ rows }) => rows));
+  const known = end ? all.filter(({ dateTime }) => (dateTime ?? '') > end) : all;
+  return known.length > 0 ? known : all;
+}
+
 /** Months of the phone's time zone, in the order in which they come first. What has no date follows the last row. */
 export function groupTransactionsIntoMonths(
   rows: readonly TransactionHistoryItem[],

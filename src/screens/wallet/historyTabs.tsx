@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import { TransactionHistoryList } from '@/components/wallet/TransactionHistoryList';
 import {
   dataFetchLimit,
-  getSortedUniqArray,
   groupTransactionsIntoMonths,
+  joinPages,
   type TransactionHistoryItem,
 } from '@/hooks/wallet/transactionHistory';
 import {
@@ -90,7 +90,11 @@ export function TransactionHistoryTransfers() {
   const isLoading = deposits.isLoading || withdrawals.isLoading || !transfers;
   const rows = isLoading
     ? []
-    : getSortedUniqArray([...cashDepositTransactionList, ...withdrawalTransactionList, ...transfers]);
+    : joinPages(
+        { rows: cashDepositTransactionList, goesOn: !!deposits.loadMoreData },
+        { rows: withdrawalTransactionList, goesOn: !!withdrawals.loadMoreData },
+        { rows: transfers, goesOn: false },
+      );
   const loadMore = [deposits.loadMoreData, withdrawals.loadMoreData].filter((load) => !!load);
   return (
     <TransactionHistoryList
