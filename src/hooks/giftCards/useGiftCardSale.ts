@@ -1,6 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
 import { hideAlert } from '@/api/alerts';
-import { AlertModalErrors } from '@/api/declineAlerts';
 import graphqlClient from '@/api/graphql/client';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { logInfo } from '@/api/logger';
@@ -84,8 +83,6 @@ async function send(input: PurchaseGiftCardInput): Promise<GiftCard | undefined>
   );
   return data?.purchaseGiftCard?.giftCard?.[0];
 }
-
-const isDecline = (error: unknown) => AlertModalErrors.has(getGraphQLError(error)?.code ?? '');
 
 const currentMember = () => {
   const { accountSeats } = store.getState();
@@ -180,8 +177,10 @@ export function useGiftCardSale(sale: Sale) {
       const loggerDetails = { fileName: 'usePurchaseGiftCard', functionName: 'submitPurchase' };
       // What the member should know of a refused or lost request, the client has said.
       parseError(error, { loggerDetails, showNotification: false });
-      // The sheet that says why stands on the page below, and whoever tries again types the PIN on a new page.
-      if (isDecline(error) && session === currentSession()) removePages(navigation, ['TransferConfirmation']);
+      // What was refused can only be mended on the page below, where a decline is explained too. What was lost can be
+      // repeated from where the member is.
+      const isRefused = !!getGraphQLError(error);
+      if (isRefused && session === currentSession()) removePages(navigation, ['TransferConfirmation']);
     } finally {
       watch.stop();
     }
