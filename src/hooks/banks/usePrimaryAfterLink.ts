@@ -4,6 +4,7 @@ import { parseError } from '@/api/parseError';
 import { promptPinOnTransition } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import { type RootState, store } from '@/store/store';
+import { useNavigation } from '../app/navigationHooks';
 import { setPreferredPaymentMethod } from '../funding/preferredPaymentMethod';
 import { clearBankVerification } from './bankData';
 import { primaryAfterLink } from './primaryBankAccount';
@@ -14,6 +15,7 @@ import type { BankLinkResult } from './usePlaid';
  * for one at the next transaction. `chosen` shows at once, `saved` once the backend has agreed.
  */
 export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileName: string) {
+  const navigation = useNavigation();
   const accounts = useSelector(({ payment }: RootState) => payment.achAccounts);
   const [chosen, setChosen] = useState<PaymentMethod>();
   const [saved, setSaved] = useState<PaymentMethod>();
@@ -24,6 +26,8 @@ export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileNa
   }, []);
 
   const selectBankAccount = useEffectEvent(async () => {
+    // The page stays below the ones that follow, on which the member may prefer another account.
+    if (!navigation.isFocused()) return;
     const account = primaryAfterLink(response, accounts);
     if (!account) return;
     setChosen(account);

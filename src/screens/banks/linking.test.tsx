@@ -1,5 +1,6 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { loadWallet } from '@/hooks/funding/loadWallet';
 import { logoutUser } from '@/hooks/session/logout';
 import { NavigationService } from '@/navigation/NavigationService';
 import { bankLink } from '@/platform/bankLink';
@@ -121,6 +122,15 @@ test('a broken login is renewed, and the pending action that asked for it is don
   expect(beacon.mock.calls).toContainEqual(['/account/payment-method/verify']);
   await press('Continue');
   expect(history().at(-1)).toBe('AccountsAndCards');
+
+  // What the member prefers from here on is not taken back by a wallet that changes.
+  await sandbox.forgetRequests();
+  await sandbox.give(login, { bankAccounts: [{ dollars: 10, lastFour: '1001' }, 20] });
+  await act(() => loadWallet());
+  // Whatever the change has set off is sent before this.
+  await act(() => loadWallet());
+  expect(store.getState().payment.achAccounts).toHaveLength(2);
+  expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toEqual([]);
 });
 
 test('a link that yields no account is no success, and changes no preference', async () => {
