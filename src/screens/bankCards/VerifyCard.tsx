@@ -82,9 +82,12 @@ export function VerifyCard() {
     } catch (error) {
       const loggerMsg = `requestVerification failed for ${bankCard.bankCardId}`;
       logError(`${loggerMsg} ${failureJson(error)}`);
-      system.dialog('Verification request failed', 'This card is not valid, or your data is out of sync.', [
-        { text: 'OK', onPress: () => navigation.goBack() },
-      ]);
+      // Whoever left would close another page with it.
+      if (navigation.isFocused()) {
+        system.dialog('Verification request failed', 'This card is not valid, or your data is out of sync.', [
+          { text: 'OK', onPress: () => navigation.goBack() },
+        ]);
+      }
       logErrorMessage({ fileName: 'VerifyCard', functionName: 'submitRequest', loggerMsg: `${loggerMsg}.` });
     }
     store.dispatch({ type: 'REFRESH_CARD' });

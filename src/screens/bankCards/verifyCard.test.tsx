@@ -89,4 +89,15 @@ test('a hold that cannot be placed sends the member back', async () => {
   expect(dialog.mock.calls[0]?.[0]).toBe('Verification request failed');
   expect(store.getState().alerts.alert).toBeNull();
   expect(await sandbox.statement()).toEqual([]);
+
+  // Whoever left by themselves is not sent back once more.
+  dialog.mockClear();
+  await sandbox.forgetRequests();
+  await sandbox.fault({ on: 'requestVerification', held: true, code: 'BC-0007' });
+  await press('Proceed with verification');
+  await sandbox.heldRequest();
+  await goBack();
+  await sandbox.release();
+  await waitFor(async () => expect((await sandbox.requests('getWallet')).at(-1)?.status).toBe(200));
+  expect(dialog).not.toHaveBeenCalled();
 });
