@@ -1,5 +1,6 @@
 import { showAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
+import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding';
@@ -24,8 +25,9 @@ interface SavedAddress extends Omit<AddressFlow, 'addressDetails'> {
 const succeeded = (message: string) =>
   showAlert({ level: ZeltoNotificationLevel.SUCCESS, title: 'Success.', message });
 
-/** For whatever keeps an address from where it is needed. */
-export function tellAddressFailure(): void {
+/** For whatever keeps an address from where it is needed. Tells nobody but whoever asked for it. */
+export function tellAddressFailure(session: number): void {
+  if (session !== currentSession()) return;
   showAlert({
     level: ZeltoNotificationLevel.DANGER,
     title: 'Sorry, your address cannot be updated at the moment.',
@@ -93,6 +95,7 @@ export function useUserAddress() {
 
   async function addAddress(flow: SavedAddress): Promise<void> {
     const { type, step = 3, paymentDetails, onUpdateAddress, bankRedirect } = flow;
+    const session = currentSession();
     const address = await createAddress(type);
     succeeded('Your address has been added.');
     const isAttached = await attach(address?.addressId, paymentDetails);
@@ -100,7 +103,7 @@ export function useUserAddress() {
     // The member may have left while this was saved.
     if (!navigation.isFocused()) return;
     if (!isAttached) {
-      tellAddressFailure();
+      tellAddressFailure(session);
       // The address is there now, to be chosen.
       closePages(navigation, ['AddressSearchSuggestion', 'AddressEntryForm']);
       return;
@@ -137,10 +140,11 @@ export function useUserAddress() {
 
     updateAddressType: (addressId: string, addressType: AddressType): Promise<void> =>
       run(async () => {
+        const session = currentSession();
         try {
           await changeAddress({ addressId, addressType });
         } catch (error) {
-          tellAddressFailure();
+          tellAddressFailure(session);
           throw error;
         }
       }),

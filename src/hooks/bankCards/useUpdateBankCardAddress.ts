@@ -2,6 +2,7 @@ import { showAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { UPDATE_BANK_CARD_ADDRESS as SET_CARD_ADDRESS } from '@/store/actions';
 import { store } from '@/store/store';
@@ -16,6 +17,7 @@ export const UPDATE_BANK_CARD_ADDRESS = graphql(`
 `);
 
 async function updateBankCardAddress(bankCardId: string, addressId: string): Promise<void> {
+  const session = currentSession();
   try {
     const { data } = await graphqlClient.mutate({
       mutation: UPDATE_BANK_CARD_ADDRESS,
@@ -31,11 +33,13 @@ async function updateBankCardAddress(bankCardId: string, addressId: string): Pro
       message: 'Bank card address was successfully updated.',
     });
   } catch (error) {
-    showAlert({
-      level: ZeltoNotificationLevel.DANGER,
-      title: 'Failure',
-      message: 'Bank card address update failed.',
-    });
+    if (session === currentSession()) {
+      showAlert({
+        level: ZeltoNotificationLevel.DANGER,
+        title: 'Failure',
+        message: 'Bank card address update failed.',
+      });
+    }
     logErrorMessage({
       fileName: 'useUpdateBankCardAddress',
       functionName: 'updateBankCardAddress',

@@ -179,6 +179,17 @@ describe('the address of a bank account', () => {
     expect((await wallet()).achAccounts[0]?.userAddressByBillingAddressId?.addressId).toBe(home.addressId);
   });
 
+  test('fails for nobody who has signed in since', async () => {
+    await openBank();
+    await sandbox.fault({ on: 'updateAch', held: true, status: 400 });
+    await user.press(button('Next'));
+    await sandbox.heldRequest();
+    await act(() => signInOnPhone(sandbox, 'finn'));
+    await sandbox.release();
+    await waitFor(() => expect(button('Next')).not.toBeBusy());
+    expect(alert()).toBeNull();
+  });
+
   test('a new one that cannot be attached is there to be chosen', async () => {
     await openBank();
     await user.press(button('Add Address'));

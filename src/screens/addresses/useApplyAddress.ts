@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { logErrorMessage } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
 import { useNavigation } from '@/hooks';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { tellAddressFailure, useUserAddress } from '@/hooks/addresses/useUserAddress';
@@ -29,9 +30,10 @@ export function useApplyAddress(params: AddressFlow) {
 
   /** Answers whether the bank account has the address. */
   async function giveToBankAccount(addressId: string): Promise<boolean> {
+    const session = currentSession();
     const bankAccountId = paymentDetails?.bankAccountId;
     if (!bankAccountId || !(await updateAchAccountStatus(bankAccountId, null, addressId))) {
-      tellAddressFailure();
+      tellAddressFailure(session);
       return false;
     }
     if (!navigation.isFocused()) return true;
