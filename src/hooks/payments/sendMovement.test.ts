@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { asyncStore } from '@/platform/asyncStore';
@@ -106,6 +106,16 @@ test.each([
   await withdraw();
   const [first, second] = await keys();
   expect(second === first).toBe(isKept);
+});
+
+test('a refusal without a word for the member is told all the same, and the wallet is asked for anew', async () => {
+  const input = { method: 'PAYPAL', paypalVaultId: 'removed', amount: 20, token: await enterPin() };
+  const send = sendMovement('withdrawMoney', input, (context) =>
+    graphqlClient.mutate({ mutation: WITHDRAW, variables: { input }, context }),
+  );
+  await expect(send).rejects.toThrow('This does not belong to you.');
+  expect(store.getState().alerts.alert?.title).toMatch('unable to complete your request');
+  await waitFor(async () => expect(await sandbox.requests('getWallet')).toHaveLength(1));
 });
 
 test('a key that is bound to no movement holds until it is removed', async () => {

@@ -1,9 +1,11 @@
 import { type MovementKind, movementText } from '@zelto/backend-constants/sentOnce';
 import graphqlClient from '@/api/graphql/client';
 import { getGraphQLError } from '@/api/graphqlErrors';
+import { parseError } from '@/api/parseError';
 import { currentSession, requireSession } from '@/api/sessionState';
-import { BackendErrorCode } from '@/errors';
-import { errorInstanceOf } from '@/errors/errorRecords';
+import { BackendErrorCode, ClientErrorCode } from '@/errors';
+import { errorInstanceOf, getErrorRecord } from '@/errors/errorRecords';
+import { loadWallet } from '../funding/loadWallet';
 import { loadBalance } from '../wallet/useBalance';
 import { endAttempt, keyOfAttempt } from './movementAttempts';
 import { failedKey } from './useIdempotentTransaction';
@@ -17,6 +19,19 @@ interface MovementContext {
 function saysNothing(answer: unknown): boolean {
   if (typeof answer !== 'object' || answer === null) return answer === undefined || answer === null;
   return Object.entries(answer).every(([name, value]) => name === '__typename' || saysNothing(value));
+}
+
+/**
+ * The backend refuses without a word for the member what no app should ask for, such as to be paid by a card that was
+ * removed on another phone. Whoever confirmed a payment must not wait for it.
+ */
+function tellOfSilentRefusal(refusal: unknown): void {
+  if (!refusal || getErrorRecord(refusal)?.user_friendly) return;
+  parseError(refusal, {
+    loggerDetails: { fileName: 'sendMovement', functionName: 'sendMovement' },
+    fallbackErrorCode: ClientErrorCode.Network.RESPONSE_FALLBACK_ERROR,
+  });
+  void loadWallet();
 }
 
 /**
@@ -53,6 +68,7 @@ export async function sendMovement<Result extends { data?: unknown }>(
     return result;
   } catch (error) {
     const refusal = getGraphQLError(error);
+    if (session === currentSession()) tellOfSilentRefusal(refusal);
     if (errorInstanceOf(refusal ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) endAttempt(key);
     // The refusal may be due to a balance that has changed elsewhere, or ask the member to look at it.
     if (refusal) void loadBalance(graphqlClient);
