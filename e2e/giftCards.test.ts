@@ -12,7 +12,7 @@ const choose = (page: Page, name: string) => page.getByRole('button', { name, ex
 async function openCard(page: Page) {
   await openMenu(page);
   await page.getByText('My gift cards').click();
-  await page.getByText('Harbor Coffee').click();
+  await page.getByRole('button', { name: /^Harbor Coffee .*Gift Card/ }).click();
   await typePin(page);
   await page.getByText('6006491259384420').waitFor();
 }
