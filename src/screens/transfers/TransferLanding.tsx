@@ -42,6 +42,11 @@ export function TransferLanding() {
   const hasAccepted = useSelector(
     ({ userCashBalanceSettings }: RootState) => userCashBalanceSettings.settings?.acceptedTermsAndConditions,
   );
+  // A notification opens the page without figures.
+  const knownBalance = useSelector(({ wallet }: RootState) =>
+    wallet.isKnown ? wallet.totalAvailableBalance : undefined,
+  );
+  const balance = accountBalanceData.totalAvailableBalance ?? knownBalance;
   const { getUserCashBalanceSettings, updateUserCashBalanceSettings } = useUserCashBalanceSettings();
   const [isTermsOpen, openTerms, closeTerms] = useModal();
 
@@ -103,7 +108,7 @@ export function TransferLanding() {
           <StickyNavBar
             accessoryCenter={
               <View style={styles.balance}>
-                <Text style={typo.h7}>{formatCurrency(accountBalanceData.totalAvailableBalance ?? 0)}</Text>
+                <Text style={typo.h7}>{balance === undefined ? '--' : formatCurrency(balance)}</Text>
                 <Text style={typo.p5}>Available Balance</Text>
               </View>
             }
