@@ -144,6 +144,19 @@ test('a balance that was spent elsewhere is known after the refusal', async () =
   await screen.findByText('Apply $50');
 });
 
+test('a refusal that explains nothing is not passed over in silence', async () => {
+  await begin();
+  await press(/Everyday Checking/);
+  await enter('20');
+  // Removed on another phone.
+  await sandbox.give(login, { bankAccounts: [] });
+  await confirm();
+  await waitFor(() =>
+    expect(store.getState().alerts.alert?.title).toMatch('unable to complete your request'),
+  );
+  expect(await cash()).toBe(100);
+});
+
 test('two quick taps with a running biometric session send one withdrawal', async () => {
   await begin(async () => {
     const { result } = await renderHook(usePinAuth);
