@@ -13,7 +13,7 @@ interface History {
   }[];
 }
 
-const everything = `{
+const everything = (accountId: string) => `{
   balance: getAccountBalance(input: {}) { availableRewardsBalance availableCashBalance availableGiftCardBalance }
   history: getAccountTransactionHistory(input: { limit: 1000 }) {
     purchase { status seatRewardValue }
@@ -24,18 +24,24 @@ const everything = `{
       parts: cashBalanceSettlementsByCashBalanceDepositIdList { amount status }
     }
   }
-  network: getNetworkTransactions(input: { limit: 1000 }) { transactions { amount status } }
+  earnings: getLifetimeTransactionalStats(input: { accountId: "${accountId}" }) {
+    lifetimeEarnings accountOnlyEarnings earningsFromInvites
+  }
+  statistics: getAccountStatistics(input: {}) { bonusEarned }
+  network: getNetworkTransactions(input: { limit: 1000 }) { transactions { amount status type } }
 }`;
 
 const cents = (amounts: number[]) => amounts.reduce((sum, amount) => sum + Math.round(amount * 100), 0);
 
-test('the history of a member accounts for every cent of the three balances', async () => {
-  const { accessToken, userId } = await sandbox.signIn('ada@zelto.test');
-  const { balance, history, network } = await client.read<{
+test('the history of a member accounts for every cent of the three balances, and of the earnings', async () => {
+  const { accessToken, userId, accountId } = await sandbox.signIn('ada@zelto.test');
+  const { balance, history, network, earnings, statistics } = await client.read<{
     balance: Record<string, number>;
     history: History;
-    network: { transactions: { amount: number; status: string }[] };
-  }>(everything, accessToken);
+    earnings: Record<string, number>;
+    statistics: { bonusEarned: number };
+    network: { transactions: { amount: number; status: string; type: string }[] };
+  }>(everything(accountId), accessToken);
   const { body } = await client.get(`/peer-to-peer/transactions/user/${userId}?limit=0`, accessToken);
   const transfers = body as unknown as { sender_user_id: string; transfer_status: string; amount: number }[];
 
@@ -53,14 +59,19 @@ test('the history of a member accounts for every cent of the three balances', as
   );
   const kept = history.purchase.filter(({ status }) => status !== 'REFUNDED');
   const earned = network.transactions.filter(({ status }) => status === 'AVAILABLE');
+  const cashback = cents(kept.map(({ seatRewardValue }) => seatRewardValue));
+  const bonuses = cents(history.deposits.map(({ amount }) => amount));
+  const royalties = cents(earned.map(({ amount }) => amount));
+  const direct = cents(earned.filter(({ type }) => type === 'INVITER').map(({ amount }) => amount));
+  expect([earnings, statistics].map((sums) => Object.values(sums).map((sum) => cents([sum])))).toEqual([
+    [cashback + royalties, cashback, direct],
+    [bonuses],
+  ]);
   expect({
     availableCashBalance:
       deposited('CASH_BALANCE') - withdrawn('CASH_BALANCE') - cents(sent.map(({ amount }) => amount)),
     availableGiftCardBalance: deposited('GIFT_CARD_BALANCE') - withdrawn('GIFT_CARD_BALANCE'),
-    availableRewardsBalance:
-      cents(kept.map(({ seatRewardValue }) => seatRewardValue)) +
-      cents([...history.deposits, ...earned].map(({ amount }) => amount)) -
-      withdrawn('REWARDS_BALANCE'),
+    availableRewardsBalance: cashback + bonuses + royalties - withdrawn('REWARDS_BALANCE'),
   }).toEqual(Object.fromEntries(Object.entries(balance).map(([name, amount]) => [name, cents([amount])])));
 });
 

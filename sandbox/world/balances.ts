@@ -45,7 +45,13 @@ function setBalance(pocket: Pocket) {
   return (world: LedgerState, { accountId }: { accountId: string }, dollars: Dollars) => {
     const [available, pending] = [dollars].flat();
     world.ledger = world.ledger.filter((entry) => entry.accountId !== accountId || entry.pocket !== pocket);
-    const opening = { accountId, pocket, reason: 'Opening balance', at: JOINED };
+    const opening = {
+      accountId,
+      pocket,
+      reason: 'Opening balance',
+      at: JOINED,
+      earnedThrough: pocket === 'rewards' ? ('OWN' as const) : undefined,
+    };
     if (available) book(world, { ...opening, cents: centsOf(available) });
     if (pending) book(world, { ...opening, cents: centsOf(pending), pending: true });
   };
@@ -66,8 +72,8 @@ export interface Entry {
   transactionType?: string;
   paymentMethodType?: string;
   merchantId?: string;
-  /** Whom rewards came through, when it was not the member alone. */
-  earnedThrough?: 'INVITES' | 'NETWORK';
+  /** Whose purchases earned it: the member's own, those of invitees, or those of others in the network. */
+  earnedThrough?: 'OWN' | 'INVITES' | 'NETWORK';
 }
 
 export function book(

@@ -58,9 +58,8 @@ export function payBonus(
     ...wanted,
     at: wanted.at ?? new Date().toISOString(),
   };
-  const { accountId, cents, at, type, inviteeUserId } = bonus;
-  const through = inviteeUserId ? { earnedThrough: 'INVITES' as const } : {};
-  book(world, { accountId, pocket: 'rewards', cents, at, reason: type, ...through });
+  const { accountId, cents, at, type } = bonus;
+  book(world, { accountId, pocket: 'rewards', cents, at, reason: type });
   world.bonuses.push(bonus);
   return bonus;
 }

@@ -116,17 +116,20 @@ export function accountStatistics(world: State, accountId: string) {
   };
 }
 
-/** Everything that the rewards balance ever received came through invitations, the network, or the member alone. */
+/**
+ * What purchases have earned an account for good: its own, those of its invitees, and those of the network, which are what
+ * is left of the whole. Bonuses are counted by themselves, in the statistics.
+ */
 export function lifetimeEarnings(world: State, accountId: string) {
   const earned = world.ledger.filter(
-    (entry) =>
-      entry.accountId === accountId && entry.pocket === 'rewards' && entry.cents > 0 && !entry.pending,
+    (entry) => entry.accountId === accountId && entry.earnedThrough && !entry.pending,
   );
-  const through = (who?: string) => sumOf(earned.filter(({ earnedThrough }) => earnedThrough === who)) / 100;
+  const through = (whose: string) =>
+    sumOf(earned.filter(({ earnedThrough }) => earnedThrough === whose)) / 100;
   const bought = new Set(cashbacksOf(world, accountId).map(({ purchaseId }) => purchaseId));
   return {
     lifetimeEarnings: sumOf(earned) / 100,
-    accountOnlyEarnings: through(),
+    accountOnlyEarnings: through('OWN'),
     earningsFromInvites: through('INVITES'),
     invitedSeatsTotalSpent: sumOf(world.purchases.filter(({ purchaseId }) => bought.has(purchaseId))) / 100,
   };

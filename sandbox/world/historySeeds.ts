@@ -6,6 +6,7 @@ import type { Domain, Receiver } from './domain.ts';
 import { type Bonus, type Cashback, payBonus, payCashback } from './earnings.ts';
 import { bankCardsOf, paypalAccountsOf } from './funding.ts';
 import { seedId } from './ids.ts';
+import { memberBehind } from './members.ts';
 import { merchants } from './merchants.ts';
 import { JOINED } from './people.ts';
 import { bookPurchase, type Purchase, remember } from './purchases.ts';
@@ -34,6 +35,8 @@ export const domain: Domain = {
 };
 
 const DAY_MS = 86_400_000;
+/** Cashback in per cent. */
+const USUAL_RATE = 5;
 
 const personal = (name: string): Receiver => ({
   userId: seedId(name),
@@ -120,7 +123,7 @@ function buyFromEverything(world: World): void {
   buy('Voltbarn', 90, 45, { ...virtual, virtualCardStatus: 'CANCELLED', rewardCents: 0 });
 }
 
-const refundedAt = [
+const shops = [
   'Kettle & Clove',
   'Pink Door Gelato',
   'Sugar Foundry',
@@ -150,7 +153,7 @@ const refundedAt = [
 
 /** More than two pages of them. */
 function seedRefunds(world: World): void {
-  for (const [index, shop] of refundedAt.entries()) {
+  for (const [index, shop] of shops.entries()) {
     const days = 22 + index * 17;
     const purchase = remember(world, personal('Ada'), {
       shop,
@@ -174,11 +177,6 @@ function seedEarnings(world: World): void {
     ['Account Setup', 5, 790, { category: 'CHALLENGE' }],
     ['$5 Quickstart', 5, 780, { category: 'CHALLENGE' }],
     ['5 for $10', 10, 400, { category: 'MILESTONE' }],
-    ['10 for $20', 20, 340, { category: 'MILESTONE' }],
-    ['2-by-10 for $50', 50, 290, { category: 'MILESTONE' }],
-    ['$10 for $100', 100, 250, { category: 'MILESTONE' }],
-    ['Real Money', 500, 160, { category: 'MILESTONE' }],
-    ['Zelto-2-K', 1320, 120, { category: 'MILESTONE' }],
     ['Birthday', 3, 75],
     ['$5 Invite', 5, 2, { inviteeUserId: seedId('Finn') }],
     [
@@ -192,6 +190,8 @@ function seedEarnings(world: World): void {
     const depositId = seedId(`Ada’s bonus ${type}`);
     payBonus(world, { accountId, depositId, type, cents: centsOf(dollars), at: at(days), ...more });
   }
+
+  winChallenge(world, personal('Noa'));
 
   const bought: [buyer: string, shop: string, dollars: number, days: number, Partial<Cashback>?][] = [
     ['Ben', 'Second Orbit', 48, 4, { status: 'PENDING' }],
@@ -216,6 +216,34 @@ function seedEarnings(world: World): void {
       ...more,
     });
   }
+}
+
+/** Every milestone of the 2K Challenge, paid out since, and a year of purchases. */
+function winChallenge(world: World, to: Receiver): void {
+  const { accountId } = to;
+  for (const [index, shop] of shops.slice(0, 12).entries()) {
+    remember(world, to, {
+      shop,
+      dollars: 240 + index * 15,
+      days: day(95 + index * 30),
+      type: 'VIRTUAL_CARD',
+    });
+  }
+  const milestones: [type: string, dollars: number, days: number][] = [
+    ['5 for $10', 10, 400],
+    ['10 for $20', 20, 340],
+    ['2-by-10 for $50', 50, 290],
+    ['$10 for $100', 100, 250],
+    ['Real Money', 500, 160],
+    ['Zelto-2-K', 1320, 120],
+  ];
+  for (const [type, dollars, days] of milestones) {
+    const bonus = { accountId, type, category: 'MILESTONE', cents: centsOf(dollars), at: at(days) } as const;
+    payBonus(world, { ...bonus, depositId: seedId(`Noa’s bonus ${type}`) });
+  }
+  const seatId = seatsOf(world, accountId)[0]?.seatId ?? null;
+  const parts = [{ pocket: 'rewards' as const, seatId, cents: centsOf(2000) }];
+  takeOut(world, { accountId, method: 'BANK_ACH', to: null, status: 'COMPLETED', parts, at: at(100) });
 }
 
 function seedTransfers(world: World): void {
@@ -272,19 +300,21 @@ function seedMoneyMovements(world: World): void {
       to,
       at: at(days),
       status: days < 3 ? 'PENDING' : 'COMPLETED',
-      parts: dollars.map((amount = 0, index) => ({
-        pocket: index === 0 ? 'rewards' : 'cash',
-        seatId,
-        cents: centsOf(amount),
-      })),
+      parts: dollars
+        .map((amount = 0, index) => ({
+          pocket: index === 0 ? ('rewards' as const) : ('cash' as const),
+          seatId,
+          cents: centsOf(amount),
+        }))
+        .filter(({ cents }) => cents > 0),
     });
   pay('BANK_ACH', bankId, 1, 12);
   pay('BANK_ACH', savings?.bankAccountId ?? null, 2, 8.25);
   pay('PAYPAL', paypal?.paypalVaultId ?? null, 6, 20.1, 4.2);
   pay('VENMO', world.members.get(seedId('Ada'))?.phoneNumber ?? null, 14, 15);
-  pay('PREPAID_VISA', null, 47, 60);
-  pay('CHARGEBACK_SETTLEMENT', null, 66, 9.99);
-  for (let days = 80; days <= 420; days += 20) pay('BANK_ACH', bankId, days, 25, 5.5);
+  pay('PREPAID_VISA', null, 47, 0, 60);
+  pay('CHARGEBACK_SETTLEMENT', null, 66, 0, 9.99);
+  for (let days = 80; days <= 420; days += 20) pay('BANK_ACH', bankId, days, 1.5, 20);
 }
 
 /**
@@ -318,8 +348,17 @@ function explainBalance(world: World, accountId: string): void {
     else if (available < 0) payOut(pocket, -available);
   }
   const rewards = missing('rewards').available;
-  if (rewards > 0) payBonus(world, { accountId, type: 'Account Setup', cents: rewards, at: since });
+  if (rewards > 0) earnByPurchase(rewards);
   else if (rewards < 0) payOut('rewards', -rewards);
+
+  function earnByPurchase(cents: number): void {
+    const userId = memberBehind(world, accountId)?.userId ?? '';
+    const dollars = cents / USUAL_RATE;
+    const bought = { shop: 'Second Orbit', dollars, days: day(800), type: 'VIRTUAL_CARD' } as const;
+    const purchase = remember(world, { userId, accountId }, bought);
+    purchase.rewardCents = cents;
+    bookPurchase(world, purchase);
+  }
 
   function payOut(pocket: WithdrawalPart['pocket'], cents: number): void {
     const parts = [{ pocket, seatId: seatsOf(world, accountId)[0]?.seatId ?? null, cents }];

@@ -130,7 +130,7 @@ export const seeds: Seed[] = [
     firstName: 'Noa',
     lastName: 'Peretz',
     phoneNumber: '+12135550114',
-    goodFor: 'An enterprise member with money in all three balances. PIN 1234',
+    goodFor: 'An enterprise member with money in all three balances, who has won the 2K Challenge. PIN 1234',
     with: { knownEverywhere: true, pin: pin('1234'), tags: ['ENTERPRISE'], kycStatus: 'PASS' },
   },
   {

@@ -80,7 +80,8 @@ export function stockLeft(
 /** Moves the money of a purchase and pays its reward. What the balances paid has been booked already. */
 export function bookPurchase(world: LedgerState, purchase: Purchase): void {
   const { accountId, merchantId, type, cents, balanceCents, rewardCents, paymentMethods, at } = purchase;
-  if (rewardCents) book(world, { accountId, pocket: 'rewards', cents: rewardCents, at, reason: 'Cashback' });
+  const reward = { accountId, pocket: 'rewards', earnedThrough: 'OWN', at, reason: 'Cashback' } as const;
+  if (rewardCents) book(world, { ...reward, cents: rewardCents });
   book(world, {
     accountId,
     pocket: 'outside',

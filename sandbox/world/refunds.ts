@@ -37,7 +37,8 @@ export function refundPurchase(
     .filter((withdrawal) => withdrawal.purchaseId === purchaseId)
     .flatMap((withdrawal) => withdrawal.parts);
   for (const { pocket, cents } of parts) book(world, { accountId, pocket, cents, at, reason: 'Refund' });
-  if (rewardCents) book(world, { accountId, pocket: 'rewards', cents: -rewardCents, at, reason: 'Refund' });
+  const reward = { accountId, pocket: 'rewards', earnedThrough: 'OWN', at, reason: 'Refund' } as const;
+  if (rewardCents) book(world, { ...reward, cents: -rewardCents });
   const refund: Refund = {
     refundId: newId(),
     purchaseId,
