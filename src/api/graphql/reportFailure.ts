@@ -1,8 +1,6 @@
 import type { DefaultContext } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { ErrorLink } from '@apollo/client/link/error';
-import { isMovement } from '@zelto/backend-constants/sentOnce';
-import { ClientErrorCode } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { attribution } from '@/platform/attribution';
 import { getGraphQLError } from '../graphqlErrors';
@@ -56,16 +54,6 @@ function actOnStatus(status: number | undefined, { session, accessToken }: Defau
   }
 }
 
-/** Nobody may wonder whether money has moved: a refusal that has no words for the member gets some. */
-function movementOptions(operation: ErrorLink.ErrorHandlerOptions['operation'], isAnswer: boolean) {
-  const field = fieldSentOnce(operation) ?? '';
-  const isWordless = isAnswer && isMovement(field);
-  return {
-    hasDeclineSheet: field === 'purchaseGiftCard',
-    ...(isWordless && { fallbackErrorCode: ClientErrorCode.Network.RESPONSE_FALLBACK_ERROR }),
-  };
-}
-
 /** Hears of every failed attempt, repeated ones included, and of every answer that carries errors. */
 export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOptions): void {
   try {
@@ -75,8 +63,9 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
     // Whoever has signed in since has not asked for it.
     const silently = context.session !== currentSession() && { showNotification: false };
     if (reported) {
+      const hasDeclineSheet = fieldSentOnce(operation) === 'purchaseGiftCard';
       const options = getParseErrorOptions(operation.variables.error);
-      parseError(reported, { ...movementOptions(operation, isAnswer), ...options, ...silently });
+      parseError(reported, { hasDeclineSheet, ...options, ...silently });
     }
     if (!isAnswer) actOnStatus(getErrorStatus(error), context);
   } catch (failure) {

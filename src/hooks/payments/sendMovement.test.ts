@@ -7,6 +7,7 @@ import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { usePinAuth } from '../security/usePinAuth';
 import { logoutUserData } from '../session/logout';
+import { withdrawMoney } from '../transfers/withdrawMoney';
 import { sendMovement } from './sendMovement';
 import { useIdempotentTransaction } from './useIdempotentTransaction';
 
@@ -116,6 +117,20 @@ test('a refusal without a word for the member is told all the same, and the wall
   await expect(send).rejects.toThrow('This does not belong to you.');
   expect(store.getState().alerts.alert?.title).toMatch('unable to complete your request');
   await waitFor(async () => expect(await sandbox.requests('getWallet')).toHaveLength(1));
+});
+
+test('an answer that names no withdrawal settles nothing: the member hears so, and the key stays', async () => {
+  const used: string[] = [];
+  const empty = { withdrawMoney: { user: { userId: '1' }, account: { accountId: '2' }, withdraw: [] } };
+  jest.spyOn(graphqlClient, 'mutate').mockImplementation(async ({ context }) => {
+    used.push(context?.headers['Idempotency-Key']);
+    return { data: empty };
+  });
+  for (let tries = 0; tries < 2; tries += 1) {
+    await expect(withdrawMoney({ method: 'PAYPAL', paypalVaultId: '3', amount: 20 })).rejects.toThrow();
+  }
+  expect(store.getState().alerts.alert?.title).toBe('We couldn’t confirm this.');
+  expect(used[1]).toBe(used[0]);
 });
 
 test('a key that is bound to no movement holds until it is removed', async () => {

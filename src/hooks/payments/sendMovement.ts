@@ -3,7 +3,7 @@ import graphqlClient from '@/api/graphql/client';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { parseError } from '@/api/parseError';
 import { currentSession, requireSession } from '@/api/sessionState';
-import { BackendErrorCode, ClientErrorCode } from '@/errors';
+import { BackendErrorCode, ClientErrorCode, UnconfirmedError } from '@/errors';
 import { errorInstanceOf, getErrorRecord } from '@/errors/errorRecords';
 import { loadWallet } from '../funding/loadWallet';
 import { loadBalance } from '../wallet/useBalance';
@@ -15,10 +15,21 @@ interface MovementContext {
   headers: { 'Idempotency-Key': string };
 }
 
+/** Whose money it is was known before. */
+const known = ['__typename', 'user', 'account'];
+
 /** Null, an empty list, or a record of nothing else: the server answered, but not what happened. */
 function saysNothing(answer: unknown): boolean {
   if (typeof answer !== 'object' || answer === null) return answer === undefined || answer === null;
-  return Object.entries(answer).every(([name, value]) => name === '__typename' || saysNothing(value));
+  return Object.entries(answer).every(([name, value]) => known.includes(name) || saysNothing(value));
+}
+
+/** The movement that an answer should name. Without one nobody knows what happened: the member hears so, and may confirm again. */
+export function requireOutcome<Outcome>(outcome: Outcome | null | undefined): Outcome {
+  if (outcome) return outcome;
+  const error = new UnconfirmedError('The answer names no movement.');
+  parseError(error, { loggerDetails: { fileName: 'sendMovement', functionName: 'requireOutcome' } });
+  throw error;
 }
 
 /**

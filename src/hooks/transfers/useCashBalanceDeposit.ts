@@ -7,7 +7,7 @@ import { store } from '@/store/store';
 import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
 import { deviceMarks, paymentCredential } from '../payments/paymentCredential';
-import { sendMovement } from '../payments/sendMovement';
+import { requireOutcome, sendMovement } from '../payments/sendMovement';
 import { useBTClient } from '../payments/useBTClient';
 import { withPinToken } from '../security/withPinToken';
 import { CASH_BALANCE_DEPOSIT } from '../wallet/depositDocuments';
@@ -28,11 +28,11 @@ export const DEPOSIT_CASH_BALANCE = graphql(
 type DepositInput = VariablesOf<typeof DEPOSIT_CASH_BALANCE>['input'];
 export type CashBalanceDepositRecord = ResultOf<typeof CASH_BALANCE_DEPOSIT>;
 
-async function send(input: DepositInput): Promise<CashBalanceDepositRecord | undefined> {
+async function send(input: DepositInput): Promise<CashBalanceDepositRecord> {
   const { data } = await sendMovement('depositCashBalance', input, (context) =>
     graphqlClient.mutate({ mutation: DEPOSIT_CASH_BALANCE, variables: { input }, context }),
   );
-  return data?.depositCashBalance?.cashBalanceDeposits[0];
+  return requireOutcome(data?.depositCashBalance?.cashBalanceDeposits[0]);
 }
 
 /** Moves money from the chosen funding source into the cash balance. The amount is text as typed, without the fee. */

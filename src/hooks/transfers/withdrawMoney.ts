@@ -1,7 +1,7 @@
 import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { PaymentMethodType } from '@/constants/appEnums';
-import { sendMovement } from '../payments/sendMovement';
+import { requireOutcome, sendMovement } from '../payments/sendMovement';
 import { type PayoutAccount, payoutIdOf } from './payoutAccounts';
 
 export const WITHDRAW_MONEY = graphql(`
@@ -44,6 +44,6 @@ export async function withdrawMoney(input: WithdrawInput): Promise<boolean> {
   const { data } = await sendMovement('withdrawMoney', input, (context) =>
     graphqlClient.mutate({ mutation: WITHDRAW_MONEY, variables: { input }, context }),
   );
-  const status = data?.withdrawMoney?.withdraw[0]?.displayStatus;
-  return status === 'PENDING' || status === 'SUCCESS';
+  const { displayStatus } = requireOutcome(data?.withdrawMoney?.withdraw[0]);
+  return displayStatus === 'PENDING' || displayStatus === 'SUCCESS';
 }
