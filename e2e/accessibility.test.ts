@@ -47,6 +47,7 @@ test('a screen reader finds a name and a role for everything on the main screens
   await scan(page, 'menu');
 
   const screens = {
+    TabPay: 'Top rates',
     AccountSettings: 'Account Settings',
     AccountInfo: 'Account Info',
     PrivacyAndSecurity: 'Privacy & Security',

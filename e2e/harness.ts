@@ -66,8 +66,14 @@ export async function openApp(page: Page, address: string) {
 /** Where a visitor starts. */
 export const walkthrough = (page: Page) => page.getByRole('heading', { name: 'Your money on max' }).waitFor();
 
-/** Where a member starts. */
-export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
+/** Where a member starts. The tab bar slides in, and a tap on its way would miss. */
+export async function homeTab(page: Page) {
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.waitForFunction(() => {
+    const bar = document.querySelector('[data-testid="tab-bar"]');
+    return !!bar && bar.getBoundingClientRect().bottom <= window.innerHeight + 1;
+  });
+}
 
 /** Opens the sign-in portal, which a browser shows in a frame. */
 export async function openPortal(page: Page) {

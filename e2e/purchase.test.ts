@@ -35,9 +35,10 @@ async function startShopping(cash: number) {
 /** From the home page to the sheet that sums up the purchase. */
 async function review(page: Page, shop: string, amount: string) {
   await homeTab(page);
-  await journey.tapNotification('PayMerchantsFullList');
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  await press(page, 'Search stores');
   await page.getByRole('textbox', { name: 'Search a store' }).fill(shop);
-  await page.getByText(shop).filter({ visible: true }).last().click();
+  await page.getByRole('button', { name: new RegExp(`${shop}.*Earn up to`) }).click();
   await press(page, 'Purchase a gift card');
   await page.getByText('Min $5').waitFor();
   await typeKeys(page, amount);

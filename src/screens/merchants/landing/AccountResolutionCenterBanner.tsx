@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
     ...layout.row.vCenter,
     gap: size.fixed.extraSmall,
     width: '100%',
+    marginBottom: size.fixed.regular,
     paddingVertical: size.fixed.extraSmall,
     paddingHorizontal: size.fixed.small,
     backgroundColor: colors.quarla.functional.yellow,
