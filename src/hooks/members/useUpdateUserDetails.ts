@@ -2,6 +2,7 @@ import { showAlertUnlessTold } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { store } from '@/store/store';
 
@@ -51,13 +52,18 @@ async function updateUserDetails(details: UserDetails) {
   }
 }
 
-/** A lost connection is told here; what the server said is on screen already. */
-export const tellNotSaved = (what: string): void =>
+/**
+ * A lost connection is told here; what the server said is on screen already. Whoever has signed in since the session
+ * that wanted to save it hears nothing.
+ */
+export function tellNotSaved(what: string, session: number): void {
+  if (session !== currentSession()) return;
   showAlertUnlessTold({
     level: ZeltoNotificationLevel.WARNING,
     title: `We couldn’t save ${what}.`,
     message: 'Please try again.',
   });
+}
 
 const operations = { updateUserDetails };
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { currentSession } from '@/api/sessionState';
 import { MainButton } from '@/components/buttons/MainButton';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -47,6 +48,7 @@ export function UpdateDateOfBirth() {
   }
 
   async function submit() {
+    const session = currentSession();
     setIsSaving(true);
     if (await updateUserDetails({ dateOfBirth })) {
       await getAndUpdateUserToRedux();
@@ -54,7 +56,7 @@ export function UpdateDateOfBirth() {
       getChallenges();
       leave();
     } else {
-      tellNotSaved('your birthday');
+      tellNotSaved('your birthday', session);
     }
     setIsSaving(false);
   }

@@ -1,5 +1,6 @@
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { currentSession } from '@/api/sessionState';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
@@ -23,9 +24,10 @@ export function VerifyCIPLegalNameConfirmation() {
   const name = useLegalName();
 
   async function save(legalName: LegalName) {
+    const session = currentSession();
     const saved = await updateUserDetails(legalName);
     // Checked against the old name, the digits would fail and cost a try.
-    if (!saved) tellNotSaved('your name');
+    if (!saved) tellNotSaved('your name', session);
     else if (navigation.isFocused()) {
       navigation.navigate('UpdateDateOfBirth', {
         isCIPFlow: true,

@@ -113,6 +113,18 @@ test('an answer that comes when the member has left opens nothing', async () => 
   expect(history()).toEqual(['Home', 'AccountInfo', 'VerifyCIPEntry', 'SelectAddress']);
 });
 
+test('nobody hears of a name that somebody else could not save', async () => {
+  await openCheck({});
+  await open('VerifyCIPLegalNameConfirmation');
+  await sandbox.fault({ on: 'updateUserDetails', held: true, status: 400 });
+  await user.press(button('Next'));
+  await sandbox.heldRequest();
+  await act(() => signInOnPhone(sandbox, 'finn'));
+  await sandbox.release();
+  await waitFor(() => expect(button('Next')).toBeEnabled());
+  expect(alert()).toBeNull();
+});
+
 test('a name of blanks is none, and one that is not saved leads nowhere', async () => {
   await openCheck({});
   await open('VerifyCIPLegalNameConfirmation');

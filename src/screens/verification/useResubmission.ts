@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { showAlert, showAlertUnlessTold } from '@/api/alerts';
+import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useUser } from '@/hooks';
 import { replacePages } from '@/hooks/app/closePages';
@@ -50,9 +51,10 @@ export function useResubmission() {
   const [loading, setLoading] = useState(false);
 
   async function send({ last4SSN, ...details }: Details) {
+    const session = currentSession();
     // Checked against the old details, the digits would fail and cost a try.
     if (!(await updateUserDetails(details))) {
-      tellNotSaved('your details');
+      tellNotSaved('your details', session);
       return;
     }
     const answer = await verifyCIPDetails({ last4SSN });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { currentSession } from '@/api/sessionState';
 import { Button } from '@/components/buttons/Button';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { TextInput } from '@/components/inputs/TextInput';
@@ -37,7 +38,8 @@ export function UpdatePaymentMethodNickname() {
   }
 
   async function save() {
-    if (!(await send())) tellNotSaved('the nickname');
+    const session = currentSession();
+    if (!(await send())) tellNotSaved('the nickname', session);
     if (navigation.isFocused()) navigation.goBack();
   }
 
