@@ -50,6 +50,7 @@ async function openCheck(identityCheck: object, country = 'United States') {
     VerifyCIPEnterSSN,
     VerificationLoadingScreen: Blank,
     VerifyCIPCompletion: Blank,
+    Support: Blank,
   });
   await open('AccountInfo');
   await open('VerifyCIPEntry');
@@ -111,6 +112,22 @@ test('an answer that comes when the member has left opens nothing', async () => 
     while (!store.getState().user.user.isKycVerified) await new Promise((resolve) => setTimeout(resolve, 10));
   });
   expect(history()).toEqual(['Home', 'AccountInfo', 'VerifyCIPEntry', 'SelectAddress']);
+});
+
+test('digits that are refused while the member reads another page are not left there to be sent again', async () => {
+  await openCheck({});
+  await open('VerifyCIPEnterSSN');
+  await sandbox.fault({ on: verify, held: true });
+  for (const digit of '1111') await user.press(screen.getByLabelText(digit));
+  await user.press(button('Next'));
+  await sandbox.heldRequest();
+  await open('Support');
+  await act(() => sandbox.release() as Promise<void>);
+  await waitFor(async () => expect((await sandbox.requests(verify))[0]?.status).toBe(200));
+  expect(alert()).toBeNull();
+  await goBack();
+  await waitFor(() => expect(alert()?.title).toBe('Information mismatch'));
+  expect(screen.getByText('9999')).toBeOnTheScreen();
 });
 
 test('nobody hears of a name that somebody else could not save', async () => {

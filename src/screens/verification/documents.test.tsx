@@ -3,7 +3,7 @@ import { logoutUser } from '@/hooks/session/logout';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
-import { Blank, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { Blank, goBack, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { DocumentSubmissionFeedback } from './DocumentSubmissionFeedback';
@@ -43,6 +43,7 @@ async function choosePassport() {
     IDVerificationScreen,
     IDSelfieScreen,
     DocumentSubmissionFeedback,
+    Support: Blank,
   });
   await open('AccountInfo');
   await open('IDInfo');
@@ -74,6 +75,21 @@ test('what is not seen is photographed again, and only both pictures together ar
   await screen.findByText("You're set!");
   expect(history()).toEqual(['Home', 'AccountInfo', 'DocumentSubmissionFeedback']);
   expect(slice()).toMatchObject({ idImage: null, selfieImage: null, vouchedSession: null });
+});
+
+test('an ID that arrives while the member reads another page is not asked for again', async () => {
+  await choosePassport();
+  await photograph('sharp');
+  await press('Continue to take selfie');
+  await sandbox.fault({ on: submission, held: true });
+  await photograph('sharp');
+  await sandbox.heldRequest();
+  await open('Support');
+  await act(() => sandbox.release() as Promise<void>);
+  await waitFor(() => expect(slice().idImage).toBeNull());
+  expect(history().at(-1)).toBe('Support');
+  await goBack();
+  expect(await screen.findByText("You're set!")).toBeOnTheScreen();
 });
 
 test('who gives up and begins again keeps what was begun', async () => {

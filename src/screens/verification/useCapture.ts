@@ -5,6 +5,7 @@ import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useDocumentVerification, useNavigation } from '@/hooks';
 import { replacePages } from '@/hooks/app/closePages';
+import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { useVouched } from '@/hooks/verification/useVouched';
 import type { DocumentType } from '@/hooks/verification/vouchedSession';
 import type { DocumentCameraHandle } from '@/platform/documentCamera/types';
@@ -28,6 +29,7 @@ const failed = (message: string) =>
 /** Takes a photograph, has it looked at, and shows what came of it. */
 export function useCapture(subject: 'document' | 'face', isRetryAttempt = false) {
   const navigation = useNavigation();
+  const whenSeen = useWhenSeen();
   const { initVouchedIDSession, getVouchedIDSession } = useVouched();
   const { submitDocumentVerification } = useDocumentVerification();
   const camera = useRef<DocumentCameraHandle>(null);
@@ -55,6 +57,23 @@ export function useCapture(subject: 'document' | 'face', isRetryAttempt = false)
     }
   }
 
+  async function submit() {
+    const session = currentSession();
+    if (await submitDocumentVerification({ success: true, shouldResetVerificationState: true })) {
+      whenSeen(() =>
+        replacePages(navigation, capturePages, 'DocumentSubmissionFeedback', {
+          statusType: 'DOCUMENT_SUBMISSION_COMPLETED',
+        }),
+      );
+    } else if (session === currentSession()) {
+      showAlertUnlessTold({
+        level: ZeltoNotificationLevel.WARNING,
+        title: 'We couldn’t submit your ID.',
+        message: 'Please take your selfie again.',
+      });
+    }
+  }
+
   async function goOn(accepted: boolean) {
     if (subject === 'document') {
       navigation.navigate('DocumentSubmissionFeedback', {
@@ -62,18 +81,7 @@ export function useCapture(subject: 'document' | 'face', isRetryAttempt = false)
       });
     } else if (!accepted) {
       navigation.navigate('DocumentSubmissionFeedback', { statusType: 'SELFIE_FAILURE' });
-    } else if (await submitDocumentVerification({ success: true, shouldResetVerificationState: true })) {
-      if (!navigation.isFocused()) return;
-      replacePages(navigation, capturePages, 'DocumentSubmissionFeedback', {
-        statusType: 'DOCUMENT_SUBMISSION_COMPLETED',
-      });
-    } else {
-      showAlertUnlessTold({
-        level: ZeltoNotificationLevel.WARNING,
-        title: 'We couldn’t submit your ID.',
-        message: 'Please take your selfie again.',
-      });
-    }
+    } else await submit();
   }
 
   async function capture() {

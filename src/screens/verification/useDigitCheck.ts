@@ -3,6 +3,7 @@ import { showAlert, showAlertUnlessTold } from '@/api/alerts';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useRoute, useUser } from '@/hooks';
 import { closePages } from '@/hooks/app/closePages';
+import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { identityPages, showIdentityResult } from '@/hooks/verification/identityFlow';
 import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
 import { tellAddressAbroad } from './addressAbroad';
@@ -31,6 +32,7 @@ function tellMismatch({ success, remaining_attempts: left }: CIPVerifyResponse):
 /** The digits as they are typed, and what their check leads to. */
 export function useDigitCheck() {
   const navigation = useNavigation();
+  const whenSeen = useWhenSeen();
   const { getAndUpdateUserToRedux } = useUser();
   const [digits, setDigits] = useState('');
   const [isBusy, setIsBusy] = useState(false);
@@ -72,8 +74,8 @@ export function useDigitCheck() {
     setIsBusy(true);
     const answer = await verifyCIPDetails({ last4SSN: digits });
     void getAndUpdateUserToRedux();
-    if (navigation.isFocused()) act(answer);
-    else release();
+    // Unaware of it, the member would send the same digits again and lose another try.
+    whenSeen(() => act(answer));
   }
 
   return {

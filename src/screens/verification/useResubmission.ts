@@ -4,6 +4,7 @@ import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useUser } from '@/hooks';
 import { replacePages } from '@/hooks/app/closePages';
+import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { tellNotSaved, useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
 import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
 import { tellAddressAbroad } from './addressAbroad';
@@ -45,10 +46,21 @@ function tellWhy({ success, status }: CIPVerifyResponse): void {
 /** Saves the corrected details and has them checked again. */
 export function useResubmission() {
   const navigation = useNavigation();
+  const whenSeen = useWhenSeen();
   const { updateUserDetails } = useUpdateUserDetails();
   const { getAndUpdateUserToRedux } = useUser();
   const isSent = useRef(false);
   const [loading, setLoading] = useState(false);
+
+  function show(answer: CIPVerifyResponse) {
+    const statusType = outcomeOf(answer);
+    if (!statusType) tellWhy(answer);
+    else {
+      replacePages(navigation, ['VerifyCIPEditSubmissionDetails'], 'DocumentSubmissionFeedback', {
+        statusType,
+      });
+    }
+  }
 
   async function send({ last4SSN, ...details }: Details) {
     const session = currentSession();
@@ -59,14 +71,7 @@ export function useResubmission() {
     }
     const answer = await verifyCIPDetails({ last4SSN });
     void getAndUpdateUserToRedux();
-    if (!navigation.isFocused()) return;
-    const statusType = outcomeOf(answer);
-    if (!statusType) tellWhy(answer);
-    else {
-      replacePages(navigation, ['VerifyCIPEditSubmissionDetails'], 'DocumentSubmissionFeedback', {
-        statusType,
-      });
-    }
+    whenSeen(() => show(answer));
   }
 
   return {
