@@ -5,7 +5,7 @@ import { SessionOverError } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientErrorCode, RozazEzuzodError } from '@/errors';
 import { store } from '@/store/store';
-import { within } from '@/utils/within';
+import { soon } from '@/utils/within';
 import { useUser } from '../session/useUser';
 import { securityRequest } from './securityRequest';
 
@@ -44,9 +44,6 @@ function reportFailure(cause: unknown): RozazEzuzodError {
   } else parseError(pinError, { loggerDetails });
   return pinError;
 }
-
-/** A proven PIN does not wait for long until the member's record has been loaded. It comes all the same. */
-export const soon = (work: Promise<void>): Promise<void> => within(3000, work).catch(() => {});
 
 /** The one way to the member's PIN on the server. */
 export function usePinAuth() {

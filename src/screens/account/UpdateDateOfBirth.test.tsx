@@ -39,6 +39,9 @@ test('a birthday that was not saved stays on screen; the identity check goes on 
   await waitFor(() => expect(store.getState().alerts.alert).not.toBeNull());
   expect(history()).toEqual(['Home', 'UpdateDateOfBirth']);
 
+  // The birthday counts, whenever the member's record comes.
+  await sandbox.fault({ on: 'userByUserId', held: true });
   await user.press(button('Next'));
-  await waitFor(() => expect(history().at(-1)).toBe('VerifyCIPCollectionDetails'));
+  await waitFor(() => expect(history().at(-1)).toBe('VerifyCIPCollectionDetails'), { timeout: 6000 });
+  await sandbox.release();
 });

@@ -17,6 +17,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import type { DateOfBirthCheck } from '@/utils/dates';
+import { soon } from '@/utils/within';
 
 export interface UpdateDateOfBirthParams {
   /** Opened when the birthday is saved; without one the member goes back. */
@@ -51,7 +52,7 @@ export function UpdateDateOfBirth() {
     const session = currentSession();
     setIsSaving(true);
     if (await updateUserDetails({ dateOfBirth })) {
-      await getAndUpdateUserToRedux();
+      await soon(getAndUpdateUserToRedux());
       // The birthday is a step of the account set-up.
       getChallenges();
       leave();

@@ -16,6 +16,7 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { soon } from '@/utils/within';
 import { CodeForm } from './CodeForm';
 
 const WAIT_SECONDS = 10;
@@ -64,7 +65,9 @@ export function EmailVerification() {
   }
 
   async function openAccountInfo() {
-    await getAndUpdateUserToRedux();
+    await soon(getAndUpdateUserToRedux());
+    // The member may have left meanwhile.
+    if (!navigation.isFocused()) return;
     await NavigationService.navigate(Routes.DRAWER_NAV, {
       screen: 'DrawerNavStack',
       params: { screen: Routes.ACCOUNT_INFO, initial: false },

@@ -27,7 +27,7 @@ export const ReviewSteps = ({ emailAddress }: { emailAddress?: string | null }) 
       <View style={styles.texts}>
         <Text style={typo.t6}>Your account is being reviewed</Text>
         <Text style={styles.grey}>
-          {`Our team is reviewing your account now. We’ll update you within 24 hours at ${emailAddress ?? ''}`}
+          {`Our team is reviewing your account now. We’ll update you within 24 hours${emailAddress ? ` at ${emailAddress}` : '.'}`}
         </Text>
       </View>
     </View>

@@ -19,6 +19,7 @@ import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { delay } from '@/utils/dates';
+import { soon } from '@/utils/within';
 import { ReviewSteps } from './ReviewSteps';
 
 export interface VerifyCIPCompletionParams extends IdentityFlow {
@@ -28,8 +29,6 @@ export interface VerifyCIPCompletionParams extends IdentityFlow {
 
 /** The new standing takes a moment to reach the member's challenges. */
 const CHALLENGES_AFTER_MS = 2000;
-/** The member's record is loaded in the background from then on. */
-const LONGEST_WAIT_MS = 4000;
 
 const pictures = {
   verified: require('../../../assets/images/quarla/CIPVerify/ZeltoDoveFull.png') as ImageSourcePropType,
@@ -46,7 +45,7 @@ export function VerifyCIPCompletion() {
   const isVerified = statusType === 'SUCCESS';
 
   async function leave() {
-    await Promise.race([getAndUpdateUserToRedux(), delay(LONGEST_WAIT_MS)]);
+    await soon(getAndUpdateUserToRedux());
     if (fiveDollarChallenge) void NavigationService.navigate('ChallengeDetailPage');
     else void NavigationService.navigate(goHome ? 'TabHome' : 'TabPay');
   }
