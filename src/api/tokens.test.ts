@@ -66,6 +66,16 @@ test.each([
   expect(isTokenValid()).toBe(false);
 });
 
+test('a clock that is set right while a token is held does not make the token last longer', async () => {
+  const { now } = Date;
+  const member = await sandbox.signIn('ada@zelto.test');
+  await saveToken(member.refreshToken, member.accessToken);
+  const later = performance.now() + 880_000;
+  jest.replaceProperty(globalThis, 'performance', { ...performance, now: () => later });
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 760_000);
+  expect(isTokenValid()).toBe(false);
+});
+
 test('callers that find the token expired share one refresh', async () => {
   await signInWithExpiredToken();
   const tokens = await Promise.all([getToken(), getToken(), getToken()]);

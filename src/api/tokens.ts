@@ -23,6 +23,9 @@ const SECONDS_TO_SPARE = 30;
 
 export const getAccessToken = (): string | null => syncStore.get(ACCESS_TOKEN_KEY);
 
+/** The newest token of this run, and when it came by a clock that nobody sets. */
+let newest: { token: string; at: number } | undefined;
+
 /** A new token tells the server's time: how far the phone's clock is ahead, in milliseconds. */
 function learnClockError(accessToken: string) {
   const issuedAt = claim(accessToken, 'iat');
@@ -34,6 +37,7 @@ export function saveAccessToken(accessToken: string | null | undefined): void {
   if (!accessToken) return;
   logDebug('Success Fetching access Token');
   learnClockError(accessToken);
+  newest = { token: accessToken, at: performance.now() };
   syncStore.set(ACCESS_TOKEN_KEY, accessToken);
 }
 
@@ -127,12 +131,17 @@ export function claim(accessToken: string | null, name: string): unknown {
   }
 }
 
-/** By the server's clock. A token from the future means that the phone's clock was set back, so nothing is known. */
+/**
+ * By the server's clock. A token from the future means that the phone's clock was set back, so nothing is known. Set back
+ * by less, as when a phone finds the right time, it must not make the token younger: the server would end the session.
+ */
 export function isTokenValid(accessToken = getAccessToken()): boolean {
   const now = (Date.now() - Number(syncStore.get(CLOCK_ERROR_KEY))) / 1000;
   const [issuedAt, expiry] = [claim(accessToken, 'iat'), claim(accessToken, 'exp')];
-  if (typeof issuedAt === 'number' && issuedAt > now) return false;
-  return typeof expiry === 'number' && expiry - SECONDS_TO_SPARE > now;
+  if (typeof expiry !== 'number') return false;
+  if (typeof issuedAt !== 'number') return expiry - SECONDS_TO_SPARE > now;
+  const secondsHeld = newest?.token === accessToken ? (performance.now() - newest.at) / 1000 : 0;
+  return issuedAt <= now && expiry - SECONDS_TO_SPARE > Math.max(now, issuedAt + secondsHeld);
 }
 
 /** The member signed in elsewhere, or the backend withdrew the session. */
