@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
@@ -25,7 +26,7 @@ export const LimitPage = ({ title, onRefresh, children }: Props) => (
       <Text role="heading" style={typo.h5}>
         {title}
       </Text>
-      {children}
+      <LoadedWallet>{children}</LoadedWallet>
     </ScrollView>
   </PageSafeArea>
 );

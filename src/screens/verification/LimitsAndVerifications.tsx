@@ -1,6 +1,7 @@
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Divider } from '@/components/dividers/Divider';
+import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
@@ -62,22 +63,24 @@ export function LimitsAndVerifications() {
           <Text role="heading" style={styles.heading}>
             Spend Limits Per Payment Method
           </Text>
-          <View>
-            <CountRow
-              count={totalCountLimitedPayments}
-              title="Payment Methods Are Limited"
-              subtitle="After a payment method is stopped for review, spend limits are placed on it for a period of time."
-              color={colors.orange_100}
-              onPress={() => navigation.navigate('PaymentMethodsLimitedList')}
-            />
-            <CountRow
-              count={totalCountVerifiedPayments}
-              title="Payment Methods Are Verified"
-              subtitle="Once your payment methods reach verified status, only account spent limits apply."
-              color={colors.green_100}
-              onPress={() => navigation.navigate('PaymentMethodsVerifiedList')}
-            />
-          </View>
+          <LoadedWallet>
+            <View>
+              <CountRow
+                count={totalCountLimitedPayments}
+                title="Payment Methods Are Limited"
+                subtitle="After a payment method is stopped for review, spend limits are placed on it for a period of time."
+                color={colors.orange_100}
+                onPress={() => navigation.navigate('PaymentMethodsLimitedList')}
+              />
+              <CountRow
+                count={totalCountVerifiedPayments}
+                title="Payment Methods Are Verified"
+                subtitle="Once your payment methods reach verified status, only account spent limits apply."
+                color={colors.green_100}
+                onPress={() => navigation.navigate('PaymentMethodsVerifiedList')}
+              />
+            </View>
+          </LoadedWallet>
           <Text role="heading" style={styles.heading}>
             Account Spend Limits
           </Text>

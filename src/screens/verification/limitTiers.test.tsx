@@ -42,6 +42,14 @@ test('the tiers share or split their budgets, and an empty one says so', async (
   expect(screen.getByText('$19.99 Spent')).toBeOnTheScreen();
 });
 
+test('payment methods that could not be loaded are not counted as none', async () => {
+  await sandbox.fault({ on: 'getWallet', status: 400, times: 2 });
+  await openList('PaymentMethodsLimitedList', [{ lastFourDigits: '1001', limitedTierLevel: 1 }]);
+  await user.press(await screen.findByText('Try again'));
+  await screen.findByText('You have 0 payment methods in Tier 0 limited status.');
+  expect(screen.getByText(/\*{4}1001/)).toBeOnTheScreen();
+});
+
 test('three cards a page wait for their proof, and each leads to it', async () => {
   const digits = ['1001', '1002', '1003', '1004', '1005', '1006', '1007'];
   await openList(
