@@ -4,6 +4,7 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { icons } from '@/components/icons/icons';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
@@ -37,7 +38,8 @@ export function BalanceDetails() {
   // A link opens the page without them.
   const { onDeposit = own.onDeposit, onWithdraw = own.onWithdraw } =
     useRoute<'BalanceDetails'>().params ?? {};
-  const { walletStats } = useWalletScreenData('cache-first').data;
+  const { data, isBalanceKnown, failed, retry } = useWalletScreenData('cache-first');
+  const { walletStats } = data;
   const isKycVerified = useSelector(({ user }: RootState) => !!user.user.isKycVerified);
   const hasDepositAccess = useDepositAccess(isKycVerified);
   const [isExplained, explain, closeExplanation] = useModal();
@@ -45,12 +47,12 @@ export function BalanceDetails() {
 
   const { canUseRewardsBalance, availableRewardsBalance, availableGiftCardBalance } = walletStats;
   const incoming = addAmounts(walletStats.pendingCashBalance, walletStats.pendingGiftCardBalance);
-  const total = formatCurrency(walletStats.totalBalance);
+  const total = isBalanceKnown ? formatCurrency(walletStats.totalBalance) : '--';
   const parts = [
     canUseRewardsBalance ? '' : `${formatCurrency(availableRewardsBalance)} locked`,
     incoming ? `${formatCurrency(incoming)} incoming` : '',
   ];
-  const status = parts.filter(Boolean).join(' • ');
+  const status = isBalanceKnown ? parts.filter(Boolean).join(' • ') : '';
   const open = (balanceType: BalanceType) => () =>
     navigate('BalanceBreakdown', { balanceType, canUseRewardsBalance });
 
@@ -78,33 +80,36 @@ export function BalanceDetails() {
             <Text style={typo.p4Bold}>{status}</Text>
           </Touchable>
         </GradientBackground>
-        <View style={styles.cards}>
-          <BalanceCard
-            type="Rewards"
-            amount={availableRewardsBalance}
-            canUseRewardsBalance={canUseRewardsBalance}
-            onPress={open(WalletModalType.REWARD_BALANCE)}
-          />
-          {hasDepositAccess &&
-            (isKycVerified ? (
-              <BalanceCard
-                type="Cash"
-                amount={walletStats.availableCashBalance}
-                transitAmount={walletStats.pendingCashBalance}
-                onPress={open(WalletModalType.CASH_BALANCE)}
-              />
-            ) : (
-              <BalanceCard type="Verify" onPress={() => navigate('VerifyCIPEntry')} />
-            ))}
-          {availableGiftCardBalance > 0 && (
+        {failed && <NotLoaded onRetry={retry} />}
+        {isBalanceKnown && (
+          <View style={styles.cards}>
             <BalanceCard
-              type="Gift Card"
-              amount={availableGiftCardBalance}
-              transitAmount={walletStats.pendingGiftCardBalance}
-              onPress={open(WalletModalType.GIFT_CARD_BALANCE)}
+              type="Rewards"
+              amount={availableRewardsBalance}
+              canUseRewardsBalance={canUseRewardsBalance}
+              onPress={open(WalletModalType.REWARD_BALANCE)}
             />
-          )}
-        </View>
+            {hasDepositAccess &&
+              (isKycVerified ? (
+                <BalanceCard
+                  type="Cash"
+                  amount={walletStats.availableCashBalance}
+                  transitAmount={walletStats.pendingCashBalance}
+                  onPress={open(WalletModalType.CASH_BALANCE)}
+                />
+              ) : (
+                <BalanceCard type="Verify" onPress={() => navigate('VerifyCIPEntry')} />
+              ))}
+            {availableGiftCardBalance > 0 && (
+              <BalanceCard
+                type="Gift Card"
+                amount={availableGiftCardBalance}
+                transitAmount={walletStats.pendingGiftCardBalance}
+                onPress={open(WalletModalType.GIFT_CARD_BALANCE)}
+              />
+            )}
+          </View>
+        )}
       </ScrollView>
       <PageFooter hasGradient>
         <RoundedButton

@@ -31,6 +31,7 @@ export interface WalletParams extends Partial<HistoryFilter> {
 }
 
 const HEADER_AFTER = 100;
+const UNKNOWN = '--';
 /** Pages have slid in by then. */
 const TRANSITION = 500;
 
@@ -54,7 +55,9 @@ export function Wallet() {
     return () => clearTimeout(opening);
   }, [openMoveMoneyModal]);
 
-  const balance = formatCurrency(isBalanceKnown ? data.walletStats.totalBalance : (totalBalance ?? 0));
+  const known = isBalanceKnown ? data.walletStats.totalBalance : totalBalance;
+  // Nobody's money is gone because the network is.
+  const balance = known === undefined ? UNKNOWN : formatCurrency(known);
   const moveMoney: RoundedButtonProps = {
     theme: 'multi3',
     presentation: 'heavy',

@@ -80,11 +80,11 @@ test('the sheet opens with the page, once, and offers the deposit or first the i
   expect(screen.queryByText('Withdraw from Zelto')).toBeNull();
 });
 
-test('a failure leaves zeros and says so, and trying again brings the figures', async () => {
+test('a failure says so and shows no balance, and trying again brings the figures', async () => {
   await sandbox.fault({ on: 'getWalletScreenData', status: 400 });
   await renderRoutes({ ...pages, ...ends });
   await open('Wallet');
-  await screen.findByText('$0.00 lifetime earnings');
+  await button('Zelto Balance --');
   await waitFor(async () => expect(await button('Move money')).toBeEnabled());
   await press('Try again');
   await screen.findByText('$20.20 lifetime earnings');
