@@ -16,6 +16,10 @@ test('a member proves who they are with four digits, after a wrong try and a los
   await signIn(page, 'jo@zelto.test');
   await homeTab(page);
   await journey.tapNotification('VerifyCIPEntry');
+  // The second tap is not meant for the tab that appears under the finger.
+  await page.getByRole('button', { name: 'Not now' }).dblclick();
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  await journey.tapNotification('VerifyCIPEntry');
   await press('Verify yourself');
   await press('Next');
   await page.getByRole('textbox', { name: 'Legal First Name' }).fill('Joanna ');

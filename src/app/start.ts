@@ -11,6 +11,7 @@ import { sessionReplay } from '@/platform/sessionReplay';
 import { updates } from '@/platform/updates';
 import { App } from './App';
 import { appName } from './appName';
+import { dropSecondTaps } from './secondTaps';
 
 // The phone may start the app for a message alone, so this stands before anything is drawn.
 if (deviceInfo.os === 'ios') pushMessaging.setBackgroundHandler(onMessageReceived);
@@ -34,6 +35,7 @@ lastResort.onUncaughtError((error, fatal) => {
 lastResort.onNativeCrash((text) => sessionReplay.log('error', text, true));
 
 if (Platform.OS === 'web') {
+  dropSecondTaps();
   const rootTag = document.getElementById('root') as unknown as RootTag;
   AppRegistry.runApplication(appName.name, { rootTag, initialProps: {} });
 }
