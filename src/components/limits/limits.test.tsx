@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Numpad } from '@/components/amount/Numpad';
 import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
 import type { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { loadWallet } from '@/hooks/funding/loadWallet';
 import { useLimitsAndStats } from '@/hooks/limits/useLimitsAndStats';
 import { useTransactionAmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
 import { standIns } from '@/platform/standIns';
@@ -115,6 +116,21 @@ test('a page never keeps the limits of another one', async () => {
   expect(store.getState().limitsAndStats.maxLimit?.remainingAmount).toBe(2000);
   await goBack();
   await waitFor(() => expect(store.getState().limitsAndStats.maxLimit?.remainingAmount).toBe(500));
+});
+
+test('a late report does not count for the page that has been opened since', async () => {
+  const reports = () => sandbox.requests('getLimitsAndStatsBase');
+  await sandbox.fault({ on: 'getLimitsAndStatsBase', held: true });
+  await renderRoutes(pages);
+  await sandbox.heldRequest();
+  await sandbox.fault({ on: 'getLimitsAndStatsBase', status: 400 });
+  await open('GiftCardPage');
+  await waitFor(() => expect(store.getState().limitsAndStats.loading).toBe(false));
+  await sandbox.release();
+  await waitFor(async () => expect((await reports()).map(({ status }) => status)).toEqual([200, 400]));
+  // Its answer is there before that of a later request.
+  await act(() => loadWallet());
+  expect(store.getState().limitsAndStats.loaded).toBe(false);
 });
 
 test('near what needs no identity check the line offers the check, and beyond it the amount waits for it', async () => {

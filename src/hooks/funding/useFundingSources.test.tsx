@@ -8,6 +8,8 @@ import { store } from '@/store/store';
 import { goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { loadWallet } from './loadWallet';
+import { useDefaultPick } from './useDefaultPick';
 import { useFundingSources } from './useFundingSources';
 
 const sandbox = sandboxForApp();
@@ -58,6 +60,26 @@ test('only the page on show withdraws a pick that it does not offer', async () =
   expect(pickOf('GIFT_CARD')).toBe(card?.id);
   await goBack();
   expect(pickOf('GIFT_CARD')).toBeUndefined();
+});
+
+test('pages that allow different sources do not undo each other’s picks', async () => {
+  const picking = (type: PaymentMethodType) => () => {
+    const { availableFundingSources } = useFundingSources({
+      transactionType: 'GIFT_CARD',
+      allowedPaymentMethodTypes: [type],
+    });
+    useDefaultPick({ transactionType: 'GIFT_CARD', availableFundingSources });
+    return null;
+  };
+  const kind = () => store.getState().payment.fundingSources.GIFT_CARD.selectedFundingSource?.type;
+  await renderRoutes({ Banks: picking('BANK_ACCOUNT'), Cards: picking('BANK_CARD') });
+  await waitFor(() => expect(kind()).toBe('achAccounts'));
+  await open('Cards');
+  await waitFor(() => expect(kind()).toBe('bankCards'));
+  await act(() => loadWallet());
+  expect(kind()).toBe('bankCards');
+  await goBack();
+  await waitFor(() => expect(kind()).toBe('achAccounts'));
 });
 
 test('a virtual card keeps a source that is no longer offered', async () => {

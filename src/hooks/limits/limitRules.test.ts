@@ -77,7 +77,7 @@ test.each<[[string, number][], string | undefined, string | undefined]>([
 test.each([
   [1, 620, undefined, -120],
   [1, undefined, undefined, 500],
-  [2, 620, '10.01', 489.99],
+  [2, 620, '450.35', 49.65],
   [0, 620, 10, undefined],
 ])('tier %s with $%s in all and $%s of its own leaves $%s', (limitedTierLevel, total, own, left) => {
   const { tierSpend } = tierSpendCategory({ limitedTierLevel, limitedTierSpent: own }, total);

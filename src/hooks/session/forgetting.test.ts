@@ -76,6 +76,10 @@ test('somebody else who signs in finds a phone as if nobody had used it before',
   await signIn('gia');
   const expected = heldBy('member', 'account');
   expect(JSON.stringify(expected)).toContain('Gia');
+  // Whatever else is whose: these hold money, and a card that was being typed in.
+  expect(Object.keys(expected)).toEqual(
+    expect.arrayContaining(['banking', 'newAddress', 'newCard', 'payment', 'wallet']),
+  );
   await logoutUser();
 
   await signIn('ada');

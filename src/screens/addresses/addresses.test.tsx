@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { loadWallet } from '@/hooks/funding/loadWallet';
 import { logoutUser } from '@/hooks/session/logout';
 import type { RouteName } from '@/navigation/NavigationService';
 import type { FullAddressDetails } from '@/store/records/funding';
@@ -154,6 +155,7 @@ describe('the address of a bank account', () => {
     await sandbox.changeMember('ada@zelto.test', { addresses: [home, office] });
     await sandbox.give('ada@zelto.test', { bankAccounts: [900] });
     await signInOnPhone(sandbox, 'ada');
+    await loadWallet();
     const bankAccountId = (await wallet()).achAccounts[0]?.bankAccountId;
     await renderRoutes(pages);
     await open('AccountInfo');
@@ -208,6 +210,8 @@ describe('the address of a bank account', () => {
     await enterAddress();
     await user.press(button('Confirm Address'));
     await waitFor(() => expect(history()).toEqual(['Home', 'AccountInfo']));
+    const [account] = store.getState().payment.achAccounts;
+    expect(account?.address).toMatchObject({ streetAddressLine1: '5 Hill Road', city: 'Oakland' });
   });
 });
 

@@ -80,6 +80,14 @@ test('the fifth wrong amount ends it, and no new hold begins it again', async ()
   expect(screen.queryByRole('button', { name: /Proceed|Continue/ })).toBeNull();
 });
 
+test('more wrong amounts than the app allows are the end too', async () => {
+  const hold = { cents: 72, failedAttempts: 7, bankChargeExpiry: '2099-01-01T00:00:00.000Z' };
+  await openCard({ verifications: [{ status: 'PENDING' }], chargeChecks: [hold] });
+  await press('Continue');
+  await screen.findByText('Verification failed. Please contact support.');
+  expect(screen.queryByRole('button', { name: 'Verify' })).toBeNull();
+});
+
 test('a hold that cannot be placed sends the member back', async () => {
   const dialog = jest.spyOn(system, 'dialog').mockImplementation();
   await openCard();
