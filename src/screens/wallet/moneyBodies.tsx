@@ -1,6 +1,6 @@
 import { sourceOf } from '@/components/wallet/historyPicture';
 import { TransactionAvatar } from '@/components/wallet/TransactionAvatar';
-import { PaymentMethodType } from '@/constants/appEnums';
+import { PaymentMethodType, VidazavuOptions } from '@/constants/appEnums';
 import {
   getPaymentMethodSubTitleFromDepositTransaction,
   getPaymentMethodSubTitleFromTransaction,
@@ -20,17 +20,22 @@ export interface BodyProps {
 }
 
 /** What the service or the network paid. */
-export const TransactionDetailBonus = ({ transaction: { dateTime, earnedAmount } }: BodyProps) => (
-  <>
-    <DetailHeading title="Deposited to" />
-    <DetailRow
-      leftElement={<RoundPicture isBalance source={balanceParts.rewards} />}
-      title="Rewards Balance"
-      right={earnedAmount == null ? undefined : `+${formatCurrency(earnedAmount)}`}
-    />
-    <DetailRow title="Date" right={<DateCell date={dateTime} />} />
-  </>
-);
+export function TransactionDetailBonus({ transaction }: BodyProps) {
+  const { dateTime, earnedAmount, cashBalanceDepositType } = transaction;
+  // Money that a friend sent is listed with what the network earned, but it is cash.
+  const isCash = cashBalanceDepositType === VidazavuOptions.CASH_BALANCE;
+  return (
+    <>
+      <DetailHeading title="Deposited to" />
+      <DetailRow
+        leftElement={<RoundPicture isBalance source={isCash ? balanceParts.cash : balanceParts.rewards} />}
+        title={isCash ? 'Cash Balance' : 'Rewards Balance'}
+        right={earnedAmount == null ? undefined : `+${formatCurrency(earnedAmount)}`}
+      />
+      <DetailRow title="Date" right={<DateCell date={dateTime} />} />
+    </>
+  );
+}
 
 const external: readonly string[] = [
   PaymentMethodType.BANK_ACCOUNT,
