@@ -42,9 +42,12 @@ test('a withdrawal whose answer was lost is finished after the app was closed, a
   await signIn(page, login);
 
   await begin(page, /Everyday Checking/);
+  await page.getByText(/^Min \$/).waitFor();
+  await press(page, /^2$/);
   await press(page, 'Withdraw to Checking****1001');
   await press(page, /Joint Savings/);
-  await enter(page, '20');
+  // What was typed before is still there.
+  await enter(page, '0');
   await sandbox.fault({ on: 'withdrawMoney', happened: true, status: 503 });
   await confirm(page);
   // The first payment offers face or finger before it goes on.

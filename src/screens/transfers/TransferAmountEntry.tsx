@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Numpad } from '@/components/amount/Numpad';
@@ -79,9 +80,9 @@ export function TransferAmountEntry() {
 
   function navigateToWithdrawLanding() {
     setIsReviewOpen(false);
-    navigation.navigate('WithdrawLanding', {
-      withdrawLandingData: { accountBalanceData, selectedAccountName: accountName },
-    });
+    const withdrawLandingData = { accountBalanceData, selectedAccountName: accountName };
+    // Going back to the list that led here would close this page, and lose what has been typed.
+    navigation.dispatch(StackActions.push('WithdrawLanding', { withdrawLandingData }));
   }
 
   if (isSubmitting) return <TransactionAnimation transactionType={AnimationTransactionType.WITHDRAW} />;
