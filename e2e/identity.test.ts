@@ -26,6 +26,10 @@ test('a member proves who they are with four digits, after a wrong try and a los
   await press('Next');
   await page.getByText('18', { exact: true }).click();
   await press('Next');
+  // Going back leaves the pages for a photographed ID, with the one that waits below them.
+  await press('I don’t have my SSN or ITIN');
+  await page.getByRole('dialog').waitFor();
+  await page.goBack();
   await press('Continue');
 
   await enter('4200');

@@ -47,13 +47,17 @@ export function openFrame<T>({ facility, title, url, endsWith }: FramePage): Ope
   const listener = (event: MessageEvent) => {
     if (isEndOfPage(event, { window: frame.contentWindow, origin, endsWith })) end(event.data);
   };
+  const cancelled = () => end(null);
   function end(value: T | null) {
     window.removeEventListener('message', listener);
+    window.removeEventListener('popstate', cancelled);
     sheet.remove();
     finish(value);
   }
   window.addEventListener('message', listener);
-  cancel.addEventListener('click', () => end(null));
+  // Whoever goes back leaves this page, not only the one that lies unseen below it.
+  window.addEventListener('popstate', cancelled);
+  cancel.addEventListener('click', cancelled);
   document.body.append(sheet);
-  return { ended, close: () => end(null) };
+  return { ended, close: cancelled };
 }
