@@ -70,18 +70,21 @@ export async function getTransactionsByUserId(userId: string, limit = 0): Promis
   return transfers.map((transfer) => transferRow(transfer, userId));
 }
 
+/** Links bring ids, and one with a slash would ask for something else. */
+const pathOf = (id: string) => encodeURIComponent(id);
+
 const operations = {
   getTransactionsByUserId,
-  getTransactionById: (id: string) => ask<P2PTransferRecord>('getTransactionById', id),
+  getTransactionById: (id: string) => ask<P2PTransferRecord>('getTransactionById', pathOf(id)),
   hasTransactedBefore: (members: object) =>
     ask<unknown>('hasTransactedBefore', 'has-transacted', 'POST', members),
   patchTransactionById: (id: string, changes: object) =>
-    ask<P2PTransferRecord>('patchTransactionById', id, 'PATCH', changes),
+    ask<P2PTransferRecord>('patchTransactionById', pathOf(id), 'PATCH', changes),
   /** Moves money: it takes a PIN token in the record. */
   handleTransactionTransfer: (transfer: object) =>
     ask<P2PTransferRecord>('handleTransactionTransfer', 'transfer', 'POST', transfer),
   handleTransactionCancelById: (id: string, userId: string) =>
-    ask<P2PTransferRecord>('handleTransactionCancelById', `${id}/cancel`, 'POST', { userId }),
+    ask<P2PTransferRecord>('handleTransactionCancelById', `${pathOf(id)}/cancel`, 'POST', { userId }),
 };
 
 /** Payments between members. */

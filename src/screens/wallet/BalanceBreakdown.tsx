@@ -39,9 +39,12 @@ export function BalanceBreakdown() {
 
 const { black_100, black_150, black_400, black_500 } = colors.quarla.functional;
 
-function Breakdown({ balanceType, canUseRewardsBalance = false }: BalanceBreakdownParams) {
+function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
   const { goBack } = useNavigation();
-  const { walletStats } = useWalletScreenData('cache-first').data;
+  const { data, loading } = useWalletScreenData('cache-first');
+  const { walletStats } = data;
+  // A link names the balance alone.
+  const canUseRewardsBalance = params.canUseRewardsBalance ?? (loading || walletStats.canUseRewardsBalance);
   const { title, balance, pending, transactionTypes, listType, filterFunc } =
     balanceConfigurations[balanceType];
   const { monthlyTransactionsList, ...pages } = useMonthlyTransactions({

@@ -8,6 +8,7 @@ import { Blank, container, history, open, renderRoutes } from '../../../sandbox/
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { BalanceDetails } from './BalanceDetails';
+import { P2PTransactionDetails } from './P2PTransactionDetails';
 import { Wallet } from './Wallet';
 
 const sandbox = sandboxForApp();
@@ -89,4 +90,16 @@ test('a failure says so and shows no balance, and trying again brings the figure
   await press('Try again');
   await screen.findByText('$20.20 lifetime earnings');
   expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('a link that names a balance shows it as it is, and one that names a transfer asks for nothing else', async () => {
+  await renderRoutes({ ...pages, P2PTransactionDetails });
+  await open('BalanceBreakdown', { balanceType: 'REWARD_BALANCE' });
+  await screen.findAllByText('$20.20');
+  expect(screen.queryByText(/Locked/)).toBeNull();
+
+  await open('P2PTransactionDetails', { p2pTransactionId: '../../user' });
+  await button('Try again');
+  const paths = (await sandbox.requests()).map(({ path }) => path);
+  expect(paths).toContain('/api/v2/peer-to-peer/transactions/..%2F..%2Fuser');
 });
