@@ -1,6 +1,7 @@
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { TransactionType } from '@/constants/appEnums';
+import { ClientError } from '@/errors';
 import type { DynamicRate } from '@/store/records/funding';
 import { store } from '@/store/store';
 
@@ -10,6 +11,7 @@ export async function getDynamicRates(transactionType: TransactionType = Transac
     const feePercentages = await memberRequest<DynamicRate[]>(
       `/payment-management/dynamic-rates/${transactionType}`,
     );
+    if (!Array.isArray(feePercentages)) throw new ClientError('The payment rates are no list');
     store.dispatch({ type: 'SET_FEE_PERCENTAGES', transactionType, feePercentages });
   } catch (error) {
     parseError(error, {
