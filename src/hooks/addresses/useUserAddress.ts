@@ -4,6 +4,7 @@ import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding';
+import type { NewAddressState } from '@/store/slices/newAddress';
 import { store } from '@/store/store';
 import { closePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
@@ -33,6 +34,11 @@ export function tellAddressFailure(session: number): void {
     title: 'Sorry, your address cannot be updated at the moment.',
     message: 'Please try again later or contact support.',
   });
+}
+
+/** Once it is saved. The member may have left, and be entering the next one. */
+function forgetTyped(saved: NewAddressState): void {
+  if (store.getState().newAddress === saved) store.dispatch({ type: 'RESET_ADDRESS_STATES' });
 }
 
 /** The address that was typed, as the backend takes it. */
@@ -96,10 +102,11 @@ export function useUserAddress() {
   async function addAddress(flow: SavedAddress): Promise<void> {
     const { type, step = 3, paymentDetails, onUpdateAddress, bankRedirect } = flow;
     const session = currentSession();
+    const typed = store.getState().newAddress;
     const address = await createAddress(type);
     succeeded('Your address has been added.');
     const isAttached = await attach(address?.addressId, paymentDetails);
-    store.dispatch({ type: 'RESET_ADDRESS_STATES' });
+    forgetTyped(typed);
     // The member may have left while this was saved.
     if (!navigation.isFocused()) return;
     if (!isAttached) {
@@ -126,11 +133,12 @@ export function useUserAddress() {
     /** Saves the address that was typed and moves on. Rejects, and stays, when it cannot be saved. */
     updateAddress: (flow: SavedAddress): Promise<void> =>
       run(async () => {
-        const { addressId } = store.getState().newAddress;
+        const typed = store.getState().newAddress;
+        const { addressId } = typed;
         if (!addressId) return addAddress(flow);
         await changeAddress({ ...typedAddress(flow.type), addressId });
         succeeded('Your address has been updated.');
-        store.dispatch({ type: 'RESET_ADDRESS_STATES' });
+        forgetTyped(typed);
         if (!navigation.isFocused()) return;
         if (flow.nextRoute) void NavigationService.navigate(flow.nextRoute);
         else NavigationService.pop(flow.step ?? 3);

@@ -4,7 +4,15 @@ import { logoutUser } from '@/hooks/session/logout';
 import type { RouteName } from '@/navigation/NavigationService';
 import type { FullAddressDetails } from '@/store/records/funding';
 import { store } from '@/store/store';
-import { Blank, container, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  container,
+  goBack,
+  history,
+  open,
+  renderRoutes,
+  withoutScreens,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { clientOf } from '../../../sandbox/testClient';
@@ -106,6 +114,23 @@ test('the newest suggestions win, and the form saves what was typed to the last 
   expect(addressLegal).toMatchObject({ streetAddressLine1: '12 Harbor Street West', city: 'Oakland' });
   expect(addressesBilling.filter(({ type }) => type === 'LEGAL')).toHaveLength(1);
   expect(store.getState().newAddress.streetAddressLine1).toBe('');
+});
+
+test('an address that is saved late takes nothing from the one that is entered next', async () => {
+  await openAt('AccountInfo', { addressDetails: { type: 'LEGAL' } });
+  await user.press(button('Add Address'));
+  await enterAddress();
+  await sandbox.fault({ on: 'createUserAddress', held: true });
+  await user.press(button('Confirm Address'));
+  await sandbox.heldRequest();
+  await goBack();
+  await user.press(screen.getByText('Can’t find your address?'));
+  await user.type(screen.getByLabelText('Street Address'), '7 Second Road');
+  await waitFor(() => expect(store.getState().newAddress.streetAddressLine1).toBe('7 Second Road'));
+  await sandbox.release();
+  await waitFor(() => expect(alert()?.message).toBe('Your address has been added.'));
+  expect(store.getState().newAddress.streetAddressLine1).toBe('7 Second Road');
+  expect(lastRoute()?.name).toBe('AddressEntryForm');
 });
 
 test('a chosen legal address leads on in the identity check, and not when it was refused', async () => {
