@@ -6,6 +6,7 @@ import { system } from '@/platform/system';
 import { resolveAlertButtonOnPress, showAlert } from './alerts';
 import { AlertModalErrors, showDeclineAlert } from './declineAlerts';
 import { type LoggerDetails, logError } from './logger';
+import { SessionOverError } from './sessionState';
 
 export interface ParseErrorOptions {
   loggerDetails?: LoggerDetails;
@@ -109,14 +110,17 @@ function guarded(work: () => void) {
   }
 }
 
-/** Where every caught failure goes: into the log, and in front of the member when it is meant for them. */
+/**
+ * Where every caught failure goes: into the log, and in front of the member when it is meant for them. Whoever has signed in
+ * since a request was sent hears nothing of it.
+ */
 export function parseError(error: unknown, options: ParseErrorOptions = {}): void {
   guarded(() => {
     const { notificationOptions } = options;
-    const isShown = options.showNotification ?? notificationOptions?.showNotification ?? true;
+    const isWanted = options.showNotification ?? notificationOptions?.showNotification ?? true;
     logError(error, options.loggerDetails);
     const record = resolveErrorRecord(error, options);
-    if (!isShown) return;
+    if (!isWanted || error instanceof SessionOverError) return;
     const show = () => showErrorNotification(record, options);
     if (notificationOptions?.delayAlertMs) setTimeout(() => guarded(show), notificationOptions.delayAlertMs);
     else show();

@@ -1,6 +1,5 @@
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
-import { SessionOverError } from '@/api/sessionState';
 import type { PaymentMethodType } from '@/constants/appEnums';
 
 const fileName = 'services/trust/useTrust';
@@ -20,17 +19,11 @@ interface Answer {
   data?: SpendingAndLimitation;
 }
 
-function report(failure: unknown, functionName: string): void {
-  // Whoever has signed in since has not asked for it.
-  const showNotification = !(failure instanceof SessionOverError);
-  parseError(failure, { loggerDetails: { fileName, functionName }, showNotification });
-}
-
 async function getUserAddressById(id: string): Promise<unknown> {
   try {
     return await memberRequest(`/trust-service/user/address/${id}`);
   } catch (failure) {
-    report(failure, 'getUserAddressById');
+    parseError(failure, { loggerDetails: { fileName, functionName: 'getUserAddressById' } });
     throw failure;
   }
 }
@@ -48,7 +41,7 @@ export async function postSpendingAndLimitation(
       body: { payment_method, payment_amount, bank_account_id },
     });
   } catch (failure) {
-    report(failure, 'postSpendingAndLimitation');
+    parseError(failure, { loggerDetails: { fileName, functionName: 'postSpendingAndLimitation' } });
     return undefined;
   }
 }

@@ -1,7 +1,6 @@
 import { showAlert } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { parseError } from '@/api/parseError';
-import { SessionOverError } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientErrorCode, RozazEzuzodError } from '@/errors';
 import { store } from '@/store/store';
@@ -38,10 +37,8 @@ function reportFailure(cause: unknown): RozazEzuzodError {
     overrideMessage: msg || message,
     cause,
   });
-  const showNotification = !(cause instanceof SessionOverError);
-  if (cause instanceof Error) {
-    parseError(cause, { fallbackError: pinError, loggerDetails, showNotification });
-  } else parseError(pinError, { loggerDetails });
+  if (cause instanceof Error) parseError(cause, { fallbackError: pinError, loggerDetails });
+  else parseError(pinError, { loggerDetails });
   return pinError;
 }
 

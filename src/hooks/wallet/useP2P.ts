@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
-import { SessionOverError } from '@/api/sessionState';
 import type { RootState } from '@/store/store';
 import { lowerCase } from '@/utils/text';
 import { useCampaignsWithAccessLevel } from '../campaigns/useCampaignsWithAccessLevel';
@@ -52,11 +51,7 @@ async function ask<Answer>(
     const options = method === 'GET' ? {} : { method, body, retryLimit: 0 };
     return await memberRequest<Answer>(`/peer-to-peer/transactions/${path}`, options);
   } catch (error) {
-    parseError(error, {
-      loggerDetails: { fileName: 'services/p2p/useP2P', functionName },
-      // Whoever has signed in since has not asked for it.
-      showNotification: !(error instanceof SessionOverError),
-    });
+    parseError(error, { loggerDetails: { fileName: 'services/p2p/useP2P', functionName } });
     throw error;
   }
 }
