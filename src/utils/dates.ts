@@ -34,7 +34,7 @@ dayjs.updateLocale('en', {
   },
 });
 
-const DAY_MS = 86_400_000;
+export const DAY_MS = 86_400_000;
 
 export const daysAgo = (count: number) => dayjs().subtract(count, 'day');
 export const yearsAgo = (count: number) => dayjs().subtract(count, 'year');

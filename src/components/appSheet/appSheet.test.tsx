@@ -5,7 +5,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
 import {
-  DAY,
   openMoveFasterWithBiometrics,
   openNotificationPromptModal,
   openRateAppModal,
@@ -16,6 +15,7 @@ import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
 import { increaseUserPurchaseCount, setBioAuthPermissionCheckCompleted } from '@/store/actions';
 import { store } from '@/store/store';
+import { DAY_MS } from '@/utils/dates';
 import '../../../sandbox/patience';
 import { BottomSheetV2 } from './BottomSheetV2';
 
@@ -90,9 +90,9 @@ test.each([
   const now = Date.now();
   jest.spyOn(Date, 'now').mockReturnValue(now);
   expect(await open()).toBe(true);
-  await asyncStore.set(key, String(now - days * DAY));
+  await asyncStore.set(key, String(now - days * DAY_MS));
   expect(await open()).toBe(false);
-  await asyncStore.set(key, String(now - days * DAY - 1));
+  await asyncStore.set(key, String(now - days * DAY_MS - 1));
   expect(await open()).toBe(true);
 });
 
@@ -100,7 +100,7 @@ test('the fourth rating within a year goes to the store’s page', async () => {
   const openUrl = jest.spyOn(system, 'openUrl').mockResolvedValue();
   const key = 'RATE_US_IN_APP_PROMPT_KEY';
   const old = [1, 2, 3];
-  await asyncStore.set(key, JSON.stringify([...old, Date.now() - DAY, Date.now() - DAY]));
+  await asyncStore.set(key, JSON.stringify([...old, Date.now() - DAY_MS, Date.now() - DAY_MS]));
   standIns.next('storeRating', 'succeed');
   await rateApp();
   expect(openUrl).not.toHaveBeenCalled();

@@ -8,6 +8,7 @@ import { Label } from '@/components/labels/Label';
 import { ListItemAdvance, type ListItemAdvanceProps } from '@/components/lists/ListItemAdvance';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';
+import { isRefusedForDeposit } from '@/hooks/funding/fundingOptions';
 import {
   getPaymentMethodIconFromPaymentMethod,
   getPaymentMethodShortTitle,
@@ -20,7 +21,7 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { isRefusedForDeposit, rowBadge, sourceKind } from './fundingTexts';
+import { rowBadge, sourceKind } from './fundingTexts';
 import { RenderSelected } from './RenderSelected';
 
 const { black_300 } = colors.quarla.functional;

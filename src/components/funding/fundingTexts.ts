@@ -1,4 +1,5 @@
-import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';
+import { isRefusedForDeposit } from '@/hooks/funding/fundingOptions';
 import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
 import { decimalText } from '@/utils/decimals';
@@ -46,15 +47,6 @@ export function selectorBadge({
   if (!hasFundingSource) return undefined;
   return calculatedRate > 0 ? `EARN ${percent(calculatedRate)}` : `${percent(calculatedRate)} FEE`;
 }
-
-const isAmericanExpress = ({ cardProcesser }: PaymentMethod) =>
-  cardProcesser === 'Amex' || /american_express/i.test(cardProcesser ?? '');
-
-/** No card of this network may pay into the balance. */
-export const isRefusedForDeposit = (method: PaymentMethod, transactionType?: TransactionType) =>
-  transactionType === TransactionType.DEPOSIT &&
-  method.payment_method_type === PaymentMethodType.BANK_CARD &&
-  isAmericanExpress(method);
 
 /** The kind of a source. A bank account says nothing while its login works. */
 export function sourceKind(method: PaymentMethod, transactionType?: TransactionType): string | undefined {

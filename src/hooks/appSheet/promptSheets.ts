@@ -1,9 +1,8 @@
 import { logError } from '@/api/logger';
 import { asyncStore } from '@/platform/asyncStore';
+import { DAY_MS } from '@/utils/dates';
 import { biometricOfferState } from '../security/biometricOffer';
 import { type BottomSheetName, bottomSheetRef } from './bottomSheetRef';
-
-export const DAY = 86_400_000;
 
 const NOTIFICATION_MODAL_SHOW_KEY = 'NOTIFICATION_MODAL_SHOW_KEY';
 const RATE_APP_MODAL_SHOW_KEY = 'RATE_APP_MODAL_SHOW_KEY';
@@ -61,7 +60,7 @@ export async function openNotificationPromptModal(
   props: { textKey: NotificationTextKey },
   onSeen?: () => void,
 ): Promise<boolean> {
-  if (!(await isDue(NOTIFICATION_MODAL_SHOW_KEY, 120 * DAY))) return false;
+  if (!(await isDue(NOTIFICATION_MODAL_SHOW_KEY, 120 * DAY_MS))) return false;
   open('NotificationPrompt', props, () => {
     setNotificationModalSeen();
     onSeen?.();
@@ -70,7 +69,7 @@ export async function openNotificationPromptModal(
 }
 
 export async function openRateAppModal(): Promise<boolean> {
-  if (!(await isDue(RATE_APP_MODAL_SHOW_KEY, 30 * DAY))) return false;
+  if (!(await isDue(RATE_APP_MODAL_SHOW_KEY, 30 * DAY_MS))) return false;
   open('RateApp', undefined, setRateAppModalSeen);
   return true;
 }

@@ -2,7 +2,8 @@ import { logError } from '@/api/logger';
 import { openStorePage } from '@/api/storePage';
 import { asyncStore } from '@/platform/asyncStore';
 import { storeRating } from '@/platform/storeRating';
-import { DAY, setRateAppModalSeen } from './promptSheets';
+import { DAY_MS } from '@/utils/dates';
+import { setRateAppModalSeen } from './promptSheets';
 
 const RATE_US_IN_APP_PROMPT_KEY = 'RATE_US_IN_APP_PROMPT_KEY';
 const MOST_A_YEAR = 3;
@@ -23,7 +24,7 @@ const keep = (times: number[]) => asyncStore.set(RATE_US_IN_APP_PROMPT_KEY, JSON
 /** The phone shows its rating sheet only a few times a year; after that only the store's page is left. */
 export async function rateApp(): Promise<void> {
   const times = await earlierRatings();
-  const thisYear = times.filter((time) => Date.now() - time < 365 * DAY);
+  const thisYear = times.filter((time) => Date.now() - time < 365 * DAY_MS);
   if (thisYear.length >= MOST_A_YEAR) {
     await keep(thisYear);
     await openStorePage();

@@ -86,7 +86,11 @@ export function getPaymentMethodLabelRestriction(
 }
 
 const isAmex = ({ cardProcesser }: PaymentMethod) =>
-  cardProcesser === 'AMERICAN_EXPRESS' || cardProcesser === 'Amex';
+  cardProcesser === 'Amex' || /american_express/i.test(cardProcesser ?? '');
+
+/** No card of this network may pay into the balance. */
+export const isRefusedForDeposit = (method: PaymentMethod, transactionType?: TransactionType): boolean =>
+  transactionType === TransactionType.DEPOSIT && method.payment_method_type === BANK_CARD && isAmex(method);
 
 /** The member's sources as options of one transaction: those that can pay, and those that cannot. */
 export function buildFundingOptions(
@@ -128,7 +132,7 @@ export function buildFundingOptions(
   if (allowed.allowGooglePay && context.googlePayOptIn) offerPhoneWallet(GOOGLE_PAY);
   for (const card of allowed.allowBankCards ? held.bankCards : []) {
     const restriction = getPaymentMethodLabelRestriction(BANK_CARD, card, undefined, context);
-    const isRefused = transactionType === TransactionType.DEPOSIT && isAmex(card);
+    const isRefused = isRefusedForDeposit(card, transactionType);
     offer(card, { ...restriction, isDisabled: restriction.isDisabled || isRefused });
   }
   for (const account of allowed.allowPaypalAccounts ? held.paypalAccounts : []) {

@@ -72,21 +72,26 @@ export function bankCardRecord(card: ServerBankCard, blocked: BlockedTypes): Pay
   return { ...record, bankCardStatus: bankCardStatus(card, record) };
 }
 
-export function paypalRecord(account: ServerPaypalAccount, blocked: BlockedTypes): PaymentMethod {
-  return {
-    ...account,
-    type: 'paypalAccounts',
-    id: account.paypalVaultId,
-    payment_method_type: PaymentMethodType.PAYPAL,
-    title: 'PayPal',
-    text: account.email,
-    lastFourDigits: account.email,
-    image: thumbnails.paypal,
-    paymentIcon: thumbnails.paypal,
-    isBlocked: blocked.includes(PaymentMethodType.PAYPAL) || isRestricted(account),
-    isLimited: isLimited(account),
-  };
-}
+/** A PayPal account as far as the payment gateway tells of it. */
+export const gatewayPaypalRecord = (
+  account: Pick<ServerPaypalAccount, 'status' | 'email' | 'paypalVaultId'>,
+): PaymentMethod => ({
+  ...account,
+  type: 'paypalAccounts',
+  id: account.paypalVaultId,
+  payment_method_type: PaymentMethodType.PAYPAL,
+  title: 'PayPal',
+  text: account.email,
+  lastFourDigits: account.email,
+  image: thumbnails.paypal,
+  paymentIcon: thumbnails.paypal,
+});
+
+export const paypalRecord = (account: ServerPaypalAccount, blocked: BlockedTypes): PaymentMethod => ({
+  ...gatewayPaypalRecord(account),
+  isBlocked: blocked.includes(PaymentMethodType.PAYPAL) || isRestricted(account),
+  isLimited: isLimited(account),
+});
 
 const roles: Record<string, keyof PreferredPaymentMethods> = {
   primary_payment_method: 'primaryPaymentMethod',

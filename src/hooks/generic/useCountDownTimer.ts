@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { type DateInput, differenceInUnitOfTime } from '@/utils/dates';
+import { DAY_MS, type DateInput, differenceInUnitOfTime } from '@/utils/dates';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 export interface TimeLeft {
   days: number;
@@ -17,7 +16,7 @@ function timeLeftUntil(target: DateInput | null | undefined): TimeLeft {
   // What cannot be read as a date is no date.
   const left = (target && Math.max(0, differenceInUnitOfTime(target, 'ms'))) || 0;
   return {
-    days: Math.floor(left / DAY),
+    days: Math.floor(left / DAY_MS),
     hours: Math.floor(left / HOUR) % 24,
     minutes: Math.floor(left / MINUTE) % 60,
     seconds: Math.floor(left / SECOND) % 60,

@@ -2,11 +2,9 @@ import { LimitsAndStats, Tier } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { LimitCategories, LimitsAndStatsValue } from '@/store/records/limits';
 import { addAmounts } from '@/utils/money';
+import { TIER_LIMIT } from '../funding/tierRules';
 
 const { Category, LimitType, Type } = LimitsAndStats;
-
-/** What one tier of limited funding sources may spend, in dollars. */
-const TIER_BUDGET = 500;
 
 /** Every other kind caps an amount, also one that this app has never heard of. */
 const minimumKinds: string[] = [
@@ -69,9 +67,9 @@ function tierLimit(
       order: isFirst ? 0 : 1,
       isLimitTypeWithStats: true,
       isCIPLimit: false,
-      limitAmount: TIER_BUDGET,
+      limitAmount: TIER_LIMIT,
       usedAmount,
-      remainingAmount: addAmounts(TIER_BUDGET, -usedAmount),
+      remainingAmount: addAmounts(TIER_LIMIT, -usedAmount),
     },
   ];
 }

@@ -1,11 +1,10 @@
 import { randomId } from '@/platform/randomId';
 import type { MovementAttempt } from '@/store/slices/idempotentTransactions';
 import { persistor, store } from '@/store/store';
-
-const DAY = 86_400_000;
+import { DAY_MS } from '@/utils/dates';
 
 /** A clock that was wrong for a while must not make an attempt last. */
-const isYoung = ({ startedAt }: MovementAttempt) => Math.abs(Date.now() - startedAt) < DAY;
+const isYoung = ({ startedAt }: MovementAttempt) => Math.abs(Date.now() - startedAt) < DAY_MS;
 
 function keep(attempts: MovementAttempt[]) {
   store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts });

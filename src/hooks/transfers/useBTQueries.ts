@@ -6,11 +6,10 @@ import { logError } from '@/api/logger';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
-import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
 import { forgetPicks } from '../funding/forgetPicks';
-import { thumbnails } from '../funding/paymentPictures';
+import { gatewayPaypalRecord } from '../funding/walletRecords';
 import { useRunning } from '../generic/useRunning';
 
 export const ADD_BT_PAYMENT = graphql(`
@@ -40,29 +39,13 @@ export const DELETE_BT_PAYMENT = graphql(`
 /** Lets the gateway's own page leave the screen first. */
 const TOLD_AFTER_MS = 500;
 
-interface PaypalAccount {
-  status: string | null;
-  email: string | null;
-  paypalVaultId: string;
-}
-
 /** These answers do not say which accounts are blocked or limited: what is known of them stays. */
-function hold(accounts: readonly PaypalAccount[]): void {
+function hold(accounts: readonly Parameters<typeof gatewayPaypalRecord>[0][]): void {
   const held = store.getState().payment.paypalAccounts;
-  const paypalAccounts = accounts.map(
-    (account): PaymentMethod => ({
-      ...held.find(({ id }) => id === account.paypalVaultId),
-      ...account,
-      id: account.paypalVaultId,
-      type: 'paypalAccounts',
-      title: 'PayPal',
-      lastFourDigits: account.email,
-      text: account.email,
-      image: thumbnails.paypal,
-      paymentIcon: thumbnails.paypal,
-      payment_method_type: PaymentMethodType.PAYPAL,
-    }),
-  );
+  const paypalAccounts = accounts.map((account) => ({
+    ...held.find(({ id }) => id === account.paypalVaultId),
+    ...gatewayPaypalRecord(account),
+  }));
   store.dispatch({ type: 'SYNC_PAYPAL', paypalAccounts });
 }
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { FundingSourceItem } from '@/components/funding';
-import { isRefusedForDeposit } from '@/components/funding/fundingTexts';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks';
+import { isRefusedForDeposit } from '@/hooks/funding/fundingOptions';
 import type { FundingSourceOption } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';

@@ -20,7 +20,7 @@ import { size } from '@/theme/size';
 import { getRemoveConfirmMessage } from '@/utils/transferHelpers';
 import { CategoryPreference } from './CategoryPreference';
 import { ConfirmRemoveFundingSource } from './ConfirmRemoveFundingSource';
-import { addressLines, expiryOf, fundingSourceId } from './sourceDetails';
+import { expiryOf, fundingSourceId, sourceAddress } from './sourceDetails';
 import { useRemoveSource } from './useRemoveSource';
 
 export const GET_SCHEDULED_EVENTS = graphql(`
@@ -96,7 +96,7 @@ function Details({ source }: { source: PaymentMethod }) {
 
   const isBank = type === BANK_ACCOUNT;
   const address = isBank ? source.address : source.userAddressByBillingAddressId;
-  const lines = addressLines(address);
+  const lines = sourceAddress(address);
   const reference = { id, payment_method_type: type };
 
   const chooseAddress = () =>

@@ -1,15 +1,11 @@
 import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding';
-import { lowerCase, startCase, upperCase } from '@/utils/text';
+import { addressLines } from '@/utils/addressLines';
 
 /** An address in one line or two. */
-export function addressLines(address?: FullAddressDetails | null): string[] {
+export function sourceAddress(address?: FullAddressDetails | null): string[] {
   if (!address) return ['-'];
-  const { streetAddressLine1, streetAddressLine2, city, state, postalCode } = address;
-  const street = streetAddressLine2
-    ? `${streetAddressLine1}, ${startCase(streetAddressLine2)}`
-    : startCase(streetAddressLine1);
-  const place = [startCase(lowerCase(city ?? '')), upperCase(state ?? ''), upperCase(postalCode ?? '')];
-  return [street, place.filter(Boolean).join(', ')].filter(Boolean);
+  const { street, place } = addressLines(address);
+  return [street, place].filter(Boolean);
 }
 
 /** As it is printed on the card: "03/30". */

@@ -1,7 +1,7 @@
 import type { PaymentMethod } from '@/store/records/funding';
 import { isNickname } from './isNickname';
 import { backupsBeside, sourcesFor } from './rolesOfSources';
-import { addressLines, expiryOf } from './sourceDetails';
+import { expiryOf, sourceAddress } from './sourceDetails';
 
 const street = { streetAddressLine1: '12 harbor street', city: 'SAN JOSE', state: 'ca', postalCode: '95112' };
 
@@ -11,7 +11,7 @@ test.each([
   [{ ...street, streetAddressLine2: 'apt. 4b' }, ['12 harbor street, Apt 4 B', 'San Jose, CA, 95112']],
   [{ streetAddressLine1: '21st avenue' }, ['21st Avenue']],
 ])('the address %j reads %j', (address, lines) => {
-  expect(addressLines(address)).toEqual(lines);
+  expect(sourceAddress(address)).toEqual(lines);
 });
 
 test('a card expires as it is printed on it', () => {

@@ -24,6 +24,7 @@ import { Title } from '@/components/widgets/Title';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { DAY_MS } from '@/utils/dates';
 import { Group } from '../Specimens';
 
 const tabs = [
@@ -32,13 +33,11 @@ const tabs = [
   { key: 'spent', title: 'Spent' },
 ];
 
-const DAY = 24 * 60 * 60 * 1000;
-
 export function Widgets() {
   const [tab, setTab] = useState('all');
   const [tags, setTags] = useState(['Food']);
   const [members, setMembers] = useState(1234);
-  const [partyStart] = useState(() => Date.now() + 2 * DAY + 3 * 3600 * 1000);
+  const [partyStart] = useState(() => Date.now() + 2 * DAY_MS + 3 * 3600 * 1000);
   const loader = useRef<OverlayLoaderHandle>(null);
   const toggle = (name: string) =>
     setTags((on) => (on.includes(name) ? on.filter((other) => other !== name) : [...on, name]));

@@ -1,4 +1,4 @@
-import { logError } from '@/api/logger';
+import { paymentMethodsOf } from '@/hooks/funding/historyTitles';
 import type { GiftCardPurchase, NetworkCard } from '@/store/records/giftCards';
 
 /** One way in which a card was paid for, or would have been. */
@@ -12,17 +12,6 @@ export interface PaymentRow {
 }
 
 const BALANCE = 'VIDAZAVU';
-
-function kindsOf({ paymentMethod }: GiftCardPurchase): unknown[] {
-  if (!paymentMethod) return [];
-  try {
-    const kinds: unknown = JSON.parse(paymentMethod);
-    return Array.isArray(kinds) ? kinds : [];
-  } catch (error) {
-    logError(error, { fileName: 'paymentRows', functionName: 'kindsOf' });
-    return [];
-  }
-}
 
 function cardRow(title: PaymentRow['title'], card: NetworkCard | null | undefined): PaymentRow[] {
   const { cardProcesser, lastFourDigits } = card ?? {};
@@ -44,7 +33,7 @@ function bankRows({ achTransactionsByPurchaseIdList }: GiftCardPurchase): Paymen
 
 /** How a gift card was paid for. The balance is named only when it paid alone. */
 export function paymentRows(purchase: GiftCardPurchase): PaymentRow[] {
-  const kinds = kindsOf(purchase);
+  const kinds = paymentMethodsOf({ paymentMethods: purchase.paymentMethod });
   const title = 'Payment Method';
   if (kinds.length === 1 && kinds[0] === BALANCE) return [{ title, text: 'Zelto Balance' }];
   const email = purchase.paypalByPaypalVaultId?.email;
