@@ -9,6 +9,7 @@ import { mapPurchases } from '@/hooks/wallet/mapPurchases';
 import {
   dataFetchLimit,
   getSortedUniqArray,
+  joinPages,
   type TransactionHistoryItem,
 } from '@/hooks/wallet/transactionHistory';
 import { useNetworkTransactions, useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
@@ -42,9 +43,8 @@ function RecentWithdrawals({ transaction, top }: RecentProps) {
   useEffect(fetchWithdrawalTransactions, []);
   const isLike = ({ storeName, withdrawMethod }: TransactionHistoryItem) =>
     storeName === transaction.storeName && withdrawMethod === transaction.withdrawMethod;
-  return (
-    <Rows {...pages} transaction={transaction} top={top} rows={withdrawalTransactionList.filter(isLike)} />
-  );
+  const known = joinPages({ rows: withdrawalTransactionList, goesOn: !!pages.loadMoreData });
+  return <Rows {...pages} transaction={transaction} top={top} rows={known.filter(isLike)} />;
 }
 
 function RecentEarnings({ transaction, top }: RecentProps) {
