@@ -26,7 +26,8 @@ test('a member pays with a gift card at the till and keeps its balance', async (
   await homeTab(page);
   await openCard(page);
   await page.getByText('4417').waitFor();
-  await choose(page, 'Expand barcode');
+  // In a hurry at the till.
+  await page.getByRole('button', { name: 'Expand barcode' }).last().dblclick();
   const large = page.getByRole('dialog');
   await large.getByRole('img', { name: 'Barcode' }).locator('path').waitFor();
   await large.getByRole('button', { name: 'Close' }).click();

@@ -86,7 +86,8 @@ export function GiftcardCode({ GCCodeObj, merchant, openLinkedGC, setIsCode }: P
   }
 
   const hasBarcode = !!barcodeType && barcodeType !== 'NONE';
-  const toggle = () => setVisible(!visible);
+  // Not one that turns it about: a hasty second tap must not close the barcode again.
+  const enlarge = () => setVisible(true);
   const draw = (isLarge: boolean) => {
     const barcode = barcodeOf(GCCodeObj, width, isLarge);
     return barcode?.value ? <Barcode {...barcode} /> : null;
@@ -104,14 +105,14 @@ export function GiftcardCode({ GCCodeObj, merchant, openLinkedGC, setIsCode }: P
       ) : null}
       {hasBarcode && (
         <View {...replayPrivate} style={styles.barcode}>
-          <Touchable aria-label="Barcode" activeOpacity={1} onPress={toggle}>
+          <Touchable aria-label="Barcode" activeOpacity={1} onPress={enlarge}>
             {draw(false)}
           </Touchable>
         </View>
       )}
       <View style={styles.actions}>
         {hasBarcode ? (
-          <Touchable onPress={toggle}>
+          <Touchable onPress={enlarge}>
             <StatusLabel theme="white" size="medium" hasShadow textStyle={styles.expand}>
               Expand barcode
             </StatusLabel>
@@ -136,7 +137,7 @@ export function GiftcardCode({ GCCodeObj, merchant, openLinkedGC, setIsCode }: P
           </Text>
         </Touchable>
       </View>
-      <EnlargedBarcode visible={visible} pin={pin} onClose={toggle}>
+      <EnlargedBarcode visible={visible} pin={pin} onClose={() => setVisible(false)}>
         {hasBarcode ? draw(true) : null}
       </EnlargedBarcode>
     </View>
