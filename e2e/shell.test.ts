@@ -130,7 +130,8 @@ test('the app says when it is offline, and starts and moves even when every requ
   await page.reload();
   await homeTab(page);
   const screens = watchScreens(page);
-  await page.getByRole('tab', { name: 'Parties' }).click();
+  // The bar is still sliding in.
+  await page.getByRole('tab', { name: 'Parties' }).click({ force: true, delay: 200 });
   await screens.cameTo('TabParty');
 });
 

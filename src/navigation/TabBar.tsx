@@ -1,6 +1,6 @@
 import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
@@ -56,12 +56,12 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const focusedKey = focused?.key ?? '';
   useInbox(focused?.name === 'TabHome');
 
+  // What is seen slides in; what is pressed stands still. A button that moves away under the finger hears nothing of it.
+  const { display, transform, ...ground } = StyleSheet.flatten(optionsOf(focusedKey).tabBarStyle) as ViewStyle;
   return (
-    <Animated.View
-      testID="tab-bar"
-      style={[styles.bar, { paddingBottom: bottom }, optionsOf(focusedKey).tabBarStyle]}
-    >
-      <View style={styles.row} role="tablist">
+    <View style={{ display }}>
+      <Animated.View testID="tab-bar" style={[styles.ground, ground, { transform }]} />
+      <View style={[styles.row, { paddingBottom: bottom }]} role="tablist">
         {state.routes.map((route) => {
           const { icon, title } = optionsOf(route.key);
           const isActive = route.key === focusedKey;
@@ -71,6 +71,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
               icon={icon}
               text={title}
               isActive={isActive}
+              slide={transform}
               darkTheme={route.name === 'TabParty'}
               onPress={() => {
                 if (isActive) return;
@@ -81,15 +82,16 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           );
         })}
       </View>
-    </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
+  ground: {
+    ...StyleSheet.absoluteFill,
     backgroundColor: colors.quarla.functional.white,
     borderColor: colors.quarla.functional.black_500,
     borderTopWidth: 1,
   },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', paddingTop: 1 },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { icons } from '@/components/icons/icons';
 import { Text } from '@/components/primitives/Text';
@@ -45,6 +45,8 @@ interface Props {
   text?: string;
   isActive: boolean;
   darkTheme: boolean;
+  /** Where its drawing is while the bar slides in. */
+  slide: ViewStyle['transform'];
   onPress: () => void;
 }
 
@@ -54,7 +56,7 @@ export function TabBarItem(props: Props) {
   return <TabButton {...props} name={icon.name} />;
 }
 
-function TabButton({ name, text, isActive, darkTheme, onPress }: Props & { name: string }) {
+function TabButton({ name, text, isActive, darkTheme, slide, onPress }: Props & { name: string }) {
   const { isNew, recordPress } = useNewTabDot(name);
   const drawing = drawingOf(name);
   const Drawing = isActive ? drawing.active : drawing.inactive;
@@ -72,17 +74,20 @@ function TabButton({ name, text, isActive, darkTheme, onPress }: Props & { name:
         onPress();
       }}
     >
-      <View style={styles.icon}>
-        <Drawing style={{ width: ICON_SIZE, height: ICON_SIZE, color }} />
-        {isNew && <View style={styles.dot} testID="new-tab-dot" />}
-      </View>
-      <Text style={[typo.label5, { color }]}>{text}</Text>
+      <Animated.View style={[styles.drawing, { transform: slide }]}>
+        <View style={styles.icon}>
+          <Drawing style={{ width: ICON_SIZE, height: ICON_SIZE, color }} />
+          {isNew && <View style={styles.dot} testID="new-tab-dot" />}
+        </View>
+        <Text style={[typo.label5, { color }]}>{text}</Text>
+      </Animated.View>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8, gap: 6 },
+  button: { flex: 1 },
+  drawing: { alignItems: 'center', paddingVertical: 8, gap: 6 },
   icon: { width: ICON_SIZE, height: ICON_SIZE, alignItems: 'center' },
   dot: {
     position: 'absolute',
