@@ -110,6 +110,9 @@ test.each([
   // The page that has taken its place ends where the member was before.
   if (expected.length > 1) await goBack();
   expect(history()).toEqual(['Home']);
+  // However soon the member asks again.
+  await open('AccountResolutionCenter', { displayResolutionCenter: true });
+  await waitFor(() => expect(history()).toEqual(expected));
 });
 
 test('two quick presses open one page, and the last thing settled closes the list', async () => {

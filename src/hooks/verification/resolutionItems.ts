@@ -5,19 +5,14 @@ import type { PaymentMethod } from '@/store/records/funding';
 import type { User } from '@/store/records/member';
 import type { ResolutionActionItem } from '@/store/records/standing';
 import { colors } from '@/theme/colors';
-import { createThrottle } from '@/utils/throttle';
 import { updateACHAddress } from '../addresses/useUserAddress';
 import { setDismissAccountResolutionCenter } from './useDismissResolutionCenter';
 
-/** Also across the items of several lists: two quick presses open one page. */
-const once = createThrottle(1500);
-
 /** Whoever goes to settle one thing has seen the list. */
-const leadTo = (open: () => unknown) => () =>
-  once(() => {
-    setDismissAccountResolutionCenter(true);
-    open();
-  });
+const leadTo = (open: () => unknown) => () => {
+  setDismissAccountResolutionCenter(true);
+  open();
+};
 
 const screenName = 'TabPay';
 

@@ -16,12 +16,16 @@ import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { createThrottle } from '@/utils/throttle';
 import { AccountResolutionItem } from './AccountResolutionItem';
 
 export interface AccountResolutionCenterParams {
   /** The member asked for the list. Otherwise it shows only when the app may bring it up by itself. */
   displayResolutionCenter?: boolean;
 }
+
+/** For all items together: two quick presses open one page. What the list opens by itself is no press. */
+const once = createThrottle(1500);
 
 /** Everything that the member should see to, each with the way to settle it. */
 export function AccountResolutionCenter() {
@@ -77,7 +81,7 @@ export function AccountResolutionCenter() {
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Loader loading={!isShown}>
           {items.map((item) => (
-            <AccountResolutionItem key={item.name} {...item} />
+            <AccountResolutionItem key={item.name} {...item} onPress={() => once(() => item.onPress?.())} />
           ))}
         </Loader>
       </ScrollView>
