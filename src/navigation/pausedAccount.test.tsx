@@ -21,11 +21,13 @@ test('a paused account schedules its balance, sees where it goes, and can change
   });
   await signInOnPhone(sandbox, 'ada');
   // Money that may be on its way already is not offered again.
-  await sandbox.fault({ on: 'getAccountWithdrawHistory', held: true });
+  await sandbox.fault({ on: 'getAccountWithdrawHistory', held: true, status: 400 });
   await renderRoutes({ FailedAccountScreen, WithdrawLanding });
   await screen.findByText(/transfer any available cash balance/);
   expect(screen.queryByText('Transfer your balance')).toBeNull();
   await sandbox.release();
+  // Nor does a failure keep the member from their money until the app starts anew.
+  await user.press(await screen.findByText('Try again'));
   await user.press(await screen.findByText('Transfer your balance'));
   await user.press(await screen.findByText(/Joint/));
   await screen.findByText('$75.00 to be transferred to:');

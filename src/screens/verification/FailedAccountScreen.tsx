@@ -6,6 +6,7 @@ import { intercom } from '@/api/helpCentre';
 import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
 import { Text } from '@/components/primitives/Text';
@@ -16,7 +17,7 @@ import { thumbnails } from '@/hooks/funding/paymentPictures';
 import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
-import { useWalletStats } from '@/hooks/wallet/useWalletStats';
+import { useBalance } from '@/hooks/wallet/useBalance';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -29,8 +30,14 @@ import { getAccountNameByType, getTransferOptionSubtitleByType } from '@/utils/t
 
 const ICON_SIZE = 75;
 
-/** The transfer of the balance that is still to come: null for none, nothing while that is not known. */
-function usePendingTransfer(): TransactionHistoryItem | null | undefined {
+interface PendingTransfer {
+  /** Of the balance, still to come: null for none, missing while that is not known. */
+  pendingTransfer?: TransactionHistoryItem | null;
+  hasFailed: boolean;
+  reload: () => void;
+}
+
+function usePendingTransfer(): PendingTransfer {
   const { withdrawalTransactionList, fetchWithdrawalTransactions, isLoading, failed } =
     useWithdrawalTransactions(1);
   // The member comes back from choosing where the money goes.
@@ -39,19 +46,26 @@ function usePendingTransfer(): TransactionHistoryItem | null | undefined {
 
   const [latest] = withdrawalTransactionList;
   const isToCome = latest?.status === 'PENDING' && Date.parse(latest.triggerDate ?? '') > Date.now();
-  if (isToCome) return latest;
-  return isLoading || failed ? undefined : null;
+  const known = isToCome ? latest : null;
+  return {
+    pendingTransfer: !isToCome && (isLoading || failed) ? undefined : known,
+    hasFailed: !!failed,
+    reload: () => void fetchWithdrawalTransactions(),
+  };
 }
 
 /** Until the answer is there, and without one, no money may leave. */
-function useAllowWithdraw(): boolean {
+function useAllowWithdraw() {
   const { getUserCashBalanceSettings } = useUserCashBalanceSettings();
-  const [isAllowed, setIsAllowed] = useState(false);
-  const ask = useEffectEvent(async () =>
-    setIsAllowed((await getUserCashBalanceSettings())?.allowWithdraw === true),
-  );
+  const [answer, setAnswer] = useState({ allowWithdraw: false, hasFailed: false });
+
+  async function askAgain() {
+    const settings = await getUserCashBalanceSettings();
+    setAnswer({ allowWithdraw: settings?.allowWithdraw === true, hasFailed: settings === undefined });
+  }
+  const ask = useEffectEvent(askAgain);
   useEffect(() => void ask(), []);
-  return isAllowed;
+  return { ...answer, askAgain };
 }
 
 function descriptionOf(isPending: boolean, allowWithdraw: boolean): string {
@@ -68,10 +82,10 @@ export function FailedAccountScreen() {
   const navigation = useNavigation();
   const { logoutUser } = useAuth();
   const userId = useSelector(({ user }: RootState) => user.user.userId);
-  const { availableCashBalance } = useWalletStats(true).walletStats;
+  const { availableCashBalance, refreshBalance } = useBalance(false);
   const { getPaymentMethods } = usePaymentMethods();
-  const pendingTransfer = usePendingTransfer();
-  const allowWithdraw = useAllowWithdraw();
+  const { pendingTransfer, reload, ...history } = usePendingTransfer();
+  const { allowWithdraw, askAgain, ...settings } = useAllowWithdraw();
 
   // Several places open this screen, and one of them may come late: after the member has logged out.
   useEffect(() => {
@@ -79,6 +93,12 @@ export function FailedAccountScreen() {
   }, [userId]);
   const loadAccounts = useEffectEvent(() => void getPaymentMethods());
   useEffect(() => loadAccounts(), []);
+
+  function retry() {
+    void refreshBalance();
+    void askAgain();
+    reload();
+  }
 
   const chooseAccount = () =>
     navigation.navigate('WithdrawLanding', {
@@ -104,6 +124,7 @@ export function FailedAccountScreen() {
           <Text center style={typo.p3}>
             {descriptionOf(!!pendingTransfer, allowWithdraw)}
           </Text>
+          {(history.hasFailed || settings.hasFailed) && <NotLoaded onRetry={retry} />}
         </ScrollView>
         <PageFooter containerStyle={styles.footer}>
           <Button
