@@ -143,12 +143,18 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
 
   /** Marks the card as spent, or takes that back. Goes on when the page has closed. */
   function archive(): Promise<void> {
-    const isArchived = card.status === GiftCardStatus.ARCHIVED;
-    const { removeZeltoCardFromList } = isArchived ? inactive : active;
+    const { status } = card;
+    const { removeZeltoCardFromList } = status === GiftCardStatus.ARCHIVED ? inactive : active;
+    const change = async (input: Pick<UpdateGiftCardDetailsInput, 'method'>) => {
+      const newStatus = await updateGC(input);
+      // The page showed the new one at once.
+      if (!newStatus && isShown()) select({ ...selected(), status });
+      return newStatus;
+    };
     const { purchaseId } = card.userPurchaseByPurchasedGiftCardId ?? {};
     return archiveGlobal(
-      { purchaseId, status: card.status },
-      updateGC,
+      { purchaseId, status },
+      change,
       removeZeltoCardFromList,
       () => active.refetch(),
       () => inactive.refetch(),

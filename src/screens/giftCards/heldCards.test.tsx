@@ -151,6 +151,19 @@ test('what was spent comes off the balance, and the card stays when it cannot be
   expect(await screen.findByText('$14.90')).toBeOnTheScreen();
 });
 
+test('a card that cannot be taken back stays spent', async () => {
+  await openCards([{ ...two[0], status: 'ARCHIVED' }]);
+  await press('Inactive');
+  await openCard('Harbor Coffee');
+  await press('Update');
+  await sandbox.fault({ on: 'updateGiftCardDetails', held: true, status: 400 });
+  await press('Undo');
+  await sandbox.heldRequest();
+  expect(selected().status).toBe('ACTIVE');
+  await act(() => sandbox.release());
+  await waitFor(() => expect(selected().status).toBe('ARCHIVED'));
+});
+
 test('a spent card moves to the other list, and can be taken back', async () => {
   await openCards(two);
   await openCard('Harbor Coffee');
