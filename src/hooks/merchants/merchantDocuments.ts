@@ -41,6 +41,20 @@ export const CARD_LINKED_OFFERS_FRAGMENT = graphql(`
   }
 `);
 
+/** What the history knows of a shop: enough to show it, and to open its page. */
+export const HISTORY_MERCHANT_FRAGMENT = graphql(`
+  fragment HistoryMerchant on Merchant {
+    merchantId
+    name
+    logoUrl
+    offerByActiveOffer {
+      offerId
+      prePurchasePopup
+      denominationsType
+    }
+  }
+`);
+
 export const MERCHANT_BY_MERCHANT_ID = graphql(
   `
     query merchantByMerchantId($merchantId: UUID!) {

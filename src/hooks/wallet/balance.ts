@@ -2,25 +2,34 @@ import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { addAmounts } from '@/utils/money';
 
-export const AccountBalance = graphql(`
-  query getAccountBalance($input: GetAccountBalanceInput!) {
-    getAccountBalance(input: $input) {
-      availableRewardsBalance
-      totalRewardsBalance
-      lifetimeRewardsBalance
-      availableCashBalance
-      totalCashBalance
-      pendingCashBalance
-      lifetimeCashBalance
-      availableGiftCardBalance
-      totalGiftCardBalance
-      pendingGiftCardBalance
-      lifetimeGiftCardBalance
-    }
+export const BALANCE_FRAGMENT = graphql(`
+  fragment BalanceFigures on AccountBalance {
+    availableRewardsBalance
+    totalRewardsBalance
+    lifetimeRewardsBalance
+    availableCashBalance
+    totalCashBalance
+    pendingCashBalance
+    lifetimeCashBalance
+    availableGiftCardBalance
+    totalGiftCardBalance
+    pendingGiftCardBalance
+    lifetimeGiftCardBalance
   }
 `);
 
-type Balance = Partial<NonNullable<ResultOf<typeof AccountBalance>['getAccountBalance']>>;
+export const AccountBalance = graphql(
+  `
+    query getAccountBalance($input: GetAccountBalanceInput!) {
+      getAccountBalance(input: $input) {
+        ...BalanceFigures
+      }
+    }
+  `,
+  [BALANCE_FRAGMENT],
+);
+
+type Balance = Partial<ResultOf<typeof BALANCE_FRAGMENT>>;
 
 /** What a member has, in dollars. Without an answer everything is 0. */
 export function balanceFigures(answer?: { getAccountBalance?: Balance | null }) {

@@ -1,4 +1,5 @@
 import { graphql } from '@/api/graphql/graphql';
+import { HISTORY_MERCHANT_FRAGMENT } from '../merchants/merchantDocuments';
 
 /** Money that was paid into a balance, by the member or by somebody who sent it. */
 export const CASH_BALANCE_DEPOSIT = graphql(`
@@ -144,57 +145,53 @@ export const getAccountDepositHistory = graphql(
   [DepositFragment],
 );
 
-export const getAccountRefundHistory = graphql(`
-  query getAccountRefundHistory($input: GetAccountTransactionHistoryInput!) {
-    getAccountTransactionHistory(input: $input) {
-      purchase {
-        purchaseId
-        status
-        purchaseDisplayId
-        paymentMethod
-        refundByPurchaseId {
-          refundId
-          totalRefundAmount
-          gatewayRefundAmount
-          balanceRefundAmount
-          restockingFee
-          refundDate
-          refundMethod
-        }
-        offerByPurchaseOfferId {
-          merchantByOfferingMerchantId {
-            merchantId
-            name
-            logoUrl
-            offerByActiveOffer {
-              offerId
-              prePurchasePopup
-              denominationsType
+export const getAccountRefundHistory = graphql(
+  `
+    query getAccountRefundHistory($input: GetAccountTransactionHistoryInput!) {
+      getAccountTransactionHistory(input: $input) {
+        purchase {
+          purchaseId
+          status
+          purchaseDisplayId
+          paymentMethod
+          refundByPurchaseId {
+            refundId
+            totalRefundAmount
+            gatewayRefundAmount
+            balanceRefundAmount
+            restockingFee
+            refundDate
+            refundMethod
+          }
+          offerByPurchaseOfferId {
+            merchantByOfferingMerchantId {
+              ...HistoryMerchant
             }
           }
-        }
-        bankCardByPurchaseBankCardId {
-          cardProcesser
-          lastFourDigits
-        }
-        achTransactionsByPurchaseIdList(first: 20) {
-          achStatus
-          bankCardByBackupBankCardId {
+          bankCardByPurchaseBankCardId {
+            cardProcesser
             lastFourDigits
           }
-          bankAccountByBankAccountId {
-            plaidCredentialByPlaidCredentialId {
-              institutionName
-              institutionLogo
+          achTransactionsByPurchaseIdList(first: 20) {
+            achStatus
+            bankCardByBackupBankCardId {
+              lastFourDigits
             }
-            lastFour
-            accountName
+            bankAccountByBankAccountId {
+              plaidCredentialByPlaidCredentialId {
+                institutionName
+                institutionLogo
+              }
+              lastFour
+              accountName
+            }
           }
-        }
-        paypalByPaypalVaultId {
-          email
+          paypalByPaypalVaultId {
+            email
+          }
         }
       }
     }
-  }
-`);
+  `,
+  [HISTORY_MERCHANT_FRAGMENT],
+);

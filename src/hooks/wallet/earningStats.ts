@@ -1,4 +1,14 @@
+import { graphql } from '@/api/graphql/graphql';
 import { addAmounts, truncateDecimals } from '@/utils/money';
+
+export const LIFETIME_EARNINGS_FRAGMENT = graphql(`
+  fragment LifetimeEarnings on LifetimeTransactionalStats {
+    lifetimeEarnings
+    accountOnlyEarnings
+    earningsFromInvites
+    invitedSeatsTotalSpent
+  }
+`);
 
 interface LifetimeEarnings {
   lifetimeEarnings?: number | null;

@@ -1,115 +1,108 @@
 import { graphql } from '@/api/graphql/graphql';
+import { HISTORY_MERCHANT_FRAGMENT } from '../merchants/merchantDocuments';
 
 /** What the purchases of others in the member's network earned. */
-export const getNetworkTransactions = graphql(`
-  query getNetworkTransactions($input: GetNetworkTransactionsInput!) {
-    getNetworkTransactions(input: $input) {
-      transactions {
-        displayId
-        cashbackId
+export const getNetworkTransactions = graphql(
+  `
+    query getNetworkTransactions($input: GetNetworkTransactionsInput!) {
+      getNetworkTransactions(input: $input) {
+        transactions {
+          displayId
+          cashbackId
+          purchaseId
+          status
+          type
+          amount
+          createdAt
+          offerByOfferId {
+            merchantByOfferingMerchantId {
+              ...HistoryMerchant
+            }
+          }
+          userPurchaseByPurchaseId {
+            purchaseId
+            cashbackVouchersByPurchaseIdList(first: 20) {
+              cashbackVoucherStatus
+            }
+            seatByPurchaserSeatId {
+              referrerSeatId
+            }
+            userByPurchaserUserId {
+              userId
+              userName
+              firstName
+              lastName
+              privateMode
+              accountByOwnedAccountId {
+                accountAvatarUrl
+                accountId
+              }
+            }
+          }
+        }
+      }
+    }
+  `,
+  [HISTORY_MERCHANT_FRAGMENT],
+);
+
+/** The same earnings as the monthly history tells them. */
+export const CashbackFragment = graphql(
+  `
+    fragment Cashback on CashbacksDefault {
+      cashbackId
+      displayId
+      status
+      purchaseId
+      offerId
+      storeId
+      seatId
+      userId
+      accountId
+      amount
+      applied
+      type
+      purchasingDate
+      createdAt
+      updatedAt
+      userPurchaseByPurchaseId {
+        purchaseAmount
         purchaseId
+        seatRewardValue
         status
-        type
-        amount
-        createdAt
-        offerByOfferId {
+        offerByPurchaseOfferId {
           merchantByOfferingMerchantId {
             merchantId
             name
             logoUrl
-            offerByActiveOffer {
-              offerId
-              prePurchasePopup
-              denominationsType
-            }
           }
         }
-        userPurchaseByPurchaseId {
-          purchaseId
-          cashbackVouchersByPurchaseIdList(first: 20) {
-            cashbackVoucherStatus
-          }
-          seatByPurchaserSeatId {
-            referrerSeatId
-          }
-          userByPurchaserUserId {
-            userId
-            userName
-            firstName
-            lastName
-            privateMode
-            accountByOwnedAccountId {
-              accountAvatarUrl
-              accountId
-            }
+        userByPurchaserUserId {
+          firstName
+          lastName
+          userName
+          userId
+          privateMode
+          accountByOwnedAccountId {
+            accountId
+            accountAvatarUrl
           }
         }
       }
-    }
-  }
-`);
-
-/** The same earnings as the monthly history tells them. */
-export const CashbackFragment = graphql(`
-  fragment Cashback on CashbacksDefault {
-    cashbackId
-    displayId
-    status
-    purchaseId
-    offerId
-    storeId
-    seatId
-    userId
-    accountId
-    amount
-    applied
-    type
-    purchasingDate
-    createdAt
-    updatedAt
-    userPurchaseByPurchaseId {
-      purchaseAmount
-      purchaseId
-      seatRewardValue
-      status
-      offerByPurchaseOfferId {
+      offerByOfferId {
         merchantByOfferingMerchantId {
-          merchantId
-          name
-          logoUrl
+          ...HistoryMerchant
         }
       }
-      userByPurchaserUserId {
-        firstName
-        lastName
-        userName
-        userId
-        privateMode
-        accountByOwnedAccountId {
-          accountId
-          accountAvatarUrl
+      seatBySeatId {
+        seatId
+        seatNumber
+        referrerSeatId
+        seatByReferrerSeatId {
+          seatOwnerId
         }
       }
     }
-    offerByOfferId {
-      merchantByOfferingMerchantId {
-        merchantId
-        name
-        logoUrl
-        offerByActiveOffer {
-          offerId
-          prePurchasePopup
-          denominationsType
-        }
-      }
-    }
-    seatBySeatId {
-      seatId
-      seatNumber
-      referrerSeatId
-      seatByReferrerSeatId {
-        seatOwnerId
-      }
-    }
-  }
-`);
+  `,
+  [HISTORY_MERCHANT_FRAGMENT],
+);

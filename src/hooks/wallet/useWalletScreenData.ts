@@ -5,8 +5,8 @@ import { useSelector } from 'react-redux';
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { type RootState, store } from '@/store/store';
-import { balanceFigures } from './balance';
-import { earningStats } from './earningStats';
+import { BALANCE_FRAGMENT, balanceFigures } from './balance';
+import { earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
 import { AccountStatisticsFragment, statisticsFigures } from './useAccountStatistics';
 
 export const GET_WALLET_SCREEN_DATA = graphql(
@@ -17,30 +17,17 @@ export const GET_WALLET_SCREEN_DATA = graphql(
       $accountStatisticsInput: GetAccountStatisticsInput!
     ) {
       accountBalance: getAccountBalance(input: $accountBalanceInput) {
-        availableRewardsBalance
-        totalRewardsBalance
-        lifetimeRewardsBalance
-        availableCashBalance
-        totalCashBalance
-        pendingCashBalance
-        lifetimeCashBalance
-        availableGiftCardBalance
-        totalGiftCardBalance
-        pendingGiftCardBalance
-        lifetimeGiftCardBalance
+        ...BalanceFigures
       }
       lifetimeTransactionalStats: getLifetimeTransactionalStats(input: $lifetimeTransactionalStats) {
-        lifetimeEarnings
-        accountOnlyEarnings
-        earningsFromInvites
-        invitedSeatsTotalSpent
+        ...LifetimeEarnings
       }
       accountStatistics: getAccountStatistics(input: $accountStatisticsInput) {
         ...AccountStatistics
       }
     }
   `,
-  [AccountStatisticsFragment],
+  [BALANCE_FRAGMENT, LIFETIME_EARNINGS_FRAGMENT, AccountStatisticsFragment],
 );
 
 type Answer = ResultOf<typeof GET_WALLET_SCREEN_DATA>;

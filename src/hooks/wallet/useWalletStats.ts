@@ -5,19 +5,19 @@ import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { type RootState, store } from '@/store/store';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { balanceFigures } from './balance';
-import { earningStats } from './earningStats';
+import { earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
 import { useBalance } from './useBalance';
 
-export const GET_WALLET_STATS = graphql(`
-  query getWalletStats($input: GetAccountLifetimeTransactionalStatsInput!) {
-    getLifetimeTransactionalStats(input: $input) {
-      lifetimeEarnings
-      accountOnlyEarnings
-      earningsFromInvites
-      invitedSeatsTotalSpent
+const GET_WALLET_STATS = graphql(
+  `
+    query getWalletStats($input: GetAccountLifetimeTransactionalStatsInput!) {
+      getLifetimeTransactionalStats(input: $input) {
+        ...LifetimeEarnings
+      }
     }
-  }
-`);
+  `,
+  [LIFETIME_EARNINGS_FRAGMENT],
+);
 
 const nothing = { ...balanceFigures(undefined), inviteEarningStats: earningStats() };
 

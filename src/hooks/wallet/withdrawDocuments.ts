@@ -1,61 +1,58 @@
 import { graphql } from '@/api/graphql/graphql';
+import { HISTORY_MERCHANT_FRAGMENT } from '../merchants/merchantDocuments';
 
 /** One part of a withdrawal, from one balance and seat. */
-export const WithdrawFragment = graphql(`
-  fragment Withdraw on Withdraw {
-    withdrawId
-    triggerDate
-    bankAccountByBankAccountId {
-      plaidCredentialByPlaidCredentialId {
-        institutionName
-        institutionLogo
+export const WithdrawFragment = graphql(
+  `
+    fragment Withdraw on Withdraw {
+      withdrawId
+      triggerDate
+      bankAccountByBankAccountId {
+        plaidCredentialByPlaidCredentialId {
+          institutionName
+          institutionLogo
+        }
+        lastFour
+        accountName
+        type
       }
-      lastFour
-      accountName
-      type
-    }
-    displayStatus
-    updatedAt
-    createdAt
-    externalTransactionId
-    payoutId
-    purchaseId
-    withdrawMethod
-    withdrawSource
-    emailAddress
-    amount
-    seatBySeatId {
-      seatId
-      seatNumber
-    }
-    userPurchaseByPurchaseId {
+      displayStatus
+      updatedAt
+      createdAt
+      externalTransactionId
+      payoutId
       purchaseId
-      purchasedGiftCardId
-      purchaseDisplayId
-      status
-      offerByPurchaseOfferId {
-        merchantByOfferingMerchantId {
-          merchantId
-          name
-          logoUrl
-          offerByActiveOffer {
-            offerId
-            prePurchasePopup
-            denominationsType
+      withdrawMethod
+      withdrawSource
+      emailAddress
+      amount
+      seatBySeatId {
+        seatId
+        seatNumber
+      }
+      userPurchaseByPurchaseId {
+        purchaseId
+        purchasedGiftCardId
+        purchaseDisplayId
+        status
+        offerByPurchaseOfferId {
+          merchantByOfferingMerchantId {
+            ...HistoryMerchant
           }
         }
-      }
-      bankCardByPurchaseBankCardId {
-        cardProcesser
-        lastFourDigits
-      }
-      giftCardByPurchasedGiftCardId {
-        giftCardId
-        status
+        bankCardByPurchaseBankCardId {
+          cardProcesser
+          lastFourDigits
+        }
+        giftCardByPurchasedGiftCardId {
+          giftCardId
+          status
+        }
       }
     }
-  }
-`);
+  `,
+  [HISTORY_MERCHANT_FRAGMENT],
+);
 
 export const getAccountWithdrawHistory = graphql(
   `
