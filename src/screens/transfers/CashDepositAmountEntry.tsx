@@ -1,8 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Numpad } from '@/components/amount/Numpad';
-import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
+import { TransactionAmount } from '@/components/amount/TransactionAmount';
 import { MainButton } from '@/components/buttons/MainButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { FundingSourceConfirmationModal } from '@/components/funding/FundingSourceConfirmationModal';
@@ -14,12 +13,7 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
-import {
-  useLimitsAndStats,
-  useNavigation,
-  useTransactionAmountEntry,
-  useTransactionValidator,
-} from '@/hooks';
+import { useNavigation } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
 import type { RootState } from '@/store/store';
@@ -28,6 +22,7 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { useDeposit } from './useDeposit';
+import { useTransferAmount } from './useTransferAmount';
 
 export interface CashDepositAmountEntryParams {
   isConfirmationModalOpen?: boolean;
@@ -46,19 +41,9 @@ const allowedPaymentMethodTypes = [
 
 /** How much to put into the cash balance, and from where. */
 export function CashDepositAmountEntry() {
-  const display = useRef<TransactionAmountHandle>(null);
-  const { transactionAmount, enteredAmount, onEnteredAmount, getMaxNumpadCharacters } =
-    useTransactionAmountEntry(DEPOSIT, display);
-  const { checkTransactionAmountValid } = useTransactionValidator(DEPOSIT);
-  const { initLimitsAndStats, resetLimitsAndStats, isLoadedLimitsAndStats, isLoadingLimitsAndStats } =
-    useLimitsAndStats(DEPOSIT, false, transactionAmount);
+  const { transactionAmount, canGoOn, display, keypad } = useTransferAmount(DEPOSIT);
   const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
   const { isDepositing, isSubmitting, goToTransferConfirmation } = useDeposit(transactionAmount);
-
-  useEffect(() => {
-    resetLimitsAndStats();
-    void initLimitsAndStats();
-  }, []);
 
   if (isSubmitting) {
     return (
@@ -82,13 +67,7 @@ export function CashDepositAmountEntry() {
           Deposit Cash
         </Text>
         <View style={styles.body}>
-          <TransactionAmount
-            ref={display}
-            transactionType={DEPOSIT}
-            displayedAmount={transactionAmount}
-            enteredAmount={enteredAmount}
-            customTheme="multi2"
-          />
+          <TransactionAmount {...display} customTheme="multi2" />
           <FundingSourceLabelAndFeeWithSelectorModal
             {...funding}
             orderAmount={transactionAmount}
@@ -96,21 +75,12 @@ export function CashDepositAmountEntry() {
           />
         </View>
         <PageFooter containerStyle={styles.footer}>
-          <Numpad
-            defaultInput="0"
-            externalInput={{ input: transactionAmount }}
-            maxCharacters={getMaxNumpadCharacters()}
-            onPress={onEnteredAmount}
-          />
+          <Numpad {...keypad} />
           <MainButton
             theme="multi2"
             buttonText="Review"
             fullLoading={isDepositing}
-            disabled={
-              !isLoadedLimitsAndStats ||
-              isLoadingLimitsAndStats ||
-              !checkTransactionAmountValid(transactionAmount).isValid
-            }
+            disabled={!canGoOn}
             onPress={openReview}
           />
         </PageFooter>

@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Numpad } from '@/components/amount/Numpad';
-import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
+import { TransactionAmount } from '@/components/amount/TransactionAmount';
 import { MainButton } from '@/components/buttons/MainButton';
 import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
 import { icons } from '@/components/icons/icons';
@@ -13,17 +13,12 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { TransactionType } from '@/constants/appEnums';
-import {
-  useLimitsAndStats,
-  useNavigation,
-  useRoute,
-  useTransactionAmountEntry,
-  useTransactionValidator,
-} from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks';
 import { type AccountBalanceData, type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { DestinationRow } from './DestinationRow';
+import { useTransferAmount } from './useTransferAmount';
 import { useWithdrawal } from './useWithdrawal';
 import { WithdrawalReviewSheet } from './WithdrawalReviewSheet';
 
@@ -50,12 +45,7 @@ export function TransferAmountEntry() {
   const { type, paymentMethodDetails: account, accountBalanceData = {} } = transferAmountEntryData;
   const [isReviewOpen, setIsReviewOpen] = useState(isConfirmationModalOpen);
 
-  const display = useRef<TransactionAmountHandle>(null);
-  const { transactionAmount, enteredAmount, onEnteredAmount, getMaxNumpadCharacters } =
-    useTransactionAmountEntry(WITHDRAW, display);
-  const { checkTransactionAmountValid } = useTransactionValidator(WITHDRAW);
-  const { initLimitsAndStats, resetLimitsAndStats, isLoadedLimitsAndStats, isLoadingLimitsAndStats } =
-    useLimitsAndStats(WITHDRAW, false, transactionAmount);
+  const { transactionAmount, isLoadingLimits, canGoOn, display, keypad } = useTransferAmount(WITHDRAW);
   const { accountName, isSubmitting, goToTransferConfirmation } = useWithdrawal({
     type,
     account,
@@ -64,18 +54,9 @@ export function TransferAmountEntry() {
   });
 
   useEffect(() => {
-    resetLimitsAndStats();
-    void initLimitsAndStats();
-  }, []);
-
-  useEffect(() => {
     if (isConfirmationModalOpen) setIsReviewOpen(true);
   }, [isConfirmationModalOpen]);
 
-  const isDisabled =
-    !isLoadedLimitsAndStats ||
-    isLoadingLimitsAndStats ||
-    !checkTransactionAmountValid(transactionAmount).isValid;
   const destination = { picture: payoutPicture(type, account) ?? icons.wallet.GiftCard, accountName };
 
   function navigateToWithdrawLanding() {
@@ -100,30 +81,15 @@ export function TransferAmountEntry() {
           <Text center style={typo.p2}>
             Enter your withdraw total
           </Text>
-          {isLoadingLimitsAndStats ? (
-            <Loader />
-          ) : (
-            <TransactionAmount
-              ref={display}
-              transactionType={WITHDRAW}
-              displayedAmount={transactionAmount}
-              enteredAmount={enteredAmount}
-              customTheme="multi2"
-            />
-          )}
+          {isLoadingLimits ? <Loader /> : <TransactionAmount {...display} customTheme="multi2" />}
           <DestinationRow {...destination} onPress={navigateToWithdrawLanding} />
         </View>
         <PageFooter containerStyle={styles.footer}>
-          <Numpad
-            defaultInput="0"
-            externalInput={{ input: transactionAmount }}
-            maxCharacters={getMaxNumpadCharacters()}
-            onPress={onEnteredAmount}
-          />
+          <Numpad {...keypad} />
           <MainButton
             theme="multi2"
             buttonText="Review"
-            disabled={isDisabled}
+            disabled={!canGoOn}
             onPress={() => setIsReviewOpen(true)}
           />
         </PageFooter>
@@ -133,7 +99,7 @@ export function TransferAmountEntry() {
           amount={transactionAmount}
           destination={destination}
           onChangeDestination={navigateToWithdrawLanding}
-          isDisabled={isDisabled}
+          isDisabled={!canGoOn}
           onConfirm={() => {
             setIsReviewOpen(false);
             void goToTransferConfirmation();
