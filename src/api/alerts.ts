@@ -1,4 +1,4 @@
-import { NotificationButtonDestinationType } from '@/constants/appEnums';
+import { NotificationButtonDestinationType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { NotificationButton } from '@/errors';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { helpCentre } from '@/platform/helpCentre';
@@ -14,6 +14,14 @@ type Destination = NonNullable<NotificationButton['destination']>;
 export function showAlert(alert: InAppAlert): void {
   store.dispatch(createAlert(alert));
 }
+
+/** What the member asked for has been done. */
+export const tellSuccess = (message: string) =>
+  showAlert({ level: ZeltoNotificationLevel.SUCCESS, title: 'Success', message });
+
+/** For a failure that nothing more can be said of. */
+export const tellFailure = () =>
+  showAlert({ level: ZeltoNotificationLevel.DANGER, message: 'Something went wrong, please try again.' });
 
 /** For a failure of which the server may have told already: then its words stay, if anybody can see them. */
 export function showAlertUnlessTold(alert: InAppAlert): void {

@@ -3,13 +3,12 @@ import { StyleSheet } from 'react-native';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
-import { getSmallCardIcon, thumbnails } from '@/hooks/funding/paymentPictures';
+import { bankPicture, getSmallCardIcon } from '@/hooks/funding/paymentPictures';
 import type { PayoutAccount } from '@/hooks/transfers/payoutAccounts';
 import { useBTPaypal } from '@/hooks/transfers/useBTPaypal';
 import { useNaiveVenmo } from '@/hooks/transfers/useNaiveVenmo';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
-import { base64Image } from '@/utils/base64Image';
 import { Button } from '../buttons/Button';
 import { ListItemAdvance, type ListItemAdvanceProps } from '../lists/ListItemAdvance';
 import { Text } from '../primitives/Text';
@@ -57,7 +56,7 @@ function textsOf(account: PayoutAccount, type: PaymentMethodType): ListItemAdvan
   switch (type) {
     case PaymentMethodType.BANK_ACH:
       return {
-        leftThumbnail: base64Image(account.bank?.logo) ?? thumbnails.bank,
+        leftThumbnail: bankPicture(account.bank?.logo),
         title: `Account ending ****${account.lastFour}`,
         subTitle: account.accountName,
       };

@@ -1,5 +1,5 @@
 import { PaymentMethodType } from '@/constants/appEnums';
-import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
+import { expiryOf, getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { VOUCHER_CAP_AMOUNT } from '@/hooks/merchants/earnFigures';
 import type { PaymentMethod } from '@/store/records/funding';
 import { formatCurrency, percentOf } from '@/utils/money';
@@ -51,5 +51,5 @@ export function fundingText(source: PaymentMethod | null | undefined): string {
   const { payment_method_type, expirationMonth, expirationYear } = source;
   if (payment_method_type !== PaymentMethodType.BANK_CARD || !expirationMonth || !expirationYear)
     return title;
-  return `${title} • Exp. ${String(expirationMonth).padStart(2, '0')}/${String(expirationYear).slice(2)}`;
+  return `${title} • Exp. ${expiryOf(source)}`;
 }

@@ -8,7 +8,6 @@ import { Icon } from '@/components/icons/Icon';
 import { FullSheet } from '@/components/modals/FullSheet';
 import { PageFooter } from '@/components/page/PageFooter';
 import { Text } from '@/components/primitives/Text';
-import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { TransactionType } from '@/constants/appEnums';
 import { useWithdrawableBalance } from '@/hooks/limits/useWithdrawableBalance';
 import type { RootState } from '@/store/store';
@@ -17,6 +16,7 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { AllTransactionLimitsModal } from './AllTransactionLimitsModal';
+import { rewardsLockNote } from './limitTexts';
 
 export interface WithdrawableBalanceModalProps {
   modalVisibility: boolean;
@@ -69,13 +69,7 @@ function Balances({ withLimitsLink }: { withLimitsLink: boolean }) {
       <BalanceRow title="Cash Balance" amount={availableCashBalance} />
       <PageDivider />
       <BalanceRow title="Rewards Balance" amount={rewards} isLocked={!canUseRewards} />
-      {!canUseRewards && (
-        <Text style={styles.note}>
-          {`All funds in your account can be withdrawn unless your lifetime rewards balance is less than ${formatCurrency(
-            MINIMUM_BALANCE_FOR_WITHDRAWAL,
-          )}. In this case, only your available cash balance can be withdrawn.`}
-        </Text>
-      )}
+      {!canUseRewards && <Text style={styles.note}>{rewardsLockNote}</Text>}
       {withLimitsLink && (
         <>
           <Button

@@ -1,3 +1,4 @@
+import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { LimitsAndStats, PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import type { LimitsAndStatsValue } from '@/store/records/limits';
 import { formatCurrency } from '@/utils/money';
@@ -31,6 +32,8 @@ const sourceNames: Words = {
   [PaymentMethodType.VIDAZAVU]: 'VidazAvu',
   [PaymentMethodType.VENMO]: 'Venmo',
 };
+
+export const rewardsLockNote = `All funds in your account can be withdrawn unless your lifetime rewards balance is less than ${formatCurrency(MINIMUM_BALANCE_FOR_WITHDRAWAL)}. In this case, only your available cash balance can be withdrawn.`;
 
 /** A limit for one kind of funding source reads like the general one; its title names the source. */
 const FOR_ONE_SOURCE = '_PAYMENT_METHOD_TYPE';

@@ -22,6 +22,10 @@ function closeWhile(navigation: Navigation, isClosed: (page: Page) => boolean): 
   });
 }
 
+/** Whether a page is about to close because the member goes back. The app's own ways of closing pages are others. */
+export const isGoingBack = ({ data }: { data: { action: { type: string } } }): boolean =>
+  ['GO_BACK', 'POP'].includes(data.action.type);
+
 /** Closes the pages on top that are among these. */
 export function closePages(navigation: Navigation, names: readonly RouteName[]): void {
   closeWhile(navigation, ({ name }) => (names as readonly string[]).includes(name));

@@ -1,4 +1,4 @@
-import { showAlert } from '@/api/alerts';
+import { showAlert, tellSuccess } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logError } from '@/api/logger';
 import { parseError } from '@/api/parseError';
@@ -61,11 +61,7 @@ async function takeOver(
   const session = currentSession();
   await loadWallet();
   if (session !== currentSession()) return;
-  showAlert({
-    level: ZeltoNotificationLevel.SUCCESS,
-    title: 'Success',
-    message: 'Bank card successfully added.',
-  });
+  tellSuccess('Bank card successfully added.');
   await fetchUserAddress(false).catch((error) => logError(error, loggerDetails));
 }
 

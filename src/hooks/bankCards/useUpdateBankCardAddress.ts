@@ -1,4 +1,4 @@
-import { showAlert } from '@/api/alerts';
+import { showAlert, tellSuccess } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
@@ -27,11 +27,7 @@ async function updateBankCardAddress(bankCardId: string, addressId: string): Pro
     const address = store.getState().user.addressesBilling.find((each) => each.addressId === addressId);
     if (!address) throw new Error('The card’s new address is not among the member’s.');
     store.dispatch({ type: SET_CARD_ADDRESS, bankCardId, address });
-    showAlert({
-      level: ZeltoNotificationLevel.SUCCESS,
-      title: 'Success',
-      message: 'Bank card address was successfully updated.',
-    });
+    tellSuccess('Bank card address was successfully updated.');
   } catch (error) {
     if (session === currentSession()) {
       showAlert({

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { showAlert } from '@/api/alerts';
+import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { currentSession, SessionOverError } from '@/api/sessionState';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { bankLink } from '@/platform/bankLink';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
@@ -32,10 +31,7 @@ export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit
     if (error instanceof SessionOverError) return;
     logError(error, { fileName: 'useBankLinking', functionName });
     setIsLinking(false);
-    showAlert({
-      level: ZeltoNotificationLevel.DANGER,
-      message: 'Something went wrong, please try again.',
-    });
+    tellFailure();
     onClosed();
   }
 

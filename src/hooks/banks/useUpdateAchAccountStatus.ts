@@ -1,9 +1,9 @@
-import { showAlert } from '@/api/alerts';
+import { tellSuccess } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
-import { BankAccountStatus, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { BankAccountStatus } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
 import { forgetPicks } from '../funding/forgetPicks';
@@ -33,9 +33,6 @@ function changesOf(status?: string | null, addressId?: string | null, nickname?:
   return changes;
 }
 
-const succeeded = (message: string) =>
-  showAlert({ level: ZeltoNotificationLevel.SUCCESS, title: 'Success', message });
-
 /** A member who finds it still there when the wallet does not load would remove it again. */
 function forget(bankAccountId: string): void {
   const achAccounts = store
@@ -61,11 +58,11 @@ async function updateAchAccountStatus(
     if (status === BankAccountStatus.REMOVED) {
       forget(bankAccountId);
       await loadWallet();
-      succeeded('Bank account was successfully removed.');
+      tellSuccess('Bank account was successfully removed.');
     } else {
       const account = changesOf(status, addressId, nickname);
       store.dispatch({ type: 'UPDATE_ACH_ACCOUNT', achAccountId: bankAccountId, account });
-      succeeded('Bank account was successfully updated.');
+      tellSuccess('Bank account was successfully updated.');
     }
     return true;
   } catch {

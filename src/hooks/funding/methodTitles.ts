@@ -50,6 +50,10 @@ export function getPaymentMethodShortTitle(method: MethodOrType): string | undef
   }
 }
 
+/** When a card expires, as it is printed on it: "03/30". */
+export const expiryOf = ({ expirationMonth, expirationYear }: PaymentMethod): string =>
+  `${String(expirationMonth ?? '').padStart(2, '0')}/${String(expirationYear ?? '').slice(2)}`;
+
 /** The small picture of a source. A source with problems shows that instead. */
 export function getPaymentMethodIconFromPaymentMethod(
   method: MethodOrType,

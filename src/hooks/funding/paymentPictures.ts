@@ -1,3 +1,5 @@
+import { base64Image } from '@/utils/base64Image';
+
 type Picture = number;
 
 const small = {
@@ -47,6 +49,10 @@ export const thumbnails = {
   googlePay: require('../../../assets/images/payment-methods/google-pay-thumbnail.png') as Picture,
   balance: require('../../../assets/images/payment-methods/vidazavu.png') as Picture,
 };
+
+/** The bank's own logo, which it sends as a PNG in Base64. */
+export const bankPicture = (logo: string | null | undefined): { uri: string } | Picture =>
+  base64Image(logo) ?? thumbnails.bank;
 
 export const balanceParts = {
   giftCard: require('../../../assets/wallet/card_img.png') as Picture,

@@ -1,8 +1,7 @@
-import { showAlert } from '@/api/alerts';
+import { tellSuccess } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useRunning } from '../generic/useRunning';
 import { usePaymentMethods } from './usePaymentMethods';
 
@@ -36,11 +35,7 @@ export function useUpdateBankCardNickname() {
       return false;
     }
     payment.updateBankCardNickname(bankCardId, nickname);
-    showAlert({
-      level: ZeltoNotificationLevel.SUCCESS,
-      title: 'Success',
-      message: 'Bank card nickname was successfully updated.',
-    });
+    tellSuccess('Bank card nickname was successfully updated.');
     return true;
   }
 

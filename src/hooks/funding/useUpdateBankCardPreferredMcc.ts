@@ -1,8 +1,7 @@
-import { showAlert } from '@/api/alerts';
+import { tellSuccess } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useRunning } from '../generic/useRunning';
 import { usePaymentMethods } from './usePaymentMethods';
 
@@ -32,11 +31,7 @@ export function useUpdateBankCardPreferredMcc() {
       const answer = data?.updateBankCardPreferredMcc;
       if (!answer?.success) return;
       updatePreferredBankCardMcc({ bankCardId, oldBankCardId: answer.data?.oldBankCardId, mccId });
-      showAlert({
-        level: ZeltoNotificationLevel.SUCCESS,
-        title: 'Success',
-        message: 'Bank card preferred merchant category code was successfully updated.',
-      });
+      tellSuccess('Bank card preferred merchant category code was successfully updated.');
     } catch {
       // The client has told the member what the server says.
       logErrorMessage({

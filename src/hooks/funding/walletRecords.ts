@@ -7,9 +7,8 @@ import type {
   ServerPaypalAccount,
 } from '@/store/records/funding';
 import type { PreferredPaymentMethods } from '@/store/slices/payment';
-import { base64Image } from '@/utils/base64Image';
 import { toCapitalCase } from '@/utils/text';
-import { getCardIcon, thumbnails } from './paymentPictures';
+import { bankPicture, getCardIcon, thumbnails } from './paymentPictures';
 import type { GET_WALLET } from './walletDocuments';
 
 type Wallet = NonNullable<ResultOf<typeof GET_WALLET>['getWallet']>;
@@ -41,7 +40,7 @@ export function bankAccountRecord(
   };
   if (account.bank) return record;
   // Newer links have no login of their own: the bank stands in for it.
-  const image = base64Image(account.bankInstitution?.logo) ?? thumbnails.bank;
+  const image = bankPicture(account.bankInstitution?.logo);
   return { ...record, bank: { ...account.bankInstitution, loginExpired: false }, image, paymentIcon: image };
 }
 

@@ -3,6 +3,7 @@ import { logError } from '@/api/logger';
 import { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
 import type { AppRoutes } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
+import { isGoingBack } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { useBioAuth } from '../security/useBioAuth';
 
@@ -34,8 +35,7 @@ export function useTransferGate() {
     () =>
       navigation.addListener('beforeRemove', (event) => {
         // The money is on its way: going back would only hide what becomes of it.
-        const isBack = ['GO_BACK', 'POP'].includes(event.data.action.type);
-        if (isConfirming.current && isBack) event.preventDefault();
+        if (isConfirming.current && isGoingBack(event)) event.preventDefault();
       }),
     [navigation],
   );

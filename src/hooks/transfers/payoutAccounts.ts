@@ -1,8 +1,7 @@
 import { PaymentMethodType } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
-import { base64Image } from '@/utils/base64Image';
-import { getSmallCardIcon, thumbnails } from '../funding/paymentPictures';
+import { bankPicture, getSmallCardIcon } from '../funding/paymentPictures';
 
 /** Where withdrawn money can go. Venmo is known by the member's phone number alone. */
 export type PayoutAccount = PaymentMethod & { phoneNumber?: string | null };
@@ -23,7 +22,7 @@ export const payoutIdOf = (account: PayoutAccount | null | undefined): string | 
 export function payoutPicture(type: string, account: PayoutAccount): number | { uri: string } | undefined {
   switch (type) {
     case PaymentMethodType.BANK_ACH:
-      return base64Image(account.bank?.logo) ?? thumbnails.bank;
+      return bankPicture(account.bank?.logo);
     case PaymentMethodType.PAYPAL:
     case PaymentMethodType.VENMO:
       return getSmallCardIcon(type);

@@ -1,10 +1,9 @@
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showAlert } from '@/api/alerts';
+import { tellSuccess } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { LinkingAnimation } from '@/components/overlays/LinkingAnimation';
 import { Loader } from '@/components/panels/Loader';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useChallenges, useNavigation, useRoute } from '@/hooks';
 import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
@@ -88,11 +87,7 @@ function Visit({
 
   function announce(isRenewal: boolean) {
     riskifiedLogRequest(isRenewal ? RISKIFIED_ACTION.PAYMENT_VERIFY : RISKIFIED_ACTION.PAYMENT_ADDED);
-    showAlert({
-      level: ZeltoNotificationLevel.SUCCESS,
-      title: 'Success',
-      message: 'Bank account successfully linked.',
-    });
+    tellSuccess('Bank account successfully linked.');
   }
 
   /** Also called when this page has been closed, by the pages that take an address. */

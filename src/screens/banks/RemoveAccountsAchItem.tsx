@@ -5,8 +5,7 @@ import { ListItemAdvance, type ListItemAdvanceProps } from '@/components/lists/L
 import { Card, type CardProps } from '@/components/primitives/Card';
 import { useConfirmationPrompt } from '@/hooks';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
-import { thumbnails } from '@/hooks/funding/paymentPictures';
-import { base64Image } from '@/utils/base64Image';
+import { bankPicture } from '@/hooks/funding/paymentPictures';
 
 /** What the page shows of a linked bank account. */
 export interface LinkedAccount {
@@ -54,7 +53,7 @@ export function RemoveAccountsAchItem({ account, moreAccounts = 0, style, ...row
         superSubTitle={
           moreAccounts > 0 ? `+${moreAccounts} more account${moreAccounts === 1 ? '' : 's'}` : undefined
         }
-        leftThumbnail={base64Image(bankLogo) ?? thumbnails.bank}
+        leftThumbnail={bankPicture(bankLogo)}
         leftThumbnailStyle={styles.logo}
         rightElement={
           <Button

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { showAlert } from '@/api/alerts';
+import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { heldPinToken } from '@/hooks/security/heldToken';
 import { askSensor } from '@/hooks/security/sensors';
 import { useBioAuth } from '@/hooks/security/useBioAuth';
@@ -14,9 +13,6 @@ interface PinCheck {
 }
 
 const markOfferAnswered = () => store.dispatch(setBioAuthPermissionCheckCompleted(true));
-
-const tellFailure = () =>
-  showAlert({ level: ZeltoNotificationLevel.DANGER, message: 'Something went wrong, please try again.' });
 
 /** The settings page's switch for paying with face or finger. It asks for the PIN unless that was just typed. */
 export function useBiometricsSwitch(pinCheck: PinCheck) {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { showAlert } from '@/api/alerts';
+import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useUpdateAccountInfo } from '@/hooks/members/useUpdateAccountInfo';
 import { useUser } from '@/hooks/session/useUser';
 import { type RootState, store } from '@/store/store';
@@ -15,25 +15,19 @@ export function useCreditReportingSwitch() {
   const { getAndUpdateUserToRedux } = useUser();
   const atMount = useSelector(stored);
   const [isAllowed, setIsAllowed] = useState(atMount);
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, runAlone] = useOneAtATime();
 
   async function change(allowCreditReporting: boolean) {
-    if (isSaving) return;
     setIsAllowed(allowCreditReporting);
-    setIsSaving(true);
     try {
       await updateAccountInfo({ allowCreditReporting });
       await getAndUpdateUserToRedux();
     } catch (error) {
       logError(error, { fileName: 'PrivacyAndSecurity', functionName: 'handleCreditReportingChange' });
-      showAlert({
-        level: ZeltoNotificationLevel.DANGER,
-        message: 'Something went wrong, please try again.',
-      });
+      tellFailure();
       setIsAllowed(stored(store.getState()));
     }
-    setIsSaving(false);
   }
 
-  return { isAllowed, isSaving, change };
+  return { isAllowed, isSaving, change: (allow: boolean) => runAlone(() => change(allow)) };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { PinNavigation } from '@/components/pin/forgotPin';
+import { isGoingBack } from '@/hooks/app/closePages';
 
 /**
  * Reports the answer of a page once, whichever way the member leaves it. The caller may have a payment waiting for
@@ -18,8 +19,7 @@ export function useOneAnswer(navigation: PinNavigation, onFinish: (() => void) |
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        const isBack = ['GO_BACK', 'POP'].includes(event.data.action.type);
-        if (isAnswered.current || !isBack || !onFinish) return;
+        if (isAnswered.current || !isGoingBack(event) || !onFinish) return;
         event.preventDefault();
         answer();
       }),

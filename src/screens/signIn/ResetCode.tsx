@@ -4,6 +4,7 @@ import { parseError } from '@/api/parseError';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useMFA, useRoute } from '@/hooks';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { system } from '@/platform/system';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -15,17 +16,14 @@ export function ResetCode() {
   const { username = '' } = useRoute<'ResetPasswordCode'>().params ?? {};
   const { verifyCode, resendCode } = useMFA();
   const [code, setCode] = useState('');
-  const [isLoading, setIsLoading] = useState(false);
+  const [isLoading, runAlone] = useOneAtATime();
 
   async function submit() {
-    if (isLoading) return;
-    setIsLoading(true);
     try {
       await verifyCode(code, username);
     } catch (error) {
       parseError(error, { loggerDetails: { fileName: 'ResetCode', functionName: 'handleSubmit' } });
     }
-    setIsLoading(false);
   }
 
   async function resend() {
@@ -51,7 +49,7 @@ export function ResetCode() {
         </Touchable>
       }
       isLoading={isLoading}
-      onSubmit={submit}
+      onSubmit={() => runAlone(submit)}
     />
   );
 }

@@ -15,15 +15,14 @@ import type { PaymentMethod } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { formatDate } from '@/utils/dates';
 import { addAmounts, formatCurrency } from '@/utils/money';
+import { transferDay } from './transferDates';
 
 export interface DepositConfirmationParams {
   depositConfirmationData: { cashBalanceDepositRecord: CashBalanceDepositRecord };
 }
 
 const { black_350 } = colors.quarla.functional;
-const dateOf = (date: Parameters<typeof formatDate>[0]) => formatDate(date, 'MMM DD');
 
 /** The first part of each kind counts. */
 function partsOf({ cashBalanceSettlementsByCashBalanceDepositIdList: parts }: CashBalanceDepositRecord) {
@@ -68,7 +67,7 @@ export function DepositConfirmation() {
       <PageSafeArea>
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
           <View>
-            <Text style={styles.date}>{`${dateOf(Date.now())} • Today`}</Text>
+            <Text style={styles.date}>{`${transferDay(Date.now())} • Today`}</Text>
             <Text accessibilityRole="header" style={typo.h3}>
               Deposit Initiated
             </Text>
@@ -82,7 +81,7 @@ export function DepositConfirmation() {
           <View>
             <Text style={typo.h7}>
               {expectedClearedDate
-                ? `${dateOf(expectedClearedDate)} • Deposit Completed`
+                ? `${transferDay(expectedClearedDate)} • Deposit Completed`
                 : 'Deposit Completed'}
             </Text>
             <Text style={styles.note}>Available to spend, transfer and withdraw.</Text>

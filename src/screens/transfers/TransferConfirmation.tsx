@@ -9,6 +9,7 @@ import {
 import { CheckPin } from '@/components/pin/CheckPin';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { TransactionType } from '@/constants/appEnums';
+import { isGoingBack } from '@/hooks/app/closePages';
 import { biometricOfferState } from '@/hooks/security/biometricOffer';
 import { useBioAuth } from '@/hooks/security/useBioAuth';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -62,9 +63,8 @@ export function TransferConfirmation({ navigation, route }: Props) {
         if (progress.current === 'over') progress.current = 'asking';
       }),
       navigation.addListener('beforeRemove', (event) => {
-        const isBack = ['GO_BACK', 'POP'].includes(event.data.action.type);
         // The money is on its way: going back would only hide what becomes of it.
-        if (progress.current === 'running' && isBack) event.preventDefault();
+        if (progress.current === 'running' && isGoingBack(event)) event.preventDefault();
         if (progress.current !== 'asking') return;
         progress.current = 'over';
         onBack?.();

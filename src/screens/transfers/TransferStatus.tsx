@@ -18,8 +18,7 @@ import { useBalance } from '@/hooks/wallet/useBalance';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { formatDate } from '@/utils/dates';
-import { estimatedCompletion } from './transferDates';
+import { estimatedCompletion, transferDay } from './transferDates';
 
 export interface TransferStatusParams {
   transferStatusDetails: {
@@ -33,7 +32,6 @@ export interface TransferStatusParams {
 }
 
 const { black_100, black_300, black_400 } = colors.quarla.functional;
-const dateOf = (date: Parameters<typeof formatDate>[0]) => formatDate(date, 'MMM DD');
 
 /** What has become of a withdrawal. */
 export function TransferStatus() {
@@ -104,7 +102,7 @@ const Timeline = () => (
       </View>
       <View>
         <Text style={typo.p3Bold}>Withdrawal Initiated</Text>
-        <Text style={typo.p5}>{`${dateOf(Date.now())} • Today`}</Text>
+        <Text style={typo.p5}>{`${transferDay(Date.now())} • Today`}</Text>
       </View>
     </View>
     <View style={styles.line} />
@@ -114,7 +112,7 @@ const Timeline = () => (
       </View>
       <View>
         <Text style={[typo.p3Bold, styles.later]}>Withdrawal Completed</Text>
-        <Text style={[typo.p5, styles.later]}>{`Est. ${dateOf(estimatedCompletion())}`}</Text>
+        <Text style={[typo.p5, styles.later]}>{`Est. ${transferDay(estimatedCompletion())}`}</Text>
       </View>
     </View>
   </View>

@@ -6,12 +6,12 @@ import { AddBannerCard } from '@/components/cards/AddBannerCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { NavBarTop } from '@/components/headers/NavBarTop';
+import { rewardsLockNote } from '@/components/limits/limitTexts';
 import { WithdrawableBalanceModal } from '@/components/limits/WithdrawableBalanceModal';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
-import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { PaymentMethodType, TransactionType, TrustStatus } from '@/constants/appEnums';
 import { useNavigation, useRoute, useWithdrawableBalance } from '@/hooks';
 import type { AccountBalanceData } from '@/hooks/transfers/payoutAccounts';
@@ -94,11 +94,7 @@ export function WithdrawLanding() {
               {isPaused ? `Transfer ${formatCurrency(availableCashBalance)} to:` : 'Withdraw To'}
             </Text>
             {!isPaused && !(accountBalanceData.canUseRewardsBalance ?? canUseRewards) && (
-              <Text style={styles.note}>
-                {`All funds in your account can be withdrawn unless your lifetime rewards balance is less than ${formatCurrency(
-                  MINIMUM_BALANCE_FOR_WITHDRAWAL,
-                )}. In this case, only your available cash balance can be withdrawn.`}
-              </Text>
+              <Text style={styles.note}>{rewardsLockNote}</Text>
             )}
           </View>
           <LoadedWallet>

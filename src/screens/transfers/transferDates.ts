@@ -1,4 +1,4 @@
-import { daysFromNow } from '@/utils/dates';
+import { type DateInput, daysFromNow, formatDate } from '@/utils/dates';
 
 /** By weekday, Sunday first: banks do not work at the weekend. */
 const daysToComplete = [4, 3, 3, 3, 5, 5, 5];
@@ -8,3 +8,5 @@ export function estimatedCompletion() {
   const today = daysFromNow(0);
   return today.add(daysToComplete[today.day()] ?? 5, 'day');
 }
+
+export const transferDay = (date: DateInput): string => formatDate(date, 'MMM DD');

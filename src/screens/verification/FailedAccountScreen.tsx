@@ -13,7 +13,7 @@ import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useAuth, useNavigation, usePaymentMethods } from '@/hooks';
 import { useFocusEffect } from '@/hooks/app/navigationHooks';
-import { thumbnails } from '@/hooks/funding/paymentPictures';
+import { bankPicture } from '@/hooks/funding/paymentPictures';
 import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
@@ -24,7 +24,6 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { base64Image } from '@/utils/base64Image';
 import { formatCurrency } from '@/utils/money';
 import { getAccountNameByType, getTransferOptionSubtitleByType } from '@/utils/transferHelpers';
 
@@ -160,7 +159,7 @@ function Destination({ transfer, onEdit }: { transfer: TransactionHistoryItem; o
   const account = { accountName: bankAccountName, lastFour: bankLastFourDigits };
   return (
     <ListItemAdvance
-      leftThumbnail={(typeof bankLogo === 'string' && base64Image(bankLogo)) || thumbnails.bank}
+      leftThumbnail={bankPicture(typeof bankLogo === 'string' ? bankLogo : null)}
       leftThumbnailStyle={styles.picture}
       title={getAccountNameByType(type, account)}
       titleEllipsizeMode="tail"

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { showAlert, showAlertUnlessTold } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
@@ -6,6 +6,7 @@ import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useDocumentVerification, useNavigation } from '@/hooks';
 import { replacePages } from '@/hooks/app/closePages';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useVouched } from '@/hooks/verification/useVouched';
 import type { DocumentType } from '@/hooks/verification/vouchedSession';
 import type { DocumentCameraHandle } from '@/platform/documentCamera/types';
@@ -33,8 +34,7 @@ export function useCapture(subject: 'document' | 'face', isRetryAttempt = false)
   const { initVouchedIDSession, getVouchedIDSession } = useVouched();
   const { submitDocumentVerification } = useDocumentVerification();
   const camera = useRef<DocumentCameraHandle>(null);
-  const isTaking = useRef(false);
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, runAlone] = useOneAtATime();
 
   async function look(picture: string) {
     initVouchedIDSession();
@@ -106,14 +106,7 @@ export function useCapture(subject: 'document' | 'face', isRetryAttempt = false)
   return {
     camera,
     isBusy,
-    async takePhoto() {
-      if (isTaking.current) return;
-      isTaking.current = true;
-      setIsBusy(true);
-      await capture();
-      isTaking.current = false;
-      setIsBusy(false);
-    },
+    takePhoto: () => runAlone(capture),
     onCameraFailed: () => failed('The camera doesn’t start. Please close other apps that use it.'),
   };
 }

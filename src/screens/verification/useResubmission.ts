@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
 import { showAlert, showAlertUnlessTold } from '@/api/alerts';
 import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useUser } from '@/hooks';
 import { replacePages } from '@/hooks/app/closePages';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { tellNotSaved, useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
 import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
 import { tellAddressAbroad } from './addressAbroad';
@@ -49,8 +49,7 @@ export function useResubmission() {
   const whenSeen = useWhenSeen();
   const { updateUserDetails } = useUpdateUserDetails();
   const { getAndUpdateUserToRedux } = useUser();
-  const isSent = useRef(false);
-  const [loading, setLoading] = useState(false);
+  const [loading, runAlone] = useOneAtATime();
 
   function show(answer: CIPVerifyResponse) {
     const statusType = outcomeOf(answer);
@@ -74,15 +73,5 @@ export function useResubmission() {
     whenSeen(() => show(answer));
   }
 
-  return {
-    loading,
-    async submit(details: Details) {
-      if (isSent.current) return;
-      isSent.current = true;
-      setLoading(true);
-      await send(details);
-      isSent.current = false;
-      setLoading(false);
-    },
-  };
+  return { loading, submit: (details: Details) => runAlone(() => send(details)) };
 }

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual, useSelector } from 'react-redux';
-import { showAlert } from '@/api/alerts';
+import { tellFailure } from '@/api/alerts';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
@@ -15,7 +15,6 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import type { SourceId } from '@/hooks/funding/useOwnSource';
@@ -54,10 +53,7 @@ export function AccountsAndCards() {
   async function load() {
     setIsLoading(true);
     if (!(await getPaymentMethods())) {
-      showAlert({
-        level: ZeltoNotificationLevel.DANGER,
-        message: 'Something went wrong, please try again.',
-      });
+      tellFailure();
     }
     setIsLoading(false);
   }

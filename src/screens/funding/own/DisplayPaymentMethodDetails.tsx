@@ -12,7 +12,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useConfirmationPrompt, useNavigation, useRoute } from '@/hooks';
-import { getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTitles';
+import { expiryOf, getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTitles';
 import { useCancelScheduledEvents } from '@/hooks/funding/useCancelScheduledEvents';
 import { useOwnSource } from '@/hooks/funding/useOwnSource';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -20,7 +20,7 @@ import { size } from '@/theme/size';
 import { getRemoveConfirmMessage } from '@/utils/transferHelpers';
 import { CategoryPreference } from './CategoryPreference';
 import { ConfirmRemoveFundingSource } from './ConfirmRemoveFundingSource';
-import { expiryOf, fundingSourceId, sourceAddress } from './sourceDetails';
+import { fundingSourceId, sourceAddress } from './sourceDetails';
 import { useRemoveSource } from './useRemoveSource';
 
 export const GET_SCHEDULED_EVENTS = graphql(`

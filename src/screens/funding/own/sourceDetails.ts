@@ -8,10 +8,6 @@ export function sourceAddress(address?: FullAddressDetails | null): string[] {
   return [street, place].filter(Boolean);
 }
 
-/** As it is printed on the card: "03/30". */
-export const expiryOf = ({ expirationMonth, expirationYear }: PaymentMethod): string =>
-  `${String(expirationMonth ?? '').padStart(2, '0')}/${String(expirationYear ?? '').slice(2)}`;
-
 /** The backend's id of the source. The phone's own wallet has none. */
 export function fundingSourceId(source: PaymentMethod): string | undefined {
   const { payment_method_type: type, bankAccountId, paypalVaultId, bankCardId } = source;

@@ -1,7 +1,8 @@
+import { expiryOf } from '@/hooks/funding/methodTitles';
 import type { PaymentMethod } from '@/store/records/funding';
 import { isNickname } from './isNickname';
 import { backupsBeside, sourcesFor } from './rolesOfSources';
-import { expiryOf, sourceAddress } from './sourceDetails';
+import { sourceAddress } from './sourceDetails';
 
 const street = { streetAddressLine1: '12 harbor street', city: 'SAN JOSE', state: 'ca', postalCode: '95112' };
 

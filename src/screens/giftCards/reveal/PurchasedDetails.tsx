@@ -9,12 +9,11 @@ import { PageContainer } from '@/components/page/PageContainer';
 import { Collapse } from '@/components/panels/Collapse';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { thumbnails } from '@/hooks/funding/paymentPictures';
+import { bankPicture } from '@/hooks/funding/paymentPictures';
 import type { GiftCard } from '@/store/records/giftCards';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
-import { base64Image } from '@/utils/base64Image';
 import { formatPlainCurrency } from '@/utils/money';
 import { lastDay, shortDate } from './cardDates';
 import { GiftCardText } from './GiftCardText';
@@ -66,7 +65,7 @@ export function PurchasedDetails({ selectedGiftCardInWallet: card }: { selectedG
 function pictureOf({ network, bankLogo }: PaymentRow) {
   if (network) return <VerifyCardCardThumbnail cardProcesser={network} />;
   if (bankLogo === undefined) return null;
-  return <Image aria-hidden source={base64Image(bankLogo) ?? thumbnails.bank} style={styles.bank} />;
+  return <Image aria-hidden source={bankPicture(bankLogo)} style={styles.bank} />;
 }
 
 interface SectionProps {
