@@ -59,7 +59,10 @@ test('a notification opens a page of the wallet for a member who is in the walle
   await signIn(page);
   await homeTab(page);
   await journey.tapNotification('Wallet');
-  await page.getByRole('button', { name: 'Move money' }).waitFor();
+  await page.getByRole('button', { name: 'Move money' }).click();
+  await page.getByText('Withdraw from Zelto').waitFor();
   await journey.tapNotification('BalanceDetails');
   await page.getByRole('button', { name: /^Rewards Balance/ }).waitFor();
+  // The sheet belongs to the page below.
+  await page.getByText('Withdraw from Zelto').waitFor({ state: 'hidden' });
 });

@@ -1,11 +1,32 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { WindowEdges } from '@/platform/safeArea';
 import { BannerPlace } from '../alerts/BannerLayer';
 import { ModalTurns, useTurn } from './ModalTurns';
 
+const nothing = () => {};
+
+/** Whether the page is covered in which this stands. What stands in none never is. */
+function useIsCovered(): boolean {
+  const page = useContext(NavigationContext);
+  return useSyncExternalStore(
+    (onChange) => {
+      if (!page) return nothing;
+      const stops = [page.addListener('focus', onChange), page.addListener('blur', onChange)];
+      return () => {
+        for (const stop of stops) stop();
+      };
+    },
+    () => page?.isFocused() === false,
+  );
+}
+
 /** The phone's own modal window, on which everything of the kit stands that covers a screen. */
-export function ModalWindow({ visible = false, onDismiss, children, ...rest }: ModalProps) {
+export function ModalWindow({ visible: isWanted = false, onDismiss, children, ...rest }: ModalProps) {
+  // A notification opens another page at any time, and no window of this one may lie over it.
+  const isCovered = useIsCovered();
+  const visible = isWanted && !isCovered;
   const [hasTurn, endTurn] = useTurn(visible);
   const [isGone, setIsGone] = useState(!visible);
   if (visible && isGone) setIsGone(false);
