@@ -135,10 +135,13 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
   async function update(typed: string, isSpent: boolean): Promise<void> {
     const value = balanceAfter(typed, isSpent, card);
     if (value === undefined) return;
-    const status = await updateGC({ method: 'UPDATEBALANCE', value });
-    if (!status || !isShown()) return;
+    // At once: what is spent next comes off this balance, however slow the answer is.
+    const { currentValue } = card;
     select({ ...selected(), currentValue: value });
-    await getCard(true);
+    const status = await updateGC({ method: 'UPDATEBALANCE', value });
+    if (!isShown()) return;
+    if (status) await getCard(true);
+    else if (selected().currentValue === value) select({ ...selected(), currentValue });
   }
 
   /** Marks the card as spent, or takes that back. Goes on when the page has closed. */

@@ -141,8 +141,11 @@ test('what was spent comes off the balance, and the card stays when it cannot be
   await user.type(field, '10,109');
   expect(field.props.value).toBe('$10.10');
   await sandbox.fault({ on: query, status: 401 });
+  await sandbox.fault({ on: 'updateGiftCardDetails', held: true });
   await user.press(within(screen.getByTestId('balance-box')).getByText('Update'));
-  expect(await screen.findByText('$14.90')).toBeOnTheScreen();
+  await sandbox.heldRequest();
+  expect(screen.getByText('$14.90')).toBeOnTheScreen();
+  await act(() => sandbox.release());
   await waitFor(async () => expect(await sandbox.requests(query)).toHaveLength(2));
   expect(history().at(-1)).toBe('GiftCardInWallet');
   expect(alert()).toBeNull();
