@@ -13,6 +13,9 @@ test('a member proves who they are with four digits, after a wrong try and a los
     await page.getByRole('button', { name: 'Next' }).dblclick();
   };
 
+  // West of Greenwich a day that is read in the phone's own time becomes the one before.
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setTimezoneOverride', { timezoneId: 'America/Los_Angeles' });
   await signIn(page, 'jo@zelto.test');
   await homeTab(page);
   await journey.tapNotification('VerifyCIPEntry');
@@ -44,6 +47,9 @@ test('a member proves who they are with four digits, after a wrong try and a los
     await page.goBack();
     await homeTab(page);
   }
+
+  await journey.tapNotification('VerifyCIPEditSubmissionDetails');
+  assert.match(await page.getByRole('textbox', { name: 'Date Of Birth' }).inputValue(), /^\d\d\/18\/\d{4}$/);
 
   const checks = await sandbox.requests('/api/v2/user/cip/verify');
   assert.equal(checks.length, 3);
