@@ -31,6 +31,8 @@ const unseen = 0.011;
 /** Until the card has been measured. */
 const SLIDE_FROM = 200;
 
+const CLOSE_SIZE = 24;
+
 /**
  * The banner at the top of the screen. It closes itself, unless told not to. So does a touch anywhere else, which also
  * does what it was meant for.
@@ -104,8 +106,8 @@ export function Alert({
         <Touchable keepsTouches onPress={onPress} style={styles.body}>
           {icon && <View style={styles.icon}>{icon}</View>}
           <View style={styles.texts}>
-            <Text style={typo.caption1}>{title}</Text>
-            <Text style={[typo.caption2, !!title && styles.underTitle]}>{message}</Text>
+            {!!title && <Text style={typo.caption1}>{title}</Text>}
+            {!!message && <Text style={[typo.caption2, !!title && styles.underTitle]}>{message}</Text>}
             {!!buttons?.length && (
               <View style={styles.buttons}>
                 {buttons.map((button) => (
@@ -125,7 +127,7 @@ export function Alert({
           <Icon
             type="AntDesign"
             name="close"
-            size={24}
+            size={CLOSE_SIZE}
             color={colors.quarla.functional.black_100}
             containerStyle={styles.close}
             aria-label="Close"
@@ -148,7 +150,8 @@ const styles = StyleSheet.create({
   },
   body: { flex: 1, flexDirection: 'row', alignItems: 'flex-start' },
   icon: { marginRight: 8 },
-  texts: { flex: 1 },
+  // A single line stands beside the middle of the closing mark.
+  texts: { flex: 1, justifyContent: 'center', minHeight: CLOSE_SIZE },
   underTitle: { marginTop: 4 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, marginTop: 9 },
   close: { marginLeft: 8 },

@@ -41,7 +41,7 @@ export function GiftCardBottomSheet({
       {isVisible && (
         <Animated.View
           key="panel"
-          entering={SlideInDown.duration(250).easing(Easing.out(Easing.cubic))}
+          entering={SlideInDown.duration(250).easing(easeOut)}
           exiting={SlideOutDown.duration(150)}
           role="dialog"
           aria-modal
@@ -56,6 +56,9 @@ export function GiftCardBottomSheet({
     </View>
   );
 }
+
+/** Ends gently. Browsers know only curves of this kind here. */
+const easeOut = Easing.bezier(0.33, 1, 0.68, 1);
 
 const styles = StyleSheet.create({
   layer: { ...layout.absolute, zIndex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },

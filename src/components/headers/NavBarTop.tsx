@@ -5,6 +5,7 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { Button, type ButtonProps } from '../buttons/Button';
+import { buttonSizes } from '../buttons/buttonSizes';
 import { ButtonSize, CircleButton } from '../buttons/CircleButton';
 import { icons } from '../icons/icons';
 import { TopNavigation, type TopNavigationProps } from './TopNavigation';
@@ -117,8 +118,21 @@ function Action({ hasHelp, action }: { hasHelp: boolean; action?: ButtonProps })
     );
   }
   if (action?.icon) return <Button isRound widthAuto size="small" {...action} />;
-  if (action?.title) return <Button widthAuto size="small" theme="black" {...action} />;
+  if (action?.title) {
+    return <Button widthAuto size="small" theme="black" containerStyle={besideBack(action)} {...action} />;
+  }
   return null;
+}
+
+const BACK_HEIGHT = 30;
+
+/** A large button does not make the bar higher than on other pages, and a bare text ends at the page's margin. */
+function besideBack({ size: name = 'small', theme }: ButtonProps): ViewStyle {
+  const { height, paddingHorizontal } = buttonSizes[name];
+  return {
+    marginVertical: Math.min(0, (BACK_HEIGHT - height) / 2),
+    marginRight: theme?.endsWith('_text') ? -paddingHorizontal : 0,
+  };
 }
 
 const styles = StyleSheet.create({

@@ -28,7 +28,8 @@ export interface PayMerchantListProps {
   selectMerchant?: (merchant: PressedMerchant) => void;
   onEndReached?: () => void;
   onEndReachedThreshold?: number;
-  /** Of the row of merchants. */
+  /** Both of the row of merchants. */
+  style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -49,6 +50,7 @@ export function PayMerchantList({
   selectMerchant,
   onEndReached,
   onEndReachedThreshold,
+  style,
   contentContainerStyle,
 }: PayMerchantListProps) {
   const { navigate } = useNavigation<{ navigate: (name: RouteName, params: object) => void }>();
@@ -98,6 +100,7 @@ export function PayMerchantList({
         )}
         onEndReached={onEndReached}
         onEndReachedThreshold={onEndReachedThreshold}
+        style={style}
         contentContainerStyle={contentContainerStyle}
       />
     </View>

@@ -75,7 +75,7 @@ export function AccountSelector() {
             <AccountSelectorRow
               type="Personal"
               displayName={profile?.displayName}
-              userId={profile?.userId}
+              userId={personal.accountId}
               avatarUrl={profile?.avatarUrl}
               {...stateOf(personal)}
             />

@@ -44,6 +44,8 @@ export function WithdrawToGiftCardOptions() {
             merchantsCategory={category.name}
             listData={merchants}
             selectMerchant={selectMerchant}
+            style={styles.row}
+            contentContainerStyle={styles.rowContent}
             setTags={() => dispatch({ type: 'SET_CATEGORIES_TABS', categoriesTabs: [category.name] })}
           />
         ))}
@@ -66,4 +68,7 @@ const styles = StyleSheet.create({
     paddingVertical: size.fixed.regular,
     paddingHorizontal: size.fixed.small,
   },
+  // The shops slide to the edges of the screen.
+  row: { marginHorizontal: -size.fixed.small },
+  rowContent: { paddingHorizontal: size.fixed.small },
 });

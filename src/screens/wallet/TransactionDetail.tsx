@@ -153,7 +153,7 @@ export function TransactionDetail() {
 }
 
 const styles = StyleSheet.create({
-  details: { padding: size.fixed.regular, paddingTop: 0 },
+  details: { padding: size.fixed.regular, paddingTop: size.fixed.extraSmall },
   buttons: { ...layout.row.init, gap: size.fixed.small, marginTop: size.fixed.small },
   button: { flex: 1 },
   support: { borderTopWidth: 6, borderTopColor: colors.quarla.functional.black_500 },
