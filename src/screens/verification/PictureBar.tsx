@@ -5,5 +5,5 @@ import { NavBarTop } from '@/components/headers/NavBarTop';
 export const PictureBar = () => <NavBarTop hasHelp containerStyle={styles.bar} />;
 
 const styles = StyleSheet.create({
-  bar: { flex: 1, paddingHorizontal: 0, backgroundColor: 'transparent' },
+  bar: { flex: 1, paddingVertical: 0, paddingHorizontal: 0, backgroundColor: 'transparent' },
 });
