@@ -17,6 +17,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import graphqlClient from '@/api/graphql/client';
 import { Alerts } from '@/components/alerts/Alerts';
+import { logoutUser } from '@/hooks/session/logout';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 
@@ -108,6 +109,12 @@ export async function renderRoutes(routes: Pages) {
 /** Nothing that a session does before the screens are there, or after them, may reach them. */
 export const withoutScreens = () => NavigationService.setTopLevelNavigator({ dispatch: () => {} });
 
+/** Ends a test. Without this its member would still be signed in on the next one's phone. */
+export async function leaveApp(): Promise<void> {
+  withoutScreens();
+  await logoutUser();
+}
+
 /** A test's own pages have names of their own. */
 export const open = (name: string, params?: object) =>
   act(() => NavigationService.navigate(name as RouteName, params));
@@ -121,6 +128,9 @@ export function history(): string[] {
     );
   return namesIn(container.getRootState());
 }
+
+export const button = (name: string | RegExp) => screen.getByRole('button', { name });
+export const shownAlert = () => store.getState().alerts.alert;
 
 /** Keys of the PIN pad as fast as a thumb can be: none waits for the drawing of the one before. */
 export function typeFast(digits: string) {

@@ -1,11 +1,9 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/api/graphql/client';
 import { saveToken } from '@/api/tokens';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../sandbox/appTesting';
+import { renderAppHook } from '../../sandbox/renderAppHook';
 import { seedId } from '../../sandbox/world/ids.ts';
 import { useCampaignsWithAccessLevel } from './campaigns/useCampaignsWithAccessLevel';
 import { useCanMoveNode } from './network/useCanMoveNode';
@@ -13,12 +11,6 @@ import { balanceFigures } from './wallet/balance';
 import { useBalance } from './wallet/useBalance';
 
 const sandbox = sandboxForApp();
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-  </Provider>
-);
 
 async function signIn(name: string) {
   const login = `${name.toLowerCase()}@zelto.test`;
@@ -60,7 +52,7 @@ test.each([
 
 test('balances load with the account, reach the wallet, and stay when a later load fails', async () => {
   await signIn('Ada');
-  const { result } = await renderHook(() => useBalance(), { wrapper });
+  const { result } = await renderAppHook(() => useBalance());
   await waitFor(() => expect(result.current.totalBalance).toBe('$183.95'));
   expect(store.getState().wallet).toEqual({
     availableRewardsBalance: '23.45',
@@ -84,11 +76,11 @@ test('balances load with the account, reach the wallet, and stay when a later lo
 
 test('a screen that opens later never shows an empty wallet', async () => {
   await signIn('Ada');
-  const first = await renderHook(() => useBalance(), { wrapper });
+  const first = await renderAppHook(() => useBalance());
   await waitFor(() => expect(first.result.current.totalBalance).toBe('$183.95'));
   const seen = new Set<unknown>();
   const unsubscribe = store.subscribe(() => seen.add(store.getState().wallet.totalBalance));
-  const second = await renderHook(() => useBalance(false), { wrapper });
+  const second = await renderAppHook(() => useBalance(false));
   await waitFor(() => expect(second.result.current.isLoading).toBe(false));
   unsubscribe();
   expect([...seen]).toEqual(['183.95']);
@@ -99,7 +91,7 @@ test.each([
   ['Ada', 'move'],
 ])('%s sees the referral view "%s"', async (name, view) => {
   await signIn(name);
-  const { result } = await renderHook(useCanMoveNode, { wrapper });
+  const { result } = await renderAppHook(useCanMoveNode);
   await act(() => result.current.getSeatBySeatIdQuery());
   expect(store.getState().network.referredView).toBe(view);
 
@@ -110,7 +102,7 @@ test.each([
 
 test('campaigns open features, once they are loaded', async () => {
   await signIn('Ada');
-  const { result } = await renderHook(useCampaignsWithAccessLevel, { wrapper });
+  const { result } = await renderAppHook(useCampaignsWithAccessLevel);
   expect(result.current.hasCampaignAccessActive('PARTIES')).toBeNull();
   await act(() => result.current.getCampaignsWithAccessLevel());
   expect(result.current.hasCampaignAccessActive('parties')).toBe(true);

@@ -1,15 +1,16 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
-import { logoutUser } from '@/hooks/session/logout';
 import { store } from '@/store/store';
 import {
   Blank,
+  button,
   container,
   goBack,
   history,
+  leaveApp,
   open,
   renderRoutes,
-  withoutScreens,
+  shownAlert,
 } from '../../sandbox/appRoutes';
 import { sandboxForApp } from '../../sandbox/appTesting';
 import { signInOnPhone } from '../../sandbox/signInOnPhone';
@@ -41,16 +42,11 @@ const home: Address = {
   country: 'United States',
 };
 
-const alert = () => store.getState().alerts.alert;
-const button = (name: string) => screen.getByRole('button', { name });
 const currentPage = () => container.getCurrentRoute()?.name;
 const sent = async () =>
   (await sandbox.requests(vault)).map(({ body }) => Object.fromEntries(new URLSearchParams(String(body))));
 
-afterEach(async () => {
-  withoutScreens();
-  await logoutUser();
-});
+afterEach(leaveApp);
 
 interface Beginning {
   addresses?: Address[];
@@ -93,7 +89,7 @@ test('a card with a stored address is added for its transaction, and the page th
   await selectAddress();
   await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
 
-  expect(alert()?.message).toBe('Bank card successfully added.');
+  expect(shownAlert()?.message).toBe('Bank card successfully added.');
   const { bankCards, newlyAddedFundingSource, preferredPaymentMethods } = store.getState().payment;
   expect(bankCards).toMatchObject([
     { lastFourDigits: '1111', cardProcesser: 'VISA', cardholderName: 'Ada Moreno' },
@@ -141,7 +137,7 @@ test('a refusal leads to the step that can mend it, with all that was typed', as
   ] as const) {
     await sandbox.fault({ on: vault, code });
     await selectAddress();
-    await waitFor(() => expect(alert()?.level).toBe('warning'));
+    await waitFor(() => expect(shownAlert()?.level).toBe('warning'));
     await waitFor(() => expect(currentPage()).toBe(page));
     await act(() => hideAlert());
     if (page === 'CardDetails') await goToAddress();
@@ -155,14 +151,14 @@ test('a card whose answer got lost is not there twice, nor refused as there alre
   await enterCard();
   await sandbox.fault({ on: vault, happened: true });
   await selectAddress();
-  await waitFor(() => expect(alert()?.title).toBe('We couldn’t confirm this.'));
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t confirm this.'));
   expect(currentPage()).toBe('SelectAddress');
 
   // What the card needs no more may fail.
   await sandbox.fault({ on: 'getUserAddress', code: 'G-0001' });
   await selectAddress();
   await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
-  expect(alert()?.message).toBe('Bank card successfully added.');
+  expect(shownAlert()?.message).toBe('Bank card successfully added.');
   expect(store.getState().payment.bankCards).toHaveLength(1);
 });
 
@@ -187,7 +183,7 @@ test('a card that is added after the member left takes nothing from the next one
   await sandbox.changeMember('ada@zelto.test', { addresses: [{ ...home, city: 'Berkeley' }] });
   await sandbox.release();
   await waitFor(() => expect(store.getState().user.addressesBilling).toMatchObject([{ city: 'Berkeley' }]));
-  expect(alert()?.message).toBe('Bank card successfully added.');
+  expect(shownAlert()?.message).toBe('Bank card successfully added.');
   expect(currentPage()).toBe('CardNumber');
   expect(screen.getByLabelText('Card number').props.value).toBe('5555 5555 5555 4444');
 });

@@ -15,7 +15,16 @@ import { setBiometrySession } from '@/store/slices/biometry';
 import { setApplePayOptIn } from '@/store/slices/nativePayment';
 import { setApplyBalance, setFundingSource } from '@/store/slices/payment';
 import { store } from '@/store/store';
-import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../sandbox/appRoutes';
+import {
+  Blank,
+  button,
+  drawerWith,
+  goBack,
+  history,
+  open,
+  renderRoutes,
+  typeFast,
+} from '../../sandbox/appRoutes';
 import { sandboxForApp } from '../../sandbox/appTesting';
 import { signInOnPhone } from '../../sandbox/signInOnPhone';
 import type { TestSandbox } from '../../sandbox/testing';
@@ -69,7 +78,6 @@ async function enterShop(shop: string, gifts: Gifts = {}, payer: string | RegExp
   await screen.findByText(payer);
 }
 
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const press = (name: string | RegExp) => userEvent.press(button(name));
 const pick = (card: string) => userEvent.press(screen.getByText(card));
 

@@ -1,9 +1,7 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import graphqlClient from '@/api/graphql/client';
+import { act, waitFor } from '@testing-library/react-native';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids.ts';
 import { usePendingVouchers } from './usePendingVouchers';
@@ -14,7 +12,7 @@ beforeEach(() => signInOnPhone(sandbox, 'ada'));
 
 const earn = () => store.getState().earn;
 const load = async () => {
-  const { result } = await renderHook(useVoucher);
+  const { result } = await renderAppHook(useVoucher);
   return result.current.updateCashBackVouchers;
 };
 
@@ -69,16 +67,10 @@ test('an answer from before a purchase does not bring its boost back', async () 
   expect(earn()).toMatchObject({ cbVouchers: [], isLoading: false });
 });
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-);
-
 test('rewards for invitations name who was invited, and only to who invited them', async () => {
   const ada = seedId(`account of ${seedId('Ada')}`);
   const ask = (accountId: string) =>
-    renderHook(() => usePendingVouchers(accountId, seedId(`seat of ${accountId}`), 'CASH', ['PENDING']), {
-      wrapper,
-    });
+    renderAppHook(() => usePendingVouchers(accountId, seedId(`seat of ${accountId}`), 'CASH', ['PENDING']));
   const own = await ask(ada);
   await waitFor(() => expect(own.result.current.isLoading).toBe(false));
   expect(own.result.current.mappedArray).toMatchObject([

@@ -1,23 +1,14 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import graphqlClient from '@/api/graphql/client';
+import { act, waitFor } from '@testing-library/react-native';
 import { setFundingSource } from '@/store/actions';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { loadWallet } from './loadWallet';
 import { useDeletePaymentMethod } from './useDeletePaymentMethod';
 import { useIsFirstAchPayment } from './useIsFirstAchPayment';
 
 const sandbox = sandboxForApp();
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-  </Provider>
-);
 
 const CARD = '0d9a7c55-2c1b-4c1e-8a57-5f0f0c9e8d22';
 const payment = () => store.getState().payment;
@@ -32,7 +23,7 @@ test('a deleted card is no backup and pays for nothing; one that could not be de
   await loadWallet();
   const [card = null] = payment().bankCards;
   store.dispatch(setFundingSource(card, 'VIRTUAL_CARD'));
-  const { result } = await renderHook(useDeletePaymentMethod, { wrapper });
+  const { result } = await renderAppHook(useDeletePaymentMethod);
 
   await sandbox.fault({ on: 'deleteBankCard', status: 400 });
   await act(() => result.current.removeMethod(CARD));
@@ -53,7 +44,7 @@ test.each([
 ])('after %d payments from a bank, the next one is the first: %s', async (bankPayments, firstTimeAch) => {
   await sandbox.give('ada@zelto.test', { bankPayments });
   await signInOnPhone(sandbox, 'ada');
-  const { result } = await renderHook(useIsFirstAchPayment, { wrapper });
+  const { result } = await renderAppHook(useIsFirstAchPayment);
   expect(result.current).toEqual({ firstTimeAch: true, loading: true });
   await waitFor(() => expect(result.current).toEqual({ firstTimeAch, loading: false }));
 });

@@ -1,10 +1,8 @@
-import { renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import type { TransactionType } from '@/constants/appEnums';
 import { setApplyBalance, setFundingSource, updateBackupPaymentMethod } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { useSelectedFundingSource } from './useSelectedFundingSource';
 
 const bank: PaymentMethod = {
@@ -56,8 +54,7 @@ async function fundingOf(details: Case) {
     maxPercentageRate: rate,
     voucherPercentageRate: voucher,
   };
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = await renderHook(() => useSelectedFundingSource(transaction), { wrapper });
+  const { result } = await renderAppHook(() => useSelectedFundingSource(transaction));
   const { validationErrors, ...figures } = result.current;
   return { ...figures, problems: validationErrors.map((error) => error.type) };
 }

@@ -1,12 +1,10 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { graphqlClient } from '@/api/graphql/client';
+import { act, waitFor } from '@testing-library/react-native';
 import { graphql } from '@/api/graphql/graphql';
 import { saveToken } from '@/api/tokens';
 import { FetchError } from '@/errors';
 import { standIns } from '@/platform/standIns';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { useFetch } from './useFetch';
 import { usePromisedQuery } from './usePromisedQuery';
 
@@ -15,10 +13,6 @@ const sandbox = sandboxForApp();
 const seats = graphql(`
   query seats($seatId: UUID) { getSeatsByAccount(seatId: $seatId) { seatId } }
 `);
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-);
 
 interface Options {
   variables?: { seatId?: string };
@@ -30,9 +24,8 @@ interface Options {
 async function renderQuery(options?: Options) {
   const member = await sandbox.signIn('ada@zelto.test');
   await saveToken(member.refreshToken, member.accessToken);
-  const rendered = await renderHook(
-    () => usePromisedQuery(seats, { fetchPolicy: 'network-only', ...options }),
-    { wrapper },
+  const rendered = await renderAppHook(() =>
+    usePromisedQuery(seats, { fetchPolicy: 'network-only', ...options }),
   );
   const run = (...args: Parameters<(typeof rendered.result.current)[0]>) =>
     rendered.result.current[0](...args);
@@ -103,13 +96,13 @@ test('a run is answered although its screen has gone, and sends nothing while sk
 });
 
 test('the content server is asked once; a refusal leaves the empty list', async () => {
-  const { result } = await renderHook(() => useFetch('/featured-member'));
+  const { result } = await renderAppHook(() => useFetch('/featured-member'));
   expect(result.current).toEqual({ response: [], isLoading: true });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.response).not.toEqual([]);
 
   standIns.reset();
-  const refused = await renderHook(() => useFetch('/nothing'));
+  const refused = await renderAppHook(() => useFetch('/nothing'));
   await waitFor(() => expect(refused.result.current.isLoading).toBe(false));
   expect(refused.result.current).toMatchObject({ response: [], error: { status_code: 404 } });
   expect(standIns.calls('crashReporter')).toHaveLength(1);

@@ -1,17 +1,15 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { setBiometryStatus } from '@/store/memberActions';
 import { setBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { useGiftCard } from './useGiftCard';
 
 const sandbox = sandboxForApp();
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -24,7 +22,7 @@ test.each([
   store.dispatch(setBiometryStatus(true));
   store.dispatch(setBiometrySession(session));
   const opened = jest.spyOn(NavigationService, 'navigate').mockResolvedValue();
-  const { result } = await renderHook(useGiftCard, { wrapper });
+  const { result } = await renderAppHook(useGiftCard);
   standIns.next('biometrics', logged ? 'fail' : 'cancel');
   await act(() => result.current.selectPurchasedGiftCardByGiftCardId('card-1'));
   expect(opened.mock.calls.map(([name]) => name)).toEqual([route]);

@@ -1,21 +1,13 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
-import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { updateGiftCard } from './updateGiftCard';
 import { useActiveZeltoCards, useInactiveZeltoCards } from './useZeltoCards';
 import { archiveGlobal } from './zeltoCards';
 
 const sandbox = sandboxForApp();
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-  </Provider>
-);
 
 const useBoth = () => ({
   active: useActiveZeltoCards('GIFT_CARD'),
@@ -28,7 +20,7 @@ async function showLists(count: number) {
   });
   await signInOnPhone(sandbox, 'ada');
   await graphqlClient.clearStore();
-  const { result } = await renderHook(useBoth, { wrapper });
+  const { result } = await renderAppHook(useBoth);
   await waitFor(() => expect(result.current.active.activeCards).toHaveLength(Math.min(count, 30)));
   return result;
 }

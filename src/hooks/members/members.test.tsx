@@ -1,15 +1,12 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
-import graphqlClient from '@/api/graphql/client';
 import { logoutUser } from '@/hooks/session/logout';
 import { setToken } from '@/hooks/session/openSession';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { useDocumentVerification } from './useDocumentVerification';
 import { usePendingUserActions } from './usePendingUserActions';
 import { useUpdateUserDetails } from './useUpdateUserDetails';
@@ -17,12 +14,6 @@ import { useUpgradeToBusinessAccount } from './useUpgradeToBusinessAccount';
 import { useUserTags } from './useUserTags';
 
 const sandbox = sandboxForApp();
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-  </Provider>
-);
 
 beforeAll(() => NavigationService.setTopLevelNavigator({ dispatch: () => {} }));
 
@@ -40,7 +31,7 @@ afterEach(async () => {
 const bodies = async (to: string) => (await sandbox.requests(to)).map(({ body }) => body);
 
 test('what the backend waits for; a failed query leaves nothing of it and stays silent', async () => {
-  const { result } = await renderHook(() => usePendingUserActions(), { wrapper });
+  const { result } = await renderAppHook(() => usePendingUserActions());
   expect(result.current).toMatchObject({ loading: true, pendingUserActions: undefined });
   await waitFor(() => expect(result.current.pendingUserActions).toMatchObject([{ itemType: 'EMAIL' }]));
 
@@ -51,7 +42,7 @@ test('what the backend waits for; a failed query leaves nothing of it and stays 
 });
 
 test('a document capture is reported, and forgotten only once the server has it', async () => {
-  const { result } = await renderHook(() => useDocumentVerification());
+  const { result } = await renderAppHook(() => useDocumentVerification());
   const submit = (success: boolean) =>
     act(() => result.current.submitDocumentVerification({ success, shouldResetVerificationState: success }));
   await sandbox.give('finn@zelto.test', { documentJob: 'job-1' });
@@ -74,7 +65,7 @@ test('a document capture is reported, and forgotten only once the server has it'
 });
 
 test('a change of details sends only what is given, and answers nothing when it fails', async () => {
-  const { updateUserDetails } = (await renderHook(() => useUpdateUserDetails())).result.current;
+  const { updateUserDetails } = (await renderAppHook(() => useUpdateUserDetails())).result.current;
   expect(await updateUserDetails({ referredLinkParams: {} })).toMatchObject({ firstName: 'Finn' });
   const { seatId } = store.getState().accountSeats.selectedSeat;
   expect(await bodies('updateUserDetails')).toMatchObject([
@@ -88,8 +79,8 @@ test('a change of details sends only what is given, and answers nothing when it 
 
 test('the business account is applied for once; a failure is told where a merchant was named', async () => {
   const dialog = jest.spyOn(system, 'dialog').mockImplementation(() => {});
-  const silent = (await renderHook(() => useUpgradeToBusinessAccount(), { wrapper })).result;
-  const named = (await renderHook(() => useUpgradeToBusinessAccount('Corner Shop'), { wrapper })).result;
+  const silent = (await renderAppHook(() => useUpgradeToBusinessAccount())).result;
+  const named = (await renderAppHook(() => useUpgradeToBusinessAccount('Corner Shop'))).result;
 
   await sandbox.fault({ on: 'upgradeToBusinessAccount', status: 400, times: 2 });
   await act(() => silent.current.upgradeToBusinessAccount());
@@ -111,7 +102,7 @@ test('the business account is applied for once; a failure is told where a mercha
 
 test('an application that is answered after a logout tells nobody', async () => {
   const dialog = jest.spyOn(system, 'dialog').mockImplementation(() => {});
-  const { result } = await renderHook(() => useUpgradeToBusinessAccount('Corner Shop'), { wrapper });
+  const { result } = await renderAppHook(() => useUpgradeToBusinessAccount('Corner Shop'));
   await sandbox.fault({ on: 'upgradeToBusinessAccount', held: true });
   await act(async () => {
     const application = result.current.upgradeToBusinessAccount();
@@ -125,7 +116,7 @@ test('an application that is answered after a logout tells nobody', async () => 
 });
 
 test('tags are found whatever their case', async () => {
-  const { result } = await renderHook(() => useUserTags(), { wrapper });
+  const { result } = await renderAppHook(() => useUserTags());
   expect(result.current.tags).toEqual([]);
   const nodes = [{ userTagByUserTagId: { name: 'BUSINESS_ACCOUNT_LEAD' } }];
   await act(() =>

@@ -1,14 +1,11 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import graphqlClient from '@/api/graphql/client';
+import { act, waitFor } from '@testing-library/react-native';
 import { standIns } from '@/platform/standIns';
 import type { RateServiceOfferEntry } from '@/store/records/merchants';
 import { setGiftCardMerchant, setGiftCardOffer } from '@/store/slices/giftCard';
 import { setCurrentPartyData } from '@/store/slices/party';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { merchantNamed } from '../../../sandbox/world/merchants.ts';
 import { buildOffer } from './builtOffers';
@@ -19,11 +16,6 @@ import { useMerchantOffer } from './useMerchantOffer';
 import { useMerchantOfferRS } from './useMerchantOfferRS';
 
 const sandbox = sandboxForApp();
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-  </Provider>
-);
 
 const selected = () => store.getState().giftCard.selectedGiftCardOffer;
 const dialogs = () =>
@@ -45,7 +37,7 @@ async function choose(name: string) {
 
 test('by the rate service a merchant’s variable offer comes first, else its first card', async () => {
   await choose('Trail & Tent');
-  const { result } = await renderHook(useMerchantOfferRS, { wrapper });
+  const { result } = await renderAppHook(useMerchantOfferRS);
   expect(selected()).toMatchObject({ denominations_type: 'VARIABLE' });
   expect(result.current.selectedDenominationsType).toBe('VARIABLE');
   const before = result.current;
@@ -69,7 +61,7 @@ test('by the rate service a merchant’s variable offer comes first, else its fi
 
 test('by its own record a merchant’s active offer comes first, and the member can change over', async () => {
   await choose('Trail & Tent');
-  const { result } = await renderHook(useMerchantOffer, { wrapper });
+  const { result } = await renderAppHook(useMerchantOffer);
   await act(() => result.current.initMerchantDefaultOffer());
   const [fixed] = merchantNamed('Trail & Tent').offers;
   expect(selected()).toMatchObject({ offerId: fixed?.offerId });
@@ -85,7 +77,7 @@ test('a party sells its own offer, not the one that was changed last', async () 
   const vendorId = offers[0]?.offeringVendorId ?? '';
   const loadFor = async (offer_id?: string) => {
     store.dispatch(setCurrentPartyData({ exclusive_rate_id: 'party', offer_id }));
-    const { result, unmount } = await renderHook(useMerchantOffer, { wrapper });
+    const { result, unmount } = await renderAppHook(useMerchantOffer);
     await act(() => result.current.initMerchantDefaultOfferForParty('party', vendorId, 'FIXED'));
     await unmount();
   };
@@ -115,7 +107,7 @@ test('only card values that are left can be bought; without an answer all that a
   const { merchantId, offers } = merchantNamed('Red Curtain Cinemas');
   const listed = [100, 7.5, 25];
   const render = (isEnabled: boolean, values = listed) =>
-    renderHook(() => useGiftCardStock(merchantId, offers[0]?.offerId, isEnabled, values), { wrapper });
+    renderAppHook(() => useGiftCardStock(merchantId, offers[0]?.offerId, isEnabled, values));
   const values = (hook: Awaited<ReturnType<typeof render>>) =>
     hook.result.current.availableDenominations.map(({ denom }) => denom);
 

@@ -1,14 +1,12 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 import { geolocation } from '@/platform/geolocation';
 import { permissions } from '@/platform/permissions';
 import type { PermissionState } from '@/platform/permissions/types';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { useLocation } from './useLocation';
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const pier = { longitude: -74.01, latitude: 40.71 };
 const park = { longitude: -73.96, latitude: 40.78 };
 
@@ -31,7 +29,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 const phoneSays = (state: PermissionState) => jest.spyOn(permissions, 'check').mockResolvedValue(state);
-const mount = () => renderHook(useLocation, { wrapper });
+const mount = () => renderAppHook(useLocation);
 const isWatching = () => store.getState().privacy.watchingLocation;
 
 test('one watch follows the member until the page closes, and starts anew after a failure', async () => {

@@ -1,16 +1,14 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { merchantNamed, merchants } from '../../../sandbox/world/merchants.ts';
 import { useMerchants } from './useMerchants';
 
 const sandbox = sandboxForApp();
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-const hook = async () => (await renderHook(useMerchants, { wrapper })).result;
+const hook = async () => (await renderAppHook(useMerchants)).result;
 const idOf = (name: string) => merchantNamed(name).merchantId;
 const allIds = merchants.map(({ merchantId }) => merchantId);
 const held = () => store.getState().merchants;

@@ -1,26 +1,18 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import graphqlClient from '@/api/graphql/client';
+import { act, waitFor } from '@testing-library/react-native';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { useMissedEarnings } from './useMissedEarnings';
 
 const sandbox = sandboxForApp();
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-  </Provider>
-);
 
 test('a member learns what they missed; a link status that cannot be loaded counts as none', async () => {
   await signInOnPhone(sandbox, 'ada');
   await sandbox.give('ada@zelto.test', {
     missedEarnings: { isActive: false, payments: [{ shop: 'Harbor Coffee', dollars: 50, daysAgo: 3 }] },
   });
-  const { result } = await renderHook(useMissedEarnings, { wrapper });
+  const { result } = await renderAppHook(useMissedEarnings);
   expect(result.current.missedEarnings.totalMissedEarnings).toBe(0);
   await waitFor(() => expect(result.current.missedEarnings.totalMissedEarnings).toBe(3));
 

@@ -1,21 +1,19 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { merchantNamed } from '../../../sandbox/world/merchants.ts';
 import { useWatchedMerchants } from './useWatchedMerchants';
 
 const sandbox = sandboxForApp();
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 const record = (name: string) => ({ merchantId: merchantNamed(name).merchantId, name, logoUrl: null });
 
 async function following(...names: string[]) {
   await signInOnPhone(sandbox, 'ada');
   await sandbox.give('ada@zelto.test', { watchedMerchants: names });
-  const { result } = await renderHook(useWatchedMerchants, { wrapper });
+  const { result } = await renderAppHook(useWatchedMerchants);
   await act(() => result.current.initWatchedMerchants());
   return {
     hook: () => result.current,

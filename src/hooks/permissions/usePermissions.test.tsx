@@ -1,10 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { permissions } from '@/platform/permissions';
 import type { Permission, PermissionState } from '@/platform/permissions/types';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { usePermissions } from './usePermissions';
 
 beforeEach(() => {
@@ -15,10 +15,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 async function hook() {
-  const wrapper = ({ children }: { children: React.ReactNode }) => (
-    <Provider store={store}>{children}</Provider>
-  );
-  return (await renderHook(() => usePermissions(), { wrapper })).result;
+  return (await renderAppHook(() => usePermissions())).result;
 }
 
 /** What the phone answers, and the questions it was asked. */

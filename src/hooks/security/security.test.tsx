@@ -1,12 +1,11 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { standIns } from '@/platform/standIns';
 import { setPIN } from '@/store/slices/auth';
 import { setBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { heldPinToken } from './heldToken';
 import { useBioAuth } from './useBioAuth';
@@ -18,10 +17,8 @@ const CHECK = '/api/v2/user/pin-code/check';
 beforeEach(() => signInOnPhone(sandbox, 'ada'));
 afterEach(() => jest.restoreAllMocks());
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-
 async function bioAuth() {
-  const { result } = await renderHook(useBioAuth, { wrapper });
+  const { result } = await renderAppHook(useBioAuth);
   await waitFor(() => expect(result.current.biometryType).toBe('FACE_ID'));
   return result.current;
 }

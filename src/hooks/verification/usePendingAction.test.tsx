@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { PendingActionEvents } from '@/constants/appEnums';
 import type { PendingAction } from '@/store/records/standing';
 import { store } from '@/store/store';
-import { Blank, container, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { Blank, container, leaveApp, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { logoutUser } from '../session/logout';
@@ -36,10 +36,7 @@ const completed = () => store.getState().pendingActions.completedPendingActions;
 const place = () => container.getCurrentRoute();
 const press = (action: PendingAction) => act(() => hook.handlePendingActionPress(action));
 
-afterEach(async () => {
-  withoutScreens();
-  await logoutUser();
-});
+afterEach(leaveApp);
 
 test.each([PendingActionEvents.PARTY_INVITE, PendingActionEvents.PARTY_WITH_WATCHED_MERCHANT_ACTIVE])(
   '%s opens its party and completes no other card',

@@ -1,10 +1,7 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/api/graphql/client';
-import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import {
   useCashDepositTransactions,
@@ -15,12 +12,6 @@ import {
 import { useMonthlyTransactions } from './useMonthlyTransactions';
 
 const sandbox = sandboxForApp();
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>
-    <ApolloProvider client={graphqlClient}>{children}</ApolloProvider>
-  </Provider>
-);
 
 interface Asked {
   variables: { input: { offset: number; month: number } };
@@ -34,7 +25,7 @@ test('withdrawals and deposits of one page keep their rows while each loads on',
   await sandbox.give('ben@zelto.test', { past: { payouts: 12 }, deposits: [10, 20, 30, 40, 50, 60] });
   await signInOnPhone(sandbox, 'ben');
   const both = () => ({ out: useWithdrawalTransactions(10), into: useCashDepositTransactions(5) });
-  const { result } = await renderHook(both, { wrapper });
+  const { result } = await renderAppHook(both);
   await act(async () => {
     result.current.out.fetchWithdrawalTransactions();
     result.current.into.fetchCashDepositTransactions();
@@ -57,7 +48,7 @@ test('withdrawals and deposits of one page keep their rows while each loads on',
 test('a page without rows leads on to the next', async () => {
   await sandbox.give('ben@zelto.test', { past: { unusedCards: 12, refunds: 3 } });
   await signInOnPhone(sandbox, 'ben');
-  const { result } = await renderHook(() => usePurchaseTransactions(5), { wrapper });
+  const { result } = await renderAppHook(() => usePurchaseTransactions(5));
   await act(async () => result.current.fetchPurchaseTransactions());
   await waitFor(() => expect(result.current.purchaseTransactionList).toHaveLength(3));
   expect((await asked('getAccountPurchaseHistory')).map(({ offset }) => offset)).toEqual([0, 5, 10]);
@@ -66,7 +57,7 @@ test('a page without rows leads on to the next', async () => {
 test('refunds come in three pages, and stay when the server no longer answers', async () => {
   await sandbox.give('ben@zelto.test', { past: { refunds: 25 } });
   await signInOnPhone(sandbox, 'ben');
-  const { result } = await renderHook(() => useRefundTransactions(10), { wrapper });
+  const { result } = await renderAppHook(() => useRefundTransactions(10));
   await act(async () => result.current.fetchRefundTransactions());
   for (const count of [10, 20, 25]) {
     await waitFor(() => expect(result.current.refundTransactionList).toHaveLength(count));
@@ -88,7 +79,7 @@ test('the months go back to the one in which the member joined, and none is skip
   await signInOnPhone(sandbox, 'finn');
   const months = Array.from({ length: 4 }, (_, back) => ((new Date().getMonth() - back + 12) % 12) + 1);
 
-  const { result } = await renderHook(() => useMonthlyTransactions({ types: 'Purchases' }), { wrapper });
+  const { result } = await renderAppHook(() => useMonthlyTransactions({ types: 'Purchases' }));
   await waitFor(async () => expect(await asked('getMonthlyTransactions')).toHaveLength(4));
   expect((await asked('getMonthlyTransactions')).map(({ month }) => month)).toEqual(months);
   await waitFor(() => expect(result.current.isLoadingMore).toBe(false));
@@ -98,9 +89,7 @@ test('the months go back to the one in which the member joined, and none is skip
   await sandbox.forgetRequests();
   await sandbox.fault({ on: 'getMonthlyTransactions', held: true });
   await sandbox.fault({ on: 'getMonthlyTransactions', status: 400 });
-  const { result: pending } = await renderHook(() => useMonthlyTransactions({ status: 'Pending' }), {
-    wrapper,
-  });
+  const { result: pending } = await renderAppHook(() => useMonthlyTransactions({ status: 'Pending' }));
   await sandbox.heldRequest();
   await sandbox.release();
   await waitFor(() => expect(pending.current.failed).toBe('nextPage'));
@@ -121,9 +110,9 @@ test('a month chosen alone never shows others, and whoever goes back to all of t
   await sandbox.changeMember('finn@zelto.test', { createdAt: daysAgo(100).toISOString() });
   await sandbox.give('finn@zelto.test', { dailyPurchases: { days: 60, aDay: 1 } });
   await signInOnPhone(sandbox, 'finn');
-  const { result, rerender } = await renderHook(
+  const { result, rerender } = await renderAppHook(
     ({ date }: { date?: string }) => useMonthlyTransactions({ types: 'Purchases', date }),
-    { wrapper, initialProps: {} },
+    {},
   );
   const count = () => result.current.monthlyTransactionsList.flatMap(({ data }) => data).length;
   const loadAll = async () => {

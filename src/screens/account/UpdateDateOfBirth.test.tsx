@@ -2,7 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { setToken } from '@/hooks/session/openSession';
 import { store } from '@/store/store';
-import { Blank, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { Blank, button, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { UpdateDateOfBirth } from './UpdateDateOfBirth';
 
@@ -17,8 +17,6 @@ beforeEach(async () => {
   hideAlert();
   await renderRoutes({ Home: Blank, UpdateDateOfBirth, VerifyCIPCollectionDetails: Blank });
 });
-
-const button = (name: string) => screen.getByRole('button', { name });
 
 test('a birthday is saved once it is chosen, and the member goes back', async () => {
   await open('UpdateDateOfBirth');

@@ -1,11 +1,20 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
-import { logoutUser } from '@/hooks/session/logout';
 import { setToken } from '@/hooks/session/openSession';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
-import { Blank, goBack, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  button,
+  goBack,
+  history,
+  leaveApp,
+  open,
+  renderRoutes,
+  shownAlert,
+  withoutScreens,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { seedId } from '../../../sandbox/world/ids';
 import { AccountDeletionConfirmed } from './AccountDeletionConfirmed';
@@ -42,14 +51,10 @@ async function openAs(name: string, route: string) {
 
 afterEach(async () => {
   jest.restoreAllMocks();
-  withoutScreens();
-  await logoutUser();
+  await leaveApp();
 });
 
 afterAll(withoutScreens);
-
-const alert = () => store.getState().alerts.alert;
-const button = (name: string) => screen.getByRole('button', { name });
 
 test.each([
   ['1990-05-17', '05/17/90'],
@@ -118,7 +123,7 @@ describe('account information', () => {
     await retype('ben@zelto.test');
     await waitFor(() => expect(save()).toBeEnabled());
     await user.press(save());
-    await waitFor(() => expect(alert()).not.toBeNull());
+    await waitFor(() => expect(shownAlert()).not.toBeNull());
     await loaded();
     expect(email().props.value).toBe('ben@zelto.test');
     expect(store.getState().user.user.emailAddress).toBe('ada@zelto.test');
@@ -165,12 +170,14 @@ describe('account settings', () => {
     answerDialog('Delete');
     await sandbox.fault({ on: '/api/v2/user/account/delete', status: 400 });
     await user.press(button('Delete account'));
-    await waitFor(() => expect(alert()?.message).toBe('Unable to delete your account. Please try again.'));
+    await waitFor(() =>
+      expect(shownAlert()?.message).toBe('Unable to delete your account. Please try again.'),
+    );
 
     // The first request is in force, and the next one learns of it.
     await sandbox.fault({ on: '/api/v2/user/account/delete', happened: true });
     await user.press(button('Delete account'));
-    await waitFor(() => expect(alert()?.message).toMatch('No answer has reached us.'));
+    await waitFor(() => expect(shownAlert()?.message).toMatch('No answer has reached us.'));
     await user.press(button('Delete account'));
     expect(await screen.findByText(/an email at ada@zelto.test confirming/)).toBeOnTheScreen();
     expect(store.getState().user.user.userId).not.toBeNull();
@@ -178,7 +185,7 @@ describe('account settings', () => {
     await goBack();
     await act(hideAlert);
     await user.press(button('Delete account'));
-    await waitFor(() => expect(alert()?.level).toBe('danger'));
+    await waitFor(() => expect(shownAlert()?.level).toBe('danger'));
     expect(history().at(-1)).toBe('AccountSettings');
   });
 
@@ -212,7 +219,7 @@ describe('switching accounts', () => {
     await user.press(row('Personal'));
     await act(() => sandbox.release());
     await waitFor(() => expect(row('Business')).not.toBeBusy());
-    expect(alert()?.title).toBe('We couldn’t switch accounts.');
+    expect(shownAlert()?.title).toBe('We couldn’t switch accounts.');
     expect(row('Personal')).toBeChecked();
     expect(chosen()).toBe(personal);
     expect(await sandbox.requests(path)).toHaveLength(1);

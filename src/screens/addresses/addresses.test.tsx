@@ -1,17 +1,18 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { loadWallet } from '@/hooks/funding/loadWallet';
-import { logoutUser } from '@/hooks/session/logout';
 import type { RouteName } from '@/navigation/NavigationService';
 import type { FullAddressDetails } from '@/store/records/funding';
 import { store } from '@/store/store';
 import {
   Blank,
+  button,
   container,
   goBack,
   history,
+  leaveApp,
   open,
   renderRoutes,
-  withoutScreens,
+  shownAlert,
 } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
@@ -55,13 +56,8 @@ async function openAt(opener: RouteName, params: object) {
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 }
 
-afterEach(async () => {
-  withoutScreens();
-  await logoutUser();
-});
+afterEach(leaveApp);
 
-const alert = () => store.getState().alerts.alert;
-const button = (name: string) => screen.getByRole('button', { name });
 const choice = (street: string) => screen.findByRole('radio', { name: new RegExp(street) });
 const lastRoute = () => container.getCurrentRoute();
 
@@ -109,7 +105,7 @@ test('the newest suggestions win, and the form saves what was typed to the last 
   await user.press(button('Confirm Address'));
 
   await waitFor(() => expect(history()).toEqual(['Home']));
-  expect(alert()?.message).toBe('Your address has been added.');
+  expect(shownAlert()?.message).toBe('Your address has been added.');
   const { addressLegal, addressesBilling } = store.getState().user;
   expect(addressLegal).toMatchObject({ streetAddressLine1: '12 Harbor Street West', city: 'Oakland' });
   expect(addressesBilling.filter(({ type }) => type === 'LEGAL')).toHaveLength(1);
@@ -128,7 +124,7 @@ test('an address that is saved late takes nothing from the one that is entered n
   await user.type(screen.getByLabelText('Street Address'), '7 Second Road');
   await waitFor(() => expect(store.getState().newAddress.streetAddressLine1).toBe('7 Second Road'));
   await sandbox.release();
-  await waitFor(() => expect(alert()?.message).toBe('Your address has been added.'));
+  await waitFor(() => expect(shownAlert()?.message).toBe('Your address has been added.'));
   expect(store.getState().newAddress.streetAddressLine1).toBe('7 Second Road');
   expect(lastRoute()?.name).toBe('AddressEntryForm');
 });
@@ -142,7 +138,9 @@ test('a chosen legal address leads on in the identity check, and not when it was
   await sandbox.fault({ on: 'updateUserAddress', code: 'ARG-0001' });
   await user.press(await choice('88 Grand'));
   await user.press(button('Next'));
-  await waitFor(() => expect(alert()?.title).toBe('Sorry, your address cannot be updated at the moment.'));
+  await waitFor(() =>
+    expect(shownAlert()?.title).toBe('Sorry, your address cannot be updated at the moment.'),
+  );
   expect(lastRoute()?.name).toBe('SelectAddress');
   expect(button('Next')).toBeDisabled();
 
@@ -166,9 +164,9 @@ test('an address abroad is kept, and the identity check says why it waits', asyn
   // An answer that got lost leaves no second address when the member repeats it.
   await sandbox.fault({ on: 'createUserAddress', happened: true });
   await user.press(button('Confirm Address'));
-  await waitFor(() => expect(alert()?.title).toBe('We couldn’t confirm this.'));
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t confirm this.'));
   await user.press(button('Confirm Address'));
-  await waitFor(() => expect(alert()?.title).toBe('Your address has been saved.'));
+  await waitFor(() => expect(shownAlert()?.title).toBe('Your address has been saved.'));
   expect(history()).toEqual(['Home']);
   const { addressLegal, addressesBilling } = store.getState().user;
   expect(addressLegal.country).toBe('Canada');
@@ -196,7 +194,9 @@ describe('the address of a bank account', () => {
     await openBank();
     await sandbox.fault({ on: 'updateAch', code: 'ARG-0001' });
     await user.press(button('Next'));
-    await waitFor(() => expect(alert()?.title).toBe('Sorry, your address cannot be updated at the moment.'));
+    await waitFor(() =>
+      expect(shownAlert()?.title).toBe('Sorry, your address cannot be updated at the moment.'),
+    );
     expect(lastRoute()?.name).toBe('SelectAddress');
 
     await user.press(await choice('12 Harbor'));
@@ -214,7 +214,7 @@ describe('the address of a bank account', () => {
     await act(() => signInOnPhone(sandbox, 'finn'));
     await sandbox.release();
     await waitFor(() => expect(button('Next')).not.toBeBusy());
-    expect(alert()).toBeNull();
+    expect(shownAlert()).toBeNull();
   });
 
   test('a new one that cannot be attached is there to be chosen', async () => {

@@ -1,14 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { logoutUser } from '@/hooks/session/logout';
-import {
-  Blank,
-  container,
-  goBack,
-  history,
-  open,
-  renderRoutes,
-  withoutScreens,
-} from '../../../sandbox/appRoutes';
+import { Blank, container, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import type { BankCard } from '../../../sandbox/world/funding';
@@ -19,10 +10,7 @@ import { VerifyBackupPaymentMethodSummery } from './VerifyBackupPaymentMethodSum
 const sandbox = sandboxForApp();
 const user = userEvent.setup();
 
-afterEach(async () => {
-  withoutScreens();
-  await logoutUser();
-});
+afterEach(leaveApp);
 
 async function openCards(bankCards: Partial<BankCard>[]) {
   await sandbox.give('ada@zelto.test', { bankCards, bankAccounts: [] });

@@ -1,9 +1,8 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { loadWallet } from '@/hooks/funding/loadWallet';
-import { logoutUser } from '@/hooks/session/logout';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
-import { Blank, goBack, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { Blank, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import type { BankCard } from '../../../sandbox/world/funding';
@@ -17,8 +16,7 @@ const pages = { Home: Blank, VerifyCard, VerifyCardEnterAmount, VerifyCardConfir
 
 afterEach(async () => {
   jest.restoreAllMocks();
-  withoutScreens();
-  await logoutUser();
+  await leaveApp();
 });
 
 async function openCard(details: Partial<BankCard> = {}) {

@@ -2,11 +2,18 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { MoveMoneyListItemEnable } from '@/components/banks/MoveMoneyListItemEnable';
 import { loadWallet } from '@/hooks/funding/loadWallet';
-import { logoutUser } from '@/hooks/session/logout';
 import { fraudBeacon } from '@/platform/fraudBeacon';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
-import { Blank, container, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  container,
+  history,
+  leaveApp,
+  open,
+  renderRoutes,
+  shownAlert,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { RemoveAccounts } from './RemoveAccounts';
@@ -18,12 +25,8 @@ const beacon = jest.spyOn(fraudBeacon, 'logRequest');
 const login = 'ada@zelto.test';
 const removed = '/account/payment-method/remove';
 
-afterEach(async () => {
-  withoutScreens();
-  await logoutUser();
-});
+afterEach(leaveApp);
 
-const alert = () => store.getState().alerts.alert;
 const answer = (choice: string) => standIns.next('dialog', choice);
 const banks = () => store.getState().payment.achAccounts;
 
@@ -57,7 +60,7 @@ test('a page that opens before the wallet is there waits for it, and closes with
   answer('Remove ');
   await sandbox.fault({ on: 'updateAch', happened: true });
   await remove('1001');
-  await waitFor(() => expect(alert()?.title).toBe('We couldn’t confirm this.'));
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t confirm this.'));
 
   for (const digits of ['1001', '1002']) {
     answer('Remove ');
@@ -65,7 +68,7 @@ test('a page that opens before the wallet is there waits for it, and closes with
     await waitFor(() => expect(banks().some(({ lastFour }) => lastFour === digits)).toBe(false));
   }
   await waitFor(() => expect(history()).toEqual(['Home']));
-  await waitFor(() => expect(alert()?.message).toBe('Bank account was successfully removed.'));
+  await waitFor(() => expect(shownAlert()?.message).toBe('Bank account was successfully removed.'));
   expect(beacon.mock.calls).toEqual([[removed], [removed], [removed], [removed]]);
 });
 
@@ -110,7 +113,7 @@ test('a bank account is disabled and removed from its menu', async () => {
   await user.press(screen.getByText('Account ending ****1001'));
   await user.press(screen.getByText('disable Everyday****1001'));
   await waitFor(() => expect(banks()[0]?.status).toBe('DISABLED'));
-  expect(alert()?.message).toBe('Bank account was successfully updated.');
+  expect(shownAlert()?.message).toBe('Bank account was successfully updated.');
 
   answer('Yes');
   await user.press(screen.getByText('Account ending ****1001'));
@@ -131,7 +134,7 @@ test('PayPal and Venmo accounts are removed, and Venmo comes back by the phone n
   await user.press(screen.getByText('PayPal account'));
   await user.press(screen.getByText('Remove ada@pay.test'));
   await waitFor(() => expect(payment().paypalAccounts).toEqual([]));
-  expect(alert()?.message).toBe('Your Paypal account has been removed.');
+  expect(shownAlert()?.message).toBe('Your Paypal account has been removed.');
 
   answer('Yes');
   await showRow(payment().venmoAccounts[0] ?? {}, 'VENMO');

@@ -1,7 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { loadWallet } from '@/hooks/funding/loadWallet';
-import { logoutUser } from '@/hooks/session/logout';
 import { NavigationService } from '@/navigation/NavigationService';
 import { bankLink } from '@/platform/bankLink';
 import { fraudBeacon } from '@/platform/fraudBeacon';
@@ -11,9 +10,10 @@ import {
   container,
   goBack,
   history,
+  leaveApp,
   open,
   renderRoutes,
-  withoutScreens,
+  shownAlert,
 } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
@@ -70,17 +70,13 @@ async function begin({ loginExpired = false } = {}) {
 }
 
 const press = (name: string) => user.press(screen.getByRole('button', { name }));
-const alert = () => store.getState().alerts.alert;
 const primary = () => store.getState().payment.preferredPaymentMethods.primaryPaymentMethod;
 const title = (text: string) => screen.findByRole('header', { name: text });
 
 /** The last thing that a link does. */
 const preferred = () => screen.findByText(/has been set as your preferred account/);
 
-afterEach(async () => {
-  withoutScreens();
-  await logoutUser();
-});
+afterEach(leaveApp);
 
 test('a linked bank becomes the primary account and leads back to where the member came from', async () => {
   await begin();
@@ -89,7 +85,7 @@ test('a linked bank becomes the primary account and leads back to where the memb
   await press('Get Started');
 
   await title('Your bank is linked');
-  expect(alert()).toMatchObject({ title: 'Success', message: 'Bank account successfully linked.' });
+  expect(shownAlert()).toMatchObject({ title: 'Success', message: 'Bank account successfully linked.' });
   expect(await screen.findByText(/^We've set Rainy Day Savings \*{4}\d{4} as your preferred/)).toBeTruthy();
   expect(primary()).toMatchObject({ title: 'Rainy Day Savings', payment_method_sub_type: 'SAVING' });
   expect(openPages).toHaveBeenCalledTimes(1);
@@ -141,7 +137,7 @@ test('a link that yields no account is no success, and changes no preference', a
   await press('Get Started');
 
   await title('There was an error linking your bank');
-  expect(alert()).toBeNull();
+  expect(shownAlert()).toBeNull();
   expect(beacon).not.toHaveBeenCalled();
   expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toEqual([]);
   expect(primary()).toEqual(before);
@@ -157,7 +153,7 @@ test.each([
   await sandbox.fault(fault);
   await open('ACHIntroduction');
   await press('Get Started');
-  await waitFor(() => expect(alert()?.message).toBe('Something went wrong, please try again.'));
+  await waitFor(() => expect(shownAlert()?.message).toBe('Something went wrong, please try again.'));
   expect(history()).toEqual(['Home', 'ACHIntroduction']);
 
   // Nothing of the failed try stands in the way of the next one.
@@ -171,7 +167,7 @@ test('the page of the bank waits for an address, and never holds a member who co
   await open('ACHIntroduction');
   await press('Get Started');
   await screen.findByText('Save this address');
-  expect(alert()).toBeNull();
+  expect(shownAlert()).toBeNull();
   await goBack();
   await waitFor(() => expect(history()).toEqual(['Home', 'ACHIntroduction']));
 

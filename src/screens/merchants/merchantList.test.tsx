@@ -1,17 +1,8 @@
 import { act, cleanup, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getMerchantData } from '@/hooks/merchants/merchantService';
-import { logoutUser } from '@/hooks/session/logout';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
-import {
-  Blank,
-  container,
-  goBack,
-  history,
-  open,
-  renderRoutes,
-  withoutScreens,
-} from '../../../sandbox/appRoutes';
+import { Blank, container, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { merchantNamed } from '../../../sandbox/world/merchants.ts';
@@ -29,8 +20,7 @@ beforeEach(() => signInOnPhone(sandbox, 'ben'));
 afterEach(async () => {
   // Rates may still be on their way.
   await cleanup();
-  withoutScreens();
-  await logoutUser();
+  await leaveApp();
 });
 
 const row = (name: string) => screen.findByRole('button', { name: new RegExp(name) });

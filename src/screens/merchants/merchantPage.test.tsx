@@ -5,10 +5,9 @@ import { useVoucher } from '@/hooks/boosts/useVoucher';
 import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
-import { logoutUser } from '@/hooks/session/logout';
 import { setGiftCardMerchant } from '@/store/slices/giftCard';
 import { store } from '@/store/store';
-import { Blank, container, goBack, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { Blank, container, goBack, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { merchantNamed } from '../../../sandbox/world/merchants.ts';
@@ -50,8 +49,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   await cleanup();
-  withoutScreens();
-  await logoutUser();
+  await leaveApp();
 });
 
 test('a page sells its own card, whatever has been chosen or is still to come since it opened', async () => {

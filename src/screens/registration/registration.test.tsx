@@ -7,7 +7,15 @@ import { setToken } from '@/hooks/session/openSession';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
-import { Blank, container, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  container,
+  history,
+  open,
+  renderRoutes,
+  shownAlert,
+  withoutScreens,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import * as steps from '.';
 import { Registration } from './Registration';
@@ -48,7 +56,6 @@ const enter = async (label: string, text: string) => {
   await user.paste(field, text);
 };
 const answers = () => store.getState().registration.registrationObject;
-const alert = () => store.getState().alerts.alert;
 
 const phoneNumber = '+1-213-555-0155';
 
@@ -108,7 +115,7 @@ test('an e-mail address taken meanwhile is mended on its step, with all answers 
 
   await screen.findByText('Enter your email');
   expect(history().at(-1)).toBe('REGEmailAddress');
-  expect(alert()).toMatchObject({ level: 'warning', title: 'Email taken.' });
+  expect(shownAlert()).toMatchObject({ level: 'warning', title: 'Email taken.' });
   expect(answers()).toMatchObject({ ...avery, phoneNumber, phoneNumberVerified: true });
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
 
@@ -159,7 +166,7 @@ test('whoever goes back in a resumed sign-up comes forward again with the same a
   store.dispatch({ type: 'PUSH_ERROR', newError: { errorMessage: 'Before the interruption' } });
   await signUpWithApple();
   expect(history().at(-1)).toBe('REGReferralCode');
-  expect(alert()).toBeNull();
+  expect(shownAlert()).toBeNull();
 
   await act(() => container.dispatch(StackActions.popTo('REGPhoneNumberVerification')));
   await press('Next');
@@ -175,7 +182,7 @@ describe('the phone number', () => {
     await enter('Phone number', '2135550101');
     await press('Next');
     await waitFor(() =>
-      expect(alert()?.message).toBe(
+      expect(shownAlert()?.message).toBe(
         'This\u00a0phone\u00a0number\u00a0is\u00a0invalid or already\u00a0registered with Zelto',
       ),
     );
@@ -206,11 +213,11 @@ describe('the phone number', () => {
     await press('Next');
     await enter('Code of 6 digits', '000000');
     await press('Next');
-    await waitFor(() => expect(alert()).not.toBeNull());
-    const reported = alert()?.id;
+    await waitFor(() => expect(shownAlert()).not.toBeNull());
+    const reported = shownAlert()?.id;
     await press('Change your number');
     await screen.findByText('Enter mobile number');
-    expect(alert()?.id).toBe(reported);
+    expect(shownAlert()?.id).toBe(reported);
     expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
   });
 
@@ -221,14 +228,14 @@ describe('the phone number', () => {
     expect(await screen.findByRole('button', { name: /Please wait/ })).toBeDisabled();
     await enter('Code of 6 digits', '000000');
     await press('Next');
-    await waitFor(() => expect(alert()?.message).toBe('This code is invalid or has expired'));
+    await waitFor(() => expect(shownAlert()?.message).toBe('This code is invalid or has expired'));
     expect(history().at(-1)).toBe('REGPhoneNumberVerification');
 
     await dismissAlert();
     await sandbox.fault({ on: '/api/v2/two-factor-auth/verify', status: 401 });
     await press('Next');
     await waitFor(() => expect(history()).toEqual(['Entry', 'REGPhoneNumber']));
-    await waitFor(() => expect(alert()?.message).toBe('This code is invalid or has expired'));
+    await waitFor(() => expect(shownAlert()?.message).toBe('This code is invalid or has expired'));
   });
 });
 
@@ -254,7 +261,7 @@ describe('a refer code', () => {
     await openReferral();
     await enter('Enter refer code...', 'NOBODY');
     await press('Get a boost');
-    await waitFor(() => expect(alert()?.message).toMatch('This refer code cannot be found.'));
+    await waitFor(() => expect(shownAlert()?.message).toMatch('This refer code cannot be found.'));
     expect(answers().referralCode).toBeUndefined();
   });
 
@@ -266,7 +273,7 @@ describe('a refer code', () => {
 
     await sandbox.fault({ on: '/api/v2/user/register', code: 'AUTH-0022' });
     await press('I have read and accept');
-    await waitFor(() => expect(alert()?.title).toBe('We can’t open an account.'));
+    await waitFor(() => expect(shownAlert()?.title).toBe('We can’t open an account.'));
     await dismissAlert();
     expect(screen.getByRole('button', { name: 'I have read and accept' })).toBeEnabled();
     expect(answers()).toMatchObject(avery);
@@ -278,6 +285,6 @@ describe('a refer code', () => {
     expect(history().at(-1)).toBe('REGConsent');
     await press('I have read and accept');
     await waitFor(() => expect(history().at(-1)).toBe('REGReferralCode'));
-    expect(alert()).toBeNull();
+    expect(shownAlert()).toBeNull();
   });
 });

@@ -1,7 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { logoutUser } from '@/hooks/session/logout';
 import { store } from '@/store/store';
-import { Blank, container, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { Blank, container, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { VerifyCIPCompletion } from './VerifyCIPCompletion';
@@ -12,8 +11,7 @@ const milestone = 'fiveDollarMilestoneComplete';
 
 afterEach(async () => {
   jest.restoreAllMocks();
-  withoutScreens();
-  await logoutUser();
+  await leaveApp();
 });
 
 async function finish(params: object) {

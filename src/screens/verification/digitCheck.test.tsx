@@ -1,7 +1,15 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { logoutUser } from '@/hooks/session/logout';
 import { store } from '@/store/store';
-import { Blank, goBack, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  button,
+  goBack,
+  history,
+  leaveApp,
+  open,
+  renderRoutes,
+  shownAlert,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { VerifyCIPEnterSSN } from './VerifyCIPEnterSSN';
@@ -14,12 +22,9 @@ const member = 'jo@zelto.test';
 
 afterEach(async () => {
   jest.restoreAllMocks();
-  withoutScreens();
-  await logoutUser();
+  await leaveApp();
 });
 
-const alert = () => store.getState().alerts.alert;
-const button = (name: string) => screen.getByRole('button', { name });
 const otherWay = () => screen.queryByText('Let’s try another way to get you verified');
 
 async function openCheck(identityCheck: object, country = 'United States') {
@@ -83,7 +88,7 @@ test.each([
   await openCheck(check);
   await open('VerifyCIPEnterSSN');
   await enter('1111');
-  await waitFor(() => expect([alert()?.message, !!otherWay()]).toEqual([message, isOtherWay]));
+  await waitFor(() => expect([shownAlert()?.message, !!otherWay()]).toEqual([message, isOtherWay]));
   expect(screen.getByText('9999')).toBeOnTheScreen();
   expect(screen.getByLabelText('1')).toBeEnabled();
 });
@@ -124,9 +129,9 @@ test('digits that are refused while the member reads another page are not left t
   await open('Support');
   await act(() => sandbox.release() as Promise<void>);
   await waitFor(async () => expect((await sandbox.requests(verify))[0]?.status).toBe(200));
-  expect(alert()).toBeNull();
+  expect(shownAlert()).toBeNull();
   await goBack();
-  await waitFor(() => expect(alert()?.title).toBe('Information mismatch'));
+  await waitFor(() => expect(shownAlert()?.title).toBe('Information mismatch'));
   expect(screen.getByText('9999')).toBeOnTheScreen();
 });
 
@@ -139,7 +144,7 @@ test('nobody hears of a name that somebody else could not save', async () => {
   await act(() => signInOnPhone(sandbox, 'finn'));
   await sandbox.release();
   await waitFor(() => expect(button('Next')).toBeEnabled());
-  expect(alert()).toBeNull();
+  expect(shownAlert()).toBeNull();
 });
 
 test('a name of blanks is none, and one that is not saved leads nowhere', async () => {
@@ -154,7 +159,7 @@ test('a name of blanks is none, and one that is not saved leads nowhere', async 
   await user.type(name, 'Joanna ');
   await sandbox.fault({ on: 'updateUserDetails', code: 'US-0006' });
   await user.press(button('Next'));
-  await waitFor(() => expect(alert()).toBeTruthy());
+  await waitFor(() => expect(shownAlert()).toBeTruthy());
   expect(history().at(-1)).toBe('VerifyCIPLegalNameConfirmation');
   await waitFor(() => expect(button('Next')).toBeEnabled());
   await user.press(button('Next'));

@@ -1,9 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { logoutUser } from '@/hooks/session/logout';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
-import { Blank, goBack, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { Blank, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { DocumentSubmissionFeedback } from './DocumentSubmissionFeedback';
@@ -19,8 +18,7 @@ const submission = '/api/v2/user/verification/document/submit';
 
 afterEach(async () => {
   jest.restoreAllMocks();
-  withoutScreens();
-  await logoutUser();
+  await leaveApp();
 });
 
 const slice = () => store.getState().documentVerification;
@@ -80,7 +78,7 @@ test('what is not seen is photographed again, and only both pictures together ar
 test('an ID that arrives while the member reads another page is not asked for again', async () => {
   await choosePassport();
   await photograph('sharp');
-  await press('Continue to take selfie');
+  await user.press(await screen.findByText('Continue to take selfie'));
   await sandbox.fault({ on: submission, held: true });
   await photograph('sharp');
   await sandbox.heldRequest();

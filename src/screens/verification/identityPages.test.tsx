@@ -1,7 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { refreshUserData } from '@/hooks/banks/bankData';
-import { logoutUser } from '@/hooks/session/logout';
 import { usePlaidLink } from '@/hooks/verification/usePlaidLink';
 import { bankLink } from '@/platform/bankLink';
 import { store } from '@/store/store';
@@ -11,9 +10,10 @@ import {
   drawerWith,
   goBack,
   history,
+  leaveApp,
   open,
   renderRoutes,
-  withoutScreens,
+  shownAlert,
 } from '../../../sandbox/appRoutes';
 import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
@@ -38,11 +38,9 @@ beforeEach(() => {
 
 afterEach(async () => {
   jest.restoreAllMocks();
-  withoutScreens();
-  await logoutUser();
+  await leaveApp();
 });
 
-const alert = () => store.getState().alerts.alert;
 const begin = () => user.press(screen.getByRole('button', { name: 'I don’t have my SSN or ITIN' }));
 
 async function openRoad() {
@@ -114,7 +112,7 @@ test('after six failures the member is told and leads on, and nobody is left wai
   let told: string | undefined;
   await act(async () => {
     await sandbox.release();
-    for (; !told; told = alert()?.title) await new Promise(setImmediate);
+    for (; !told; told = shownAlert()?.title) await new Promise(setImmediate);
   });
   jest.restoreAllMocks();
   expect(told).toBe('We couldn’t start the identity check.');
@@ -146,13 +144,13 @@ test('a visit that counts for nobody is told, and a closed one only leads back',
   openPages.mockImplementation(async ({ onExit }) => onExit());
   await begin();
   await waitFor(() => expect(history().at(-1)).toBe('VerifyCIPCollectionDetails'));
-  expect(alert()).toBeNull();
+  expect(shownAlert()).toBeNull();
 
   openPages.mockImplementation(async ({ onSuccess }) =>
     onSuccess({ publicToken: '', linkSessionId: 'made up' }),
   );
   await begin();
-  await waitFor(() => expect(alert()?.title).toBe('We couldn’t submit your ID.'));
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t submit your ID.'));
   expect(history().at(-1)).toBe('VerifyCIPCollectionDetails');
   expect(await sandbox.requests(report)).toHaveLength(1);
 });

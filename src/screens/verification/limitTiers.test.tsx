@@ -1,6 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { logoutUser } from '@/hooks/session/logout';
-import { Blank, container, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { Blank, container, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import type { BankCard } from '../../../sandbox/world/funding';
@@ -10,10 +9,7 @@ import { PaymentMethodsUnverifiedList } from './PaymentMethodsUnverifiedList';
 const sandbox = sandboxForApp();
 const user = userEvent.setup();
 
-afterEach(async () => {
-  withoutScreens();
-  await logoutUser();
-});
+afterEach(leaveApp);
 
 async function openList(
   name: 'PaymentMethodsLimitedList' | 'PaymentMethodsUnverifiedList',

@@ -1,7 +1,14 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { logoutUser } from '@/hooks/session/logout';
 import { store } from '@/store/store';
-import { Blank, container, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  container,
+  history,
+  leaveApp,
+  open,
+  renderRoutes,
+  shownAlert,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { typedDate } from './submissionDetails';
@@ -14,8 +21,7 @@ const verify = '/api/v2/user/cip/verify';
 
 afterEach(async () => {
   jest.restoreAllMocks();
-  withoutScreens();
-  await logoutUser();
+  await leaveApp();
 });
 
 test.each([
@@ -59,7 +65,6 @@ async function openForm(identityCheck: object) {
 }
 
 const resubmit = () => user.press(screen.getByRole('button', { name: 'Re-submit' }));
-const alert = () => store.getState().alerts.alert;
 
 test('corrected details are saved before the digits are checked, and cost no try when they are not', async () => {
   await openForm({});
@@ -68,7 +73,7 @@ test('corrected details are saved before the digits are checked, and cost no try
   await user.type(screen.getByLabelText('Legal First Name'), 'anna');
   await sandbox.fault({ on: 'updateUserDetails', code: 'US-0006' });
   await resubmit();
-  await waitFor(() => expect(alert()?.message).toBe('Please enter your first and last name.'));
+  await waitFor(() => expect(shownAlert()?.message).toBe('Please enter your first and last name.'));
   expect(await sandbox.requests(verify)).toHaveLength(0);
 
   await waitFor(() => expect(screen.getByRole('button', { name: 'Re-submit' })).not.toBeBusy());
@@ -90,7 +95,7 @@ test('wrong digits are told with every number of tries left; documents lead on',
   await user.clear(digits);
   await user.type(digits, '1111');
   await resubmit();
-  await waitFor(() => expect(alert()?.title).toBe('Information mismatch'));
+  await waitFor(() => expect(shownAlert()?.title).toBe('Information mismatch'));
   await user.clear(digits);
   await user.type(digits, '0042');
   await resubmit();

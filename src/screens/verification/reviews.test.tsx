@@ -1,6 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { logoutUser } from '@/hooks/session/logout';
-import { Blank, container, goBack, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { Blank, container, goBack, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { LimitsAndVerifications } from './LimitsAndVerifications';
@@ -10,10 +9,7 @@ const sandbox = sandboxForApp();
 const user = userEvent.setup();
 const login = 'ada@zelto.test';
 
-afterEach(async () => {
-  withoutScreens();
-  await logoutUser();
-});
+afterEach(leaveApp);
 
 const hold = { cents: 12, failedAttempts: 0, bankChargeExpiry: '2999-01-01T00:00:00.000Z' };
 

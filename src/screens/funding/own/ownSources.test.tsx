@@ -1,12 +1,19 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { loadWallet } from '@/hooks/funding/loadWallet';
-import { logoutUser } from '@/hooks/session/logout';
 import { standIns } from '@/platform/standIns';
 import { setFundingSource } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
-import { Blank, history, open, renderRoutes, withoutScreens } from '../../../../sandbox/appRoutes';
+import {
+  Blank,
+  button,
+  history,
+  leaveApp,
+  open,
+  renderRoutes,
+  shownAlert,
+} from '../../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
 import { seedId } from '../../../../sandbox/world/ids';
@@ -44,14 +51,9 @@ async function start(gifts: Parameters<typeof sandbox.give>[1]) {
   await renderRoutes(pages);
 }
 
-afterEach(async () => {
-  withoutScreens();
-  await logoutUser();
-});
+afterEach(leaveApp);
 
 const payment = () => store.getState().payment;
-const alert = () => store.getState().alerts.alert;
-const button = (name: string) => screen.getByRole('button', { name });
 const details = (source: PaymentMethod) => open('DisplayPaymentMethodDetails', source);
 const card = (cardId: string): PaymentMethod => ({
   id: cardId,
@@ -74,7 +76,7 @@ test('a card goes only once nothing will be paid from it any more', async () => 
   const cancelling = `/api/v2/cancel-scheduled-events/${visa}/BANK_CARD`;
   await sandbox.fault({ on: cancelling, status: 404 });
   await user.press(button('Remove account'));
-  await waitFor(() => expect(alert()?.title).toBe('Failed removing scheduled transactions'));
+  await waitFor(() => expect(shownAlert()?.title).toBe('Failed removing scheduled transactions'));
   expect(payment().bankCards).toHaveLength(1);
   expect(history()).toEqual(['Home', 'DisplayPaymentMethodDetails']);
 
@@ -118,7 +120,7 @@ test('only a nickname that was taken shows, and none is sent twice', async () =>
   await sandbox.fault({ on: 'updateBankCardNickname', held: true, status: 400 });
   await rename('refused');
   expect(screen.getByText('old')).toBeOnTheScreen();
-  expect(alert()).toBeTruthy();
+  expect(shownAlert()).toBeTruthy();
   await sandbox.fault({ on: 'updateBankCardNickname', held: true });
   await rename('travel');
   expect(screen.getByText('travel')).toBeOnTheScreen();
@@ -227,5 +229,5 @@ test('a wallet that does not load is no empty one', async () => {
   await open('AccountsAndCards');
   await user.press(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText('Everyday');
-  expect(alert()?.message).toBe('Something went wrong, please try again.');
+  expect(shownAlert()?.message).toBe('Something went wrong, please try again.');
 });

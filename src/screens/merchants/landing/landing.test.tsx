@@ -1,9 +1,8 @@
 import { act, cleanup, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { logoutUser } from '@/hooks/session/logout';
 import { standIns } from '@/platform/standIns';
 import type { UserChallenge } from '@/store/records/challenges';
 import { store } from '@/store/store';
-import { Blank, history, renderRoutes, withoutScreens } from '../../../../sandbox/appRoutes';
+import { Blank, history, leaveApp, renderRoutes } from '../../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
 import { Pay } from './Pay';
@@ -16,8 +15,7 @@ beforeEach(() => signInOnPhone(sandbox, 'ben'));
 afterEach(async () => {
   // Rates may still be on their way.
   await cleanup();
-  withoutScreens();
-  await logoutUser();
+  await leaveApp();
 });
 
 const openTab = () =>
