@@ -1,4 +1,5 @@
 import * as Location from 'expo-location';
+import { inTime } from '../services/inTime';
 import type { Coordinates, Geolocation } from './types';
 
 const plain = ({ coords }: Location.LocationObject): Coordinates => ({
@@ -6,17 +7,8 @@ const plain = ({ coords }: Location.LocationObject): Coordinates => ({
   latitude: coords.latitude,
 });
 
-function failAfter(timeoutMs: number): { failure: Promise<never>; cancel(): void } {
-  let timer: ReturnType<typeof setTimeout>;
-  const failure = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No position in time.')), timeoutMs);
-  });
-  return { failure, cancel: () => clearTimeout(timer) };
-}
-
 export const geolocation: Geolocation = {
   async position({ highAccuracy, maximumAgeMs, timeoutMs }) {
-    const limit = failAfter(timeoutMs);
     const find = async () => {
       const recent =
         maximumAgeMs > 0 ? await Location.getLastKnownPositionAsync({ maxAge: maximumAgeMs }) : null;
@@ -26,11 +18,7 @@ export const geolocation: Geolocation = {
         mayShowUserSettingsDialog: false,
       });
     };
-    try {
-      return plain(await Promise.race([find(), limit.failure]));
-    } finally {
-      limit.cancel();
-    }
+    return plain(await inTime(find(), timeoutMs, 'No position in time.'));
   },
   watch({ distanceFilterMetres, highAccuracy }, onMove, onFailure) {
     let ended = false;

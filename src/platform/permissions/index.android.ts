@@ -24,6 +24,12 @@ const states: Record<string, PermissionState> = {
   [RESULTS.NEVER_ASK_AGAIN]: 'blocked',
 };
 
+/** Android 12 ignores a question for the exact place alone: the member may choose to tell only roughly where they are. */
+async function ask(name: AndroidPermission) {
+  if (name !== PERMISSIONS.ACCESS_FINE_LOCATION) return PermissionsAndroid.request(name);
+  return (await PermissionsAndroid.requestMultiple([name, PERMISSIONS.ACCESS_COARSE_LOCATION]))[name];
+}
+
 function onThisPhone(permission: Permission): AndroidPermission | undefined {
   const isMissing =
     permission === 'android.backgroundLocation' && Number(Platform.Version) < FIRST_WITH_BACKGROUND_LOCATION;
@@ -38,7 +44,7 @@ export const permissions: Permissions = {
   },
   async request(permission) {
     const name = onThisPhone(permission);
-    return name ? (states[await PermissionsAndroid.request(name)] ?? 'denied') : 'unavailable';
+    return name ? (states[await ask(name)] ?? 'denied') : 'unavailable';
   },
   async requestMany(permissions) {
     const given = await PermissionsAndroid.requestMultiple(

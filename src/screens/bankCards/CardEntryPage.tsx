@@ -9,7 +9,6 @@ import { Text } from '@/components/primitives/Text';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { IS_IOS } from '@/utils/device';
 
 interface Props {
   /** The rows of this step. */
@@ -23,7 +22,7 @@ export function CardEntryPage({ children, isReady, onNext }: Props) {
   return (
     <Page>
       <PageHeader isGoBack hasDrawer={false} hasFiveDollar={false} />
-      <KeyboardAvoidingView behavior={IS_IOS ? 'padding' : undefined} style={styles.body}>
+      <KeyboardAvoidingView behavior="padding" style={styles.body}>
         <ScrollView
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
