@@ -16,6 +16,11 @@ function keyOf(kind: string, details: string): string {
   return key;
 }
 
+/** For a request that reads the same as before and asks something new, because what it is about has changed. */
+export function forgetTry(method: string, path: string): void {
+  for (const kind of open.keys()) if (kind.startsWith(method) && kind.endsWith(path)) open.delete(kind);
+}
+
 /** No answer, or that of a server in trouble: what was asked for may have happened all the same. */
 function mayHaveHappened(error: unknown): boolean {
   const status = getErrorStatus(error);

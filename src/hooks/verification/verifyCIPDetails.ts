@@ -1,4 +1,5 @@
 import { memberRequest } from '@/api/memberRequest';
+import { forgetTry } from '@/api/openTries';
 import { parseError } from '@/api/parseError';
 
 /** All fields are missing when nobody knows the outcome; the member has been told then. */
@@ -9,10 +10,15 @@ export interface CIPVerifyResponse {
   remaining_attempts?: number;
 }
 
+const path = '/user/cip/verify';
+
+/** The member has changed what the digits are compared with: an answer that got lost before is of no use any more. */
+export const forgetLostCheck = (): void => forgetTry('POST', path);
+
 /** Has the backend compare the digits with the name, birthday and legal address that it holds. Never rejects. */
 export async function verifyCIPDetails({ last4SSN }: { last4SSN: string }): Promise<CIPVerifyResponse> {
   try {
-    return await memberRequest<CIPVerifyResponse>('/user/cip/verify', {
+    return await memberRequest<CIPVerifyResponse>(path, {
       method: 'POST',
       // Each check uses up one of a few tries.
       retryLimit: 0,

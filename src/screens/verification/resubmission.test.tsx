@@ -89,6 +89,18 @@ test('corrected details are saved before the digits are checked, and cost no try
   );
 });
 
+test('corrected details get an answer of their own, not the lost one about those before', async () => {
+  await openForm({ lastFour: '9999' });
+  await sandbox.fault({ on: verify, happened: true, status: 503 });
+  await resubmit();
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t confirm this.'));
+  await sandbox.give(member, { identityCheck: {} });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Re-submit' })).not.toBeBusy());
+  await user.type(screen.getByLabelText('Legal First Name'), 'anna');
+  await resubmit();
+  await waitFor(() => expect(history().at(-1)).toBe('DocumentSubmissionFeedback'));
+});
+
 test('wrong digits are told with every number of tries left; documents lead on', async () => {
   await openForm({ finding: 'DOCUMENT_VERIFICATION_REQUIRED' });
   const digits = screen.getByLabelText('Last 4 Digits of SSN / ITIN');

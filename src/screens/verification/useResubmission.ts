@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { showAlert, showAlertUnlessTold } from '@/api/alerts';
 import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
@@ -6,7 +7,12 @@ import { replacePages } from '@/hooks/app/closePages';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { tellNotSaved, useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
-import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
+import {
+  type CIPVerifyResponse,
+  forgetLostCheck,
+  verifyCIPDetails,
+} from '@/hooks/verification/verifyCIPDetails';
+import { store } from '@/store/store';
 import { tellAddressAbroad } from './addressAbroad';
 import type { FeedbackType } from './feedbackPages';
 import type { LegalName } from './legalName';
@@ -50,6 +56,7 @@ export function useResubmission() {
   const { updateUserDetails } = useUpdateUserDetails();
   const { getAndUpdateUserToRedux } = useUser();
   const [loading, runAlone] = useOneAtATime();
+  const checkedDetails = useRef('');
 
   function show(answer: CIPVerifyResponse) {
     const statusType = outcomeOf(answer);
@@ -68,6 +75,10 @@ export function useResubmission() {
       tellNotSaved('your details', session);
       return;
     }
+    const { addressId } = store.getState().user.addressLegal;
+    const compared = JSON.stringify({ ...details, addressId });
+    if (checkedDetails.current && checkedDetails.current !== compared) forgetLostCheck();
+    checkedDetails.current = compared;
     const answer = await verifyCIPDetails({ last4SSN });
     void getAndUpdateUserToRedux();
     whenSeen(() => show(answer));
