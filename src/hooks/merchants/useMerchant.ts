@@ -114,10 +114,10 @@ export function useMerchant() {
       runActivities(() => getActivities(merchantId, limit)),
     loadingMerchantTransactionStats,
     loadingMerchantTransactionActivities,
-    selectMerchant: useThrottled(select),
-    selectMerchantForParty: useThrottled(selectForParty),
-    fetchAndSelectMerchantByMerchantId: useThrottled(fetchAndSelect),
-    fetchAndSelectMerchantByMerchantIdForParty: useThrottled(fetchAndSelectForParty),
+    selectMerchant: useThrottled(select, 'MerchantDetails'),
+    selectMerchantForParty: useThrottled(selectForParty, 'PurchasePartyGiftCard'),
+    fetchAndSelectMerchantByMerchantId: useThrottled(fetchAndSelect, 'MerchantDetails'),
+    fetchAndSelectMerchantByMerchantIdForParty: useThrottled(fetchAndSelectForParty, 'PurchasePartyGiftCard'),
   };
 }
 

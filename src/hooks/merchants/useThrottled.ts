@@ -1,17 +1,30 @@
 import { useRef } from 'react';
+import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 
 const WINDOW_MS = 3000;
 
+interface Call<Result> {
+  at: number;
+  result: Result;
+  hasOpenedPage: boolean;
+}
+
 /**
  * Runs at most once in three seconds: a double tap opens one page. A call that comes too early does nothing and gets
- * the result of the one before.
+ * the result of the one before. Whoever is back from the page already has not tapped twice.
  */
-export function useThrottled<Args extends unknown[], Result>(run: (...args: Args) => Result) {
-  const last = useRef<{ at: number; result: Result }>(undefined);
+export function useThrottled<Args extends unknown[], Result>(
+  run: (...args: Args) => Result,
+  page: RouteName,
+) {
+  const last = useRef<Call<Result>>(undefined);
   return (...args: Args): Result => {
-    if (!last.current || Date.now() - last.current.at >= WINDOW_MS) {
-      last.current = { at: Date.now(), result: run(...args) };
-    }
-    return last.current.result;
+    const before = last.current;
+    const isBack = before?.hasOpenedPage && !NavigationService.isOpen(page);
+    if (before && !isBack && Date.now() - before.at < WINDOW_MS) return before.result;
+    const at = Date.now();
+    const result = run(...args);
+    last.current = { at, result, hasOpenedPage: NavigationService.isOpen(page) };
+    return result;
   };
 }

@@ -132,6 +132,9 @@ test('one press opens one shop; back on the list the others can be pressed again
   expect(other).not.toBeOnTheScreen();
   await goBack();
   await row('Bluebird Bakehouse');
+  // A second look at the same shop is no double tap.
+  await user.press(await row('Harbor Coffee'));
+  expect(history().at(-1)).toBe('MerchantDetails');
 });
 
 test('“Following” needs no request and follows what the member follows', async () => {
