@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/api/alerts';
+import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useModal } from '@/hooks/generic/useModal';
 import { useWatchedMerchants } from '@/hooks/merchants/useWatchedMerchants';
@@ -92,9 +93,10 @@ function FollowButton({ merchantId, merchantLogoUrl, customGradient, ...rest }: 
     presses.current += 1;
     if (isFollowed) return open(false);
     const press = presses.current;
+    const session = currentSession();
     await updateWatchedMerchants(dataToWatch, 'ADD');
-    // By now the member may be asking for something else.
-    if (press !== presses.current) return;
+    // By now the member may be asking for something else, or be gone.
+    if (press !== presses.current || session !== currentSession()) return;
     if (store.getState().earn.watchedMerchants.some((each) => each.merchantId === merchantId)) open(true);
     else
       showAlert({

@@ -4,6 +4,7 @@ import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { PreferredMerchantCategory } from '@/store/records/member';
 import { store } from '@/store/store';
+import { inOrder } from '../generic/inOrder';
 import { useUpdateUserDetails } from '../members/useUpdateUserDetails';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
 
@@ -12,7 +13,7 @@ const mark = (preferredMerchantCategory: PreferredMerchantCategory) =>
 
 /** Choices that are still being saved, and the last one that is known to be. */
 let run = { session: -1, waiting: 0, saved: {} as PreferredMerchantCategory };
-let latest: Promise<unknown> = Promise.resolve();
+const saveInOrder = inOrder();
 
 /**
  * Marks the kind of shop at once, and then saves it. Quick choices are saved one after the other, so that the backend
@@ -29,11 +30,7 @@ export function usePreferredCategory() {
     const own = run;
     own.waiting += 1;
     mark(category);
-    const saving = latest.then(async () =>
-      session === currentSession() ? updateUserDetails({ preferredMccId: category.id }) : undefined,
-    );
-    latest = saving;
-    const user = await saving;
+    const user = await saveInOrder(() => updateUserDetails({ preferredMccId: category.id }));
     own.waiting -= 1;
     if (session !== currentSession()) return;
     if (user) {

@@ -55,3 +55,35 @@ test('quick changes all count, and a refused one takes back only its own merchan
   await act(() => hook().initWatchedMerchants());
   expect(names()).toEqual(rest);
 });
+
+test('neither a list from before the tap nor a lost answer undoes what the member follows', async () => {
+  const { hook, names } = await following('Quickstep');
+  await sandbox.fault({ on: 'getWatchedMerchants', held: true });
+  await act(async () => {
+    const load = hook().initWatchedMerchants();
+    await sandbox.heldRequest();
+    await sandbox.fault({ on: 'UpdateWatchedMerchant', delay: 500 });
+    const change = hook().updateWatchedMerchants(record('Velo Barn'), 'ADD');
+    await sandbox.release();
+    await Promise.all([load, change]);
+  });
+  expect(names()).toEqual(['Velo Barn', 'Quickstep']);
+
+  await sandbox.fault({ on: 'UpdateWatchedMerchant', happened: true, status: 400 });
+  await act(() => hook().updateWatchedMerchants(record('Harbor Coffee'), 'ADD'));
+  expect(names()).toEqual(['Harbor Coffee', 'Velo Barn', 'Quickstep']);
+});
+
+test('what a former member still waits for does not hold up the next one', async () => {
+  const { hook } = await following();
+  await sandbox.fault({ on: 'UpdateWatchedMerchant', held: true });
+  await act(async () => {
+    const stuck = hook().updateWatchedMerchants(record('Quickstep'), 'ADD');
+    await sandbox.heldRequest();
+    await signInOnPhone(sandbox, 'finn');
+    await hook().updateWatchedMerchants(record('Velo Barn'), 'ADD');
+    await sandbox.release();
+    await stuck;
+  });
+  expect(store.getState().earn.watchedMerchants).toMatchObject([{ name: 'Velo Barn' }]);
+});

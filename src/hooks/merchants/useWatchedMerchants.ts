@@ -6,6 +6,7 @@ import type { WatchedMerchant } from '@/store/records/merchants';
 import { type RootState, store } from '@/store/store';
 import { isSameData } from '@/utils/records';
 import { fetchQuery } from '../generic/fetchQuery';
+import { inOrder } from '../generic/inOrder';
 import { useRunning } from '../generic/useRunning';
 import { GET_WATCHED_MERCHANTS, UPDATE_WATCHED_MERCHANT_MUTATION } from './watchedDocuments';
 
@@ -20,11 +21,21 @@ const keep = (watchedMerchants: WatchedMerchant[]) =>
 
 const without = (merchantId: string) => held().filter((merchant) => merchant.merchantId !== merchantId);
 
+const tellInOrder = inOrder();
+
+/** Grows with each tap of the member. */
+let changes = 0;
+
 /** A failed load leaves the held list. */
 export async function loadWatchedMerchants(): Promise<void> {
   const session = currentSession();
+  // The backend has to know of the last tap before it is asked.
+  await tellInOrder(async () => {});
+  const before = changes;
   const answer = await fetchQuery(GET_WATCHED_MERCHANTS, { currentTime: new Date().toISOString() });
   if (!answer?.getWatchedMerchants || session !== currentSession()) return;
+  // The member has changed the list since, and the answer would undo it.
+  if (before !== changes) return loadWatchedMerchants();
   try {
     const watchedMerchants = answer.getWatchedMerchants.map(({ merchantId, merchantByMerchantId }) => {
       if (!merchantByMerchantId) throw new Error(`The followed merchant ${merchantId} is missing.`);
@@ -52,24 +63,19 @@ async function isAccepted(merchantId: string, action: WatchAction): Promise<bool
   }
 }
 
-let latest: Promise<unknown> = Promise.resolve();
-
-/** One after the other: of two quick taps the backend must hear the last one last. */
-function tellBackend(merchantId: string, action: WatchAction, session: number): Promise<boolean> {
-  const told = latest.then(() => session === currentSession() && isAccepted(merchantId, action));
-  latest = told;
-  return told;
-}
-
-/** Shows the change at once. When the backend refuses it, only this merchant goes back to where it was. */
+/**
+ * Shows the change at once. When the backend refuses it, only this merchant goes back to where it was. An answer that got
+ * lost is no refusal, so the backend is asked what holds.
+ */
 async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Promise<void> {
   const session = currentSession();
   const { merchantId } = merchant;
+  changes += 1;
   const before = held();
   const place = before.findIndex((each) => each.merchantId === merchantId);
   const removed = before[place];
   keep(action === 'ADD' ? [merchant, ...before] : without(merchantId));
-  if ((await tellBackend(merchantId, action, session)) || session !== currentSession()) return;
+  if ((await tellInOrder(() => isAccepted(merchantId, action))) || session !== currentSession()) return;
 
   if (action === 'ADD') keep(held().filter((each) => each !== merchant));
   else if (removed && !held().some((each) => each.merchantId === merchantId)) {
@@ -77,6 +83,7 @@ async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Pr
     others.splice(place, 0, removed);
     keep(others);
   }
+  await loadWatchedMerchants();
 }
 
 /** The merchants that the member follows, to hear of their parties. */

@@ -5,6 +5,7 @@ import { useVoucher } from '@/hooks/boosts/useVoucher';
 import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
+import { loadWatchedMerchants } from '@/hooks/merchants/useWatchedMerchants';
 import { setGiftCardMerchant } from '@/store/slices/giftCard';
 import { store } from '@/store/store';
 import { Blank, container, goBack, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
@@ -83,6 +84,7 @@ test('a shop that is still to come leaves a way on to whoever returns before it'
 });
 
 test('following shows at once and is told once it is true; a refusal is no success', async () => {
+  await sandbox.give('ada@zelto.test', { watchedMerchants: [] });
   await openShop('Harbor Coffee');
   await sandbox.fault({ on: 'UpdateWatchedMerchant', code: 'ARG-0001' });
   await user.press(await button('Follow'));
@@ -101,6 +103,19 @@ test('following shows at once and is told once it is true; a refusal is no succe
   await screen.findByText('Are you sure you want to unfollow this merchant?');
   await user.press(await button('Unfollow'));
   await button('Follow');
+});
+
+test('a slow answer to a follow reaches nobody who has signed in since', async () => {
+  await sandbox.give('ada@zelto.test', { watchedMerchants: [] });
+  await openShop('Harbor Coffee');
+  await sandbox.fault({ on: 'UpdateWatchedMerchant', held: true });
+  await user.press(await button('Follow'));
+  await act(() => sandbox.heldRequest());
+  await act(() => signInOnPhone(sandbox, 'finn'));
+  await act(() => sandbox.release());
+  // Answered after it.
+  await act(loadWatchedMerchants);
+  expect(screen.queryByText(/(Now following|We couldn’t follow) Harbor Coffee/)).toBeNull();
 });
 
 test('a boost raises what the page promises, until the member lets it rest', async () => {
