@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual, useSelector } from 'react-redux';
 import { tellFailure } from '@/api/alerts';
+import { currentSession } from '@/api/sessionState';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
@@ -51,8 +52,9 @@ export function AccountsAndCards() {
   const [isLoading, setIsLoading] = useState(true);
 
   async function load() {
+    const session = currentSession();
     setIsLoading(true);
-    if (!(await getPaymentMethods())) {
+    if (!(await getPaymentMethods()) && session === currentSession()) {
       tellFailure();
     }
     setIsLoading(false);

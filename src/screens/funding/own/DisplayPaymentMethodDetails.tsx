@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showAlert } from '@/api/alerts';
 import { graphql } from '@/api/graphql/graphql';
+import { currentSession } from '@/api/sessionState';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { SocialFormEntry } from '@/components/inputs/SocialFormEntry';
@@ -63,16 +64,19 @@ function Details({ source }: { source: PaymentMethod }) {
   }
 
   async function removeWithEvents() {
+    const session = currentSession();
     setIsSheetBusy(true);
     try {
       await cancelScheduledEventsByFundingSourceId(fundingId ?? '', type);
       await removeAndLeave();
     } catch {
       // Nothing is removed while payments from it may still come.
-      showAlert({
-        level: ZeltoNotificationLevel.DANGER,
-        title: 'Failed removing scheduled transactions',
-      });
+      if (session === currentSession()) {
+        showAlert({
+          level: ZeltoNotificationLevel.DANGER,
+          title: 'Failed removing scheduled transactions',
+        });
+      }
     }
     setIsSheetOpen(false);
     setIsSheetBusy(false);
