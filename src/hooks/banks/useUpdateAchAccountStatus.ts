@@ -73,6 +73,8 @@ async function updateAchAccountStatus(
       functionName: 'updateAchAccountStatus',
       loggerMsg,
     });
+    // It may have happened all the same: only the wallet tells.
+    void loadWallet();
     return false;
   }
 }

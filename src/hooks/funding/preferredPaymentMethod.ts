@@ -12,6 +12,7 @@ import {
 import type { PaymentMethod } from '@/store/records/funding';
 import type { PreferredPaymentMethods } from '@/store/slices/payment';
 import { store } from '@/store/store';
+import { loadWallet } from './loadWallet';
 
 export const UPDATE_PREFERRED_PAYMENT_METHOD = graphql(`
   mutation setPreferredPaymentMethodDetails($input: setPreferredPaymentMethodInput!) {
@@ -48,16 +49,17 @@ export async function setPreferredPaymentMethod(
   role: PaymentPreferenceOption,
 ): Promise<boolean> {
   const session = currentSession();
-  const { data } = await graphqlClient.mutate({
-    mutation: UPDATE_PREFERRED_PAYMENT_METHOD,
-    variables: {
-      input: {
-        seatId: store.getState().accountSeats.selectedSeat.seatId ?? '',
-        paymentMethodId: method.id ?? '',
-        paymentMethodType: method.payment_method_type ?? '',
-        paymentMethodRole: `${role}_payment_method`.toLowerCase(),
-      },
-    },
+  const input = {
+    seatId: store.getState().accountSeats.selectedSeat.seatId ?? '',
+    paymentMethodId: method.id ?? '',
+    paymentMethodType: method.payment_method_type ?? '',
+    paymentMethodRole: `${role}_payment_method`.toLowerCase(),
+  };
+  const change = graphqlClient.mutate({ mutation: UPDATE_PREFERRED_PAYMENT_METHOD, variables: { input } });
+  const { data } = await change.catch((error) => {
+    // It may have happened all the same: only the wallet tells.
+    void loadWallet();
+    throw error;
   });
   if (!data || session !== currentSession()) return false;
   store.dispatch(updates[role](method));

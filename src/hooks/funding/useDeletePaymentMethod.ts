@@ -41,6 +41,8 @@ async function removeMethod(bankCardId: string): Promise<void> {
       functionName: 'removeMethod',
       loggerMsg: 'Error when removing bank card.',
     });
+    // It may have happened all the same: only the wallet tells.
+    void loadWallet();
   }
 }
 

@@ -3,6 +3,7 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { useRunning } from '../generic/useRunning';
+import { loadWallet } from './loadWallet';
 import { usePaymentMethods } from './usePaymentMethods';
 
 export const UPDATE_BANK_CARD_NICKNAME = graphql(`
@@ -32,6 +33,8 @@ export function useUpdateBankCardNickname() {
         functionName: 'updateBankCardNickname',
         loggerMsg: 'Error when updating bank card nickname.',
       });
+      // It may have happened all the same: only the wallet tells.
+      void loadWallet();
       return false;
     }
     payment.updateBankCardNickname(bankCardId, nickname);

@@ -3,6 +3,7 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { useRunning } from '../generic/useRunning';
+import { loadWallet } from './loadWallet';
 import { usePaymentMethods } from './usePaymentMethods';
 
 export const UPDATE_BANK_CARD_PREFERRED_MCC = graphql(`
@@ -39,6 +40,8 @@ export function useUpdateBankCardPreferredMcc() {
         functionName: 'updateBankCardPreferredMcc',
         loggerMsg: 'Error when updating bank card preferred mcc.',
       });
+      // It may have happened all the same: only the wallet tells.
+      void loadWallet();
     }
   }
 

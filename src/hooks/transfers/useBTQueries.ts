@@ -9,6 +9,7 @@ import { ClientError } from '@/errors';
 import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
 import { forgetPicks } from '../funding/forgetPicks';
+import { loadWallet } from '../funding/loadWallet';
 import { gatewayPaypalRecord } from '../funding/walletRecords';
 import { useRunning } from '../generic/useRunning';
 
@@ -110,6 +111,8 @@ async function deletePayment(methodType: PaymentMethodType, vaultId: string): Pr
       functionName: 'deleteBTPayment',
       loggerMsg: 'BT-query::Error deleting account.',
     });
+    // It may have happened all the same: only the wallet tells.
+    void loadWallet();
   }
 }
 

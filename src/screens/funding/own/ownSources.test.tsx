@@ -165,6 +165,31 @@ test('a refused choice is taken back and can be made again', async () => {
   });
 });
 
+test('what happened shows although its answer was lost', async () => {
+  await start({
+    bankAccounts: [{ dollars: 5, accountName: 'Everyday' }],
+    bankCards: [{ bankCardId: visa }, { bankCardId: amex }],
+  });
+  const lose = (on: string) => sandbox.fault({ on, happened: true, status: 400 });
+  await lose('setPreferredPaymentMethodDetails');
+  await open('SelectFundingSource');
+  await user.press(screen.getByText('Everyday'));
+  await waitFor(() =>
+    expect(payment().preferredPaymentMethods.primaryPaymentMethod).toMatchObject({ accountName: 'Everyday' }),
+  );
+  await lose('updateBankCardNickname');
+  await open('UpdatePaymentMethodNickname', card(visa));
+  await user.type(screen.getByLabelText('Nickname'), 'travel');
+  await user.press(button('Done'));
+  await waitFor(() => expect(payment().bankCards[0]?.nickname).toBe('travel'));
+  await lose('deleteBankCard');
+  await details(card(visa));
+  await waitFor(() => expect(button('Remove')).toBeEnabled());
+  standIns.next('dialog', 'Remove Bank Card');
+  await user.press(button('Remove'));
+  await waitFor(() => expect(payment().bankCards).toHaveLength(1));
+});
+
 test('a category belongs to one card, and a second press gives it up', async () => {
   const credit = { cardType: 'CREDIT' } as const;
   await start({
