@@ -92,7 +92,8 @@ export function useUserAddress() {
   async function attach(addressId: string | null | undefined, to?: PaymentMethod | null): Promise<boolean> {
     if (!addressId || !to) return true;
     if (to.bankAccountId) return updateAchAccountStatus(to.bankAccountId, null, addressId);
-    if (!to.bankCardId) return true;
+    // PayPal alone knows the address of a PayPal account.
+    if (!to.bankCardId) return false;
     return updateBankCardAddress(to.bankCardId, addressId).then(
       () => true,
       () => false,

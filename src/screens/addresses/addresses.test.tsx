@@ -151,6 +151,18 @@ test('a chosen legal address leads on in the identity check, and not when it was
   expect(store.getState().user.addressLegal.addressId).toBe(office.addressId);
 });
 
+test('a PayPal account takes no address from here, and nothing claims that it has', async () => {
+  await sandbox.changeMember('ada@zelto.test', { addresses: [home, office] });
+  await openAt('DisplayPaymentMethodDetails', {
+    addressDetails: { type: 'BILLING' },
+    paymentDetails: { payment_method_type: 'PAYPAL', paypalVaultId: id(9) },
+    onUpdateAddress: () => {},
+  });
+  await user.press(screen.getByRole('button', { name: /Next/ }));
+  await waitFor(() => expect(alert()?.title).toBe('Sorry, your address cannot be updated at the moment.'));
+  expect(lastRoute()?.name).toBe('SelectAddress');
+});
+
 test('an address abroad is kept, and the identity check says why it waits', async () => {
   await openAt('AccountInfo', {
     addressDetails: { type: 'LEGAL', isCIPFlow: true },

@@ -52,7 +52,11 @@ export function useApplyAddress(params: AddressFlow) {
       if (!(await giveToBankAccount(addressId))) return;
     } else if (paymentDetails?.bankCardId) {
       await updateBankCardAddress(paymentDetails.bankCardId, addressId);
-    } else if (!onUpdateAddress) {
+    } else if (onUpdateAddress) {
+      // A PayPal account keeps its address at PayPal.
+      tellAddressFailure(currentSession());
+      return;
+    } else {
       const { transactionType, isBackupPayment } = params;
       await linkBankCard({ addressId, transactionType, isBackupPayment });
     }

@@ -1,9 +1,12 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { Text } from '@/components/primitives/Text';
 import { prependIconToTitle } from '@/components/verification/prependIconToTitle';
+import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks';
+import { useTransactionLimits } from '@/hooks/limits/useTransactionLimits';
 import type { Decimal } from '@/store/records/amounts';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -12,15 +15,29 @@ import { depositLimitTexts } from './transferLimits';
 
 export interface TransferLimitsProps {
   isKycVerified: boolean;
-  /** A list of limits; anything else counts as none. */
+  /** A list of limits. Anything else tells nothing: the page then asks for them. */
   depositLimits?: unknown;
   depositPaymentStats?: { this_day?: Decimal | null } | null;
 }
 
+/** A notification opens the page without figures, and nobody is told that they may deposit nothing. */
+function useDepositLimits({ depositLimits, depositPaymentStats }: Omit<TransferLimitsProps, 'isKycVerified'>) {
+  const { getTransactionLimitsAndPaymentStats } = useTransactionLimits();
+  const [asked, setAsked] = useState<Awaited<ReturnType<typeof getTransactionLimitsAndPaymentStats>>>();
+  const isGiven = Array.isArray(depositLimits);
+  useEffect(() => {
+    if (!isGiven) void getTransactionLimitsAndPaymentStats(TransactionType.DEPOSIT).then(setAsked);
+  }, [isGiven]);
+
+  if (isGiven) return depositLimitTexts(depositLimits, depositPaymentStats?.this_day);
+  const stats = asked?.paymentStats as TransferLimitsProps['depositPaymentStats'];
+  return depositLimitTexts(asked?.transactionLimits, stats?.this_day);
+}
+
 /** How much a member may deposit, and how to be allowed more. */
-export function TransferLimits({ isKycVerified, depositLimits, depositPaymentStats }: TransferLimitsProps) {
+export function TransferLimits({ isKycVerified, ...deposits }: TransferLimitsProps) {
   const navigation = useNavigation();
-  const { perTransfer, perDay } = depositLimitTexts(depositLimits, depositPaymentStats?.this_day);
+  const { perTransfer, perDay } = useDepositLimits(deposits);
   return (
     <View style={styles.section}>
       <Text role="heading" style={typo.h7}>

@@ -8,8 +8,12 @@ export interface DepositLimit {
 
 const UNKNOWN = '--';
 
-/** What may be deposited at once, and what is left of today. `limits` is whatever the server's answer held. */
+/**
+ * What may be deposited at once, and what is left of today. `limits` is whatever the server's answer held, and nothing
+ * before there is one.
+ */
 export function depositLimitTexts(limits: unknown, depositedToday: Decimal | null | undefined) {
+  if (limits === undefined) return { perTransfer: UNKNOWN, perDay: UNKNOWN };
   const list: DepositLimit[] = Array.isArray(limits) ? limits : [];
   const amountOf = (type: string) => list.find(({ limitType }) => limitType === type)?.limitAmount;
   const daily = amountOf('DAILY');

@@ -54,6 +54,15 @@ test.each([
   expect(history().at(-1)).toBe(withdraw);
 });
 
+test('a notification opens the transfers without figures, and they find the limits themselves', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ Home: Blank, TransferLanding });
+  await open('TransferLanding');
+  expect(screen.queryByText('$0.00/ Transfer')).toBeNull();
+  expect(await screen.findByText(/^\$[1-9].*\/ Transfer$/)).toBeOnTheScreen();
+  expect(screen.getByText(/^\$[1-9].* \/ Day$/)).toBeOnTheScreen();
+});
+
 test('the latest payouts show their whole amounts, whatever balances they came from', async () => {
   await sandbox.give(login, { past: { payouts: 4 }, deposits: [] });
   await signInOnPhone(sandbox, 'ada');
