@@ -21,7 +21,10 @@ export interface TransferLimitsProps {
 }
 
 /** A notification opens the page without figures, and nobody is told that they may deposit nothing. */
-function useDepositLimits({ depositLimits, depositPaymentStats }: Omit<TransferLimitsProps, 'isKycVerified'>) {
+function useDepositLimits({
+  depositLimits,
+  depositPaymentStats,
+}: Omit<TransferLimitsProps, 'isKycVerified'>) {
   const { getTransactionLimitsAndPaymentStats } = useTransactionLimits();
   const [asked, setAsked] = useState<Awaited<ReturnType<typeof getTransactionLimitsAndPaymentStats>>>();
   const isGiven = Array.isArray(depositLimits);
