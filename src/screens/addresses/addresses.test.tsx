@@ -159,7 +159,9 @@ test('a PayPal account takes no address from here, and nothing claims that it ha
     onUpdateAddress: () => {},
   });
   await user.press(screen.getByRole('button', { name: /Next/ }));
-  await waitFor(() => expect(shownAlert()?.title).toBe('Sorry, your address cannot be updated at the moment.'));
+  await waitFor(() =>
+    expect(shownAlert()?.title).toBe('Sorry, your address cannot be updated at the moment.'),
+  );
   expect(lastRoute()?.name).toBe('SelectAddress');
 });
 
