@@ -3,6 +3,7 @@ import { relative } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { fonts } from './plugins/fonts.ts';
 import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
+import { withLightTheme } from './plugins/withLightTheme.ts';
 import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
 import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
 import { withQueriedSchemes } from './plugins/withQueriedSchemes.ts';
@@ -81,6 +82,8 @@ const linkDomain = env.ATTRIBUTION_LINK_DOMAIN;
 /** Apps that we ask the phone for before we open them. */
 const partnerSchemes = ['uber'];
 
+const bundleIdentifier = 'com.zelto.app';
+
 const config: ExpoConfig = {
   name: appName.displayName,
   slug: 'zelto',
@@ -90,7 +93,9 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
   ios: {
-    bundleIdentifier: 'com.zelto.app',
+    bundleIdentifier,
+    // Where other apps return to after a payment; the payment gateway asks for this name.
+    scheme: `${bundleIdentifier}.btpayments`,
     supportsTablet: false,
     googleServicesFile: env.FIREBASE_IOS_FILE || undefined,
     usesAppleSignIn: true,
@@ -174,7 +179,7 @@ const config: ExpoConfig = {
 
 function withNativeProjects(base: ExpoConfig): ExpoConfig {
   let built = withRootComponent(withStaticPods(withNotificationIcon(base)), { name: appName.name });
-  built = withQueriedSchemes(built, partnerSchemes);
+  built = withLightTheme(withQueriedSchemes(built, partnerSchemes));
   if (hasFirebase) built = withFirebaseStart(built);
   const key = env.EXPO_PUBLIC_ATTRIBUTION_KEY;
   return key ? withLinkAttribution(built, { key }) : built;
