@@ -80,6 +80,16 @@ export function BottomSheetV2() {
     [],
   );
 
+  const isShown = shown !== null;
+  useEffect(() => {
+    if (!isShown) return;
+    return system.onHardwareBack(() => {
+      if (!pending.current) return false;
+      bottomSheetRef.current?.close();
+      return true;
+    });
+  }, [isShown]);
+
   if (!shown) return null;
   const { opening, mount } = shown;
   const Sheet = BottomSheetV2Components[opening.name];

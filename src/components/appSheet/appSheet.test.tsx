@@ -60,6 +60,21 @@ test('the sheet comes up, tells its caller once that it was closed, and comes up
   expect(onNextClose).not.toHaveBeenCalled();
 });
 
+test('Android’s back button closes the sheet before it leaves the page', async () => {
+  const leavePage = jest.fn(() => true);
+  const stop = system.onHardwareBack(leavePage);
+  await showHost();
+  const onClose = jest.fn();
+  await act(() => bottomSheetRef.current?.open('RateApp', undefined, onClose));
+  await screen.findByText('Love using Zelto?');
+  await act(async () => standIns.send({ type: 'hardwareBack' }));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(leavePage).not.toHaveBeenCalled();
+  await act(async () => standIns.send({ type: 'hardwareBack' }));
+  expect(leavePage).toHaveBeenCalledTimes(1);
+  stop();
+});
+
 test('only the third and the tenth purchase raise the offer', async () => {
   await showHost();
   const raised = Array.from({ length: 11 }, () => {

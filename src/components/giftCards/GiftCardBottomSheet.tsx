@@ -1,11 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsFocused } from '@/hooks';
+import { system } from '@/platform/system';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { TapArea } from '../modals/TapArea';
+import { onTop } from '../primitives/platformShadow';
 
 interface GiftCardBottomSheetProps {
   isVisible: boolean;
@@ -25,6 +28,17 @@ export function GiftCardBottomSheet({
   children,
 }: GiftCardBottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
+  // Under the pages that it leads to, Android's back button is theirs.
+  const isOnScreen = useIsFocused() && isVisible;
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isOnScreen) return;
+    return system.onHardwareBack(() => {
+      close();
+      return true;
+    });
+  }, [isOnScreen]);
+
   return (
     // The layer stays, or nothing would be left in which the sheet can slide away.
     <View style={styles.layer}>
@@ -61,7 +75,7 @@ export function GiftCardBottomSheet({
 const easeOut = Easing.bezier(0.33, 1, 0.68, 1);
 
 const styles = StyleSheet.create({
-  layer: { ...layout.absolute, zIndex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  layer: { ...layout.absolute, ...onTop(1), justifyContent: 'flex-end', pointerEvents: 'box-none' },
   backdrop: { backgroundColor: colors.quarla.functional.pure_black_half_transparent },
   panel: {
     padding: size.fixed.medium,

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
 import { WindowEdges } from '@/platform/safeArea';
 import { BannerPlace } from '../alerts/BannerLayer';
 import { ModalTurns, useTurn } from './ModalTurns';
@@ -31,20 +31,18 @@ export function ModalWindow({ visible: isWanted = false, onDismiss, children, ..
   const [isGone, setIsGone] = useState(!visible);
   if (visible && isGone) setIsGone(false);
 
+  const isOpen = visible && hasTurn;
+  const leave = () => {
+    endTurn();
+    setIsGone(true);
+    onDismiss?.();
+  };
+  useAndroidEnd(isOpen, leave);
+
   // In the browser windows lie in the order in which they were mounted, so one that is closed must not stay.
   if (!visible && isGone) return null;
   return (
-    <Modal
-      statusBarTranslucent
-      navigationBarTranslucent
-      {...rest}
-      visible={visible && hasTurn}
-      onDismiss={() => {
-        endTurn();
-        setIsGone(true);
-        onDismiss?.();
-      }}
-    >
+    <Modal statusBarTranslucent navigationBarTranslucent {...rest} visible={isOpen} onDismiss={leave}>
       <WindowEdges>
         <ModalTurns>{children}</ModalTurns>
         <Shield />
@@ -52,6 +50,22 @@ export function ModalWindow({ visible: isWanted = false, onDismiss, children, ..
       <BannerPlace />
     </Modal>
   );
+}
+
+/** Until the app's own window has the focus again. Before that no field in it gets a keyboard. */
+const FOCUS_RETURNS_MS = 300;
+
+/** Android takes a window away at once, and reports no end of it. */
+function useAndroidEnd(isOpen: boolean, onEnd: () => void) {
+  const wasOpen = useRef(isOpen);
+  const report = useEffectEvent(onEnd);
+  useEffect(() => {
+    const hasClosed = wasOpen.current && !isOpen;
+    wasOpen.current = isOpen;
+    if (Platform.OS !== 'android' || !hasClosed) return;
+    const timer = setTimeout(report, FOCUS_RETURNS_MS);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
 }
 
 /** Within this time a second tap is half of a double tap, and nobody has read what lies under the finger now. */

@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Dimensions, StyleSheet, Text, TextInput } from 'react-native';
+import { Dimensions, Platform, StyleSheet, Text, TextInput } from 'react-native';
 import { BottomModal } from './BottomModal';
 import { BottomSheet } from './BottomSheet';
 import { Dialog } from './Dialog';
 import { Modal } from './Modal';
 import { ModalPopup } from './ModalPopup';
 import { ModalTurns } from './ModalTurns';
+import { ModalWindow } from './ModalWindow';
 import { ZeltoDrawerModal, type ZeltoDrawerModalHandle } from './ZeltoDrawerModal';
 
 beforeEach(() => jest.useFakeTimers());
@@ -71,6 +72,18 @@ test('what was typed in a sheet stays when it grows until it scrolls', async () 
   await fireEvent.changeText(screen.getByLabelText('Note'), 'Lunch');
   await fireEvent(sheetBody(), 'layout', { nativeEvent: { layout: { height } } });
   expect(screen.getByLabelText('Note')).toHaveDisplayValue('Lunch');
+});
+
+test('an Android window tells that it has gone, which the phone does not', async () => {
+  const os = jest.replaceProperty(Platform, 'OS', 'android');
+  const onDismiss = jest.fn();
+  const { rerender } = await render(<ModalWindow visible onDismiss={onDismiss} />);
+  await wait(1000);
+  expect(onDismiss).not.toHaveBeenCalled();
+  await rerender(<ModalWindow visible={false} onDismiss={onDismiss} />);
+  await wait(1000);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  os.restore();
 });
 
 test('a sheet that follows another appears once the first has gone', async () => {

@@ -7,6 +7,7 @@ import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
 import { GradientBackground } from '../gradients/GradientBackground';
 import { Loader } from '../panels/Loader';
+import { onTop } from '../primitives/platformShadow';
 import { Text } from '../primitives/Text';
 
 interface Props {
@@ -42,7 +43,7 @@ export function AnimatedCover({ source, theme = 'multi2', caption }: Props) {
 }
 
 const styles = StyleSheet.create({
-  cover: { zIndex: 2 },
+  cover: onTop(2),
   fill: { flex: 1 },
   progress: {
     position: 'absolute',

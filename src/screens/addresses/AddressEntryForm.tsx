@@ -1,7 +1,7 @@
 import type { CountryCode } from 'libphonenumber-js';
 import { useEffect, useState } from 'react';
 import { type Control, useWatch } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -75,51 +75,53 @@ export function AddressEntryForm() {
 
   return (
     <PageSafeArea style={plainPage.page}>
-      <SmartScroll
-        showHeaderAfter={65}
-        keyboardShouldPersistTaps="handled"
-        header={<NavBarTop title={texts?.title} alignment="center" goBackAction={goBack} />}
-      >
-        <NavBarTop goBackAction={goBack} />
-        {texts && (
-          <View style={styles.heading}>
-            <Text center role="heading" style={typo.h6}>
-              {`${form.address.addressAutoCompleted ? 'Confirm' : 'Enter'} ${texts.title}`}
-            </Text>
-            <Text center style={styles.subtitle}>
-              {texts.subtitle}
-            </Text>
-          </View>
-        )}
-        <View {...replayPrivate} style={styles.fields}>
-          <SocialFormEntry
-            fieldHeader="Country"
-            value={form.address.country.name || 'Select your country'}
-            onPress={() => !isSaving && setIsPickerOpen(true)}
-          />
-          {field('streetAddressLine1')}
-          {hasSecondLine ? (
-            field('streetAddressLine2')
-          ) : (
-            <Touchable disabled={isSaving} onPress={() => setHasSecondLine(true)} style={styles.more}>
-              <Icon type="Feather" name="plus" size={16} />
-              <Text style={typo.p4Bold}>Add address line 2</Text>
-            </Touchable>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <SmartScroll
+          showHeaderAfter={65}
+          keyboardShouldPersistTaps="handled"
+          header={<NavBarTop title={texts?.title} alignment="center" goBackAction={goBack} />}
+        >
+          <NavBarTop goBackAction={goBack} />
+          {texts && (
+            <View style={styles.heading}>
+              <Text center role="heading" style={typo.h6}>
+                {`${form.address.addressAutoCompleted ? 'Confirm' : 'Enter'} ${texts.title}`}
+              </Text>
+              <Text center style={styles.subtitle}>
+                {texts.subtitle}
+              </Text>
+            </View>
           )}
-          {field('city')}
-          {field('state')}
-          {field('postalCode')}
-        </View>
-      </SmartScroll>
-      <SafeAreaView edges={['bottom']} style={styles.footer}>
-        <MainButton
-          theme="multi2"
-          buttonText="Confirm Address"
-          loading={isBusy}
-          disabled={!form.isValid}
-          onPress={() => form.finish() && void saveAddress()}
-        />
-      </SafeAreaView>
+          <View {...replayPrivate} style={styles.fields}>
+            <SocialFormEntry
+              fieldHeader="Country"
+              value={form.address.country.name || 'Select your country'}
+              onPress={() => !isSaving && setIsPickerOpen(true)}
+            />
+            {field('streetAddressLine1')}
+            {hasSecondLine ? (
+              field('streetAddressLine2')
+            ) : (
+              <Touchable disabled={isSaving} onPress={() => setHasSecondLine(true)} style={styles.more}>
+                <Icon type="Feather" name="plus" size={16} />
+                <Text style={typo.p4Bold}>Add address line 2</Text>
+              </Touchable>
+            )}
+            {field('city')}
+            {field('state')}
+            {field('postalCode')}
+          </View>
+        </SmartScroll>
+        <SafeAreaView edges={['bottom']} style={styles.footer}>
+          <MainButton
+            theme="multi2"
+            buttonText="Confirm Address"
+            loading={isBusy}
+            disabled={!form.isValid}
+            onPress={() => form.finish() && void saveAddress()}
+          />
+        </SafeAreaView>
+      </KeyboardAvoidingView>
       <CountryPicker
         hasCallingCodes={false}
         visible={isPickerOpen}
@@ -160,6 +162,7 @@ function AddressInput({ name, control, message, isLocked, onSettled }: AddressIn
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   heading: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
   subtitle: { ...typo.p3, color: colors.secondaryText },
   fields: { padding: size.fixed.regular },
