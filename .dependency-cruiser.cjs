@@ -86,7 +86,7 @@ module.exports = {
           'node_modules/@react-native-community/netinfo',
           'node_modules/@segment/',
           'node_modules/react-native-(branch|fbsdk-next|mmkv|plaid-link-sdk)/',
-          'node_modules/expo-(apple-authentication|application|calendar|cellular|clipboard|contacts|device|file-system|haptics|image-picker|local-authentication|localization|location|mail-composer|notifications|screen-orientation|secure-store|sms|store-review|tracking-transparency|updates|web-browser)/',
+          'node_modules/expo-(apple-authentication|application|calendar|cellular|clipboard|contacts|device|file-system|haptics|image-picker|local-authentication|localization|location|notifications|screen-orientation|secure-store|sms|store-review|tracking-transparency|updates|web-browser)/',
         ],
       },
     },

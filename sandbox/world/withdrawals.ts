@@ -56,7 +56,7 @@ function withdrawablePockets(world: LedgerState, accountId: string) {
   ];
 }
 
-export const withdrawableCents = (world: LedgerState, accountId: string) =>
+const withdrawableCents = (world: LedgerState, accountId: string) =>
   withdrawablePockets(world, accountId).reduce((sum, { cents }) => sum + cents, 0);
 
 /** Earned money is paid out beside the limits. */

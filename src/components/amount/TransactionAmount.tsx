@@ -5,7 +5,7 @@ import { TransactionLimit } from '@/components/limits/TransactionLimit';
 import type { TransactionType } from '@/constants/appEnums';
 import type { AmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
 import { colors } from '@/theme/colors';
-import { isExtraSmall } from '@/theme/size';
+import { isExtraSmall, size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { addCommasToValue } from '@/utils/numbers';
 import { NumPadAmountDisplay } from './NumPadAmountDisplay';
@@ -60,5 +60,5 @@ export function TransactionAmount({
 }
 
 const styles = StyleSheet.create({
-  roomy: { flex: 1, paddingTop: 10 },
+  roomy: { flex: 1, paddingTop: size.fixed.extraSmall },
 });

@@ -3,7 +3,7 @@ import { colors } from '@/theme/colors';
 const { black_100, black_120, black_500, white } = colors.quarla.functional;
 
 /** The three bands that a header can be, and how its buttons and texts look on each. */
-export const headerThemes = {
+const headerThemes = {
   white: { band: white, fill: black_500, textColor: undefined },
   lightLavender: {
     band: colors.pastel.lightLavender,

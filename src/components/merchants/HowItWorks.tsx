@@ -4,6 +4,7 @@ import { useFetch } from '@/hooks/generic/useFetch';
 import type { UsageInstruction } from '@/hooks/giftCards/revealGiftCard';
 import type { RateServiceOfferEntry } from '@/store/records/merchants';
 import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { Label } from '../labels/Label';
 import { ForwardCircle } from '../lists/ForwardCircle';
@@ -43,5 +44,5 @@ export function HowItWorks({ giftCardOffer }: { giftCardOffer: RateServiceOfferE
 
 const styles = StyleSheet.create({
   row: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between', minHeight: 50 },
-  end: { ...layout.row.init, ...layout.row.vCenter, gap: 10 },
+  end: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },
 });

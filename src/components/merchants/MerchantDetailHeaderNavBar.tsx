@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { intercom } from '@/api/helpCentre';
 import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
 import { ButtonSize, CircleButton } from '../buttons/CircleButton';
 import { NavBarTop } from '../headers/NavBarTop';
 import { icons } from '../icons/icons';
@@ -35,4 +36,4 @@ export function MerchantDetailHeaderNavBar({ merchant, backgroundColor = 'transp
   );
 }
 
-const styles = StyleSheet.create({ bar: { paddingBottom: 10 }, help: { padding: 7 } });
+const styles = StyleSheet.create({ bar: { paddingBottom: size.fixed.extraSmall }, help: { padding: 7 } });

@@ -90,7 +90,7 @@ function EarnLines({ earn, isPale }: { earn: ReturnType<typeof useEarnRS>; isPal
 const styles = StyleSheet.create({
   row: {
     minHeight: 75,
-    marginBottom: 10,
+    marginBottom: size.fixed.extraSmall,
     paddingVertical: size.fixed.extraSmall,
     paddingLeft: size.fixed.small,
     backgroundColor: colors.quarla.functional.black_500,

@@ -3,7 +3,7 @@ import { graphql } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { store } from '@/store/store';
 
-export const FIVE_DOLLAR_MILESTONE_COMPLETE = graphql(`
+const FIVE_DOLLAR_MILESTONE_COMPLETE = graphql(`
   mutation fiveDollarMilestoneComplete($seatId: UUID!, $accountId: UUID!, $milestoneType: String!) {
     fiveDollarMilestoneComplete(
       input: { seatId: $seatId, accountId: $accountId, milestoneType: $milestoneType }

@@ -8,7 +8,7 @@ import { type RootState, store } from '@/store/store';
 import { GET_ACTIVE_ZELTO_CARDS_QUERY, GET_INACTIVE_ZELTO_CARDS_QUERY } from './cardDocuments';
 import { type CardPurchase, deleteGCFromList, mapZeltoCards } from './zeltoCards';
 
-export const CARDS_PER_PAGE = 30;
+const CARDS_PER_PAGE = 30;
 
 type Variables = VariablesOf<typeof GET_ACTIVE_ZELTO_CARDS_QUERY>;
 

@@ -21,7 +21,7 @@ const valuesIn = (group: unknown): LimitsAndStatsValue[] =>
   (group as { values?: LimitsAndStatsValue[] | null } | null | undefined)?.values ?? [];
 
 /** The backend may add categories: whatever holds limits counts, by whatever name. */
-export function limitsIn(report: LimitCategories): LimitsAndStatsValue[] {
+function limitsIn(report: LimitCategories): LimitsAndStatsValue[] {
   return Object.values(report).flatMap((category) => {
     if (!category || typeof category !== 'object') return [];
     return 'values' in category ? valuesIn(category) : Object.values(category).flatMap(valuesIn);

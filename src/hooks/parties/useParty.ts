@@ -3,7 +3,7 @@ import { setUserPartyMetrics } from '@/store/slices/party';
 import { store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
 
-export const GET_USER_PARTY_METRICS = graphql(`
+const GET_USER_PARTY_METRICS = graphql(`
   query GetUserPartyMetrics {
     getUserPartyMetrics {
       userTotalPartyPurchaseAmount

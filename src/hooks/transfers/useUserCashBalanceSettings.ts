@@ -14,7 +14,7 @@ const USER_CASH_BALANCE_SETTINGS = graphql(`
   }
 `);
 
-export const GET_USER_CASH_BALANCE_SETTINGS = graphql(
+const GET_USER_CASH_BALANCE_SETTINGS = graphql(
   `
     query getUserCashBalanceSettings($input: GetUserCashBalanceSettingsInput!) {
       getUserCashBalanceSettings(input: $input) {
@@ -27,7 +27,7 @@ export const GET_USER_CASH_BALANCE_SETTINGS = graphql(
   [USER_CASH_BALANCE_SETTINGS],
 );
 
-export const UPDATE_USER_CASH_BALANCE_SETTINGS = graphql(
+const UPDATE_USER_CASH_BALANCE_SETTINGS = graphql(
   `
     mutation updateUserCashBalanceSettings($input: UpdateUserCashBalanceSettingsInput!) {
       updateUserCashBalanceSettings(input: $input) {

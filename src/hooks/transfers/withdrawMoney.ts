@@ -4,7 +4,7 @@ import { PaymentMethodType } from '@/constants/appEnums';
 import { requireOutcome, sendMovement } from '../payments/sendMovement';
 import { type PayoutAccount, payoutIdOf } from './payoutAccounts';
 
-export const WITHDRAW_MONEY = graphql(`
+const WITHDRAW_MONEY = graphql(`
   mutation withdrawMoney($input: WithdrawMutationInput!) {
     withdrawMoney(input: $input) {
       user {

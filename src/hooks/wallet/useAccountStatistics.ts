@@ -17,7 +17,7 @@ export const AccountStatisticsFragment = graphql(`
   }
 `);
 
-export const GET_ACCOUNT_STATISTICS = graphql(
+const GET_ACCOUNT_STATISTICS = graphql(
   `
     query getAccountStatistics($input: GetAccountStatisticsInput!) {
       getAccountStatistics(input: $input) {

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 25,
+    paddingHorizontal: size.fixed.medium,
     backgroundColor: colors.white,
   },
   logo: { marginTop: size.fixed.large, borderRadius: 40, padding: 8, backgroundColor: colors.black_500 },

@@ -13,7 +13,7 @@ const { DEPOSIT } = TransactionType;
 /** The pages on which a deposit is made. None of them may lie below its result. */
 const roadToResult: RouteName[] = ['CashDepositAmountEntry', 'TransferConfirmation', 'CheckPin'];
 
-export function settlementText(days: number): string {
+function settlementText(days: number): string {
   return days > 0 ? `${days} Business Day${days > 1 ? 's' : ''}` : 'Today';
 }
 

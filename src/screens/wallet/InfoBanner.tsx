@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     width: '100%',
     padding: size.fixed.small,
     borderRadius: 15,
-    backgroundColor: 'rgba(254, 194, 81, 0.25)',
+    backgroundColor: `${colors.quarla.functional.yellow}40`,
   },
   texts: { flex: 1 },
   text: { ...typo.p5, lineHeight: 17 },

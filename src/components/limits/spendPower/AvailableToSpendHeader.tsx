@@ -73,6 +73,6 @@ export function AvailableToSpendHeader({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  label: { flexDirection: 'row', marginTop: 20 },
+  label: { flexDirection: 'row', marginTop: size.fixed.regular },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
 });

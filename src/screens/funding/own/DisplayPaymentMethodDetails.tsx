@@ -24,7 +24,7 @@ import { ConfirmRemoveFundingSource } from './ConfirmRemoveFundingSource';
 import { fundingSourceId, sourceAddress } from './sourceDetails';
 import { useRemoveSource } from './useRemoveSource';
 
-export const GET_SCHEDULED_EVENTS = graphql(`
+const GET_SCHEDULED_EVENTS = graphql(`
   query GetScheduledEvents($fundingSourceId: UUID!, $type: String!) {
     getScheduledEvents(input: { fundingSourceId: $fundingSourceId, type: $type }) {
       scheduledEventId

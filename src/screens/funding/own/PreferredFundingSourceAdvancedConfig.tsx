@@ -25,7 +25,7 @@ const kinds = [
 ] as const;
 
 /** What pays for a kind of transaction: its own choice, or else what is used without one. */
-export function sourceOfKind(
+function sourceOfKind(
   { achAccounts, bankCards, paypalAccounts, preferredPaymentMethods: preferred }: PaymentState,
   option: (typeof kinds)[number]['paymentOption'],
 ): PaymentMethod | undefined {

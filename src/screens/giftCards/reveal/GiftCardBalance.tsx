@@ -5,6 +5,7 @@ import { GiftCardStatus } from '@/hooks/giftCards/zeltoCards';
 import type { GiftCard } from '@/store/records/giftCards';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
 interface Props {
@@ -57,7 +58,13 @@ const Choice = ({ title, color, hasLine = false, onPress }: ChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, justifyContent: 'flex-end', gap: 10, paddingHorizontal: 10, paddingBottom: 10 },
+  sheet: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    gap: size.fixed.extraSmall,
+    paddingHorizontal: size.fixed.extraSmall,
+    paddingBottom: size.fixed.extraSmall,
+  },
   group: { borderRadius: 14, backgroundColor: colors.white },
   choice: { ...layout.center, minHeight: 48 },
   line: { borderTopWidth: 1, borderTopColor: colors.black_500 },

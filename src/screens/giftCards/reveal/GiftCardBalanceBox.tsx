@@ -80,7 +80,7 @@ export function GiftCardBalanceBox({ parseCheck, update, spent, close, currentVa
 const line = { borderColor: colors.black_500 };
 
 const styles = StyleSheet.create({
-  place: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: 10 },
+  place: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: size.fixed.extraSmall },
   box: { width: '95%', borderRadius: 14, backgroundColor: colors.white },
   top: { gap: 8, padding: size.fixed.small },
   explanation: { ...typo.cardBody3, color: colors.secondaryText },

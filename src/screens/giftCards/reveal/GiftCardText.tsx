@@ -4,6 +4,7 @@ import { StatusLabel } from '@/components/labels/StatusLabel';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
 interface Props {
@@ -34,7 +35,7 @@ export function GiftCardText({ title, text, cashback = false, thumbnail }: Props
 
 const styles = StyleSheet.create({
   row: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between', marginVertical: 7 },
-  cashback: { marginTop: 20 },
+  cashback: { marginTop: size.fixed.regular },
   title: { color: colors.secondaryText },
   value: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'flex-end', gap: 5, maxWidth: '55%' },
   text: { flexShrink: 1 },

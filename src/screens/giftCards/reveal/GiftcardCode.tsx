@@ -30,7 +30,7 @@ const isLinkCode = ({ code, barcode_generator_url }: GCCode): boolean =>
   code ? code.includes('http') : code !== '' || !!barcode_generator_url?.includes('http');
 
 /** Longer codes get thinner bars. */
-export function code128BarWidth(code: string): number {
+function code128BarWidth(code: string): number {
   const width = 1.1 - (code.length - scaleWidth(20)) / 24;
   return width || 1.1;
 }

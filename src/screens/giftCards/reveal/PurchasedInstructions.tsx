@@ -7,6 +7,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import type { UsageInstruction } from '@/hooks/giftCards/revealGiftCard';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { PurchasedInstructionsBlock } from './PurchasedInstructionsBlock';
 
@@ -58,7 +59,7 @@ const { black_100, black_200 } = colors.quarla.functional;
 const styles = StyleSheet.create({
   tab: {
     ...layout.center,
-    paddingVertical: 10,
+    paddingVertical: size.fixed.extraSmall,
     paddingHorizontal: 5,
     borderBottomWidth: 3,
     borderBottomColor: colors.black_500,

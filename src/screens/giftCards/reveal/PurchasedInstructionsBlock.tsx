@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   heading: { marginBottom: size.fixed.extraSmall },
   videoTexts: { width: '60%' },
   videoTitle: { fontSize: 20 },
-  play: { marginTop: 15 },
+  play: { marginTop: size.fixed.small },
   entry: { alignItems: 'flex-start', gap: 8 },
   picture: { width: '100%', height: 80 },
   gap: { marginBottom: 5 },
