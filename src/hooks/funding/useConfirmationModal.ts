@@ -1,7 +1,8 @@
 import { useRoute as useAnyRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useNavigation } from '../app/navigationHooks';
 import type { ReturnRoute } from '../app/returnRoute';
+import { useModal } from '../generic/useModal';
 
 const reopening = { isConfirmationModalOpen: true };
 
@@ -13,15 +14,15 @@ export const toOpenConfirmation = (returnRoute?: ReturnRoute): ReturnRoute | und
 export function useConfirmationModal() {
   const navigation = useNavigation();
   const params = useAnyRoute().params as Partial<typeof reopening> | undefined;
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, open, close] = useModal();
   const isAskedFor = params?.isConfirmationModalOpen === true;
 
   useEffect(() => {
     if (!isAskedFor) return;
-    setIsOpen(true);
+    open();
     // Left as it is, the next return would change nothing.
     navigation.setParams({ isConfirmationModalOpen: undefined } as never);
   }, [isAskedFor]);
 
-  return [isOpen, () => setIsOpen(true), () => setIsOpen(false)] as const;
+  return [isOpen, open, close] as const;
 }

@@ -16,6 +16,7 @@ import { ClientError } from '@/errors';
 import type { GiftCard } from '@/store/records/giftCards';
 import { type RootState, store } from '@/store/store';
 import { getDevice } from '@/utils/deviceDetails';
+import { useIsThere } from '../generic/useIsThere';
 import { forgetHeldTokens } from '../security/heldToken';
 import { balanceAfter } from './cardBalance';
 import { type GiftCardCode, revealGiftCard, type UsageInstruction } from './revealGiftCard';
@@ -69,9 +70,9 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
   const active = useActiveZeltoCards(TransactionType.GIFT_CARD);
   const inactive = useInactiveZeltoCards(TransactionType.GIFT_CARD);
 
-  const isOpen = useRef(false);
+  const isThere = useIsThere();
   const latest = useRef(0);
-  const isShown = () => isOpen.current && selected().giftCardId === giftCardId;
+  const isShown = () => isThere() && selected().giftCardId === giftCardId;
 
   async function getCard(isRepeat = false): Promise<void> {
     const session = currentSession();
@@ -105,13 +106,7 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
   }
 
   const open = useEffectEvent(() => void getCard());
-  useEffect(() => {
-    isOpen.current = true;
-    open();
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  useEffect(() => open(), []);
 
   async function updateGC(
     input: Pick<UpdateGiftCardDetailsInput, 'method' | 'value'>,

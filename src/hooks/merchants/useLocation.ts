@@ -7,6 +7,7 @@ import type { Coordinates } from '@/platform/geolocation/types';
 import { permissions } from '@/platform/permissions';
 import { store } from '@/store/store';
 import { isSameData } from '@/utils/records';
+import { useIsThere } from '../generic/useIsThere';
 import { usePermissions } from '../permissions/usePermissions';
 
 const isIos = () => deviceInfo.os === 'ios';
@@ -39,19 +40,18 @@ interface Watch {
 /** Follows the member's larger moves for as long as the component is there. */
 export function useLocation() {
   const { requestLocationPermission } = usePermissions();
-  const isThere = useRef(true);
+  const isThere = useIsThere();
   const watch = useRef<Watch>(undefined);
 
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
+  useEffect(
+    () => () => {
       if (!watch.current) return;
       setWatching(false);
       watch.current.stop();
       watch.current = undefined;
-    };
-  }, []);
+    },
+    [],
+  );
 
   async function startWatch(): Promise<void> {
     // One that waits for its first position counts. One that has failed makes room.
@@ -86,7 +86,7 @@ export function useLocation() {
     if (asksPermission && store.getState().privacy.locationPermission !== 'granted') {
       await requestLocationPermission();
     }
-    if (isThere.current && !store.getState().privacy.watchingLocation) await startWatch();
+    if (isThere() && !store.getState().privacy.watchingLocation) await startWatch();
   }
 
   return { initLocation, setCurrentLocation };

@@ -1,9 +1,10 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { ClientError } from '@/errors';
 import type { Merchant, Offer, RateServiceOffer } from '@/store/records/merchants';
 import { type RootState, store } from '@/store/store';
+import { useIsThere } from '../generic/useIsThere';
 import { type BuiltOffers, buildOffer } from './builtOffers';
 import { refuseMissingOffer, refuseUnloadedOffer } from './offerFailure';
 import { isVariableKind, type OfferKind, setSelectedOffer } from './selectedOffer';
@@ -31,19 +32,13 @@ export function useMerchantOffer() {
   const partyOffer = useSelector(({ giftCard }: RootState) => giftCard.selectedPartyGiftCardOffer as Offer);
   const [offers, setOffers] = useState<BuiltOffers>();
   const [selectedDenominationsType, setKind] = useState<OfferKind>();
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isThere = useIsThere();
 
   const selection = useMemo(() => {
     /** Nobody hears of an answer for a page that is gone, or for a merchant that is no longer chosen. */
     async function load(build: (merchantId: string) => Promise<BuiltOffers>) {
       const merchantId = chosenMerchantId();
-      const isAwaited = () => isShown.current && merchantId === chosenMerchantId();
+      const isAwaited = () => isThere() && merchantId === chosenMerchantId();
       try {
         if (!merchantId) throw new ClientError('No merchant is chosen.');
         const built = await build(merchantId);

@@ -1,4 +1,3 @@
-import { DrawerActions } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
@@ -22,6 +21,7 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { textsOf } from './offerTexts';
+import { useGoBackTo } from './useGoBackTo';
 
 export interface AddNewFundingSourceParams extends FundingChoice {
   isPreferredFundingSource?: boolean;
@@ -121,19 +121,10 @@ function useOffers({
 
 /** Offers what a member may add to pay with, or to be paid to. */
 export function AddNewFundingSource() {
-  const navigation = useNavigation();
   const params = useRoute<'AddNewFundingSource'>().params ?? {};
   const { isBackupPayment, isPreferredFundingSource, returnRoute } = params;
   const offers = useOffers(params);
-
-  function goBack() {
-    if (!returnRoute) return navigation.goBack();
-    if (returnRoute.route !== 'DrawerNav') {
-      return navigation.navigate(returnRoute.route as 'DrawerNav', returnRoute.params);
-    }
-    navigation.dispatch(DrawerActions.openDrawer());
-    navigation.goBack();
-  }
+  const goBack = useGoBackTo(returnRoute);
 
   const ordinaryTitle = isPreferredFundingSource ? 'Add a preferred account' : 'Add a funding source';
   return (

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
-import { parseError } from '@/api/parseError';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { StickyNavBar } from '@/components/headers/StickyNavBar';
@@ -66,37 +65,12 @@ export function TransferLanding() {
 
   function withdraw() {
     if (!isTrusted) return navigation.navigate('ReviewAndVerifications');
-    const {
-      totalAvailableBalance,
-      availableCashBalance,
-      availableRewardsBalance,
-      canUseRewardsBalance,
-      totalAvailableWithdrawBalance,
-    } = accountBalanceData;
-    navigation.navigate('WithdrawLanding', {
-      withdrawLandingData: {
-        accountBalanceData: {
-          totalAvailableBalance,
-          availableCashBalance,
-          availableRewardsBalance,
-          canUseRewardsBalance,
-          totalAvailableWithdrawBalance,
-        },
-      },
-    });
+    navigation.navigate('WithdrawLanding', { withdrawLandingData: { accountBalanceData } });
   }
 
   function onCashBalanceTermsAndConditionsAccepted() {
-    try {
-      void updateUserCashBalanceSettings({ accepted_terms_and_conditions: true });
-      navigation.navigate('CashDepositAmountEntry');
-    } catch (error) {
-      const loggerDetails = {
-        fileName: 'TransferLanding',
-        functionName: 'onCashBalanceTermsAndConditionsAccepted',
-      };
-      parseError(error, { loggerDetails });
-    }
+    void updateUserCashBalanceSettings({ accepted_terms_and_conditions: true });
+    navigation.navigate('CashDepositAmountEntry');
   }
 
   return (

@@ -1,4 +1,3 @@
-import { DrawerActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -17,23 +16,21 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks';
-import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import type { SourceId } from '@/hooks/funding/useOwnSource';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { type FundingReturnRoute, useGoBackTo } from '../useGoBackTo';
 import { BackupFundingSourceRow } from './BackupFundingSourceRow';
 import { MoveMoneyCardList } from './MoveMoneyCardList';
 import { NativePaymentRow } from './NativePaymentRow';
 import { PreferredFundingSourceRow } from './PreferredFundingSourceRow';
 
 export interface AccountsAndCardsParams {
-  /** "DrawerNav" opens the menu; "RESET" starts anew at the home page. Every other route is a page. */
-  returnRoute?: { route: ReturnRoute['route'] | 'RESET'; params?: object };
+  returnRoute?: FundingReturnRoute;
 }
 
 /** The member's funding sources, and the ways to manage them. */
@@ -41,6 +38,7 @@ export function AccountsAndCards() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { returnRoute } = useRoute<'AccountsAndCards'>().params ?? {};
+  const goBack = useGoBackTo(returnRoute);
   const { achAccounts, bankCards, paypalAccounts, walletLoaded } = useSelector(
     ({ payment }: RootState) => payment,
     shallowEqual,
@@ -54,26 +52,11 @@ export function AccountsAndCards() {
   async function load() {
     const session = currentSession();
     setIsLoading(true);
-    if (!(await getPaymentMethods()) && session === currentSession()) {
-      tellFailure();
-    }
+    if (!(await getPaymentMethods()) && session === currentSession()) tellFailure();
     setIsLoading(false);
   }
   const loadOnce = useEffectEvent(() => void load());
   useEffect(() => loadOnce(), []);
-
-  function goBack() {
-    if (!returnRoute) return navigation.goBack();
-    switch (returnRoute.route) {
-      case 'DrawerNav':
-        navigation.dispatch(DrawerActions.openDrawer());
-        return navigation.goBack();
-      case 'RESET':
-        return void NavigationService.reset('DrawerNav');
-      default:
-        return navigation.navigate(returnRoute.route as 'DrawerNav', returnRoute.params);
-    }
-  }
 
   const addNew = () =>
     navigation.navigate('AddNewFundingSource', {

@@ -1,0 +1,28 @@
+import { DrawerActions } from '@react-navigation/native';
+import { useNavigation } from '@/hooks';
+import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import { NavigationService } from '@/navigation/NavigationService';
+
+/** "DrawerNav" opens the menu; "RESET" starts anew at the home page. Every other route is a page. */
+export interface FundingReturnRoute {
+  route: ReturnRoute['route'] | 'RESET';
+  params?: object;
+}
+
+/** Leaves a page of the member's funding sources for the place from which they were opened. */
+export function useGoBackTo(returnRoute?: FundingReturnRoute): () => void {
+  const navigation = useNavigation();
+  return () => {
+    switch (returnRoute?.route) {
+      case undefined:
+        return navigation.goBack();
+      case 'DrawerNav':
+        navigation.dispatch(DrawerActions.openDrawer());
+        return navigation.goBack();
+      case 'RESET':
+        return void NavigationService.reset('DrawerNav');
+      default:
+        return navigation.navigate(returnRoute?.route as 'DrawerNav', returnRoute?.params);
+    }
+  };
+}
