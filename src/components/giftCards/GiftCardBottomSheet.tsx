@@ -7,6 +7,7 @@ import { system } from '@/platform/system';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
+import { Shield } from '../modals/Shield';
 import { TapArea } from '../modals/TapArea';
 import { onTop } from '../primitives/platformShadow';
 
@@ -67,6 +68,7 @@ export function GiftCardBottomSheet({
           {children}
         </Animated.View>
       )}
+      {isVisible && <Shield />}
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
-import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
+import { Modal, type ModalProps, Platform } from 'react-native';
 import { WindowEdges } from '@/platform/safeArea';
 import { BannerPlace } from '../alerts/BannerLayer';
 import { ModalTurns, useTurn } from './ModalTurns';
+import { Shield } from './Shield';
 
 const nothing = () => {};
 
@@ -66,20 +67,4 @@ function useAndroidEnd(isOpen: boolean, onEnd: () => void) {
     const timer = setTimeout(report, FOCUS_RETURNS_MS);
     return () => clearTimeout(timer);
   }, [isOpen]);
-}
-
-/** Within this time a second tap is half of a double tap, and nobody has read what lies under the finger now. */
-const DOUBLE_TAP_MS = 500;
-
-/**
- * Lies over a window that has just opened. The second tap of a double tap was meant for the button that opened it, and
- * would close the window, or meet the button that pays.
- */
-function Shield() {
-  const [isUp, setIsUp] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isUp && <View aria-hidden onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />;
 }
