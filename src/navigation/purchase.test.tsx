@@ -248,6 +248,27 @@ test('a boost that ran out soon is used, and its reminder goes only with the sal
   expect((await inputs()).map(({ cashbackVoucher }) => cashbackVoucher)).toEqual([BOOST, BOOST]);
 });
 
+test('a boost that has been used on another phone holds up one try, and the next goes without it', async () => {
+  await enterShop('Harbor Coffee', { boosts: [{ cashbackVoucherId: BOOST }] });
+  store.dispatch(setCurrentBoostPendingAction({ pendingActionId: 'reminder', cashbackVoucherId: BOOST }));
+  await screen.findByText('EARN UP TO 10%');
+  await type('25');
+  await sandbox.give(login, {
+    boosts: [{ cashbackVoucherId: BOOST, usedAt: { shop: 'Moonbean Roasters', dollars: 10 } }, {}],
+  });
+  await review();
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']));
+  await waitFor(() =>
+    expect(store.getState().earn.cbVouchers).not.toMatchObject([{ cashbackVoucherId: BOOST }]),
+  );
+  await review();
+  await confirm();
+  await waitFor(() => expect(history()).toEqual(bought));
+  const [first, second] = (await inputs()).map(({ cashbackVoucher }) => cashbackVoucher);
+  expect([first, typeof second, second === first]).toEqual([BOOST, 'string', false]);
+});
+
 test('once the money has moved the card opens, whatever else fails; a prepaid one with its celebration', async () => {
   jest.spyOn(attribution, 'createObject').mockRejectedValue(new Error('No attribution.'));
   jest.spyOn(appAnalytics, 'logEvent').mockRejectedValue(new Error('No analytics.'));

@@ -16,6 +16,7 @@ import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
 import { formatCurrency } from '@/utils/money';
 import { removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
+import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { getPaymentMethodShortTitle } from '../funding/methodTitles';
 import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
@@ -70,11 +71,12 @@ function warehouseFields(fixedOffers: Sale['fixedOffers'], value: number) {
   };
 }
 
-/** The boost that the member was reminded of, else the next one. */
+/** The boost that the member was reminded of, unless it has been used since, else the next one. */
 function boostToSpend(): string | null {
   const { pendingActions, earn } = store.getState();
-  const reminded = pendingActions.currentBoostPendingAction.cashbackVoucherId;
-  return reminded ?? earn.cbVouchers[0]?.cashbackVoucherId ?? null;
+  const { cashbackVoucherId: reminded } = pendingActions.currentBoostPendingAction;
+  const ids = earn.cbVouchers.map(({ cashbackVoucherId }) => cashbackVoucherId);
+  return ids.find((id) => id === reminded) ?? ids[0] ?? null;
 }
 
 async function send(input: PurchaseGiftCardInput): Promise<GiftCard | undefined> {
@@ -179,8 +181,10 @@ export function useGiftCardSale(sale: Sale) {
       parseError(error, { loggerDetails, showNotification: false });
       // What was refused can only be mended on the page below, where a decline is explained too. What was lost can be
       // repeated from where the member is.
-      const isRefused = !!getGraphQLError(error);
-      if (isRefused && session === currentSession()) removePages(navigation, ['TransferConfirmation']);
+      if (!getGraphQLError(error) || session !== currentSession()) return;
+      removePages(navigation, ['TransferConfirmation']);
+      // It may have gone into a purchase on another phone, and would be refused again.
+      if (isBoosted) void updateCashBackVouchers();
     } finally {
       watch.stop();
     }
