@@ -1,4 +1,5 @@
 import { refuse } from '../refusal.ts';
+import { inDays } from './days.ts';
 import type { Domain, Receiver } from './domain.ts';
 import { newId, seedId } from './ids.ts';
 import { findMerchant } from './merchants.ts';
@@ -39,9 +40,6 @@ export interface Boost {
   challenge?: string;
   milestone?: string;
 }
-
-const DAY_MS = 86_400_000;
-const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
 /** The most that a boost adds to one purchase. */
 const MOST_CENTS = 250;

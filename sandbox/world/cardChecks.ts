@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { refuse } from '../refusal.ts';
+import { inDays } from './days.ts';
 import type { BankCard, FundingState } from './funding.ts';
 import { type MembersState, memberBehind } from './members.ts';
 
@@ -21,7 +22,7 @@ export function placeHold(card: BankCard): void {
   card.chargeChecks.unshift({
     cents: randomInt(1, 100),
     failedAttempts: 0,
-    bankChargeExpiry: new Date(Date.now() + DAYS_TO_ANSWER * 86_400_000).toISOString(),
+    bankChargeExpiry: inDays(DAYS_TO_ANSWER),
   });
 }
 

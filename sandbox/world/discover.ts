@@ -1,3 +1,4 @@
+import { inDays } from './days.ts';
 import { seedId } from './ids.ts';
 import { type Merchant, merchantNamed, merchants } from './merchants.ts';
 import { shelfNames, slugOf } from './shopList.ts';
@@ -37,9 +38,6 @@ export const discoverCategories = [
   categoryId: seedId(`collection ${category.name}`),
   picture: `category-${slugOf(category.name)}`,
 }));
-
-const day = 86_400_000;
-const inDays = (days: number) => new Date(Date.now() + days * day).toISOString();
 
 /** `from` and `to` are days from today. */
 const banner = (

@@ -1,4 +1,5 @@
 import { centsOf } from './balances.ts';
+import { inDays } from './days.ts';
 import type { Domain, Receiver } from './domain.ts';
 import type { GiftCard } from './giftCards.ts';
 import { seedId } from './ids.ts';
@@ -47,8 +48,7 @@ function giveGiftCards(world: World, to: Receiver, gifts: GiftCardGift[]): void 
   for (const [index, gift] of gifts.entries()) hold(world, to, { daysAgo: index + 1, ...gift });
 }
 
-const midnightUtc = (inDays: number) =>
-  `${new Date(Date.now() + inDays * 86_400_000).toISOString().slice(0, 10)}T00:00:00.000Z`;
+const midnightUtc = (days: number) => `${inDays(days).slice(0, 10)}T00:00:00.000Z`;
 
 /** Each way in which a card can show or have ended. */
 const ofEveryKind: GiftCardGift[] = [

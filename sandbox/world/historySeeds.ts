@@ -2,6 +2,7 @@ import { seatsOf } from './accounts.ts';
 import { centsOf, pocketCents } from './balances.ts';
 import { bankAccountsOf } from './bankAccounts.ts';
 import { depositCash } from './cashDeposits.ts';
+import { DAY_MS, daysAgo, inDays } from './days.ts';
 import type { Domain, Receiver } from './domain.ts';
 import { type Bonus, type Cashback, payBonus, payCashback } from './earnings.ts';
 import { bankCardsOf, paypalAccountsOf } from './funding.ts';
@@ -34,7 +35,6 @@ export const domain: Domain = {
   give: { dailyPurchases: giveDailyPurchases, past: givePast },
 };
 
-const DAY_MS = 86_400_000;
 /** Cashback in per cent. */
 const USUAL_RATE = 5;
 
@@ -53,7 +53,7 @@ function day(days: number): number {
   return months === EMPTY_MONTH ? day(days + 31) : days;
 }
 
-const at = (days: number) => new Date(Date.now() - day(days) * DAY_MS).toISOString();
+const at = (days: number) => daysAgo(day(days));
 
 function seedHistory(world: World): void {
   buyFromEverything(world);
@@ -337,7 +337,7 @@ function explainBalance(world: World, accountId: string): void {
   const fromBank = { paymentMethodType: 'BANK_ACCOUNT', sourceId: bankId };
   const onItsWay = missing('cash').pending;
   if (onItsWay > 0) {
-    const expectedAt = new Date(Date.now() + 3 * DAY_MS).toISOString();
+    const expectedAt = inDays(3);
     const inParts = { cents: 3000, laterCents: onItsWay, expectedAt, at: at(2) };
     depositCash(world, { ...fromBank, ...inParts, accountId });
   }
@@ -403,7 +403,7 @@ function givePast(
       { pocket: 'cash' as const, seatId, cents: 1010 },
       { pocket: 'rewards' as const, seatId, cents: 520 },
     ];
-    const at = new Date(Date.now() - days * DAY_MS).toISOString();
+    const at = daysAgo(days);
     takeOut(world, { accountId, method: 'PAYPAL', to: null, status: 'COMPLETED', parts, at });
   }
 }

@@ -1,3 +1,4 @@
+import { inDays } from './days.ts';
 import type { Domain } from './domain.ts';
 import { seedId } from './ids.ts';
 import { merchantNamed } from './merchants.ts';
@@ -18,8 +19,6 @@ export interface PartiesState {
 declare module './world.ts' {
   interface World extends PartiesState {}
 }
-
-const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 
 /** `from` and `to` are days from today. */
 const party = (id: string, shop: string, from: number, to: number): Party => ({

@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { sandboxFolder } from '../folder.ts';
 import { accountOf } from './accounts.ts';
+import { daysAgo } from './days.ts';
 import type { Domain } from './domain.ts';
 import { seedId } from './ids.ts';
 import { addMember, openAccount } from './joining.ts';
@@ -19,8 +20,6 @@ interface Seed {
 }
 
 const pin = (digits: string) => ({ digits, wrongTries: 0, provenUntil: 0 });
-
-const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 
 /** Everyone's password is the same; the e-mail address is the first name at zelto.test. */
 export const seeds: Seed[] = [

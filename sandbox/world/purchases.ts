@@ -1,5 +1,6 @@
 import { book, centsOf, type LedgerState } from './balances.ts';
 import { type BankAccountsState, bankAccountsOf } from './bankAccounts.ts';
+import { daysAgo } from './days.ts';
 import type { Domain, Receiver } from './domain.ts';
 import { addGiftCard, type GiftCard, type GiftCardsState } from './giftCards.ts';
 import { newId, seedId } from './ids.ts';
@@ -99,8 +100,6 @@ const REGULAR_FROM = 3;
 /** Who has bought often enough at a shop earns more there. */
 export const isRegular = (world: PurchasesState, accountId: string, merchantId: string) =>
   purchasesOf(world, accountId, merchantId).length >= REGULAR_FROM;
-
-const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 
 interface Remembered {
   shop: string;

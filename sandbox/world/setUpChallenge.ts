@@ -1,6 +1,7 @@
 import { book, type LedgerState } from './balances.ts';
 import type { BankAccountsState } from './bankAccounts.ts';
 import { bankAccountsOf } from './bankAccounts.ts';
+import { DAY_MS } from './days.ts';
 import { seedId } from './ids.ts';
 import type { Member } from './members.ts';
 
@@ -34,7 +35,7 @@ export function reportStep(member: Member, step: string): void {
   if (reportedByTheApp.includes(step) && !member.setUpSteps.includes(step)) member.setUpSteps.push(step);
 }
 
-const endOf = (member: Member) => new Date(Date.parse(member.createdAt) + OPEN_DAYS * 86_400_000);
+const endOf = (member: Member) => new Date(Date.parse(member.createdAt) + OPEN_DAYS * DAY_MS);
 
 /** Pays once, when the last step is done in time. */
 export function payWhenComplete(world: State, member: Member): void {

@@ -3,6 +3,7 @@ import { type AccountsState, seatsOf } from './accounts.ts';
 import { requireWithinLimits } from './amountLimits.ts';
 import { book, type LedgerState, pocketCents } from './balances.ts';
 import { type CashBalanceSettingsState, cashBalanceSettingsOf } from './cashBalanceSettings.ts';
+import { DAY_MS } from './days.ts';
 import type { Domain } from './domain.ts';
 import { newId } from './ids.ts';
 import type { Member } from './members.ts';
@@ -85,7 +86,7 @@ type Wanted = Pick<Withdrawal, 'accountId' | 'method' | 'to' | 'cents'>;
 
 type State = WithdrawalsState & LedgerState & AccountsState;
 
-const SWEPT_AFTER_MS = 3 * 86_400_000;
+const SWEPT_AFTER_MS = 3 * DAY_MS;
 
 /** A paused account's cash goes out some days later, all at once. Another destination takes the place of the first. */
 export function scheduleSweep(

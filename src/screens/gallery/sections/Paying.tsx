@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import graphqlClient from '@/api/graphql/client';
 import { Numpad } from '@/components/amount/Numpad';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -15,17 +15,15 @@ import { useBalance } from '@/hooks/wallet/useBalance';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { ChoiceRow } from '../ChoiceRow';
-import { signInAs } from '../signInAs';
+import { MemberAndType } from '../MemberAndType';
 import { WithRoutes } from '../WithRoutes';
 
-const members = ['Ada', 'Ben', 'Hana', 'Ivo', 'Finn'];
 const types = [
   TransactionType.GIFT_CARD,
   TransactionType.DEPOSIT,
   TransactionType.VIRTUAL_CARD,
   TransactionType.PARTY,
-];
+] as const;
 
 /** Per cent that the imagined purchase earns. */
 const EARNS = 5;
@@ -41,27 +39,7 @@ export const Paying = () => (
   </ApolloProvider>
 );
 
-function Choices() {
-  const [member, setMember] = useState('');
-  const [type, setType] = useState<TransactionType>(TransactionType.GIFT_CARD);
-
-  async function become(name: string) {
-    setMember('');
-    await signInAs(name);
-    setMember(name);
-  }
-  useEffect(() => {
-    void become('Ada');
-  }, []);
-
-  return (
-    <ScrollView contentContainerStyle={styles.screen}>
-      <ChoiceRow names={members} chosen={member} onChoose={(name) => void become(name)} />
-      <ChoiceRow names={types} chosen={type} onChoose={setType} />
-      {member !== '' && <AmountPage key={member + type} type={type} />}
-    </ScrollView>
-  );
-}
+const Choices = () => <MemberAndType types={types} Payment={AmountPage} />;
 
 function AmountPage({ type }: { type: TransactionType }) {
   useBalance();
@@ -120,7 +98,6 @@ function AmountPage({ type }: { type: TransactionType }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { gap: size.fixed.small, padding: size.fixed.regular, paddingTop: 0 },
   page: { gap: size.fixed.small },
   dark: { margin: -size.fixed.small, padding: size.fixed.small, backgroundColor: colors.black_100 },
 });

@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import graphqlClient from '@/api/graphql/client';
 import { LabelledSwitch } from '@/components/inputs/LabelledSwitch';
 import { TextInput } from '@/components/inputs/TextInput';
@@ -27,12 +27,9 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
-import { ChoiceRow } from '../ChoiceRow';
+import { MemberAndType } from '../MemberAndType';
 import { Group } from '../Specimens';
-import { signInAs } from '../signInAs';
 import { WithRoutes } from '../WithRoutes';
-
-const members = ['Ada', 'Ben', 'Hana', 'Ivo', 'Finn'];
 
 /** Per cent that the imagined purchase earns. */
 const EARNS = 5;
@@ -43,27 +40,7 @@ export const PayingSources = () => (
   </ApolloProvider>
 );
 
-function Choices() {
-  const [member, setMember] = useState('');
-  const [type, setType] = useState<AvailableTransactionType>('GIFT_CARD');
-
-  async function become(name: string) {
-    setMember('');
-    await signInAs(name);
-    setMember(name);
-  }
-  useEffect(() => {
-    void become('Ada');
-  }, []);
-
-  return (
-    <ScrollView contentContainerStyle={styles.screen}>
-      <ChoiceRow names={members} chosen={member} onChoose={(name) => void become(name)} />
-      <ChoiceRow names={availableTransactionTypes} chosen={type} onChoose={setType} />
-      {member !== '' && <Transaction key={member + type} type={type} />}
-    </ScrollView>
-  );
-}
+const Choices = () => <MemberAndType types={availableTransactionTypes} Payment={Transaction} />;
 
 function Transaction({ type }: { type: AvailableTransactionType }) {
   const [amount, setAmount] = useState('50');
@@ -143,7 +120,6 @@ function Transaction({ type }: { type: AvailableTransactionType }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { gap: size.fixed.small, padding: size.fixed.regular, paddingTop: 0 },
   amount: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.small },
   input: { flex: 1 },
   option: { paddingVertical: size.fixed.extraSmall },
