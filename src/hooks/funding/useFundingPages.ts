@@ -3,7 +3,7 @@ import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import type { FundingChoice } from './fundingChoice';
 import type { TransactionValidationError } from './transactionValidations';
-import { useStoreAwareRedirects } from './useStoreAwareRedirects';
+import { aboveThisPage, useStoreAwareRedirects } from './useStoreAwareRedirects';
 import type { FundedTransaction, TransactionFunding } from './useTransactionFunding';
 
 const { BANK_ACCOUNT, BANK_CARD, CREDIT_CARD, VENMO, PAYPAL, APPLE_PAY, GOOGLE_PAY } = PaymentMethodType;
@@ -40,7 +40,7 @@ export function useFundingPages({ funding, returnRoute, onFundingSourceSelected,
   };
 
   const choose = () => chooseFundingSource(choice);
-  const addNew = () => navigation.navigate('AddNewFundingSource', choice);
+  const addNew = () => navigation.navigate('AddNewFundingSource', choice, aboveThisPage);
 
   function relink(): void {
     const { bankInstitutionAuthId } = funding.fundingSourceInUse ?? {};
@@ -54,10 +54,11 @@ export function useFundingPages({ funding, returnRoute, onFundingSourceSelected,
     choose,
     addNew,
     chooseBackup: () =>
-      navigation.navigate('SelectFundingSource', {
-        ...choice,
-        paymentOption: PaymentPreferenceOption.BACKUP,
-      }),
+      navigation.navigate(
+        'SelectFundingSource',
+        { ...choice, paymentOption: PaymentPreferenceOption.BACKUP },
+        aboveThisPage,
+      ),
     seeUnavailable: () => navigation.navigate('UnavailableFundingSource', choice),
     /** Opens the page on which the problem can be solved. */
     mend({ actionLocation }: TransactionValidationError) {

@@ -4,6 +4,9 @@ import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import type { FundingChoice } from './fundingChoice';
 
+/** The page that asks must not close because its history holds such a choice already, from another payment. */
+export const aboveThisPage = { pop: false };
+
 /** Chooses the screen by what the member has linked already. */
 export function useStoreAwareRedirects() {
   const navigation = useNavigation();
@@ -17,7 +20,8 @@ export function useStoreAwareRedirects() {
         availableFundingSources === null ||
         allowedPaymentMethodTypes?.includes(PaymentMethodType.VIDAZAVU);
       if (transactionType === TransactionType.VIRTUAL_CARD) navigation.navigate('ACHIntroduction', params);
-      else navigation.navigate(canChoose ? 'ChooseFundingSource' : 'AddNewFundingSource', params);
+      else if (canChoose) navigation.navigate('ChooseFundingSource', params, aboveThisPage);
+      else navigation.navigate('AddNewFundingSource', params, aboveThisPage);
     },
     accountsAndCards(params: FundingChoice): void {
       const { walletLoaded, achAccounts, bankCards, paypalAccounts } = store.getState().payment;
@@ -34,8 +38,8 @@ export function useStoreAwareRedirects() {
     backupFundingSource(params: FundingChoice): void {
       const { walletLoaded, bankCards, preferredPaymentMethods } = store.getState().payment;
       const hasSome = !walletLoaded || preferredPaymentMethods.backupPaymentMethod.id || bankCards.length > 0;
-      if (hasSome) navigation.navigate('SelectFundingSource', params);
-      else navigation.navigate('CardNumber', params);
+      if (hasSome) navigation.navigate('SelectFundingSource', params, aboveThisPage);
+      else navigation.navigate('CardNumber', params, aboveThisPage);
     },
   };
 }

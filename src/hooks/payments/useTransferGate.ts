@@ -5,6 +5,7 @@ import type { AppRoutes } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { isGoingBack } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
+import { aboveThisPage } from '../funding/useStoreAwareRedirects';
 import { useBioAuth } from '../security/useBioAuth';
 
 type PinPage = AppRoutes['TransferConfirmation'];
@@ -63,12 +64,16 @@ export function useTransferGate() {
       return;
     }
     if (!isBackupValid) {
-      navigation.navigate('SelectFundingSource', {
-        transactionType: transferConfirmationData.transactionType,
-        allowedPaymentMethodTypes: [PaymentMethodType.BANK_CARD],
-        paymentOption: PaymentPreferenceOption.BACKUP,
-        firstTimeBackup: true,
-      });
+      navigation.navigate(
+        'SelectFundingSource',
+        {
+          transactionType: transferConfirmationData.transactionType,
+          allowedPaymentMethodTypes: [PaymentMethodType.BANK_CARD],
+          paymentOption: PaymentPreferenceOption.BACKUP,
+          firstTimeBackup: true,
+        },
+        aboveThisPage,
+      );
       return;
     }
     isConfirming.current = true;

@@ -118,6 +118,15 @@ test('the last choice stays, whoever was told of it, until it can no longer pay'
   await waitFor(() => expect(inUse()?.payment_method_type).toBe('BANK_CARD'));
 });
 
+test('a choice that is still open from another payment does not close the page that asks for one', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ Home: Blank, ChooseFundingSource, GiftCardAmountEntry: AmountPage });
+  await open('ChooseFundingSource');
+  await open('GiftCardAmountEntry');
+  await user.press((await screen.findAllByText('No fee'))[0] as ReturnType<typeof screen.getByText>);
+  expect(history()).toEqual(['Home', 'ChooseFundingSource', 'GiftCardAmountEntry', 'ChooseFundingSource']);
+});
+
 test('nobody confirms what needs a backup, and the way to one leads back to the open sheet', async () => {
   await signInOnPhone(sandbox, 'ben');
   store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'PUBLIC' } });

@@ -85,7 +85,7 @@ export function SelectFundingSource() {
         </Text>
       )}
       <LoadedWallet>
-        <Choice role={paymentOption} />
+        <Choice key={paymentOption} role={paymentOption} />
       </LoadedWallet>
     </FundingPage>
   );
