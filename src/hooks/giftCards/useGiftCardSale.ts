@@ -141,8 +141,10 @@ export function useGiftCardSale(sale: Sale) {
   }
 
   /** The purchase pages go with the whole history: nothing may lead back to a PIN pad that buys once more. */
-  function openCard(): void {
-    const card = { name: 'GiftCardInWallet', params: { onFinish: promptModals } };
+  function openCard(session: number): void {
+    // A logout closes the card too.
+    const onFinish = () => session === currentSession() && promptModals();
+    const card = { name: 'GiftCardInWallet', params: { onFinish } };
     const home = { name: 'DrawerNav' };
     const tabs = { name: 'BottomTabNavigator', state: { routes: [{ name: 'TabParty' }] } };
     const party = { name: 'Party', params: { partyId } };
@@ -172,7 +174,7 @@ export function useGiftCardSale(sale: Sale) {
       requireSession(session);
       // Without a card its page says so, and must not show one that was open before.
       store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card ?? {} });
-      openCard();
+      openCard(session);
       watch.report(card, input);
       refreshAfterPurchase({ isBoosted, isParty: !!partyId });
     } catch (error) {
