@@ -1,26 +1,26 @@
-import { useState } from 'react';
 import { memberRequest } from '@/api/memberRequest';
 import { PaymentMethodType } from '@/constants/appEnums';
+import { useRunning } from '@/hooks/generic/useRunning';
 import { setActionUserSpendPower, setActionUserSpendPowerLoading } from '@/store/actions';
 import type { UserSpendPower } from '@/store/slices/spendPower';
 import { store } from '@/store/store';
 
 /** What the member may spend from a bank account now. Other kinds of funding source have no such limit. */
 export function useSpendPower() {
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useRunning();
 
   async function getUserSpendPower(paymentId: string, paymentType: string): Promise<void> {
     if (paymentType !== PaymentMethodType.BANK_ACCOUNT) return;
-    setLoading(true);
     store.dispatch(setActionUserSpendPowerLoading(paymentId));
     try {
       const path = `/trust-service/user/spend-power/${paymentId}?paymentType=${PaymentMethodType.BANK_ACCOUNT}`;
-      const spendPower = await memberRequest<UserSpendPower>(path);
-      store.dispatch(setActionUserSpendPower(spendPower, paymentId));
+      await run(async () => {
+        const spendPower = await memberRequest<UserSpendPower>(path);
+        store.dispatch(setActionUserSpendPower(spendPower, paymentId));
+      });
     } catch {
       // The entry stays without a figure: an old one would promise what may be gone.
     }
-    setLoading(false);
   }
 
   return { getUserSpendPower, loading };

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
@@ -13,6 +12,7 @@ import { Loader } from '@/components/panels/Loader';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { UnconfirmedError } from '@/errors';
 import { useNavigation, usePermissions } from '@/hooks';
+import { useRunning } from '@/hooks/generic/useRunning';
 import { useAccount } from '@/hooks/members/useAccount';
 import { system } from '@/platform/system';
 import type { RootState } from '@/store/store';
@@ -38,17 +38,15 @@ export function AccountSettings() {
   const { RESULTS } = usePermissions();
   const { deleteAccount } = useAccount();
   const pushPermission = useSelector(({ privacy }: RootState) => privacy.pushPermission);
-  const [isLoading, setIsLoading] = useState(false);
+  const [isLoading, run] = useRunning();
 
   async function confirmedDelete() {
     let problem = 'Unable to delete your account. Please try again.';
-    setIsLoading(true);
-    const answer = await deleteAccount().catch((error) => {
+    const answer = await run(deleteAccount).catch((error) => {
       logError(error, { fileName: 'AccountSettings', functionName: 'confirmedDelete' });
       // Without an answer nobody knows what became of the request.
       if (error instanceof UnconfirmedError) problem = error.message;
     });
-    setIsLoading(false);
     if (answer?.success === true) navigation.navigate('AccountDeletionConfirmed');
     else showAlert({ level: ZeltoNotificationLevel.DANGER, message: problem, duration: 3000 });
   }

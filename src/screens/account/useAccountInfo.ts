@@ -4,6 +4,7 @@ import { logErrorMessage } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { useMFA, useUpdateAccountInfo, useUser } from '@/hooks';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
+import { useRunning } from '@/hooks/generic/useRunning';
 
 const fileName = 'AccountInfo';
 
@@ -21,7 +22,7 @@ export function useAccountInfo() {
   const { confirmEmail } = useMFA();
   const [isLoading, setIsLoading] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
-  const [isVerifying, setIsVerifying] = useState(false);
+  const [isVerifying, runVerifying] = useRunning();
 
   async function initAccountInfo() {
     setIsLoading(true);
@@ -41,14 +42,12 @@ export function useAccountInfo() {
   }, []);
 
   async function handleVerifyEmail() {
-    setIsVerifying(true);
     try {
-      await confirmEmail();
+      await runVerifying(confirmEmail);
       riskifiedLogRequest(RISKIFIED_ACTION.EMAIL_VERIFY);
     } catch (error) {
       parseError(error, { loggerDetails: { fileName, functionName: 'handleVerifyEmail' } });
     }
-    setIsVerifying(false);
   }
 
   /** `onSaved` gets what the server now holds. */

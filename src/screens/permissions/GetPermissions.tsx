@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { parseError } from '@/api/parseError';
@@ -11,6 +11,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, usePermissions } from '@/hooks';
+import { useRunning } from '@/hooks/generic/useRunning';
 import { reportLocationAndPush } from '@/hooks/permissions/reportLocationAndPush';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -28,7 +29,7 @@ export function GetPermissions() {
     ({ privacy }: RootState) =>
       privacy.locationPermission === RESULTS.GRANTED && privacy.pushPermission === RESULTS.GRANTED,
   );
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, run] = useRunning();
 
   async function guarded(functionName: string, work: () => Promise<void>) {
     try {
@@ -45,11 +46,7 @@ export function GetPermissions() {
     if (isReported && navigation.isFocused()) navigation.goBack();
   }
 
-  async function press() {
-    setIsBusy(true);
-    await guarded('press', isGranted ? finish : enablePermissions);
-    setIsBusy(false);
-  }
+  const press = () => run(() => guarded('press', isGranted ? finish : enablePermissions));
 
   return (
     <Page>

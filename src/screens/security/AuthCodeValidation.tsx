@@ -13,6 +13,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
 import { phoneForReset } from '@/hooks/security/phoneForReset';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
@@ -33,7 +34,7 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
   const { pinAuth } = usePinAuth();
   const { confirmPhone } = useMFA();
   const [code, setCode] = useState('');
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [isSubmitting, runAlone] = useOneAtATime();
   const isComplete = code.length === CODE_LENGTH;
 
   async function resend() {
@@ -50,9 +51,8 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
     }
   }
 
-  async function submit() {
-    if (!isComplete || isSubmitting) return;
-    setIsSubmitting(true);
+  async function prove() {
+    if (!isComplete) return;
     try {
       await pinAuth({ authCode: code, mfaToken: await getMFAToken(), command: 'reset' });
       if (navigation.isFocused()) navigation.navigate('CreatePin', { command: 'reset' });
@@ -61,8 +61,9 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
       const loggerDetails = { fileName: 'AuthCodeValidation', functionName: 'handleSubmit' };
       parseError(error, { loggerDetails, showNotification: false });
     }
-    setIsSubmitting(false);
   }
+
+  const submit = () => runAlone(prove);
 
   return (
     <View style={plainPage.page}>

@@ -4,17 +4,17 @@ import { parseError } from '@/api/parseError';
 import { PasswordField } from '@/components/inputs/PasswordField';
 import { ResetForm } from '@/components/page/ResetForm';
 import type { PinNavigation } from '@/components/pin/forgotPin';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 
 /** Proves a forgotten PIN's owner with the account's password. */
 export function ResetPinPasswordClass({ navigation }: { navigation: PinNavigation }) {
   const { pinAuth } = usePinAuth();
   const [password, setPassword] = useState('');
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [isSubmitting, runAlone] = useOneAtATime();
 
-  async function submit() {
-    if (!password || isSubmitting) return;
-    setIsSubmitting(true);
+  async function prove() {
+    if (!password) return;
     riskifiedLogRequest(RISKIFIED_ACTION.PIN_CODE_RESET);
     try {
       await pinAuth({ password, command: 'reset' });
@@ -24,8 +24,9 @@ export function ResetPinPasswordClass({ navigation }: { navigation: PinNavigatio
       const loggerDetails = { fileName: 'ResetPinPassword', functionName: 'handleSubmit' };
       parseError(error, { loggerDetails, showNotification: false });
     }
-    setIsSubmitting(false);
   }
+
+  const submit = () => runAlone(prove);
 
   return (
     <ResetForm

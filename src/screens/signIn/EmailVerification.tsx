@@ -9,6 +9,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { Routes } from '@/constants/routeNames';
 import { useMFA, useNavigation, useRoute, useUser } from '@/hooks';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
@@ -31,7 +32,7 @@ export function EmailVerification() {
   const { secondsLeft, restart } = useSecondsLeft(WAIT_SECONDS);
   const overlay = useRef<LoadingIndicatorHandle>(null);
   const [code, setCode] = useState('');
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [, runAlone] = useOneAtATime();
   const isEmail = type === 'email';
 
   useEffect(() => {
@@ -75,8 +76,6 @@ export function EmailVerification() {
   }
 
   async function submit() {
-    if (isSubmitting) return;
-    setIsSubmitting(true);
     overlay.current?.show();
     try {
       await verifyCode(code);
@@ -87,7 +86,6 @@ export function EmailVerification() {
       parseError(error, { loggerDetails: { fileName: 'EmailVerification', functionName: 'handleSubmit' } });
     }
     overlay.current?.hide();
-    setIsSubmitting(false);
   }
 
   return (
@@ -113,7 +111,7 @@ export function EmailVerification() {
             </Touchable>
           )
         }
-        onSubmit={submit}
+        onSubmit={() => runAlone(submit)}
       />
       <LoadingIndicator persist ref={overlay} />
     </>

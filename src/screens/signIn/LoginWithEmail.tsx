@@ -6,6 +6,7 @@ import { CoinLoadingIndicator } from '@/components/overlays/CoinLoadingIndicator
 import { Page } from '@/components/page/Page';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { useAuth, useNavigation, useRoute } from '@/hooks';
+import { useRunning } from '@/hooks/generic/useRunning';
 import { openSignInPortal } from '@/hooks/session/signInPortal';
 import { LoginForm } from './LoginForm';
 
@@ -26,17 +27,15 @@ export function LoginWithEmail() {
   const { login, socialLogin, setToken } = useAuth();
   const [userLogin, setUserLogin] = useState(params.userLogin ?? '');
   const [password, setPassword] = useState({ text: '', since: 0 });
-  const [isLoading, setIsLoading] = useState(false);
+  const [isLoading, run] = useRunning();
 
   /** Whatever fails has been reported where it failed, and is reported here once more. */
   async function signIn(functionName: string, loggerMsg: string, work: () => Promise<void>) {
-    setIsLoading(true);
     try {
-      await work();
+      await run(work);
     } catch (error) {
       parseError(error, { loggerDetails: { fileName: 'loginWithEmail', functionName, loggerMsg } });
     }
-    setIsLoading(false);
   }
 
   const changePassword = (text: string) => setPassword({ text, since: Date.now() });

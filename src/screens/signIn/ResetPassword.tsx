@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { parseError } from '@/api/parseError';
 import { PhoneInput } from '@/components/inputs/PhoneInput';
 import { ResetForm } from '@/components/page/ResetForm';
 import { useAuth, useNavigation, useRoute } from '@/hooks';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
 
 /** Asks for the phone number to which the code for a new password goes. */
@@ -11,19 +11,17 @@ export function ResetPassword() {
   const navigation = useNavigation();
   const { forgotPassword } = useAuth();
   const phone = usePhoneNumber(params?.phoneNumber ?? undefined);
-  const [isLoading, setIsLoading] = useState(false);
+  const [isLoading, runAlone] = useOneAtATime();
 
   async function submit() {
     const phoneNumber = phone.login;
-    if (!phoneNumber || isLoading) return;
-    setIsLoading(true);
+    if (!phoneNumber) return;
     try {
       await forgotPassword({ phoneNumber });
       navigation.navigate('ResetPasswordCode', { phoneNumber: true, username: phoneNumber });
     } catch (error) {
       parseError(error, { loggerDetails: { fileName: 'ResetPassword', functionName: 'handleSubmit' } });
     }
-    setIsLoading(false);
   }
 
   return (
@@ -34,7 +32,7 @@ export function ResetPassword() {
       buttonText="Reset"
       isValid={!!phone.login}
       isLoading={isLoading}
-      onSubmit={submit}
+      onSubmit={() => runAlone(submit)}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { branch } from '@/api/attributionLinks';
 import { parseError } from '@/api/parseError';
@@ -9,6 +9,7 @@ import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
 import { Text } from '@/components/primitives/Text';
 import { useMFA, useNavigation, useRoute } from '@/hooks';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -25,19 +26,17 @@ export function UpdatePhoneNumberEnter() {
   const navigation = useNavigation();
   const { confirmNewPhone } = useMFA();
   const phone = usePhoneNumber(data.phoneNumber);
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, runAlone] = useOneAtATime();
 
   useEffect(() => void branch.logout(), []);
 
   async function sendCode() {
-    setIsSending(true);
     try {
       await confirmNewPhone(data.jwtToken);
       navigation.navigate('UpdatePhoneNumberConfirm', { phoneNumber: data.phoneNumber });
     } catch (error) {
       parseError(error, { loggerDetails: { fileName: 'UpdatePhoneNumberEnter', functionName: 'sendCode' } });
     }
-    setIsSending(false);
   }
 
   return (
@@ -53,7 +52,7 @@ export function UpdatePhoneNumberEnter() {
           <Text style={styles.text}>Confirm your updated phone number and proceed with verification.</Text>
         </ScrollView>
         <PageFooter>
-          <Button title="Begin verification" isLoading={isSending} onPress={sendCode} />
+          <Button title="Begin verification" isLoading={isSending} onPress={() => runAlone(sendCode)} />
         </PageFooter>
       </KeyboardAvoidingView>
     </Page>
