@@ -21,6 +21,7 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { innerAction } from '../lists/innerAction';
 import { rowBadge, sourceKind } from './fundingTexts';
 import { RenderSelected } from './RenderSelected';
 
@@ -68,19 +69,23 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   const isRefused = isRefusedForDeposit(paymentMethod, transactionType);
   const badge = rowBadge(displayRate);
 
+  const isBank = paymentMethod.payment_method_type === PaymentMethodType.BANK_ACCOUNT;
+  const { bankInstitutionAuthId } = paymentMethod;
+  const broken =
+    isBank && bankInstitutionAuthId && !isPrimary
+      ? verifyMembers.find((login) => login.bankInstitutionAuthId === bankInstitutionAuthId)
+      : undefined;
+
+  function renew() {
+    setDismissAccountResolutionCenter(true);
+    void NavigationService.navigate('ACHLinkPlaid', { memberId: broken?.memberId });
+  }
+
   /** Nothing leaves no empty line. */
   function subtitle(): ReactNode {
-    if (paymentMethod.payment_method_type !== PaymentMethodType.BANK_ACCOUNT) {
-      return sourceKind(paymentMethod, transactionType);
-    }
-    const { bankInstitutionAuthId } = paymentMethod;
+    if (!isBank) return sourceKind(paymentMethod, transactionType);
     if (!bankInstitutionAuthId) return <Text style={styles.warning}>Not synced</Text>;
-    const broken = verifyMembers.find((login) => login.bankInstitutionAuthId === bankInstitutionAuthId);
-    if (!broken || isPrimary) return undefined;
-    const renew = () => {
-      setDismissAccountResolutionCenter(true);
-      void NavigationService.navigate('ACHLinkPlaid', { memberId: broken.memberId });
-    };
+    if (!broken) return undefined;
     return (
       <Text accessibilityRole="link" style={styles.warning} onPress={renew}>
         Please verify
@@ -114,6 +119,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
     <View style={styles.item}>
       <RenderSelected isSelected={isSelected}>
         <ListItemAdvance
+          {...(line && broken ? innerAction('Please verify', renew) : innerAction(label ?? '', labelAction))}
           {...row}
           isSelected={isSelected}
           title={getPaymentMethodShortTitle(paymentMethod)}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { Icon } from '@/components/icons/Icon';
+import { innerAction } from '@/components/lists/innerAction';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { Text } from '@/components/primitives/Text';
 import { reachAround, Touchable } from '@/components/primitives/Touchable';
@@ -24,8 +25,11 @@ const typeLabels: Record<string, string> = { GIFT_CARD: 'Gift Card', VIRTUAL_CAR
 export function ZeltoCard({ card, goToCardDetail, openOptions }: Props) {
   const { merchant, transactionDate, isActive, balance, type } = card;
   const name = merchant?.name;
+  const hasOptions = type === 'GIFT_CARD';
+  const more = `More for ${name}`;
   return (
     <ListItemAdvance
+      {...innerAction(more, hasOptions ? openOptions : undefined)}
       onPress={goToCardDetail}
       leftElement={<Thumbnail uri={merchant?.logoUrl} size={45} />}
       leftElementContainer={styles.logo}
@@ -44,8 +48,8 @@ export function ZeltoCard({ card, goToCardDetail, openOptions }: Props) {
             <Text right style={styles.small}>
               {typeLabels[type]}
             </Text>
-            {type === 'GIFT_CARD' && (
-              <Touchable aria-label={`More for ${name}`} hitSlop={reachAround(22)} onPress={openOptions}>
+            {hasOptions && (
+              <Touchable aria-label={more} hitSlop={reachAround(22)} onPress={openOptions}>
                 <Icon type="Feather" name="more-horizontal" size={22} />
               </Touchable>
             )}

@@ -4,6 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
 import { icons } from '@/components/icons/icons';
 import { ForwardCircle } from '@/components/lists/ForwardCircle';
+import { innerAction } from '@/components/lists/innerAction';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { Card } from '@/components/primitives/Card';
 import { Text } from '@/components/primitives/Text';
@@ -86,6 +87,7 @@ function AccountRow({
   const dispatch = useDispatch();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const needsRelink = account.bank?.loginExpired === true;
+  const relink = useRelink(isFailedStatusWithdraw);
   const isDisabled = account.status === 'DISABLED';
 
   async function submitPendingWithdrawal() {
@@ -108,7 +110,9 @@ function AccountRow({
 
   function rightEnd() {
     if (hideRightElement) return null;
-    if (needsRelink) return <Relink isPaused={isFailedStatusWithdraw} />;
+    if (needsRelink) {
+      return <Button widthAuto hasShadow size="small" theme="orange_text" title="Relink" onPress={relink} />;
+    }
     if (isDisabled) return <Text style={styles.state}>Disabled</Text>;
     if (account.isBlocked) return <Text style={styles.state}>Restricted</Text>;
     if (isMoveMoneyIn) return null;
@@ -121,6 +125,7 @@ function AccountRow({
   return (
     <Card style={styles.card}>
       <ListItemAdvance
+        {...innerAction('Relink', needsRelink && !hideRightElement ? relink : undefined)}
         leftThumbnail={payoutPicture(type, account)}
         leftThumbnailStyle={styles.picture}
         title={getAccountNameByType(type, account)}
@@ -146,20 +151,11 @@ function AccountRow({
 }
 
 /** Linking ends among the member's accounts, to which a paused account has no way. */
-function Relink({ isPaused }: { isPaused: boolean }) {
+function useRelink(isPaused: boolean) {
   const navigation = useNavigation();
   const { name, params } = useRoute<'WithdrawLanding'>();
-  const returnRoute = { route: name, params };
-  return (
-    <Button
-      widthAuto
-      hasShadow
-      size="small"
-      theme="orange_text"
-      title="Relink"
-      onPress={() => navigation.navigate('ACHIntroduction', isPaused ? { returnRoute } : undefined)}
-    />
-  );
+  return () =>
+    navigation.navigate('ACHIntroduction', isPaused ? { returnRoute: { route: name, params } } : undefined);
 }
 
 const styles = StyleSheet.create({
