@@ -3,6 +3,7 @@ import { relative } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { fonts } from './plugins/fonts.ts';
 import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
+import { withGooglePay } from './plugins/withGooglePay.ts';
 import { withLightTheme } from './plugins/withLightTheme.ts';
 import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
 import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
@@ -78,6 +79,7 @@ const camera = {
   microphonePermission: 'Zelto records the voice messages that you send to customer service.',
 };
 const linkDomain = env.ATTRIBUTION_LINK_DOMAIN;
+const applePayMerchant = env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID;
 
 /** Apps that we ask the phone for before we open them. */
 const partnerSchemes = ['uber'];
@@ -99,6 +101,9 @@ const config: ExpoConfig = {
     supportsTablet: false,
     googleServicesFile: env.FIREBASE_IOS_FILE || undefined,
     usesAppleSignIn: true,
+    entitlements: applePayMerchant
+      ? { 'com.apple.developer.in-app-payments': [applePayMerchant] }
+      : undefined,
     associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : undefined,
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
@@ -180,6 +185,7 @@ const config: ExpoConfig = {
 function withNativeProjects(base: ExpoConfig): ExpoConfig {
   let built = withRootComponent(withStaticPods(withNotificationIcon(base)), { name: appName.name });
   built = withLightTheme(withQueriedSchemes(built, partnerSchemes));
+  if (env.EXPO_PUBLIC_GOOGLE_PAY_MERCHANT_ID) built = withGooglePay(built);
   if (hasFirebase) built = withFirebaseStart(built);
   const key = env.EXPO_PUBLIC_ATTRIBUTION_KEY;
   return key ? withLinkAttribution(built, { key }) : built;

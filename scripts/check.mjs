@@ -62,6 +62,8 @@ const services = {
   SESSION_REPLAY_VERSION: '1.0.0',
   EXPO_PUBLIC_ATTRIBUTION_KEY: '1',
   ATTRIBUTION_LINK_DOMAIN: 'links.test',
+  EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID: '1',
+  EXPO_PUBLIC_GOOGLE_PAY_MERCHANT_ID: '1',
 };
 
 /** What phones show of the app before it runs. Where Expo finds no picture, it writes a plain white one or none. */
