@@ -22,7 +22,7 @@ afterEach(async () => {
 });
 
 const slice = () => store.getState().documentVerification;
-const press = (text: string) => user.press(screen.getByText(text));
+const press = async (text: string) => user.press(await screen.findByText(text));
 const bodies = async (path: string) => (await sandbox.requests(path)).map(({ body }) => body);
 
 async function photograph(shows: string) {
