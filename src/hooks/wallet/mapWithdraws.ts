@@ -72,6 +72,8 @@ export function mapWithdraws(rows: TransactionHistoryItem[], withdraw: Withdraw)
   const purchase = withdraw.userPurchaseByPurchaseId;
   const account = withdraw.bankAccountByBankAccountId;
   const paidOut = -toDollars(withdraw.amount);
+  // Only rewards could be withdrawn before there were other balances, and those records name none.
+  const withdrawSource = withdraw.withdrawSource ?? VidazavuOptions.REWARDS_BALANCE;
   rows.push({
     transactionType: 'WITHDRAW',
     transactionId: withdraw.withdrawId ?? '',
@@ -92,8 +94,8 @@ export function mapWithdraws(rows: TransactionHistoryItem[], withdraw: Withdraw)
     bankAccountName: account?.accountName,
     bankLastFourDigits: account?.lastFour,
     paymentMethodSubType: account?.type,
-    vidazavuAmount: withdraw.withdrawSource === VidazavuOptions.CASH_BALANCE ? paidOut : 0,
-    seatWithdrawList: [{ purchaseAmount: paidOut, withdrawSource: withdraw.withdrawSource }],
+    vidazavuAmount: withdrawSource === VidazavuOptions.CASH_BALANCE ? paidOut : 0,
+    seatWithdrawList: [{ purchaseAmount: paidOut, withdrawSource }],
     lastUpdated: withdraw.updatedAt,
     transactionDisplayId: purchase?.purchaseDisplayId,
     bankCardType: purchase?.bankCardByPurchaseBankCardId?.cardProcesser,
