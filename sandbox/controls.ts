@@ -13,7 +13,9 @@ import { SEED_LAST_FOUR } from './world/identityChecks.ts';
 import { addressWith, type LinkRequest, linkParams } from './world/links.ts';
 import { requireLogin } from './world/members.ts';
 import { ownAccountId } from './world/ownership.ts';
+import { eventNames } from './world/pendingActions.ts';
 import { SEED_PASSWORD, seeds } from './world/people.ts';
+import { raiseAction } from './world/raisedActions.ts';
 import { endAllSessions, openSession } from './world/sessions.ts';
 
 /** What a test or a person asks of the sandbox itself. No part of the backend that the app knows. */
@@ -82,6 +84,13 @@ export function controls() {
     return c.json({});
   });
 
+  /** Asks something of a member, as the service would. */
+  routes.post('/pending-actions', async (c) => {
+    const { login, eventName } = await fieldsOf(c);
+    raiseAction(worldOf(c), requireLogin(worldOf(c), login), eventName);
+    return c.json({});
+  });
+
   /** Whoever uses this member's invitation from now on finds it expired. */
   routes.post('/invitations/expire', async (c) => {
     const { accountId } = requireLogin(worldOf(c), (await fieldsOf(c)).login);
@@ -133,6 +142,7 @@ export function controls() {
       testCards: testCards.map(({ number, goodFor }) => ({ number, goodFor })),
       statement: statementOf(world),
       errorCodes,
+      eventNames,
       settings: world.settings,
       outbox: world.outbox.slice(-30).reverse(),
       faults: faults.list(),

@@ -17,3 +17,18 @@ test.each([
     inboxMessage: [{ completed: false }],
   });
 });
+
+test('what the service asks is about something that the member has', async () => {
+  const lapsed = { days: -1 };
+  await sandbox.give(login, { boosts: [lapsed, { cashbackVoucherId: 'good' }], bankAccounts: [900] });
+  await sandbox.breakBankLogins(login);
+  const { accessToken } = await sandbox.signIn(login);
+  const raise = (eventName: string) => client.post('/pending-action/create', { eventName }, accessToken);
+  await raise('BOOST_EXPIRING');
+  await raise('BANK_CONNECT_STATUS_CHANGED');
+  const { body } = await client.get('/pending-action', accessToken);
+  expect(body.inboxMessage).toMatchObject([
+    { cashbackVoucherId: 'good' },
+    { memberId: expect.any(String), bankInstitutionAuthId: expect.any(String) },
+  ]);
+});

@@ -6,7 +6,7 @@ import { balancePartsOf } from '../world/history.ts';
 import { seedId } from '../world/ids.ts';
 import type { MerchantOffer } from '../world/merchantOffers.ts';
 import { findMerchant, merchantNamed } from '../world/merchants.ts';
-import { type Purchase, purchasesOf } from '../world/purchases.ts';
+import { type Purchase, purchasesOf, virtualCardIdOf } from '../world/purchases.ts';
 import { refundOf } from '../world/refunds.ts';
 import type { Resolvers } from './service.ts';
 
@@ -67,8 +67,8 @@ export const purchases: Resolvers = {
     purchasedGiftCardId: ({ purchaseId }: Purchase, _, { world }) =>
       giftCardOf(world, purchaseId)?.giftCardId,
     giftCardByPurchasedGiftCardId: ({ purchaseId }: Purchase, _, { world }) => giftCardOf(world, purchaseId),
-    virtualCardId: ({ type, purchaseId }: Purchase) =>
-      type === 'VIRTUAL_CARD' ? seedId(`virtual card of ${purchaseId}`) : null,
+    virtualCardId: (purchase: Purchase) =>
+      purchase.type === 'VIRTUAL_CARD' ? virtualCardIdOf(purchase) : null,
     /** The merchant of a virtual card is known from the card network alone. */
     virtualCardByVirtualCardId: (purchase: Purchase) => {
       if (purchase.type !== 'VIRTUAL_CARD') return null;
@@ -83,7 +83,7 @@ export const purchases: Resolvers = {
         merchantCountry: 'USA',
       };
       return {
-        virtualCardId: seedId(`virtual card of ${purchase.purchaseId}`),
+        virtualCardId: virtualCardIdOf(purchase),
         status: purchase.virtualCardStatus ?? 'USED',
         initialAmount: dollars(purchase.cents),
         usedAmount: purchase.virtualCardStatus ? 0 : dollars(purchase.cents),

@@ -17,5 +17,6 @@ export const applyFaults: Middleware = async (c, next) => {
   if (fault.happened || !answers) await next();
   if (fault.code) c.res = refusalAnswer(c.req.path, refuse(fault.code));
   else if (fault.status) c.res = Response.json({ message: 'Asked to fail.' }, { status: fault.status });
+  else if (fault.empty) c.res = Response.json(operation ? { data: { [operation]: null } } : {});
   else if (fault.happened) c.env.incoming.socket.destroy();
 };

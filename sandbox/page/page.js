@@ -117,6 +117,8 @@ async function refresh() {
       ...state.errorCodes.map((code) => new Option(`Refused with ${code}`, JSON.stringify({ code }))),
     );
   }
+  const events = document.querySelector('[name=eventName]');
+  if (events.options.length === 0) events.append(...state.eventNames.map((name) => new Option(name)));
   const lifetime = document.querySelector('[name=accessTokenSeconds]');
   lifetime.placeholder = state.settings.accessTokenSeconds;
 }
@@ -176,6 +178,11 @@ onSubmit('revoke', async ({ login }) => {
 onSubmit('breakBanks', async ({ login }) => {
   await call('POST', '/bank-link/break', { login });
   return 'The next refresh asks this member to sign in at the bank again.';
+});
+
+onSubmit('pendingAction', async (fields) => {
+  await call('POST', '/pending-actions', fields);
+  return 'The home page shows it when it next loads.';
 });
 
 onSubmit('identityCheck', async ({ login, finding }) => {

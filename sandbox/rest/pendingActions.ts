@@ -1,18 +1,25 @@
 import { Hono } from 'hono';
-import { type Env, fieldsOf, requireMember } from '../http/env.ts';
-import { completeActions, raiseAction } from '../world/pendingActions.ts';
+import { type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
+import { completeActions } from '../world/pendingActions.ts';
+import { raiseAction } from '../world/raisedActions.ts';
 
 export function pendingActions() {
   const routes = new Hono<Env>();
 
   routes.get('/pending-action', async (c) => {
     const { member } = await requireMember(c);
-    return c.json({ inboxMessage: member.inbox });
+    const { origin } = new URL(c.req.url);
+    const inboxMessage = member.inbox.map((action) => ({
+      ...action,
+      avatarUrl: new URL(action.avatarUrl, origin).href,
+    }));
+    return c.json({ inboxMessage });
   });
 
   routes.post('/pending-action/create', async (c) => {
-    const { member } = await requireMember(c);
-    raiseAction(member, (await fieldsOf(c)).eventName);
+    const { member, session } = await requireMember(c);
+    const to = { userId: member.userId, accountId: session.accountId };
+    raiseAction(worldOf(c), to, (await fieldsOf(c)).eventName);
     return c.json({ success: true });
   });
 

@@ -1,6 +1,5 @@
 import { refuse } from '../refusal.ts';
-import type { Domain } from './domain.ts';
-import { newId, seedId } from './ids.ts';
+import { newId } from './ids.ts';
 
 /** Something that the service would like the member to look at. */
 export interface PendingAction {
@@ -11,7 +10,8 @@ export interface PendingAction {
   message: string;
   /** The label of the card's button. */
   action: string;
-  avatarUrl: string | null;
+  /** A whole address, or a path of the sandbox's. */
+  avatarUrl: string;
   /** What it is about, depending on the event. */
   virtualCardId?: string;
   partyId?: string;
@@ -20,14 +20,7 @@ export interface PendingAction {
   bankInstitutionAuthId?: string;
 }
 
-type Card = Partial<PendingAction> & Pick<PendingAction, 'title' | 'message' | 'action'>;
-
-const card = (title: string, message: string, action: string, about: Partial<PendingAction> = {}): Card => ({
-  title,
-  message,
-  action,
-  ...about,
-});
+const card = (title: string, message: string, action: string) => ({ title, message, action });
 
 const events = {
   ACCOUNT_SETUP: card('Finish setting up', 'A few steps are left, and the last one pays.', 'Continue'),
@@ -41,50 +34,25 @@ const events = {
   VIRTUAL_CARD_EXPIRED: card('Your one-time card has expired', 'Make a new one at any time.', 'New card'),
   VIRTUAL_CARD_GENERATED: card('Your one-time card is ready', 'It can be used once.', 'Show it'),
   VIRTUAL_CARD_TRANSACTION_DECLINED: card('A payment was declined', 'Try it with a new card.', 'New card'),
-  PARTY_INVITE: card('You are invited', 'Join the party at Quickstep.', 'Join', { partyId: seedId('party') }),
-  PARTY_WITH_WATCHED_MERCHANT_ACTIVE: card('A party is on', 'Quickstep pays more today.', 'Join', {
-    partyId: seedId('party'),
-  }),
+  PARTY_INVITE: card('You are invited', 'Join the party at Quickstep.', 'Join'),
+  PARTY_WITH_WATCHED_MERCHANT_ACTIVE: card('A party is on', 'Quickstep pays more today.', 'Join'),
   BOOST_EXPIRING: card('A boost is about to expire', 'Use it before it is gone.', 'Use it'),
 };
-type EventName = keyof typeof events;
-
-declare module './world.ts' {
-  interface Gifts {
-    /** The open entries of the member's inbox. */
-    pendingActions: ({ eventName: EventName } & Partial<PendingAction>)[];
-  }
-}
+export type EventName = keyof typeof events;
+export const eventNames = Object.keys(events) as EventName[];
 
 interface InboxOwner {
   inbox: PendingAction[];
 }
 
-const openAction = (eventName: EventName, about?: Partial<PendingAction>): PendingAction => ({
+export const openAction = (eventName: EventName, about?: Partial<PendingAction>): PendingAction => ({
   pendingActionId: newId(),
   eventName,
   completed: false,
-  avatarUrl: null,
+  avatarUrl: '/sandbox/page/picture.png',
   ...events[eventName],
   ...about,
 });
-
-export const domain: Domain = {
-  empty: () => ({}),
-  give: {
-    pendingActions: (world, { userId }, actions) => {
-      const member = world.members.get(userId);
-      if (member) member.inbox = actions.map((action) => openAction(action.eventName, action));
-    },
-  },
-};
-
-/** One open entry for each event is enough. */
-export function raiseAction({ inbox }: InboxOwner, eventName: unknown): void {
-  if (typeof eventName !== 'string' || !Object.hasOwn(events, eventName)) throw refuse('ARG-0001');
-  if (inbox.some((action) => action.eventName === eventName && !action.completed)) return;
-  inbox.push(openAction(eventName as EventName));
-}
 
 /** What a phone may ask for. Any other field, or another comparison, would let it search what it is not shown. */
 const comparable = [

@@ -144,6 +144,27 @@ export const seeds: Seed[] = [
       trustStatus: 'PENDING_DOCUMENTS',
     },
   },
+  {
+    firstName: 'Quinn',
+    lastName: 'Adeyemi',
+    phoneNumber: '+12135550117',
+    goodFor: 'In review: has handed in an ID, and the safety team looks at it. PIN 1234',
+    with: {
+      knownEverywhere: true,
+      pin: pin('1234'),
+      trustStatus: 'REVIEW',
+      verifications: [
+        { verificationId: seedId('Quinn’s ID'), verificationType: 'PASSPORT', status: 'PENDING' },
+      ],
+    },
+  },
+  {
+    firstName: 'Rosa',
+    lastName: 'Haddad',
+    phoneNumber: '+12135550118',
+    goodFor: 'A locked account: may look at everything and pay nothing. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), trustStatus: 'LOCKED' },
+  },
 ];
 
 /** When the first members joined, and got what they start with. */

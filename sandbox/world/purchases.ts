@@ -57,6 +57,8 @@ export interface Purchase {
   at: string;
 }
 
+export const virtualCardIdOf = ({ purchaseId }: Purchase) => seedId(`virtual card of ${purchaseId}`);
+
 export const purchasesOf = (world: PurchasesState, accountId: string, merchantId?: unknown): Purchase[] =>
   world.purchases
     .filter(

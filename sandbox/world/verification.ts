@@ -20,7 +20,10 @@ declare module './world.ts' {
 
 export const domain: Domain<VerificationState> = {
   empty: () => ({ askedProofs: new Map() }),
-  seed: (world) => void world.askedProofs.set(seedId('Pia'), ['EMAIL', 'GOVERNMENT_ID', 'BANK_CARD']),
+  seed: (world) => {
+    world.askedProofs.set(seedId('Pia'), ['EMAIL', 'GOVERNMENT_ID', 'BANK_CARD']);
+    world.askedProofs.set(seedId('Quinn'), ['GOVERNMENT_ID']);
+  },
   give: { askedProofs: (world, { userId }, proofs) => void world.askedProofs.set(userId, proofs) },
 };
 
