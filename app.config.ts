@@ -107,7 +107,7 @@ const config: ExpoConfig = {
     associatedDomains: linkDomain ? [`applinks:${linkDomain}`] : undefined,
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
-      LSApplicationQueriesSchemes: ['whatsapp', ...partnerSchemes],
+      LSApplicationQueriesSchemes: ['whatsapp', 'com.venmo.touch.v2', ...partnerSchemes],
     },
   },
   android: {
