@@ -38,7 +38,7 @@ export function HeaderActions({
   const Question = theme === 'white' ? icons.navigation.Question : icons.navigation.QuestionWhite;
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, (isSpaced || !!first) && styles.reach]}>
       {first && <View style={styles.spaced}>{first}</View>}
       {hasHelp && (
         <Touchable accessibilityLabel="Help" onPress={intercom.showMessenger} style={space}>
@@ -78,6 +78,8 @@ export function HeaderActions({
 const INSET = size.fixed.extraSmall;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  // The room around the buttons takes touches; it does not push the bar down.
+  reach: { marginVertical: -INSET },
   spaced: { paddingLeft: INSET, paddingVertical: INSET },
   circle: { padding: 7 },
 });
