@@ -125,6 +125,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: size.fixed.extraSmall,
     padding: size.fixed.regular,
+    paddingTop: size.fixed.extraSmall,
     paddingBottom: size.fixed.large,
     backgroundColor: black_500,
   },

@@ -27,6 +27,7 @@ import { type FundingReturnRoute, useGoBackTo } from '../useGoBackTo';
 import { BackupFundingSourceRow } from './BackupFundingSourceRow';
 import { MoveMoneyCardList } from './MoveMoneyCardList';
 import { NativePaymentRow } from './NativePaymentRow';
+import { NoSources } from './NoSources';
 import { PreferredFundingSourceRow } from './PreferredFundingSourceRow';
 
 export interface AccountsAndCardsParams {
@@ -75,6 +76,7 @@ export function AccountsAndCards() {
     navigation.navigate('DisplayPaymentMethodDetails', { id, payment_method_type });
 
   const connected = [...achAccounts, ...paypalAccounts];
+  const hasSources = connected.length + bankCards.length > 0;
   const row = (source: PaymentMethod) => (
     <FundingSourceItem
       key={source.id}
@@ -106,7 +108,8 @@ export function AccountsAndCards() {
           />
         </View>
         {!walletLoaded && <NotLoaded onRetry={() => void load()} />}
-        {connected.length + bankCards.length > 0 && (
+        {walletLoaded && !hasSources && <NoSources />}
+        {hasSources && (
           <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}>
             <View style={styles.preferences}>
               <PreferredFundingSourceRow />
