@@ -11,6 +11,7 @@ import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { loadWallet } from './loadWallet';
 import { useDefaultPick } from './useDefaultPick';
 import { useFundingSources } from './useFundingSources';
+import { useTransactionFunding } from './useTransactionFunding';
 
 const sandbox = sandboxForApp();
 
@@ -48,6 +49,19 @@ test('what could not be loaded is unknown, and is loaded when the page shows aga
   await open('Other');
   await goBack();
   await screen.findByText('BANK_ACCOUNT: Everyday');
+});
+
+test('nobody is told to add a source where the balance alone may pay', async () => {
+  const problems = (accepted: PaymentMethodType) => () => {
+    const transaction = { transactionType: 'GIFT_CARD', allowedPaymentMethodTypes: [accepted] } as const;
+    const { availableFundingSources, problemsBeforeConfirming } = useTransactionFunding(transaction);
+    const types = problemsBeforeConfirming.map(({ type }) => type).join();
+    return <Text>{availableFundingSources ? `${accepted}: ${types || 'fine'}` : 'unknown'}</Text>;
+  };
+  await renderRoutes({ PayPal: problems('PAYPAL'), Balance: problems('VIDAZAVU') });
+  await screen.findByText('PAYPAL: NO_VALID_ACCOUNTS');
+  await open('Balance');
+  await screen.findByText('VIDAZAVU: fine');
 });
 
 test('only the page on show withdraws a pick that it does not offer', async () => {

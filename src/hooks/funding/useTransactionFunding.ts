@@ -62,13 +62,13 @@ export function useTransactionFunding({
   function problemsBeforeConfirming(): TransactionValidationError[] {
     const problems = problemsAt(TransactionValidationEntry.PRE_CONFIRM);
     const type = TransactionTypeErrors.NO_VALID_ACCOUNTS;
+    const withoutAdvice = problems.filter((problem) => problem.type !== TransactionTypeErrors.NO_ACCOUNTS);
+    // Where the balance alone may pay, adding a source would not help.
+    if (allowVidazAvu && allowedPaymentMethodTypes.length === 1) return withoutAdvice;
     const noneIsValid = validations[transactionType]?.[type];
     const isNoneLeft = hasSources && availableFundingSources?.length === 0 && !selected.balanceOnly;
     if (!noneIsValid || !isNoneLeft) return problems;
-    return [
-      { ...noneIsValid, type },
-      ...problems.filter((problem) => problem.type !== TransactionTypeErrors.NO_ACCOUNTS),
-    ];
+    return [{ ...noneIsValid, type }, ...withoutAdvice];
   }
 
   return {
