@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
-import { Icon } from '@/components/icons/Icon';
+import { Chevron } from '@/components/icons/Chevron';
 import { AccountName } from '@/components/primitives/AccountName';
 import { Text } from '@/components/primitives/Text';
 import { Touchable, type TouchableProps } from '@/components/primitives/Touchable';
@@ -18,8 +18,6 @@ export interface BackUpFundingSourceItemProps extends Omit<TouchableProps, 'chil
   /** Its amount is held until the payment has cleared. */
   authChargeBackupPaymentMethod?: boolean;
 }
-
-const { black_300 } = colors.quarla.functional;
 
 /** What pays when the funding source does not. */
 export function BackUpFundingSourceItem({
@@ -44,7 +42,7 @@ export function BackUpFundingSourceItem({
           </Text>
         )}
       </View>
-      <Icon type="FontAwesome" name="angle-right" size={20} color={black_300} />
+      <Chevron />
     </Touchable>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
+import { Chevron } from '@/components/icons/Chevron';
 import { Label } from '@/components/labels/Label';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -9,9 +9,7 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
-const { black_100, black_300, black_350, black_400, infoYellow, white } = colors.quarla.functional;
-
-const Chevron = () => <Icon type="FontAwesome" name="angle-right" size={24} color={black_300} />;
+const { black_100, black_350, black_400, infoYellow, white } = colors.quarla.functional;
 
 interface BackupRowProps {
   method: PaymentMethod;
@@ -26,7 +24,7 @@ export const BackupRow = ({ method, darkMode, onPress }: BackupRowProps) => (
       {[method.title, method.text].filter(Boolean).join(' ')}
     </Text>
     <Label size="label4" presentation="secondary" text="BACKUP" />
-    <Chevron />
+    <Chevron size={24} />
   </Touchable>
 );
 
@@ -47,7 +45,7 @@ export const ProblemCard = ({ problem, darkMode, onPress }: ProblemCardProps) =>
         </Text>
       )}
     </View>
-    <Chevron />
+    <Chevron size={24} />
   </Touchable>
 );
 

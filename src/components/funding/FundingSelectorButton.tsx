@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { LabelButton } from '@/components/buttons/LabelButton';
-import { Icon } from '@/components/icons/Icon';
+import { Chevron } from '@/components/icons/Chevron';
 import { icons } from '@/components/icons/icons';
 import { Text } from '@/components/primitives/Text';
 import { TransactionType } from '@/constants/appEnums';
@@ -19,7 +19,7 @@ import { typo } from '@/theme/typo';
 import { FundingSourceLabel } from './FundingSourceLabel';
 import { FundingSourceStackedLabel } from './FundingSourceStackedLabel';
 
-const { black_100, black_130, black_300, black_500, white } = colors.quarla.functional;
+const { black_100, black_130, black_500, white } = colors.quarla.functional;
 
 interface FundingSelectorButtonProps {
   funding: TransactionFunding;
@@ -117,7 +117,7 @@ export function FundingSelectorButton({
               />
             )}
             <View style={isChevronDimmed && styles.dimmed}>
-              <Icon type="FontAwesome" name="angle-right" size={24} color={black_300} />
+              <Chevron size={24} />
             </View>
           </View>
         ) : (

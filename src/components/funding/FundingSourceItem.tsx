@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { Button } from '@/components/buttons/Button';
-import { Icon } from '@/components/icons/Icon';
+import { Chevron } from '@/components/icons/Chevron';
 import { Label } from '@/components/labels/Label';
 import { ListItemAdvance, type ListItemAdvanceProps } from '@/components/lists/ListItemAdvance';
 import { Text } from '@/components/primitives/Text';
@@ -107,7 +107,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
         />
       );
     }
-    if (hasChevron) return <Icon type="FontAwesome" name="angle-right" size={20} color={black_300} />;
+    if (hasChevron) return <Chevron />;
     if (isLoading && isLoading === paymentMethod.id && !isSelected) {
       return <ActivityIndicator size={20} color={black_300} />;
     }

@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { intercom } from '@/api/helpCentre';
 import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/theme/colors';
-import { ButtonSize, CircleButton } from '../buttons/CircleButton';
-import { icons } from '../icons/icons';
+import { HelpCircle } from './HelpCircle';
 import { NavBarTop } from './NavBarTop';
 
 /** The way back and the way to help, above the sign-in and sign-up screens. */
@@ -15,25 +13,11 @@ export function RegistrationHeader() {
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : void NavigationService.reset('Entry'));
   return (
     <SafeAreaView edges={['top']} style={styles.header}>
-      <NavBarTop
-        goBackAction={goBack}
-        accessoryRight={
-          <CircleButton
-            size={ButtonSize.md}
-            accessibilityLabel="Help"
-            backgroundColor={colors.white}
-            onPress={intercom.showMessenger}
-            style={styles.help}
-          >
-            <icons.navigation.Question width="100%" height="100%" />
-          </CircleButton>
-        }
-      />
+      <NavBarTop goBackAction={goBack} accessoryRight={<HelpCircle />} />
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.white },
-  help: { padding: 7 },
 });

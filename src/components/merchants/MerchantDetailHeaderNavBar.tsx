@@ -1,10 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { intercom } from '@/api/helpCentre';
-import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
-import { ButtonSize, CircleButton } from '../buttons/CircleButton';
+import { HelpCircle } from '../headers/HelpCircle';
 import { NavBarTop } from '../headers/NavBarTop';
-import { icons } from '../icons/icons';
 import { useInsets } from '../modals/insets';
 
 interface Props {
@@ -20,20 +17,10 @@ export function MerchantDetailHeaderNavBar({ merchant, backgroundColor = 'transp
     <NavBarTop
       alignment="center"
       title={merchant ?? ''}
-      accessoryRight={
-        <CircleButton
-          size={ButtonSize.md}
-          accessibilityLabel="Help"
-          backgroundColor={colors.white}
-          onPress={intercom.showMessenger}
-          style={styles.help}
-        >
-          <icons.navigation.Question width="100%" height="100%" />
-        </CircleButton>
-      }
+      accessoryRight={<HelpCircle />}
       containerStyle={[styles.bar, { backgroundColor, paddingTop: top + 10 }]}
     />
   );
 }
 
-const styles = StyleSheet.create({ bar: { paddingBottom: size.fixed.extraSmall }, help: { padding: 7 } });
+const styles = StyleSheet.create({ bar: { paddingBottom: size.fixed.extraSmall } });

@@ -4,38 +4,29 @@ import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { Icon } from '@/components/icons/Icon';
 import { Card } from '@/components/primitives/Card';
 import { Text } from '@/components/primitives/Text';
-import { useChallenges, useNavigation, useRoute } from '@/hooks';
-import { openReturnRoute } from '@/hooks/app/returnRoute';
-import { usePrimaryAfterLink } from '@/hooks/banks/usePrimaryAfterLink';
+import { useChallenges, useNavigation } from '@/hooks';
 import { scaleHeight } from '@/theme/scale';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { BankLinkPage, CloseButton } from './BankLinkPage';
-import { linkFailed } from './linkFailed';
+import { useLinkEnd } from './useLinkEnd';
 
 const purchases: readonly string[] = ['PurchasePartyGiftCard', 'GiftCardAmountEntry'];
 
 /** The end of a link that began in the account set-up or in a purchase. */
 export function ACHLinkCompleteV2() {
   const navigation = useNavigation();
-  const { response, returnRoute, success = false } = useRoute<'ACHLinkCompleteV2'>().params ?? {};
-  const { chosen, saved } = usePrimaryAfterLink(response, 'ACHLinkCompleteV2');
+  const { isLinked, title, failure, chosen, saved, returnRoute, leave } = useLinkEnd('ACHLinkCompleteV2');
   // Linking a bank is a step of the account set-up: the page loads the challenges anew.
   useChallenges();
-  const isLinked = !!response?.bankAccountId || success;
-
-  function goToChallenge() {
-    if (returnRoute) openReturnRoute(returnRoute, { forceRefresh: Date.now(), linkACH: true });
-    else navigation.goBack();
-  }
 
   return (
     <BankLinkPage
       picture="linked"
       pictureHeight={475}
       contentTop={scaleHeight(200)}
-      bar={<CloseButton onPress={goToChallenge} />}
-      title={isLinked ? 'Your bank is linked' : linkFailed.title}
+      bar={<CloseButton onPress={leave} />}
+      title={title}
       isTitleCentred
       footer={
         <RoundedButton
@@ -49,13 +40,13 @@ export function ACHLinkCompleteV2() {
                 ? 'Back to purchase'
                 : 'Back to challenge'
           }
-          onPress={goToChallenge}
+          onPress={leave}
         />
       }
     >
       {!isLinked && (
         <Text center style={typo.p2}>
-          {linkFailed.text}
+          {failure}
         </Text>
       )}
       {isLinked && saved && (

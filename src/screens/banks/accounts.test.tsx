@@ -56,20 +56,19 @@ test('a page that opens before the wallet is there waits for it, and closes with
   await waitFor(async () => expect(await sandbox.requests('updateAch')).toHaveLength(1));
   expect(banks()).toHaveLength(2);
 
-  // A removal whose answer got lost is no failure when it is repeated.
+  // A removal whose answer got lost shows in the wallet.
   answer('Remove ');
   await sandbox.fault({ on: 'updateAch', happened: true });
   await remove('1001');
   await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t confirm this.'));
 
-  for (const digits of ['1001', '1002']) {
-    answer('Remove ');
-    await remove(digits);
-    await waitFor(() => expect(banks().some(({ lastFour }) => lastFour === digits)).toBe(false));
-  }
+  await waitFor(() => expect(banks().map(({ lastFour }) => lastFour)).toEqual(['1002']));
+
+  answer('Remove ');
+  await remove('1002');
   await waitFor(() => expect(history()).toEqual(['Home']));
   await waitFor(() => expect(shownAlert()?.message).toBe('Bank account was successfully removed.'));
-  expect(beacon.mock.calls).toEqual([[removed], [removed], [removed], [removed]]);
+  expect(beacon.mock.calls).toEqual([[removed], [removed], [removed]]);
 });
 
 test('a wallet that does not load is no empty one', async () => {

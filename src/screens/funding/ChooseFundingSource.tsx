@@ -5,7 +5,7 @@ import { logError } from '@/api/logger';
 import { AddBannerCard } from '@/components/cards/AddBannerCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { ApplyBalanceToggle, FundingSourceItem } from '@/components/funding';
-import { Icon } from '@/components/icons/Icon';
+import { Chevron } from '@/components/icons/Chevron';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Loader } from '@/components/panels/Loader';
 import { AccountName } from '@/components/primitives/AccountName';
@@ -198,7 +198,7 @@ export function ChooseFundingSource() {
               <Text style={typo.title5}>Manage preferred account</Text>
               <AccountName name={getPaymentMethodShortTitle(primary) ?? ''} style={styles.primary} />
             </View>
-            <Icon type="FontAwesome" name="angle-right" size={24} color={black_300} />
+            <Chevron size={24} />
           </Touchable>
         </>
       )}
@@ -206,7 +206,7 @@ export function ChooseFundingSource() {
   );
 }
 
-const { black_300, black_400 } = colors.quarla.functional;
+const { black_400 } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
   loader: { minHeight: 200 },

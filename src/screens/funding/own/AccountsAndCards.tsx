@@ -8,7 +8,7 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { NavBarTop } from '@/components/headers/NavBarTop';
-import { Icon } from '@/components/icons/Icon';
+import { Chevron } from '@/components/icons/Chevron';
 import { Label } from '@/components/labels/Label';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
@@ -84,7 +84,7 @@ export function AccountsAndCards() {
       rightElement={
         <View style={styles.rowEnd}>
           {source.id === primaryId && <Label size="label5" presentation="secondary" text="PREFERRED" />}
-          <Icon type="FontAwesome" name="angle-right" size={20} color={black_300} />
+          <Chevron />
         </View>
       }
       onPress={() => show(source)}
@@ -137,7 +137,7 @@ export function AccountsAndCards() {
   );
 }
 
-const { black_300, black_400 } = colors.quarla.functional;
+const { black_400 } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
   heading: {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
+import { Chevron } from '@/components/icons/Chevron';
 import { Row } from '@/components/lists/Row';
 import { AccountName } from '@/components/primitives/AccountName';
 import { Text } from '@/components/primitives/Text';
@@ -19,16 +19,9 @@ interface Props {
   onPress: () => void;
 }
 
-const { black_300 } = colors.quarla.functional;
-
 /** A role among the member's funding sources, and who plays it. */
 export const PreferenceRow = ({ title, source, note, right, onPress }: Props) => (
-  <Row
-    accessibilityRole="button"
-    containerStyle={styles.row}
-    right={right ?? <Icon type="FontAwesome" name="angle-right" size={20} color={black_300} />}
-    onPress={onPress}
-  >
+  <Row accessibilityRole="button" containerStyle={styles.row} right={right ?? <Chevron />} onPress={onPress}>
     <Text style={typo.title5}>{title}</Text>
     {source && (
       <AccountName

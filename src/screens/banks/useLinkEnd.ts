@@ -1,0 +1,25 @@
+import { useNavigation, useRoute } from '@/hooks';
+import { openReturnRoute } from '@/hooks/app/returnRoute';
+import { usePrimaryAfterLink } from '@/hooks/banks/usePrimaryAfterLink';
+
+/** What became of a bank link, and the way back to where the member came from. */
+export function useLinkEnd(page: 'ACHLinkComplete' | 'ACHLinkCompleteV2') {
+  const navigation = useNavigation();
+  const { response, returnRoute, success = false } = useRoute<typeof page>().params ?? {};
+  const isLinked = !!response?.bankAccountId || success;
+
+  function leave() {
+    if (returnRoute) openReturnRoute(returnRoute, { forceRefresh: Date.now(), linkACH: true });
+    else navigation.goBack();
+  }
+
+  return {
+    ...usePrimaryAfterLink(response, page),
+    isLinked,
+    title: isLinked ? 'Your bank is linked' : 'There was an error linking your bank',
+    failure: 'Our system is currently experiencing an issue. Please try again later.',
+    bankName: response?.bankInstitutionName ?? '',
+    returnRoute,
+    leave,
+  };
+}
