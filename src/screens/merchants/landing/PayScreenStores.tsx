@@ -1,4 +1,4 @@
-import { Fragment, useDeferredValue, useEffect, useLayoutEffect } from 'react';
+import { Fragment, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
@@ -6,7 +6,7 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PayMerchantList } from '@/components/merchants/PayMerchantList';
 import { Loader } from '@/components/panels/Loader';
-import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
 import { useVoucher } from '@/hooks/boosts/useVoucher';
 import { useLocation } from '@/hooks/merchants/useLocation';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
@@ -40,6 +40,14 @@ function useFollowedLocation() {
   }, [isAllowed, longitude, latitude]);
 }
 
+/** The tab is made at the start, and a member may never open it. */
+function useHasBeenVisited(): boolean {
+  const isFocused = useIsFocused();
+  const [isVisited, setIsVisited] = useState(isFocused);
+  if (isFocused && !isVisited) setIsVisited(true);
+  return isVisited;
+}
+
 /** The shops by category, with the best deals between them. */
 export function PayScreenStores({ loading = false, failed = false, onRetry }: PayScreenStoresProps) {
   const held = useSelector(({ merchants }: RootState) => merchants.merchantCategories);
@@ -48,6 +56,7 @@ export function PayScreenStores({ loading = false, failed = false, onRetry }: Pa
   const { featuredBannersList } = useMerchants().featuredBannersUtils;
   const { updateCashBackVouchers } = useVoucher();
   const isMissing = held.length === 0;
+  const hasVisitor = useDeferredValue(useHasBeenVisited());
   useFollowedLocation();
 
   useLayoutEffect(() => {
@@ -68,7 +77,7 @@ export function PayScreenStores({ loading = false, failed = false, onRetry }: Pa
           <RuleDivider size="sm" />
         </>
       )}
-      <CategoryRows categories={categories.filter(isIn('DiscoverLanding'))} />
+      {hasVisitor && <CategoryRows categories={categories.filter(isIn('DiscoverLanding'))} />}
     </View>
   );
 }
