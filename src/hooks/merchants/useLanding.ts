@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { refreshUserData } from '@/hooks/banks/bankData';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { updates } from '@/platform/updates';
 import { store } from '@/store/store';
+import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { useRunning } from '../generic/useRunning';
 import { getMerchantsAndOffersRSBatched } from './rateBatches';
 import { initCategories, initFeaturedBanners } from './useMerchants';
@@ -17,7 +17,8 @@ function askForMissingRates(): void {
 
 /**
  * Loads what the Discover tab shows. The tab is made when the app starts, so all of this runs at every start: nothing
- * in it may wait for another part, or keep the home page waiting.
+ * in it may wait for another part, or keep the home page waiting. The bank data come with the member, whom the tab's
+ * notice of what needs attention loads.
  */
 export function useLanding() {
   const [loading, run] = useRunning();
@@ -30,7 +31,6 @@ export function useLanding() {
   }
 
   useEffect(() => {
-    if (store.getState().user.user.userId) void refreshUserData();
     void loadShops();
     void initFeaturedBanners();
     void loadWatchedMerchants();
@@ -41,6 +41,8 @@ export function useLanding() {
   function refresh(): void {
     void loadShops();
     void initFeaturedBanners();
+    // They may have failed as well, and "0 boosts" would stay.
+    void updateCashBackVouchers();
     void getCampaignsWithAccessLevel();
   }
 

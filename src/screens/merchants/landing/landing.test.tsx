@@ -61,11 +61,14 @@ test('shops whose rates failed get them when the member pulls', async () => {
 });
 
 test('without a connection the tab says so, and loads on request', async () => {
+  await sandbox.give(login, { boosts: [{}] });
   await sandbox.fault({ on: 'getMerchantCategories', status: 400 });
+  await sandbox.fault({ on: 'getVouchersByAccount', status: 400 });
   await openTab();
   await user.press(await screen.findByRole('button', { name: 'Try again' }));
   await tile('Harbor Coffee', 'Earn');
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  await screen.findByText('You have 1 boost');
 });
 
 test('a category opens as the only one chosen', async () => {
