@@ -5,7 +5,7 @@ const client = clientOf(sandbox);
 
 interface History {
   purchase: { status: string; seatRewardValue: number }[];
-  withdraw: { amount: number; withdrawSource: string }[];
+  withdraw: { amount: number; withdrawSource: string; displayStatus: string }[];
   deposits: { amount: number }[];
   cashDeposit: {
     cashBalanceDepositType: string;
@@ -17,7 +17,7 @@ const everything = (accountId: string) => `{
   balance: getAccountBalance(input: {}) { availableRewardsBalance availableCashBalance availableGiftCardBalance }
   history: getAccountTransactionHistory(input: { limit: 1000 }) {
     purchase { status seatRewardValue }
-    withdraw { amount withdrawSource }
+    withdraw { amount withdrawSource displayStatus }
     deposits { amount }
     cashDeposit {
       cashBalanceDepositType
@@ -45,8 +45,9 @@ test('the history of a member accounts for every cent of the three balances, and
   const { body } = await client.get(`/peer-to-peer/transactions/user/${userId}?limit=0`, accessToken);
   const transfers = body as unknown as { sender_user_id: string; transfer_status: string; amount: number }[];
 
+  const paidOut = history.withdraw.filter(({ displayStatus }) => displayStatus !== 'FAILED');
   const withdrawn = (source: string) =>
-    cents(history.withdraw.filter((each) => each.withdrawSource === source).map(({ amount }) => amount));
+    cents(paidOut.filter((each) => each.withdrawSource === source).map(({ amount }) => amount));
   const deposited = (type: string) =>
     cents(
       history.cashDeposit

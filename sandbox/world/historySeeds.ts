@@ -315,6 +315,17 @@ function seedMoneyMovements(world: World): void {
   pay('PREPAID_VISA', null, 47, 0, 60);
   pay('CHARGEBACK_SETTLEMENT', null, 66, 0, 9.99);
   for (let days = 80; days <= 420; days += 20) pay('BANK_ACH', bankId, days, 1.5, 20);
+
+  const fromRewards = (dollars: number, seat = seatId) => ({
+    pocket: 'rewards' as const,
+    seatId: seat,
+    cents: centsOf(dollars),
+  });
+  const toBank = { accountId, method: 'BANK_ACH', to: bankId };
+  takeOut(world, { ...toBank, at: at(21), status: 'FAILED', parts: [fromRewards(7)] });
+  // She had another seat then.
+  const parts = [fromRewards(9), fromRewards(3.4, seedId('Ada’s former seat'))];
+  takeOut(world, { ...toBank, at: at(40), status: 'COMPLETED', parts });
 }
 
 /**

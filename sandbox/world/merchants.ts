@@ -7,6 +7,7 @@ import { type ListedShop, shopList } from './shopList.ts';
 const inMaintenance = ['Night Owl Books'];
 const withoutCategory = ['Thimble & Twine'];
 const withBareColor = ['Kettle & Clove'];
+const withoutLogo = ['Humming Ear Audio'];
 
 const recordOf = (shop: ListedShop, rank: number) => {
   const { name, slug, color, type, description } = shop;
@@ -18,6 +19,7 @@ const recordOf = (shop: ListedShop, rank: number) => {
     type,
     rank,
     slug,
+    hasLogo: !withoutLogo.includes(name),
     shelf: shop.shelf,
     primaryColor: withBareColor.includes(name) ? color.slice(1) : color,
     preferredOfferType: 'REGULAR',
@@ -50,4 +52,5 @@ export function merchantNamed(name: string): Merchant {
 /** `host` is the address at which the sandbox was asked. */
 export const shopPicture = (host: string, file: string) => `${host}/sandbox/shops/${file}.webp`;
 
-export const logoUrl = (host: string, { slug }: Merchant) => shopPicture(host, `${slug}-logo`);
+export const logoUrl = (host: string, { slug, hasLogo }: Merchant) =>
+  hasLogo ? shopPicture(host, `${slug}-logo`) : null;

@@ -3,7 +3,7 @@ import { brokenLogins } from './bankLinks.ts';
 import { boostsOf, statusOf } from './boosts.ts';
 import type { Domain, Receiver } from './domain.ts';
 import { seedId } from './ids.ts';
-import { logoUrl, merchantNamed } from './merchants.ts';
+import { merchantNamed, shopPicture } from './merchants.ts';
 import { type EventName, eventNames, openAction, type PendingAction } from './pendingActions.ts';
 import { purchasesOf, virtualCardIdOf } from './purchases.ts';
 import type { World } from './world.ts';
@@ -28,7 +28,10 @@ export const domain: Domain = {
   },
 };
 
-const party = () => ({ partyId: seedId('party'), avatarUrl: logoUrl('', merchantNamed('Quickstep')) });
+const party = () => ({
+  partyId: seedId('party'),
+  avatarUrl: shopPicture('', `${merchantNamed('Quickstep').slug}-logo`),
+});
 
 /** What an action is about: something that the member really has, if there is such a thing. */
 const subjects: Partial<Record<EventName, (world: World, to: Receiver) => Partial<PendingAction>>> = {

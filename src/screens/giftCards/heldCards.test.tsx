@@ -101,9 +101,11 @@ test('a refused card says so over the list, and the next one asks for the PIN ag
 test('the page says so when there is no card to show', async () => {
   await openCards([]);
   expect(await screen.findByText('No active cards.')).toBeOnTheScreen();
-  await open('GiftCardInWallet');
+  const onFinish = jest.fn();
+  await open('GiftCardInWallet', { onFinish });
   await waitFor(() => expect(history().at(-1)).toBe('MyCards'));
   expect(alert()?.title).toBe('Sorry, this purchase is unavailable at this time.');
+  expect(onFinish).not.toHaveBeenCalled();
 });
 
 test('a late answer shows nothing on the page of another card, or in the next session', async () => {

@@ -60,7 +60,8 @@ export function GiftCardInWallet() {
       navigation.goBack();
     }
     return () => {
-      finish.current?.();
+      // Who has been told that there is no card is in no mood for what follows one.
+      if (own.current) finish.current?.();
       // By now another card may have been selected.
       if (selectedId(store.getState()) === own.current) {
         store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: {} });
