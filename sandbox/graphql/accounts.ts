@@ -10,9 +10,9 @@ import {
   type Seat,
   seatsOf,
 } from '../world/accounts.ts';
-import { pocketCents } from '../world/balances.ts';
+import { dollarsOf, pocketCents } from '../world/balances.ts';
 import { bankPaymentsOf } from '../world/funding.ts';
-import { accountIdsOf, asSeenByOthers } from '../world/members.ts';
+import { ownersOf, seenBy } from '../world/members.ts';
 import { ownAccountId, ownSeat } from '../world/ownership.ts';
 import type { World } from '../world/world.ts';
 import type { Resolvers } from './service.ts';
@@ -41,9 +41,8 @@ export const accounts: Resolvers = {
       linksOf(world, seat.seatId).slice(0, first ?? undefined),
     accountBySeatOwnerId: (seat: Seat, _, { world }) => accountOf(world, seat.seatOwnerId),
     usersBySeatOwnerIdList: (seat: Seat, { first }, { world, member }) =>
-      [...world.members.values()]
-        .filter((owner) => accountIdsOf(owner).includes(seat.seatOwnerId))
-        .map((owner) => (owner === member ? owner : asSeenByOthers(owner)))
+      ownersOf(world, seat)
+        .map((owner) => seenBy(member, owner))
         .slice(0, first ?? undefined),
     seatByReferrerSeatId: (seat: Seat, _, { world }) =>
       seat.referrerSeatId ? world.seats.get(seat.referrerSeatId) : null,
@@ -55,23 +54,21 @@ export const accounts: Resolvers = {
   },
 };
 
-const dollars = (cents: number) => cents / 100;
-
 function balanceOf(world: World, accountId: string) {
   const rewards = pocketCents(world, accountId, 'rewards');
   const cash = pocketCents(world, accountId, 'cash');
   const giftCard = pocketCents(world, accountId, 'giftCard');
   return {
-    availableRewardsBalance: dollars(rewards.available),
-    totalRewardsBalance: dollars(rewards.total),
-    lifetimeRewardsBalance: dollars(rewards.lifetime),
-    availableCashBalance: dollars(cash.available),
-    totalCashBalance: dollars(cash.total),
-    pendingCashBalance: dollars(cash.pending),
-    lifetimeCashBalance: dollars(cash.lifetime),
-    availableGiftCardBalance: dollars(giftCard.available),
-    totalGiftCardBalance: dollars(giftCard.total),
-    pendingGiftCardBalance: dollars(giftCard.pending),
-    lifetimeGiftCardBalance: dollars(giftCard.lifetime),
+    availableRewardsBalance: dollarsOf(rewards.available),
+    totalRewardsBalance: dollarsOf(rewards.total),
+    lifetimeRewardsBalance: dollarsOf(rewards.lifetime),
+    availableCashBalance: dollarsOf(cash.available),
+    totalCashBalance: dollarsOf(cash.total),
+    pendingCashBalance: dollarsOf(cash.pending),
+    lifetimeCashBalance: dollarsOf(cash.lifetime),
+    availableGiftCardBalance: dollarsOf(giftCard.available),
+    totalGiftCardBalance: dollarsOf(giftCard.total),
+    pendingGiftCardBalance: dollarsOf(giftCard.pending),
+    lifetimeGiftCardBalance: dollarsOf(giftCard.lifetime),
   };
 }

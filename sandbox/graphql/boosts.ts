@@ -2,17 +2,14 @@ import type { Account, Seat } from '../world/accounts.ts';
 import { type Boost, boostsOf, statusOf } from '../world/boosts.ts';
 import { offerOf } from '../world/giftCards.ts';
 import { seedId } from '../world/ids.ts';
-import { accountIdsOf, asSeenByOthers } from '../world/members.ts';
+import { asSeenByOthers, ownersOf, seenBy } from '../world/members.ts';
 import { findMerchant, merchants } from '../world/merchants.ts';
 import { notYours, ownAccountId, ownSeat } from '../world/ownership.ts';
+import { findPurchase } from '../world/purchases.ts';
 import { watchedBy } from '../world/watchedMerchants.ts';
-import type { World } from '../world/world.ts';
 import type { Resolvers } from './service.ts';
 
 const withBoosts = merchants.filter(({ offers }) => offers.some(({ boostRate }) => boostRate > 0));
-
-const ownersOf = (world: World, { seatOwnerId }: Seat) =>
-  [...world.members.values()].filter((owner) => accountIdsOf(owner).includes(seatOwnerId));
 
 /** Another domain knows some of these records by the two fields that it needs. */
 const asBoost = (voucher: Partial<Boost>) => (voucher.expiryDate ? (voucher as Boost) : undefined);
@@ -73,7 +70,7 @@ export const boosts: Resolvers = {
     seatByInvitedSeatId: (voucher: Partial<Boost> & { seatByInvitedSeatId?: Seat }, _, { world }) =>
       voucher.seatByInvitedSeatId ?? world.seats.get(voucher.invitedSeatId ?? ''),
     userPurchaseByPurchaseId: ({ purchaseId }: Boost, _, { world }) => {
-      const purchase = world.purchases.find((each) => each.purchaseId === purchaseId);
+      const purchase = findPurchase(world, purchaseId);
       return (
         purchase && {
           purchaseId,
@@ -98,7 +95,7 @@ export const boosts: Resolvers = {
   Seat: {
     usersBySeatOwnerId: (seat: Seat, { first }, { world, member }) => ({
       nodes: ownersOf(world, seat)
-        .map((owner) => (owner === member ? owner : asSeenByOthers(owner)))
+        .map((owner) => seenBy(member, owner))
         .slice(0, first ?? undefined),
     }),
   },

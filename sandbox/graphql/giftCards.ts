@@ -6,7 +6,7 @@ import { type GiftCard, giftCardOf, offerOf, ownGiftCard } from '../world/giftCa
 import { findMerchant, type Merchant } from '../world/merchants.ts';
 import { ownAccountId, requireSelf } from '../world/ownership.ts';
 import { requirePinToken } from '../world/pins.ts';
-import { purchasesOf } from '../world/purchases.ts';
+import { findPurchase, purchasesOf } from '../world/purchases.ts';
 import type { World } from '../world/world.ts';
 import type { Resolvers } from './service.ts';
 
@@ -30,8 +30,7 @@ function cardsOf(world: World, accountId: string, isActive: boolean, { offset, l
     .slice(from, from + (limit ?? 30));
 }
 
-const purchaseOf = (world: World, card: GiftCard) =>
-  world.purchases.find(({ purchaseId }) => purchaseId === card.purchaseId);
+const purchaseOf = (world: World, card: GiftCard) => findPurchase(world, card.purchaseId);
 
 const purchaseCents = (world: World, card: GiftCard): number => purchaseOf(world, card)?.cents ?? 0;
 

@@ -1,4 +1,5 @@
 import { seatsOf } from '../world/accounts.ts';
+import { dollarsOf } from '../world/balances.ts';
 import type { BankAccount } from '../world/bankAccounts.ts';
 import { type CashDeposit, cashDepositsOf, type Settlement } from '../world/cashDeposits.ts';
 import { type Bonus, bonusesOf, type Cashback, cashbacksOf } from '../world/earnings.ts';
@@ -11,16 +12,14 @@ import {
   type PaidOut,
   paidOutOf,
 } from '../world/history.ts';
+import { displayIdOf } from '../world/ids.ts';
 import { asSeenByOthers, type Member } from '../world/members.ts';
 import { findMerchant } from '../world/merchants.ts';
 import { ownAccountId } from '../world/ownership.ts';
-import { type Purchase, purchasesOf } from '../world/purchases.ts';
+import { findPurchase, type Purchase, purchasesOf } from '../world/purchases.ts';
 import { type Transfer, transfersOf } from '../world/transfers.ts';
 import type { World } from '../world/world.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
-
-const dollars = (cents: number) => cents / 100;
-const displayId = (id: string) => id.slice(0, 8).toUpperCase();
 
 interface Page {
   offset?: number | null;
@@ -49,9 +48,6 @@ const sourceOf = (kind: 'card' | 'paypal') => (deposit: CashDeposit, _: unknown,
 /** A removed bank account still stands in the history. */
 const bankAccountOf = (world: World, accountId: string, id: string | null): BankAccount | undefined =>
   world.bankAccounts.find((each) => each.accountId === accountId && each.bankAccountId === id);
-
-const purchaseOf = (world: World, purchaseId: string | null): Purchase | undefined =>
-  world.purchases.find((purchase) => purchase.purchaseId === purchaseId);
 
 const memberOf = (world: World, userId: string | null) => world.members.get(userId ?? '');
 
@@ -101,33 +97,33 @@ export const history: Resolvers = {
       buyerSeenBy(member, memberOf(world, userId)),
   },
   Withdraw: {
-    amount: ({ cents, amount }: PaidOut & { amount?: number }) => amount ?? dollars(cents),
+    amount: ({ cents, amount }: PaidOut & { amount?: number }) => amount ?? dollarsOf(cents),
     bankAccountByBankAccountId: ({ accountId, to }: PaidOut, _, { world }) =>
       bankAccountOf(world, accountId, to),
     emailAddress: ({ accountId, to }: PaidOut, _, { world }) =>
       paypalAccountsOf(world, accountId).find(({ paypalVaultId }) => paypalVaultId === to)?.email,
-    userPurchaseByPurchaseId: ({ purchaseId }: PaidOut, _, { world }) => purchaseOf(world, purchaseId),
+    userPurchaseByPurchaseId: ({ purchaseId }: PaidOut, _, { world }) => findPurchase(world, purchaseId),
     seatBySeatId: ({ seatId }: PaidOut, _, { world }) => world.seats.get(seatId ?? ''),
   },
   CashbacksDefault: {
-    displayId: ({ cashbackId }: Cashback) => displayId(cashbackId),
-    offerId: ({ purchaseId }: Cashback, _, { world }) => purchaseOf(world, purchaseId)?.offerId,
+    displayId: ({ cashbackId }: Cashback) => displayIdOf(cashbackId),
+    offerId: ({ purchaseId }: Cashback, _, { world }) => findPurchase(world, purchaseId)?.offerId,
     seatId: ({ accountId }: Cashback, _, { world }) => seatsOf(world, accountId)[0]?.seatId,
-    amount: ({ cents }: Cashback) => dollars(cents),
+    amount: ({ cents }: Cashback) => dollarsOf(cents),
     applied: ({ status }: Cashback) => status === 'AVAILABLE',
     purchasingDate: ({ at }: Cashback) => at,
     createdAt: ({ at }: Cashback) => at,
     updatedAt: ({ at }: Cashback) => at,
-    userPurchaseByPurchaseId: ({ purchaseId }: Cashback, _, { world }) => purchaseOf(world, purchaseId),
+    userPurchaseByPurchaseId: ({ purchaseId }: Cashback, _, { world }) => findPurchase(world, purchaseId),
     offerByOfferId: ({ purchaseId }: Cashback, _, { world }) => {
-      const purchase = purchaseOf(world, purchaseId);
+      const purchase = findPurchase(world, purchaseId);
       return findMerchant(purchase?.merchantId)?.offers.find(({ offerId }) => offerId === purchase?.offerId);
     },
     seatBySeatId: ({ accountId }: Cashback, _, { world }) => seatsOf(world, accountId)[0],
   },
   Deposit: {
     status: () => 'AVAILABLE',
-    amount: ({ cents }: Bonus) => dollars(cents),
+    amount: ({ cents }: Bonus) => dollarsOf(cents),
     createdAt: ({ at }: Bonus) => at,
     seatId: ({ accountId }: Bonus, _, { world }) => seatsOf(world, accountId)[0]?.seatId,
     seatBySeatId: ({ accountId }: Bonus, _, { world }) => seatsOf(world, accountId)[0],
@@ -141,18 +137,18 @@ export const history: Resolvers = {
         ? [
             {
               exclusiveRateId: bonus.exclusiveRateId,
-              bonusAmount: dollars(bonus.cents),
+              bonusAmount: dollarsOf(bonus.cents),
               status: 'COMPLETED',
-              userPurchaseByPurchaseId: purchaseOf(world, bonus.purchaseId),
+              userPurchaseByPurchaseId: findPurchase(world, bonus.purchaseId),
             },
           ]
         : [],
     }),
   },
   CashBalanceDeposit: {
-    depositDisplayId: ({ cashBalanceDepositId }: CashDeposit) => displayId(cashBalanceDepositId),
-    depositAmount: ({ cents }: CashDeposit) => dollars(cents),
-    depositFee: ({ feeCents }: CashDeposit) => dollars(feeCents),
+    depositDisplayId: ({ cashBalanceDepositId }: CashDeposit) => displayIdOf(cashBalanceDepositId),
+    depositAmount: ({ cents }: CashDeposit) => dollarsOf(cents),
+    depositFee: ({ feeCents }: CashDeposit) => dollarsOf(feeCents),
     transactionDate: ({ at }: CashDeposit) => at,
     clearedDate: ({ status, updatedAt }: CashDeposit) => (status === 'AVAILABLE' ? updatedAt : null),
     expectedClearedDate: ({ expectedAt }: CashDeposit) => expectedAt,
@@ -169,7 +165,7 @@ export const history: Resolvers = {
         {
           status,
           achStatus: { AVAILABLE: 'SETTLED', PENDING: 'PENDING', FAILED: 'CANCELLED' }[status],
-          amount: dollars(cents),
+          amount: dollarsOf(cents),
           bankAccountByBankAccountId: account,
           bankCardByBackupBankCardId: bankCardsOf(world, accountId).find(
             ({ bankCardId }) => bankCardId === backupCardId,
@@ -184,13 +180,13 @@ export const history: Resolvers = {
     cashBalanceSettlementsByCashBalanceDepositIdList: ({ settlements }: CashDeposit) => settlements,
   },
   CashBalanceSettlement: {
-    amount: ({ cents }: Settlement) => dollars(cents),
+    amount: ({ cents }: Settlement) => dollarsOf(cents),
   },
   P2PTransaction: {
     p2PTransactionId: ({ p2pTransactionId }: Transfer) => p2pTransactionId,
     transferType: ({ type }: Transfer) => type,
     transferStatus: ({ status }: Transfer) => status,
-    amount: ({ cents }: Transfer) => dollars(cents),
+    amount: ({ cents }: Transfer) => dollarsOf(cents),
     senderSourceType: () => 'CASH_BALANCE',
     receiverDestinationType: () => 'CASH_BALANCE',
     createdAt: ({ at }: Transfer) => at,

@@ -2,6 +2,7 @@ import { cashbacksOf } from '../world/earnings.ts';
 import { accountIdsOf } from '../world/members.ts';
 import { notYours } from '../world/ownership.ts';
 import type { Purchase } from '../world/purchases.ts';
+import { findPurchase } from '../world/purchases.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
 interface PostNamed {
@@ -12,7 +13,7 @@ interface PostNamed {
 /** A purchase makes a post for the buyer, and its royalty one for who earns it. Both go by the purchase's id. */
 function ownPost({ postId, purchaseId }: PostNamed, { world, member, session }: GraphqlContext) {
   const id = purchaseId ?? postId;
-  const purchase = world.purchases.find((each) => each.purchaseId === id);
+  const purchase = findPurchase(world, id);
   const earned = cashbacksOf(world, session.accountId).find((each) => each.purchaseId === id);
   if (purchase && accountIdsOf(member).includes(purchase.accountId)) return purchase;
   if (earned) return earned;

@@ -1,16 +1,16 @@
 import { seatsOf } from '../world/accounts.ts';
+import { dollarsOf } from '../world/balances.ts';
 import { bankAccountsOf } from '../world/bankAccounts.ts';
 import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
 import { giftCardOf, offerOf } from '../world/giftCards.ts';
 import { balancePartsOf } from '../world/history.ts';
-import { seedId } from '../world/ids.ts';
+import { displayIdOf, seedId } from '../world/ids.ts';
 import type { MerchantOffer } from '../world/merchantOffers.ts';
 import { findMerchant, merchantNamed } from '../world/merchants.ts';
 import { type Purchase, purchasesOf, virtualCardIdOf } from '../world/purchases.ts';
 import { refundOf } from '../world/refunds.ts';
 import type { Resolvers } from './service.ts';
 
-const dollars = (cents: number) => cents / 100;
 const sum = (cents: number[]) => cents.reduce((total, each) => total + each, 0);
 
 /** What a virtual card pays is sold by the card's issuer, wherever it is used. */
@@ -32,9 +32,9 @@ export const purchases: Resolvers = {
       const spent = sum(made.map(({ cents }) => cents));
       return {
         merchantTransactionStats: {
-          totalMerchantTransactionAmount: dollars(spent),
-          totalMerchantCashbackValue: dollars(sum(made.map(({ rewardCents }) => rewardCents))),
-          averageMerchantTransactionAmount: made.length && dollars(Math.round(spent / made.length)),
+          totalMerchantTransactionAmount: dollarsOf(spent),
+          totalMerchantCashbackValue: dollarsOf(sum(made.map(({ rewardCents }) => rewardCents))),
+          averageMerchantTransactionAmount: made.length && dollarsOf(Math.round(spent / made.length)),
           totalMerchantTransactionCount: made.length,
         },
       };
@@ -47,12 +47,12 @@ export const purchases: Resolvers = {
     }),
   },
   UserPurchase: {
-    purchaseDisplayId: ({ purchaseId }: Purchase) => purchaseId.slice(0, 8).toUpperCase(),
-    purchaseAmount: ({ cents }: Purchase) => dollars(cents),
-    clearingAmount: ({ type, cents }: Purchase) => (type === 'VIRTUAL_CARD' ? dollars(cents) : null),
-    authorizationAmount: ({ type, cents }: Purchase) => (type === 'VIRTUAL_CARD' ? dollars(cents) : null),
-    vidazavuAmount: ({ balanceCents }: Purchase) => dollars(balanceCents),
-    seatRewardValue: ({ rewardCents }: Purchase) => dollars(rewardCents),
+    purchaseDisplayId: ({ purchaseId }: Purchase) => displayIdOf(purchaseId),
+    purchaseAmount: ({ cents }: Purchase) => dollarsOf(cents),
+    clearingAmount: ({ type, cents }: Purchase) => (type === 'VIRTUAL_CARD' ? dollarsOf(cents) : null),
+    authorizationAmount: ({ type, cents }: Purchase) => (type === 'VIRTUAL_CARD' ? dollarsOf(cents) : null),
+    vidazavuAmount: ({ balanceCents }: Purchase) => dollarsOf(balanceCents),
+    seatRewardValue: ({ rewardCents }: Purchase) => dollarsOf(rewardCents),
     paymentMethod: ({ paymentMethods }: Purchase) => JSON.stringify(paymentMethods),
     transactionDate: ({ at }: Purchase) => at,
     processedDate: ({ at, isProcessed }: Purchase) => (isProcessed === false ? null : at),
@@ -85,8 +85,8 @@ export const purchases: Resolvers = {
       return {
         virtualCardId: virtualCardIdOf(purchase),
         status: purchase.virtualCardStatus ?? 'USED',
-        initialAmount: dollars(purchase.cents),
-        usedAmount: purchase.virtualCardStatus ? 0 : dollars(purchase.cents),
+        initialAmount: dollarsOf(purchase.cents),
+        usedAmount: purchase.virtualCardStatus ? 0 : dollarsOf(purchase.cents),
         virtualCardTransactionActivitiesByVirtualCardIdList: [
           {
             virtualCardTransactionId: seedId(`card payment of ${purchase.purchaseId}`),
@@ -107,7 +107,7 @@ export const purchases: Resolvers = {
         .map((account) => ({
           status: 'COMPLETED',
           achStatus: 'SETTLED',
-          amount: dollars(cents),
+          amount: dollarsOf(cents),
           bankAccountByBankAccountId: account,
         })),
     withdrawsByPurchaseIdList: ({ purchaseId }: Purchase, { first }, { world }) =>
@@ -121,10 +121,10 @@ export const purchases: Resolvers = {
       return {
         refundId,
         status: 'REFUNDED',
-        totalRefundAmount: dollars(cents),
-        gatewayRefundAmount: dollars(cents - balanceCents),
-        balanceRefundAmount: dollars(balanceCents),
-        restockingFee: dollars(restockingCents),
+        totalRefundAmount: dollarsOf(cents),
+        gatewayRefundAmount: dollarsOf(cents - balanceCents),
+        balanceRefundAmount: dollarsOf(balanceCents),
+        restockingFee: dollarsOf(restockingCents),
         refundDate: at,
         refundMethod: paymentMethods[0],
       };

@@ -4,10 +4,12 @@ import { balanceCheckOf } from '../world/balanceChecks.ts';
 import { type BankAccount, bankAccountsOf, loginOf } from '../world/bankAccounts.ts';
 import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
 import { type GiftCard, isPrepaid, offerOf, ownGiftCard } from '../world/giftCards.ts';
+import { displayIdOf } from '../world/ids.ts';
 import { accountIdsOf } from '../world/members.ts';
 import { findMerchant, logoUrl } from '../world/merchants.ts';
 import { ownerOfPinToken } from '../world/pins.ts';
 import type { Purchase } from '../world/purchases.ts';
+import { findPurchase } from '../world/purchases.ts';
 import { usageInstructionsOf } from '../world/usageInstructions.ts';
 import type { World } from '../world/world.ts';
 
@@ -25,7 +27,7 @@ const paymentOf = (world: World, purchase: Purchase) => {
   const { purchaseId, accountId, sourceId, rewardCents, paymentMethods } = purchase;
   return {
     purchaseId,
-    purchaseDisplayId: purchaseId.slice(0, 8).toUpperCase(),
+    purchaseDisplayId: displayIdOf(purchaseId),
     seatRewardValue: rewardCents / 100,
     paymentMethod: JSON.stringify(paymentMethods),
     bankCardByPurchaseBankCardId:
@@ -40,7 +42,7 @@ const paymentOf = (world: World, purchase: Purchase) => {
 
 /** Everything about a card, its secrets included. */
 function reveal(world: World, card: GiftCard, host: string) {
-  const purchase = world.purchases.find(({ purchaseId }) => purchaseId === card.purchaseId);
+  const purchase = findPurchase(world, card.purchaseId);
   const merchant = findMerchant(purchase?.merchantId);
   if (!purchase || !merchant) throw new Error(`Gift card ${card.giftCardId} was never bought.`);
   const offer = offerOf(purchase);

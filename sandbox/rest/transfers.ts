@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
 import { refuse } from '../refusal.ts';
 import { centsOf } from '../world/balances.ts';
+import { displayIdOf } from '../world/ids.ts';
 import type { MembersState } from '../world/members.ts';
 import { requireSelf } from '../world/ownership.ts';
 import { requirePinToken } from '../world/pins.ts';
@@ -19,7 +20,7 @@ function recordOf(world: MembersState, made: Transfer) {
   const receiver = world.members.get(made.receiverUserId);
   return {
     p2p_transaction_id: made.p2pTransactionId,
-    p2p_display_id: made.p2pTransactionId.slice(0, 8).toUpperCase(),
+    p2p_display_id: displayIdOf(made.p2pTransactionId),
     created_at: made.at,
     updated_at: made.updatedAt,
     amount: made.cents / 100,

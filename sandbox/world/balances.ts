@@ -58,6 +58,7 @@ function setBalance(pocket: Pocket) {
 }
 
 export const centsOf = (dollars: number) => Math.round(dollars * 100);
+export const dollarsOf = (cents: number) => cents / 100;
 
 /** One movement of money, in cents: what comes in is positive. Entries are never changed, only settled. */
 export interface Entry {

@@ -11,3 +11,6 @@ export const newId = () => randomUUID();
 export const newSecret = () => randomBytes(24).toString('base64url');
 
 export const newCode = () => String(randomInt(1_000_000)).padStart(6, '0');
+
+/** As members read it on the app's pages and tell it to support. */
+export const displayIdOf = (id: string) => id.slice(0, 8).toUpperCase();

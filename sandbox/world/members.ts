@@ -133,6 +133,11 @@ export function memberBehind(world: MembersState, accountId: string | undefined)
   return [...world.members.values()].find((member) => accountIdsOf(member).includes(accountId));
 }
 
+export function ownersOf(world: MembersState, { seatOwnerId }: { seatOwnerId: string }): Member[] {
+  const owner = memberBehind(world, seatOwnerId);
+  return owner ? [owner] : [];
+}
+
 export function requireName(value: unknown): string {
   const name = typeof value === 'string' ? value.trim() : '';
   if (!name || name.length > 100) throw refuse('US-0006');
@@ -179,3 +184,7 @@ export function nothingPrivate() {
 export function asSeenByOthers(member: Member): Member {
   return { ...member, ...nothingPrivate(), emailAddress: null, phoneNumber: '' };
 }
+
+/** Members know everything about themselves. */
+export const seenBy = (viewer: Member, member: Member) =>
+  member === viewer ? member : asSeenByOthers(member);

@@ -59,6 +59,9 @@ export interface Purchase {
 
 export const virtualCardIdOf = ({ purchaseId }: Purchase) => seedId(`virtual card of ${purchaseId}`);
 
+export const findPurchase = (world: PurchasesState, id: unknown): Purchase | undefined =>
+  world.purchases.find(({ purchaseId }) => purchaseId === id);
+
 export const purchasesOf = (world: PurchasesState, accountId: string, merchantId?: unknown): Purchase[] =>
   world.purchases
     .filter(
