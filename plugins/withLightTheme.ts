@@ -11,6 +11,8 @@ export const withLightTheme: ConfigPlugin = (config) =>
     const theme = mod.modResults.resources.style?.find(({ $ }) => $.name === NAME);
     if (!theme) throw new Error(`Expo's Android project has no ${NAME} any more.`);
     theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    // Seen behind the phone's navigation buttons.
+    theme.item.push({ $: { name: 'android:windowBackground' }, _: '@android:color/white' });
     // Some makers' phones darken light apps by themselves.
     theme.item.push({
       $: { name: 'android:forceDarkAllowed', 'tools:targetApi': '29' },

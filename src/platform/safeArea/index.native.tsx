@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Platform, StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeepWindowEdges } from './windowEdges';
 
 export { WindowEdges } from './windowEdges';
@@ -13,10 +13,18 @@ export function SafeArea({ children }: { children: ReactNode }) {
   );
 }
 
-/** Screens that begin further down. A provider measures what the phone still covers of its own place. */
+/** In points. Android's navigation buttons are higher, the line that takes their place for gestures is lower. */
+const HIGHEST_LINE = 40;
+
+/**
+ * Screens that begin further down, and end above Android's navigation buttons: a button of a page would lie half under
+ * them. A provider measures what the phone still covers of its own place.
+ */
 export function SafeAreaBelow({ top, children }: { top: number; children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  const hasButtons = Platform.OS === 'android' && bottom > HIGHEST_LINE;
   return (
-    <View style={[styles.fill, { paddingTop: top }]}>
+    <View style={[styles.fill, { paddingTop: top, paddingBottom: hasButtons ? bottom : 0 }]}>
       <SafeAreaProvider>{children}</SafeAreaProvider>
     </View>
   );
