@@ -133,6 +133,24 @@ test('a card outside the free range is sold as itself, and the offer follows wha
   expect(await inputs()).toMatchObject([{ value: 22, offerId: flash, bankCardId: CARD }]);
 });
 
+test('a sheet that opens for no amount buys nothing, and the page goes on selling its own shop’s card', async () => {
+  await enterShop('Harbor Coffee');
+  await open('GiftCardAmountEntry', { isConfirmationModalOpen: true });
+  await confirm();
+  expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']);
+
+  await open('ChooseFundingSource');
+  const { merchantId, name } = merchantNamed('Moonbean Roasters');
+  await act(() => chooseForPurchase({ merchantId, name, logoUrl: null }));
+  await goBack();
+  await type('25');
+  await review();
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(bought));
+  const [own] = merchantNamed('Harbor Coffee').offers;
+  expect(await inputs()).toMatchObject([{ value: 25, offerId: own?.offerId }]);
+});
+
 test('who has no PIN makes one first, and what is out of stock can only be dismissed', async () => {
   await enterShop('Harbor Coffee');
   const { user } = store.getState().user;
