@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual, useSelector } from 'react-redux';
@@ -15,20 +15,9 @@ import {
 } from '@/components/giftCards';
 import { TapArea } from '@/components/modals/TapArea';
 import { TransactionAnimation } from '@/components/overlays/TransactionAnimation';
-import type { UserPrivacySetting } from '@/components/social/privacySettings';
-import { TransactionType, TransactionTypeErrors, TransactionValidationEntry } from '@/constants/appEnums';
+import { TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
-import {
-  useEarnRS,
-  useFundingSourcesRS,
-  useIsFocused,
-  useLimitsAndStats,
-  useMerchantOfferRS,
-  useModal,
-  useNavigation,
-  usePurchaseGiftCardRS,
-  useStoreAwareRedirects,
-} from '@/hooks';
+import { useFundingSourcesRS, useIsFocused, useModal, useNavigation, useStoreAwareRedirects } from '@/hooks';
 import { toOpenConfirmation, useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { DEFAULT_MAX_LIMIT_REMAINING_AMOUNT } from '@/hooks/limits/amountEntry';
 import { setFundingSource } from '@/store/actions';
@@ -36,16 +25,9 @@ import type { PaymentMethod } from '@/store/records/funding';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
-import {
-  findFlashDeal,
-  findFreeSource,
-  isCardBeyondRange,
-  isWithinLimits,
-  rangeOf,
-  valuesInStock,
-} from './purchaseRules';
+import { findFlashDeal, findFreeSource } from './purchaseRules';
 import { useDecline } from './useDecline';
-import { useOfferAmount } from './useOfferAmount';
+import { usePlannedPurchase } from './usePlannedPurchase';
 import { usePurchaseLoads } from './usePurchaseLoads';
 import { useSmallAmount } from './useSmallAmount';
 
@@ -57,53 +39,13 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
 
-  const selection = useMerchantOfferRS();
-  const { offer, offers, setSelectedOffer } = selection;
-  const inStock = valuesInStock(offers?.fixed);
-  const range = rangeOf(offers?.variable);
-  const hasFixed = inStock.length > 0;
-  const hasVariable = !!offers?.variable;
-  const isFixed = offer.denominations_type === 'FIXED';
-
   const display = useRef<ShakeHandle>(null);
-  const {
-    transactionAmount,
-    comingAmount,
-    pickCard,
-    enteredAmount,
-    onEnteredAmount,
-    disabled,
-    effectiveLimits,
-    checkTransactionAmountValid,
-  } = useOfferAmount(selection, display);
-  const amount = Number(transactionAmount);
-  const isBeyondRange = isCardBeyondRange(comingAmount, inStock, range);
-  const [isKeypadOpen, setIsKeypadOpen] = useState(hasVariable && !hasFixed);
-
-  const purchase = usePurchaseGiftCardRS(transactionAmount);
-  const source = purchase.fundingSourceInUse;
-  const earn = useEarnRS(merchant, false, offer, source);
+  const planned = usePlannedPurchase(merchant, display);
+  const { amount, offer, offers, hasFixed, hasVariable, isKeypadOpen, setIsKeypadOpen } = planned;
+  const { source, earn, limits, isInvalid, buy } = planned;
+  const { transactionAmount, enteredAmount, pickCard, effectiveLimits } = planned.entry;
   const isBoosted = earn.isVoucher && earn.canUseVoucher;
   const boostRate = isBoosted ? earn.cashbackVoucherRewardValue : 0;
-
-  const limits = useLimitsAndStats(
-    GIFT_CARD,
-    earn.allowedPaymentMethodsByOffer.allowVidazAvu,
-    transactionAmount,
-    merchant,
-    isFixed && (!isKeypadOpen || isBeyondRange) ? inStock : range,
-  );
-  const isNoCent = offer.denominations_type === 'VARIABLENOCENTS';
-  const fundingProblems = purchase.validationErrors.filter(({ validationLocation }) =>
-    validationLocation.includes(TransactionValidationEntry.PRE_CONFIRM),
-  );
-  const isAmountWrong =
-    !source ||
-    (isNoCent && !Number.isInteger(amount)) ||
-    !limits.isLoadedLimitsAndStats ||
-    limits.isLoadingLimitsAndStats ||
-    !isWithinLimits(checkTransactionAmountValid(transactionAmount), isBeyondRange);
-  const invalid = isAmountWrong || fundingProblems.length > 0;
 
   const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
   const [isFlashDealOpen, openFlashDeal, closeFlashDeal] = useModal();
@@ -128,20 +70,8 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
     params: { isConfirmationModalOpen: isReviewOpen },
   } as const;
 
-  const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting | undefined>(
-    () => store.getState().socialNetwork.user?.postPrivacySetting ?? undefined,
-  );
-  /**
-   * The sheet and the decline can outlast what made the purchase valid. Only a missing backup is no obstacle here: on the
-   * way to the PIN the member is asked for one.
-   */
-  function buy(privacy = postPrivacy): void {
-    const isRefused = fundingProblems.some(({ type }) => type !== TransactionTypeErrors.BACKUP_REQUIRED);
-    if (!isAmountWrong && !isRefused) void purchase.goToPurchaseConfirmation(privacy);
-  }
-
   const decline = useDecline({
-    tryAgain: buy,
+    tryAgain: () => buy(),
     switchFundingSource: () =>
       chooseFundingSource({
         transactionType: GIFT_CARD,
@@ -162,7 +92,6 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
   });
 
   const loaded = usePurchaseLoads({ merchant, limits, isVoucher: earn.isVoucher, source });
-  useEffect(() => () => setSelectedOffer({}), []);
 
   const { isSmall, spacer, scrollToTop, scroll } = useSmallAmount();
   function toggleKeypad(): void {
@@ -201,9 +130,9 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
             hasVariable={hasVariable}
             enteredAmount={enteredAmount}
             maxPercentageRate={earn.maxBaseRewardValue}
-            invalid={invalid}
+            invalid={isInvalid}
             cashbackVoucherRewardValue={boostRate}
-            isCurrentOfferVariable={!isFixed}
+            isCurrentOfferVariable={!planned.isFixed}
             showingKeyboard={isKeypadOpen}
             isFlashDeal={earn.isFlashDeal}
             scrolled={isSmall}
@@ -228,14 +157,14 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
       </ScrollView>
       <GiftCardBottomNavBar
         transactionAmount={transactionAmount}
-        onEnteredAmount={onEnteredAmount}
+        onEnteredAmount={planned.entry.onEnteredAmount}
         effectiveMaxLimitRemaining={Number(
           effectiveLimits.effectiveMaxLimit?.limit.remainingAmount ?? DEFAULT_MAX_LIMIT_REMAINING_AMOUNT,
         )}
-        isNoCent={isNoCent}
+        isNoCent={planned.isNoCent}
         showingKeyboard={isKeypadOpen}
-        disabled={disabled}
-        isSubmitDisabled={invalid}
+        disabled={planned.entry.disabled}
+        isSubmitDisabled={isInvalid}
         handleShouldVerify={() => navigation.navigate('VerifyCIPEntry')}
         onReview={flashDeal ? openFlashDeal : openReview}
         {...loaded}
@@ -272,7 +201,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
         onClose={closeReview}
         title={`${merchant.name} giftcard`}
         voucherApplied={isBoosted}
-        loading={purchase.loading || limits.isLoadingLimitsAndStats}
+        loading={planned.isLoading}
         offerRate={earn.maxBaseRewardValue}
         purchaseAmount={amount}
         totalCashback={earn.calculatePurchaserReward(amount)[0]}
@@ -287,11 +216,10 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
         addBankAccount={() => navigation.navigate('ACHIntroductionV2', { returnRoute })}
         onConfirm={(privacy) => {
           closeReview();
-          setPostPrivacy(privacy);
           buy(privacy);
         }}
       />
-      {purchase.isSubmitting && (
+      {planned.isSubmitting && (
         <TransactionAnimation
           rotateText="Completing your purchase"
           transactionType={isBoosted ? 'GIFT_CARD_BOOST' : 'GIFT_CARD'}
