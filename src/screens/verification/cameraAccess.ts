@@ -25,8 +25,12 @@ export async function checkCameraAccess(goOn: () => void): Promise<void> {
   else if (state === 'unavailable') {
     system.dialog('Sorry, your device does not support camera', undefined);
   } else {
-    system.dialog('Sorry', 'Access to camera has been denied', [
-      { text: 'Go to Settings', onPress: () => void openSettings() },
-    ]);
+    system.dialog(
+      'Sorry',
+      'Access to camera has been denied',
+      [{ text: 'Go to Settings', onPress: () => void openSettings() }],
+      // An Android dialog would leave no other way.
+      { cancelable: true },
+    );
   }
 }
