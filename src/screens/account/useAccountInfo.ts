@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { RISKIFIED_ACTION, RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logErrorMessage } from '@/api/logger';
 import { parseError } from '@/api/parseError';
@@ -20,20 +20,20 @@ export function useAccountInfo() {
   const { fetchUserAddress } = useUserAddress();
   const { updateAccountInfo } = useUpdateAccountInfo();
   const { confirmEmail } = useMFA();
-  const [isLoading, setIsLoading] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
+  const [isLoading, runLoading] = useRunning();
+  const [isSaving, runSaving] = useRunning();
   const [isVerifying, runVerifying] = useRunning();
 
   async function initAccountInfo() {
-    setIsLoading(true);
     try {
-      await getAndUpdateUserToRedux();
-      await fetchUserAddress();
+      await runLoading(async () => {
+        await getAndUpdateUserToRedux();
+        await fetchUserAddress();
+      });
     } catch {
       // The client has reported the failure itself.
       logErrorMessage({ fileName, functionName: 'initAccountInfo' });
     }
-    setIsLoading(false);
   }
 
   useEffect(() => {
@@ -55,19 +55,19 @@ export function useAccountInfo() {
     changes: Partial<EditableDetails>,
     onSaved: (saved: { [Field in keyof EditableDetails]: string | null }) => void,
   ) {
-    setIsSaving(true);
     try {
-      const saved = await updateAccountInfo(changes);
-      if (saved) onSaved(saved);
-      riskifiedLogRequest(
-        changes.emailAddress ? RISKIFIED_ACTION.EMAIL_UPDATE : RISKIFIED_ACTION.USER_UPDATE,
-      );
-      await initAccountInfo();
+      await runSaving(async () => {
+        const saved = await updateAccountInfo(changes);
+        if (saved) onSaved(saved);
+        riskifiedLogRequest(
+          changes.emailAddress ? RISKIFIED_ACTION.EMAIL_UPDATE : RISKIFIED_ACTION.USER_UPDATE,
+        );
+        await initAccountInfo();
+      });
     } catch {
       // The client has reported the failure itself.
       logErrorMessage({ fileName, functionName: 'onEditProfileSubmit' });
     }
-    setIsSaving(false);
   }
 
   return { initAccountInfo, handleVerifyEmail, save, isLoading, isSaving, isVerifying };

@@ -10,6 +10,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { UnconfirmedError } from '@/errors';
 import { useMFA, useNavigation } from '@/hooks';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
 import { registrationError } from '@/hooks/registration/registrationErrors';
 import type { RootState } from '@/store/store';
@@ -33,11 +34,10 @@ export function PhoneNumberVerification() {
   );
   const { secondsLeft, restart } = useSecondsLeft(WAIT_SECONDS);
   const [code, setCode] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, runAlone] = useOneAtATime();
   const mayResend = secondsLeft === 0 && !isSending;
 
   async function resendPhoneCode() {
-    setIsSending(true);
     try {
       await resendCode();
       restart();
@@ -46,7 +46,6 @@ export function PhoneNumberVerification() {
         loggerDetails: { fileName: 'PhoneNumberVerification', functionName: 'resendPhoneCode' },
       });
     }
-    setIsSending(false);
   }
 
   async function verifyAuthCode() {
@@ -86,7 +85,7 @@ export function PhoneNumberVerification() {
               disabled={!mayResend}
               hitSlop={size.fixed.extraSmall}
               accessibilityHint="Sends another code"
-              onPress={resendPhoneCode}
+              onPress={() => runAlone(resendPhoneCode)}
               style={!mayResend && styles.waiting}
             >
               <Text style={typo.p3Bold}>{`Please wait (${secondsLeft})`}</Text>

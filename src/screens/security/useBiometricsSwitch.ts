@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
+import { useRunning } from '@/hooks/generic/useRunning';
 import { heldPinToken } from '@/hooks/security/heldToken';
 import { askSensor } from '@/hooks/security/sensors';
 import { useBioAuth } from '@/hooks/security/useBioAuth';
@@ -18,7 +18,7 @@ const markOfferAnswered = () => store.dispatch(setBioAuthPermissionCheckComplete
 export function useBiometricsSwitch(pinCheck: PinCheck) {
   const { biometryType, isBiometryEnabled, updateBiometricAuthStatus } = useBioAuth();
   const isWanted = !isBiometryEnabled;
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, run] = useRunning();
 
   /** Switching off needs no face. */
   async function isConfirmed(): Promise<boolean> {
@@ -35,10 +35,8 @@ export function useBiometricsSwitch(pinCheck: PinCheck) {
   /** The switch moves at once, and back when the server refuses. */
   async function save() {
     const { userId } = store.getState().user.user;
-    setIsSaving(true);
     store.dispatch(setBiometryStatus(isWanted));
-    const isAccepted = await updateBiometricAuthStatus(isWanted);
-    setIsSaving(false);
+    const isAccepted = await run(() => updateBiometricAuthStatus(isWanted));
     if (isAccepted || userId !== store.getState().user.user.userId) return;
     store.dispatch(setBiometryStatus(!isWanted));
     tellFailure();

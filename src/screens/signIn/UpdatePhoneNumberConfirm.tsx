@@ -13,6 +13,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useMFA, useNavigation, useRoute } from '@/hooks';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
 import { leaveSession } from '@/hooks/signIn/leaveSession';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -35,7 +36,7 @@ export function UpdatePhoneNumberConfirm() {
   const { verifyCode, resendCode } = useMFA();
   const { secondsLeft, restart } = useSecondsLeft(FIRST_WAIT_SECONDS);
   const [code, setCode] = useState('');
-  const [isChecking, setIsChecking] = useState(false);
+  const [isChecking, runAlone] = useOneAtATime();
   const [isVerified, setIsVerified] = useState(false);
 
   // The number has changed: there is nothing to go back to.
@@ -45,7 +46,6 @@ export function UpdatePhoneNumberConfirm() {
   );
 
   async function verifyAuthCode() {
-    setIsChecking(true);
     try {
       await verifyCode(code);
       setIsVerified(true);
@@ -55,7 +55,6 @@ export function UpdatePhoneNumberConfirm() {
       });
       setCode('');
     }
-    setIsChecking(false);
   }
 
   async function resendPhoneCode() {
@@ -138,7 +137,7 @@ export function UpdatePhoneNumberConfirm() {
               theme="primary1"
               disabled={code.length < SHORTEST_CODE}
               isLoading={isChecking}
-              onPress={verifyAuthCode}
+              onPress={() => runAlone(verifyAuthCode)}
             />
           )}
         </PageFooter>
