@@ -73,6 +73,8 @@ function seedBoosts(world: World): void {
   add('boost for Finn', 21, { type: 'INVITE', invitedSeatId });
   add('boost as a gift', 45, { type: 'GOODWILL' });
   add('boost for signing up', -200, { type: 'SIGNUP' });
+  add('boost for Platinum', -20, { type: 'MILESTONE', challenge: 'Reward status', milestone: 'Platinum' });
+  add('boost as a token', 60, { type: 'ZELTOTOKEN', isPending: true });
   add('cash for Finn', 28, { type: 'INVITE', rewardType: 'CASH', invitedSeatId, isPending: true });
   for (const { purchaseId, isBoosted } of world.purchases)
     if (isBoosted)

@@ -46,7 +46,7 @@ export function HowItWorksPage({ notice, stories, children }: Props) {
         {bar}
         <View style={styles.content}>
           {!!notice && (
-            <GradientBackground theme="dual6" direction="horizontal" style={styles.notice}>
+            <GradientBackground theme="dual6" direction="vertical" style={styles.notice}>
               <Text role="heading" style={typo.h9}>
                 Important Notice
               </Text>
