@@ -1,9 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useIsFocused } from '@/hooks';
-import { system } from '@/platform/system';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -20,7 +18,7 @@ interface GiftCardBottomSheetProps {
 
 /**
  * A sheet that is part of its page: it covers nothing else, stays where it is under the pages that it leads to, and needs
- * no window that another one would have to wait for.
+ * no window that another one would have to wait for. So Android's back button leaves the page, as it always does.
  */
 export function GiftCardBottomSheet({
   isVisible,
@@ -29,17 +27,6 @@ export function GiftCardBottomSheet({
   children,
 }: GiftCardBottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
-  // Under the pages that it leads to, Android's back button is theirs.
-  const isOnScreen = useIsFocused() && isVisible;
-  const close = useEffectEvent(onClose);
-  useEffect(() => {
-    if (!isOnScreen) return;
-    return system.onHardwareBack(() => {
-      close();
-      return true;
-    });
-  }, [isOnScreen]);
-
   return (
     // The layer stays, or nothing would be left in which the sheet can slide away.
     <View style={styles.layer}>
