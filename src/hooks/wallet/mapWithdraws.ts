@@ -72,7 +72,7 @@ export function mapWithdraws(rows: TransactionHistoryItem[], withdraw: Withdraw)
   const purchase = withdraw.userPurchaseByPurchaseId;
   const account = withdraw.bankAccountByBankAccountId;
   const paidOut = -toDollars(withdraw.amount);
-  // Only rewards could be withdrawn before there were other balances, and those records name none.
+  // What names no balance came out of the rewards.
   const withdrawSource = withdraw.withdrawSource ?? VidazavuOptions.REWARDS_BALANCE;
   rows.push({
     transactionType: 'WITHDRAW',

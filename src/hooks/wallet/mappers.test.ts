@@ -80,7 +80,7 @@ test('the records of one payout are one row to the cent, whatever pages they cam
     withdrawal('a', 10.1, { payoutId: 'p', withdrawSource: 'REWARDS_BALANCE' }),
     withdrawal('b', 20.2, { payoutId: 'p' }),
     withdrawal('b', 20.2, { payoutId: 'p' }),
-    withdrawal('c', 5, bank),
+    withdrawal('c', 5, { ...bank, withdrawSource: null }),
     withdrawal('d', 6, bank),
   );
   expect(mergePayouts(rows)).toMatchObject([
@@ -90,7 +90,7 @@ test('the records of one payout are one row to the cent, whatever pages they cam
       vidazavuAmount: -20.2,
       seatWithdrawList: [{ purchaseAmount: -10.1 }, { purchaseAmount: -20.2 }],
     },
-    { transactionId: 'c', earnedAmount: -5 },
+    { transactionId: 'c', earnedAmount: -5, seatWithdrawList: [{ withdrawSource: 'REWARDS_BALANCE' }] },
     { transactionId: 'd', earnedAmount: -6 },
   ]);
 });
