@@ -44,7 +44,8 @@ export function TopNavigation({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  box: { flexDirection: 'row', zIndex: 1 },
+  // As high as the back button, so that a title stands in one place with and without it.
+  box: { flexDirection: 'row', alignItems: 'center', minHeight: 30, zIndex: 1 },
   third: { width: '32%' },
   centre: { width: '36%', justifyContent: 'center' },
   atEnd: { justifyContent: 'flex-end' },
