@@ -118,9 +118,16 @@ test('the details choose the full screen or the native dialog', () => {
   );
   dialog.mock.calls[0]?.[2]?.[0]?.onPress?.();
   expect(goBack).toHaveBeenCalled();
-  // An empty list would leave Android's dialog without a way out.
-  parseError(error, { notificationOptions: { type: 'ALERT_DIALOG' } });
-  expect(dialog.mock.calls[1]?.[2]).toBeUndefined();
+
+  // Requests that fail together open one dialog, and the next failure another.
+  const fail = () => parseError(error, { notificationOptions: { type: 'ALERT_DIALOG' } });
+  dialog.mockClear();
+  fail();
+  fail();
+  expect(dialog).toHaveBeenCalledTimes(1);
+  dialog.mock.calls[0]?.[2]?.[0]?.onPress?.();
+  fail();
+  expect(dialog).toHaveBeenCalledTimes(2);
   expect(alert()).toBeNull();
 });
 

@@ -24,6 +24,8 @@ export interface ParseErrorOptions {
   fallbackErrorCode?: ClientErrorCode;
 }
 
+type DialogOptions = Parameters<typeof system.dialog>[3];
+
 const REFRESH_NEEDED = 498;
 
 function getFallbackErrorByStatusCode(status: number): ErrorRecord {
@@ -69,14 +71,29 @@ function showFullscreenErrorAlert({ message }: ErrorRecord, details: Notificatio
   });
 }
 
+/** The dialogs that only tell something. Requests that fail together tell it once. */
+const openNotices = new Set<string>();
+
+function showNotice(title: string | undefined, message: string | undefined, options: DialogOptions) {
+  const notice = `${title}\n${message}`;
+  if (openNotices.has(notice)) return;
+  openNotices.add(notice);
+  const close = () => openNotices.delete(notice);
+  const onDismiss = () => {
+    close();
+    options?.onDismiss?.();
+  };
+  system.dialog(title, message, [{ text: 'OK', onPress: close }], { ...options, onDismiss });
+}
+
 function showAlertDialog({ message }: ErrorRecord, details: NotificationDetails) {
   const buttons = (details.buttons ?? []).map(({ text, style, onPress, destination }) => ({
     text,
     style,
     onPress: resolveAlertButtonOnPress(onPress, destination),
   }));
-  // Without a list the phone adds its own button; with an empty one Android shows none, and nobody gets out.
-  system.dialog(details.title, message, buttons.length > 0 ? buttons : undefined, details.dialog_options);
+  if (buttons.length > 0) system.dialog(details.title, message, buttons, details.dialog_options);
+  else showNotice(details.title, message, details.dialog_options);
 }
 
 /** What the record says itself wins, field by field; the backend writes null for what it leaves out. */

@@ -114,7 +114,7 @@ export function GiftCardConfirmationModal({
             </View>
             <View style={styles.row}>
               <Text style={styles.label}>Funding source</Text>
-              <Text right numberOfLines={2} style={[styles.value, styles.source]}>
+              <Text right numberOfLines={3} style={[styles.value, styles.source]}>
                 {fundingText(fundingSource)}
               </Text>
             </View>
