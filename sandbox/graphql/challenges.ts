@@ -17,6 +17,10 @@ export const challenges: Resolvers = {
     locationAndPushEnabled: (_, { input }, context) => completeStep(context, input, 'LOCATION_AND_PUSH'),
     fiveDollarMilestoneComplete: (_, { input }, context) => completeStep(context, input, input.milestoneType),
   },
+  Challenge: {
+    imageUrl: ({ challengeId }: { challengeId?: string }, _, { host }) =>
+      challengeId === setUpChallengeId ? `${host}/sandbox/bonuses/5-dollar-challenge-new-main.png` : null,
+  },
   UserGroup: {
     userGroupMembersByGroupIdList: () => [],
   },

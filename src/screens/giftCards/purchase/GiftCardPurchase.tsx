@@ -6,10 +6,12 @@ import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
 import { useIsFocused } from '@/hooks';
 import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import type { RootState } from '@/store/store';
+import { typo } from '@/theme/typo';
 import { GiftCardPurchasePage } from './GiftCardPurchasePage';
 
 export interface GiftCardAmountEntryParams {
@@ -34,7 +36,7 @@ export function GiftCardPurchase() {
   return isSelected ? <GiftCardPurchasePage merchant={merchant} /> : null;
 }
 
-/** Nobody knows yet what the merchant sells. */
+/** Nobody knows yet what the merchant sells. A link may also open the page before the member has chosen one. */
 function WithoutRates({ merchantId }: { merchantId: string }) {
   const isWaiting = useSelector(
     ({ merchants }: RootState) => merchants.merchantsAndOffersRSLoaded[merchantId] === false,
@@ -44,7 +46,14 @@ function WithoutRates({ merchantId }: { merchantId: string }) {
   return (
     <PageSafeArea style={plainPage.page}>
       <GiftCardPurchaseHeader />
-      <View style={styles.middle}>{isWaiting ? <Loader /> : <NotLoaded onRetry={load} />}</View>
+      <View style={styles.middle}>
+        {!merchantId && (
+          <Text center style={typo.p1}>
+            Failed to find merchant.
+          </Text>
+        )}
+        {!!merchantId && (isWaiting ? <Loader /> : <NotLoaded onRetry={load} />)}
+      </View>
     </PageSafeArea>
   );
 }
