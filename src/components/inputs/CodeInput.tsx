@@ -111,8 +111,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     left: 0,
     height: 50,
+    // No wider than the boxes: a small phone would scroll the page sideways to it.
     width: '100%',
-    minWidth: 310,
     padding: 0,
     color: 'transparent',
   },
