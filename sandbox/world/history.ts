@@ -1,6 +1,7 @@
 import type { LedgerState } from './balances.ts';
 import { type CashDepositsState, cashDepositsOf } from './cashDeposits.ts';
 import { bonusesOf, cashbacksOf, type EarningsState } from './earnings.ts';
+import { seedId } from './ids.ts';
 import { type MembersState, memberBehind } from './members.ts';
 import { type PurchasesState, purchasesOf } from './purchases.ts';
 import { type TransfersState, transfersOf } from './transfers.ts';
@@ -30,7 +31,7 @@ function recordsOf(withdrawal: Withdrawal) {
     parts,
   } = withdrawal;
   return parts.map(({ pocket, seatId, cents }, index) => ({
-    withdrawId: index === 0 ? withdrawId : `${withdrawId.slice(0, -2)}${String(index).padStart(2, '0')}`,
+    withdrawId: index === 0 ? withdrawId : seedId(`part ${index} of ${withdrawId}`),
     accountId,
     seatId,
     cents,
