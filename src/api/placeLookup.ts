@@ -79,7 +79,8 @@ export const getAddressSuggestions = ({ addressToSearch, sessionUUID }: Suggesti
       question,
       sessionUUID,
     );
-    return predictions;
+    // One odd entry must not cost the others.
+    return predictions?.filter((place) => place?.structured_formatting);
   });
 
 interface LocalityRequest {
