@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Banner } from '@/components/cards/Banner';
 import { Divider } from '@/components/dividers/Divider';
-import { Icon } from '@/components/icons/Icon';
 import { StatusLabel } from '@/components/labels/StatusLabel';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Image } from '@/components/primitives/Image';
@@ -68,8 +67,9 @@ function HowToVideo({ videoUrl, title, imageUrl }: HowToVideoProps) {
           hasShadow
           size="small"
           theme="white"
+          centerText={false}
           title="Play Now"
-          leftElement={<Icon type="FontAwesome" name="play" size={10} />}
+          iconLeft={{ type: 'FontAwesome', name: 'play' }}
           onPress={() => navigation.navigate('VideoPlayer', { videoUrl })}
         />
       }
