@@ -31,10 +31,13 @@ export function useMainRoutes(): { routes: Route[]; areAll: boolean } {
   const [all, setAll] = useState<Route[]>();
 
   useEffect(() => {
-    const whenDrawn = requestIdleCallback(
-      () => void loadAllRoutes().then(({ mainRoutes }) => setAll(mainRoutes)),
-      { timeout: RETRY_AFTER_MS },
-    );
+    const load = () => void loadAllRoutes().then(({ mainRoutes }) => setAll(mainRoutes));
+    // Safari tells nobody when it is idle.
+    if (!('requestIdleCallback' in window)) {
+      const soon = setTimeout(load, 0);
+      return () => clearTimeout(soon);
+    }
+    const whenDrawn = requestIdleCallback(load, { timeout: RETRY_AFTER_MS });
     return () => cancelIdleCallback(whenDrawn);
   }, []);
 

@@ -64,7 +64,7 @@ export function ApplyBalanceToggle({
   /** What the balance pays beside the source goes with the source, for whoever charges it. */
   async function shareWithSource(isOn: boolean): Promise<void> {
     if (!onFundingSourceSelected || !selectedFundingSource) return;
-    const vidazavu_amount = isOn ? Math.min(Number(fundingAmount), available) : 0;
+    const vidazavu_amount = isOn ? Math.min(Number(fundingAmount) || 0, available) : 0;
     const source = { ...selectedFundingSource, vidazavu_amount };
     store.dispatch(setFundingSource(source, transactionType));
     await onFundingSourceSelected(source, isOn);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Loader } from '@/components/panels/Loader';
 import { Touchable } from '@/components/primitives/Touchable';
+import { useSettled } from '@/hooks/generic/useSettled';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -26,12 +27,7 @@ export function SearchInput({
   ...rest
 }: SearchInputProps) {
   const [text, setText] = useState('');
-  const [settledText, setSettledText] = useState('');
-
-  useEffect(() => {
-    const pause = setTimeout(() => setSettledText(text), 300);
-    return () => clearTimeout(pause);
-  }, [text]);
+  const settledText = useSettled(text, 300);
 
   useEffect(() => {
     if (!lazy) onSubmit?.(settledText);

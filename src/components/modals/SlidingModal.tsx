@@ -166,7 +166,7 @@ function Slide({
             accessibilityViewIsModal
             onAccessibilityEscape={leave}
             onLayout={({ nativeEvent }) => distance.set(nativeEvent.layout.height)}
-            style={[slide, style]}
+            style={[slide, style, !isVisible && styles.closing]}
           >
             {children}
             {!hasClose && <HiddenButton onPress={leave} />}
@@ -180,6 +180,8 @@ function Slide({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   passTouches: { pointerEvents: 'box-none' },
+  // A second tap would do once more what closed it.
+  closing: { pointerEvents: 'none' },
   atBottom: { justifyContent: 'flex-end' },
   backdrop: { backgroundColor: colors.quarla.functional.pure_black },
 });

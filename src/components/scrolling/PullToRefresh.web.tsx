@@ -47,6 +47,10 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: PullTo
         setPulled(Math.min(ENOUGH, Math.max(0, (heightOf(event) - start.current) / 2)));
       }}
       onTouchEnd={letGo}
+      onTouchCancel={() => {
+        start.current = undefined;
+        setPulled(0);
+      }}
     >
       {children}
       {isShown && (

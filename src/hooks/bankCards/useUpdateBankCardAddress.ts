@@ -23,7 +23,7 @@ async function updateBankCardAddress(bankCardId: string, addressId: string): Pro
       mutation: UPDATE_BANK_CARD_ADDRESS,
       variables: { bankCardId, addressId },
     });
-    if (!data?.updateBankCard?.success) return;
+    if (!data?.updateBankCard?.success) throw new Error('The card’s new address was refused.');
     const address = store.getState().user.addressesBilling.find((each) => each.addressId === addressId);
     if (!address) throw new Error('The card’s new address is not among the member’s.');
     store.dispatch({ type: SET_CARD_ADDRESS, bankCardId, address });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
-import { currentSession, SessionOverError } from '@/api/sessionState';
+import { currentSession, requireSession, SessionOverError } from '@/api/sessionState';
 import { bankLink } from '@/platform/bankLink';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
@@ -36,12 +36,14 @@ export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit
   }
 
   async function onAccountLinked(publicToken: string) {
+    const session = currentSession();
     setIsLinking(true);
     try {
       const item = await plaid.exchangePublicToken(publicToken);
       const result = await plaid.populateUserData(item?.access_token, item?.item_id, memberId);
       await plaid.updateBankBalances();
       await getPaymentMethods();
+      requireSession(session);
       plaid.clearBankVerification();
       onLinked(result ?? {}, !!memberId);
     } catch (error) {

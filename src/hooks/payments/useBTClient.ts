@@ -9,7 +9,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { paymentGateway } from '@/platform/paymentGateway';
 import { promptPinOnTransition } from '@/store/slices/auth';
 import { store } from '@/store/store';
-import { useRunning } from '../generic/useRunning';
+import { useOneAtATime } from '../generic/useOneAtATime';
 import { useBTPaypal } from '../transfers/useBTPaypal';
 import { loadBalance } from '../wallet/useBalance';
 import { type NativePayment, type NativePayResult, payOnDevice } from './devicePay';
@@ -82,7 +82,7 @@ const operations = { setupBTClientToken, linkBTVenmo, getDeviceCollector, purcha
 /** The payment gateway: it pays from accounts and device wallets that the backend never sees. */
 export function useBTClient() {
   const { addPaypalAccount } = useBTPaypal();
-  const [BTLoading, run] = useRunning();
+  const [BTLoading, run] = useOneAtATime();
 
   /** `onLinked` is called only when the member has a new account. Never rejects. */
   async function link(onLinked?: () => void): Promise<void> {

@@ -1,7 +1,7 @@
 import { branch } from '@/api/attributionLinks';
 import { logDebug, logError, logInfo } from '@/api/logger';
 import { isRefreshTokenMissing } from '@/api/tokens';
-import { BackendErrorCode, ClientError, UnconfirmedError } from '@/errors';
+import { BackendErrorCode, ClientError, FetchError } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import type { RegistrationObject } from '@/store/slices/registration';
 import { store } from '@/store/store';
@@ -53,7 +53,8 @@ async function createAccount(answers: RegistrationObject, fields: object): Promi
   } catch (error) {
     const isTaken = takenCodes.some((code) => errorInstanceOf(error, code));
     if (isTaken && mayBeThere && (await enterNewAccount(answers))) return;
-    if (!(error instanceof UnconfirmedError)) expectAnswerFor(null);
+    // Only the server's refusal says that there is no account: the phone may have failed to keep the new one's tokens.
+    if (error instanceof FetchError) expectAnswerFor(null);
     throw error;
   }
 }

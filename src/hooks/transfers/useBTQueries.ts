@@ -74,6 +74,8 @@ async function addPayment(methodType: PaymentMethodType, paymentNonce: string): 
       functionName: 'addBTPayment',
       loggerMsg: 'BT-query::Error adding account.',
     });
+    // It may have happened all the same: only the wallet tells.
+    if (session === currentSession()) void loadWallet();
     return false;
   }
   void delay(TOLD_AFTER_MS).then(() => {

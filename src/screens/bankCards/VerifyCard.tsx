@@ -17,7 +17,7 @@ import { MessageBox } from '@/components/widgets/MessageBox';
 import { useNavigation, useRoute } from '@/hooks';
 import { requestHold } from '@/hooks/bankCards/cardVerification';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
-import { useRunning } from '@/hooks/generic/useRunning';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { callZelto } from '@/hooks/support/contactZelto';
 import { system } from '@/platform/system';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -64,7 +64,7 @@ export function VerifyCard() {
     payment.bankCards.find(({ bankCardId }) => bankCardId === opened.bankCardId),
   );
   const { getPaymentMethods, loading } = usePaymentMethods();
-  const [isRequesting, run] = useRunning();
+  const [isRequesting, run] = useOneAtATime();
   const bankCard = held ?? opened;
   const { bankCardStatus } = bankCard;
   const status = bankCardStatus === 'PENDING' || bankCardStatus === 'FAILED' ? bankCardStatus : 'new';

@@ -11,7 +11,7 @@ import { Page } from '@/components/page/Page';
 import { useNavigation, useRoute } from '@/hooks';
 import { MOST_ATTEMPTS, verifyHold } from '@/hooks/bankCards/cardVerification';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
-import { useRunning } from '@/hooks/generic/useRunning';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { callZelto } from '@/hooks/support/contactZelto';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -30,7 +30,7 @@ export function VerifyCardEnterAmount() {
   const navigation = useNavigation();
   const { bankCard } = useRoute<'VerifyCardEnterAmount'>().params;
   const { getPaymentMethods } = usePaymentMethods();
-  const [isVerifying, run] = useRunning();
+  const [isVerifying, run] = useOneAtATime();
   const [amount, setAmount] = useState('0');
   const [failedAttempts, setFailedAttempts] = useState(
     bankCard.bankChargeVerificationsByBankCardIdList?.[0]?.failedAttempts ?? 0,

@@ -2,6 +2,7 @@ import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tellSuccess } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { currentSession } from '@/api/sessionState';
 import { LinkingAnimation } from '@/components/overlays/LinkingAnimation';
 import { Loader } from '@/components/panels/Loader';
 import { useChallenges, useNavigation, useRoute } from '@/hooks';
@@ -92,12 +93,14 @@ function Visit({
 
   /** Also called when this page has been closed, by the pages that take an address. */
   async function complete(response: BankLinkResult, isRenewal: boolean) {
+    const session = currentSession();
     if (response.bankAccountId) announce(isRenewal);
     getChallenges();
     if (response.bankAccountId && pendingAction?.pendingActionId) {
       const { eventName, bankInstitutionAuthId, pendingActionId } = pendingAction;
       await completePendingAction(openActions(eventName, { bankInstitutionAuthId }), pendingActionId);
     }
+    if (session !== currentSession()) return;
     void NavigationService.navigate(nextRoute, { response, returnRoute });
   }
 

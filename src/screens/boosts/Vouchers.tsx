@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { Image, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { boosts } from '@/components/images/boosts';
@@ -7,6 +7,7 @@ import { LabelledSwitch } from '@/components/inputs/LabelledSwitch';
 import { VouchersList } from '@/components/merchants/VouchersList';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { useVoucher } from '@/hooks/boosts/useVoucher';
 import type { RootState } from '@/store/store';
 import { layout } from '@/theme/layout';
@@ -22,7 +23,7 @@ export function Vouchers() {
   useLayoutEffect(() => {
     void updateCashBackVouchers();
   }, []);
-  const refresh = <RefreshControl refreshing={false} onRefresh={() => void updateCashBackVouchers()} />;
+  const refresh = <PullToRefresh refreshing={false} onRefresh={() => void updateCashBackVouchers()} />;
   return (
     <Page>
       <ScrollView refreshControl={refresh} contentContainerStyle={styles.page}>

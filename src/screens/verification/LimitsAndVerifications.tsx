@@ -1,4 +1,4 @@
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Divider } from '@/components/dividers/Divider';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
@@ -8,6 +8,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { prependIconToTitle } from '@/components/verification/prependIconToTitle';
 import {
   useCategorizePaymentsByLimitTier,
@@ -46,7 +47,7 @@ export function LimitsAndVerifications() {
         goBackAction={screenName && (() => navigation.navigate(screenName as 'Wallet'))}
       />
       <ScrollView
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refreshPaymentMethods} />}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={refreshPaymentMethods} />}
         contentContainerStyle={styles.content}
       >
         <Loader loading={isLoading}>

@@ -1,5 +1,5 @@
 import { useCallback, useEffectEvent } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
@@ -12,6 +12,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { TrustStatus } from '@/constants/appEnums';
 import { useGetPendingUserActions, useUser } from '@/hooks';
 import { useFocusEffect } from '@/hooks/app/navigationHooks';
@@ -51,7 +52,7 @@ export function ReviewAndVerifications() {
         <HeaderNavigation isGoBack hasHelp hasFiveDollar={false} drawer={false} />
       </View>
       <ScrollView
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => refresh()} />}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={() => refresh()} />}
         contentContainerStyle={styles.content}
       >
         <Loader loading={isLoading}>

@@ -75,8 +75,9 @@ export function useResubmission() {
       tellNotSaved('your details', session);
       return;
     }
-    const { addressId } = store.getState().user.addressLegal;
-    const compared = JSON.stringify({ ...details, addressId });
+    // An address that was changed keeps its id.
+    const { addressLegal } = store.getState().user;
+    const compared = JSON.stringify({ ...details, addressLegal });
     if (checkedDetails.current && checkedDetails.current !== compared) forgetLostCheck();
     checkedDetails.current = compared;
     const answer = await verifyCIPDetails({ last4SSN });

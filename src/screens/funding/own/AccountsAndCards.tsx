@@ -61,14 +61,6 @@ export function AccountsAndCards() {
 
   const addNew = () =>
     navigation.navigate('AddNewFundingSource', {
-      isBackupPayment: false,
-      isPreferredFundingSource: false,
-      isAchVisible: true,
-      isAchRecommended: false,
-      isDebitCardVisible: true,
-      isCreditCardVisible: true,
-      isPaypalVisible: true,
-      isVenmoVisible: true,
       returnRoute: { route: 'AccountsAndCards', params: { returnRoute } },
     });
 

@@ -64,17 +64,7 @@ function Preferences() {
   const navigation = useNavigation();
   const payment = useSelector((state: RootState) => state.payment);
 
-  const addNew = () =>
-    navigation.navigate('AddNewFundingSource', {
-      isBackupPayment: false,
-      isPreferredFundingSource: false,
-      isAchVisible: true,
-      isAchRecommended: false,
-      isDebitCardVisible: true,
-      isCreditCardVisible: true,
-      isPaypalVisible: true,
-      isVenmoVisible: true,
-    });
+  const addNew = () => navigation.navigate('AddNewFundingSource');
 
   return (
     <>
