@@ -12,7 +12,9 @@ const check = process.argv.includes('--check');
 for (const service of ['main', 'social']) {
   const path = `src/api/graphql/${service}.tada.ts`;
   const introspection = minifyIntrospection(introspectionFromSchema(buildSchema(readSchemaText(service))));
-  const text = `// Written by \`npm run schema\`.\nexport type introspection = ${preprocessIntrospection(introspection)};\n`;
+  // A field a line: two people who each add one would meet otherwise.
+  const types = preprocessIntrospection(introspection).replace(/ (?='\w+': \{ name: ')/g, '\n      ');
+  const text = `// Written by \`npm run schema\`.\nexport type introspection = ${types};\n`;
   if (existsSync(path) && readFileSync(path, 'utf8') === text) continue;
   if (check) {
     console.error(`${path} is older than the schema: run \`npm run schema\`.`);

@@ -7,23 +7,78 @@ export type introspection = {
   types: {
     'Boolean': unknown;
     'Float': unknown;
-    'FormattedDate': { kind: 'OBJECT'; name: 'FormattedDate'; fields: { 'formatted': { name: 'formatted'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
+    'FormattedDate': { kind: 'OBJECT'; name: 'FormattedDate'; fields: {
+      'formatted': { name: 'formatted'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
     'Int': unknown;
-    'Mutation': { kind: 'OBJECT'; name: 'Mutation'; fields: { 'updatePostByPostId': { name: 'updatePostByPostId'; type: { kind: 'OBJECT'; name: 'UpdatePostPayload'; ofType: null; } }; }; };
-    'Post': { kind: 'INTERFACE'; name: 'Post'; fields: { 'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } }; 'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } }; 'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; 'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } }; }; possibleTypes: 'PrivatePost' | 'RewardPost'; };
-    'PostMerchant': { kind: 'OBJECT'; name: 'PostMerchant'; fields: { 'logoUrl': { name: 'logoUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; 'name': { name: 'name'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
-    'PostPurchase': { kind: 'OBJECT'; name: 'PostPurchase'; fields: { 'merchant': { name: 'merchant'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PostMerchant'; ofType: null; }; } }; 'purchaser': { name: 'purchaser'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } }; }; };
-    'PrivatePost': { kind: 'OBJECT'; name: 'PrivatePost'; fields: { 'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } }; 'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } }; 'networkRewardCount': { name: 'networkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; 'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; 'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } }; 'purchase': { name: 'purchase'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PostPurchase'; ofType: null; }; } }; 'rewardAmount': { name: 'rewardAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } }; }; };
-    'Query': { kind: 'OBJECT'; name: 'Query'; fields: { 'getPostPrivacySetting': { name: 'getPostPrivacySetting'; type: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; } }; 'socialUserByUserId': { name: 'socialUserByUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
-    'Referrer': { kind: 'OBJECT'; name: 'Referrer'; fields: { 'inviter': { name: 'inviter'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
-    'RewardPost': { kind: 'OBJECT'; name: 'RewardPost'; fields: { 'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } }; 'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } }; 'hasInviteReward': { name: 'hasInviteReward'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; 'isPostLikedByAuth': { name: 'isPostLikedByAuth'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; 'likesCount': { name: 'likesCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; 'networkRewardCount': { name: 'networkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; 'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; 'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } }; 'purchase': { name: 'purchase'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PostPurchase'; ofType: null; }; } }; 'purchaserNetworkRewardCount': { name: 'purchaserNetworkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; 'purchaserNetworkRewardPosts': { name: 'purchaserNetworkRewardPosts'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'INTERFACE'; name: 'Post'; ofType: null; }; }; } }; 'rewardAmount': { name: 'rewardAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } }; 'rewardType': { name: 'rewardType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'RewardType'; ofType: null; }; } }; 'usedVoucher': { name: 'usedVoucher'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
-    'RewardType': { name: 'RewardType'; enumValues: 'PURCHASER_REWARD' | 'NETWORK_REWARD'; };
+    'Mutation': { kind: 'OBJECT'; name: 'Mutation'; fields: {
+      'updatePostByPostId': { name: 'updatePostByPostId'; type: { kind: 'OBJECT'; name: 'UpdatePostPayload'; ofType: null; } }; }; };
+    'Post': { kind: 'INTERFACE'; name: 'Post'; fields: {
+      'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } };
+      'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } };
+      'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } }; }; possibleTypes: 'PrivatePost' | 'RewardPost'; };
+    'PostMerchant': { kind: 'OBJECT'; name: 'PostMerchant'; fields: {
+      'logoUrl': { name: 'logoUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'name': { name: 'name'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
+    'PostPurchase': { kind: 'OBJECT'; name: 'PostPurchase'; fields: {
+      'merchant': { name: 'merchant'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PostMerchant'; ofType: null; }; } };
+      'purchaser': { name: 'purchaser'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } }; }; };
+    'PrivatePost': { kind: 'OBJECT'; name: 'PrivatePost'; fields: {
+      'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } };
+      'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } };
+      'networkRewardCount': { name: 'networkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } };
+      'purchase': { name: 'purchase'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PostPurchase'; ofType: null; }; } };
+      'rewardAmount': { name: 'rewardAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } }; }; };
+    'Query': { kind: 'OBJECT'; name: 'Query'; fields: {
+      'getPostPrivacySetting': { name: 'getPostPrivacySetting'; type: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; } };
+      'socialUserByUserId': { name: 'socialUserByUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
+    'Referrer': { kind: 'OBJECT'; name: 'Referrer'; fields: {
+      'inviter': { name: 'inviter'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
+    'RewardPost': { kind: 'OBJECT'; name: 'RewardPost'; fields: {
+      'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } };
+      'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } };
+      'hasInviteReward': { name: 'hasInviteReward'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
+      'isPostLikedByAuth': { name: 'isPostLikedByAuth'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
+      'likesCount': { name: 'likesCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'networkRewardCount': { name: 'networkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'postId': { name: 'postId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } };
+      'purchase': { name: 'purchase'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PostPurchase'; ofType: null; }; } };
+      'purchaserNetworkRewardCount': { name: 'purchaserNetworkRewardCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'purchaserNetworkRewardPosts': { name: 'purchaserNetworkRewardPosts'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'INTERFACE'; name: 'Post'; ofType: null; }; }; } };
+      'rewardAmount': { name: 'rewardAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
+      'rewardType': { name: 'rewardType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'RewardType'; ofType: null; }; } };
+      'usedVoucher': { name: 'usedVoucher'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
+   
+      'RewardType': { name: 'RewardType'; enumValues: 'PURCHASER_REWARD' | 'NETWORK_REWARD'; };
     'String': unknown;
     'UpdatePostInput': { kind: 'INPUT_OBJECT'; name: 'UpdatePostInput'; isOneOf: false; inputFields: [{ name: 'postId'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'purchaseId'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'privacySetting'; type: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; defaultValue: null }]; };
-    'UpdatePostPayload': { kind: 'OBJECT'; name: 'UpdatePostPayload'; fields: { 'post': { name: 'post'; type: { kind: 'INTERFACE'; name: 'Post'; ofType: null; } }; 'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
-    'User': { kind: 'OBJECT'; name: 'User'; fields: { 'avatarUrl': { name: 'avatarUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; 'bio': { name: 'bio'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; 'blockedUsers': { name: 'blockedUsers'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; }; } }; 'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } }; 'displayName': { name: 'displayName'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; 'followedByUserCount': { name: 'followedByUserCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; 'followers': { name: 'followers'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; }; } }; 'following': { name: 'following'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; }; } }; 'followingUserCount': { name: 'followingUserCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; 'isUserFollowedByAuth': { name: 'isUserFollowedByAuth'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; 'postPrivacySetting': { name: 'postPrivacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } }; 'posts': { name: 'posts'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'INTERFACE'; name: 'Post'; ofType: null; }; }; }; } }; 'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } }; 'referrer': { name: 'referrer'; type: { kind: 'OBJECT'; name: 'Referrer'; ofType: null; } }; 'userId': { name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; 'username': { name: 'username'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
+    'UpdatePostPayload': { kind: 'OBJECT'; name: 'UpdatePostPayload'; fields: {
+      'post': { name: 'post'; type: { kind: 'INTERFACE'; name: 'Post'; ofType: null; } };
+      'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
+    'User': { kind: 'OBJECT'; name: 'User'; fields: {
+      'avatarUrl': { name: 'avatarUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'bio': { name: 'bio'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'blockedUsers': { name: 'blockedUsers'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; }; } };
+      'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } };
+      'displayName': { name: 'displayName'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'followedByUserCount': { name: 'followedByUserCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'followers': { name: 'followers'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; }; } };
+      'following': { name: 'following'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; }; } };
+      'followingUserCount': { name: 'followingUserCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'isUserFollowedByAuth': { name: 'isUserFollowedByAuth'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
+      'postPrivacySetting': { name: 'postPrivacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } };
+      'posts': { name: 'posts'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'INTERFACE'; name: 'Post'; ofType: null; }; }; }; } };
+      'privacySetting': { name: 'privacySetting'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; } };
+      'referrer': { name: 'referrer'; type: { kind: 'OBJECT'; name: 'Referrer'; ofType: null; } };
+      'userId': { name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'username': { name: 'username'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
     'UserFilter': { kind: 'INPUT_OBJECT'; name: 'UserFilter'; isOneOf: false; inputFields: [{ name: 'OR'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'INPUT_OBJECT'; name: 'UserFilter'; ofType: null; }; }; }; defaultValue: null }, { name: 'username_regexp'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'displayName_regexp'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }]; };
-    'UserOrderBy': { name: 'UserOrderBy'; enumValues: 'followedByUserCount_desc'; };
-    'UserPrivacySetting': { name: 'UserPrivacySetting'; enumValues: 'PUBLIC' | 'INVITE' | 'PRIVATE'; };
+   
+      'UserOrderBy': { name: 'UserOrderBy'; enumValues: 'followedByUserCount_desc'; };
+   
+      'UserPrivacySetting': { name: 'UserPrivacySetting'; enumValues: 'PUBLIC' | 'INVITE' | 'PRIVATE'; };
 };
 };
