@@ -1,14 +1,18 @@
 import { UnconfirmedError } from '@/errors';
 import { getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
 import { randomId } from '@/platform/randomId';
+import { ofSession } from './sessionState';
 
 /** Nobody presses a button again after this long and means the same try. */
 const LIFETIME_MS = 600_000;
 
-/** The last request of each kind of which nobody knows whether it happened. In memory only: it may hold a PIN. */
-const open = new Map<string, { details: string; key: string; since: number }>();
+/**
+ * The last request of each kind of which nobody knows whether it happened. In memory only, and no longer than the
+ * session: it may hold a PIN or a card's number.
+ */
+const openTries = ofSession(() => new Map<string, { details: string; key: string; since: number }>());
 
-function keyOf(kind: string, details: string): string {
+function keyOf(open: ReturnType<typeof openTries>, kind: string, details: string): string {
   const earlier = open.get(kind);
   const isSame = earlier?.details === details && Math.abs(Date.now() - earlier.since) < LIFETIME_MS;
   const key = isSame ? earlier.key : randomId();
@@ -18,6 +22,7 @@ function keyOf(kind: string, details: string): string {
 
 /** For a request that reads the same as before and asks something new, because what it is about has changed. */
 export function forgetTry(method: string, path: string): void {
+  const open = openTries();
   for (const kind of open.keys()) if (kind.startsWith(method) && kind.endsWith(path)) open.delete(kind);
 }
 
@@ -33,8 +38,9 @@ function mayHaveHappened(error: unknown): boolean {
  * again gets the answer that was lost, and uses up no second try.
  */
 export function beginTry(kind: string, details: string) {
+  const open = openTries();
   return {
-    key: keyOf(kind, details),
+    key: keyOf(open, kind, details),
     end: () => void open.delete(kind),
     /** What to tell of a failure: nobody says that it failed when nobody knows. */
     fail(error: unknown): unknown {

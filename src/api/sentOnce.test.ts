@@ -64,3 +64,19 @@ test('a try whose answer was lost is not counted again when the member repeats i
   const keys = (await sandbox.requests(path)).map(({ headers }) => headers['idempotency-key']);
   expect(new Set(keys).size).toBe(3);
 });
+
+test('what a member was about to do is forgotten when their session ends', async () => {
+  const path = '/api/v2/user/pin-code/check';
+  const check = async () => {
+    const { refreshToken, accessToken } = await sandbox.signIn('ada@zelto.test');
+    await saveToken(refreshToken, accessToken);
+    await sandbox.fault({ on: path, happened: true });
+    await memberRequest('/user/pin-code/check', { method: 'POST', body: { pin: '1234' } }).catch(
+      () => undefined,
+    );
+  };
+  await check();
+  await check();
+  const [first, second] = (await sandbox.requests(path)).map(({ headers }) => headers['idempotency-key']);
+  expect(second).not.toBe(first);
+});

@@ -9,8 +9,24 @@ let logoutsRunning = 0;
  */
 export const currentSession = (): number => session;
 
+const endings: (() => void)[] = [];
+
+/**
+ * What a module remembers for the signed-in member outside the store, such as `ofSession(() => new Map())`. It is
+ * emptied the moment the session ends, so that no secret outlives it. Work that goes on after an await keeps the
+ * record that it began with, and cannot write into the next member's.
+ */
+export function ofSession<State>(create: () => State): () => State {
+  let state = create();
+  endings.push(() => {
+    state = create();
+  });
+  return () => state;
+}
+
 export function startNewSession(): void {
   session += 1;
+  for (const end of endings) end();
 }
 
 /** The member has left in the meantime: nobody is there to be told. */
