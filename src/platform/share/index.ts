@@ -1,5 +1,5 @@
-import { clipboard } from '../clipboard';
-import { sessionReplay } from '../sessionReplay';
+import { clipboard } from '@/platform/clipboard';
+import { sessionReplay } from '@/platform/sessionReplay';
 import { ask } from '../standIns/ask';
 import { record } from '../standIns/script';
 import { hasPage } from '../standIns/storage';

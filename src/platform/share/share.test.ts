@@ -8,13 +8,14 @@ const content = { title: 'Join', subject: 'A party', message: 'Come along!', url
 const onPhone: Share = jest.requireActual('./index.native').share;
 
 const open = jest.spyOn(Sheet, 'share');
+const answers = (action: string) => open.mockResolvedValue({ action, activityType: undefined });
 afterEach(() => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   standIns.reset();
 });
 
 test('an iPhone takes the link beside the text; Android has it in the text', async () => {
-  open.mockResolvedValue({ action: Sheet.sharedAction });
+  answers(Sheet.sharedAction);
   expect(await onPhone(content)).toBe(true);
   expect(open).toHaveBeenLastCalledWith(
     { message: 'Come along!', url: 'https://zelto.test/p' },
@@ -29,13 +30,13 @@ test('an iPhone takes the link beside the text; Android has it in the text', asy
 });
 
 test('a message that holds the link has it once', async () => {
-  open.mockResolvedValue({ action: Sheet.sharedAction });
+  answers(Sheet.sharedAction);
   await onPhone({ message: 'See https://zelto.test/p', url: 'https://zelto.test/p' });
   expect(open.mock.lastCall?.[0]).toEqual({ message: 'See https://zelto.test/p', url: undefined });
 });
 
 test('a dismissed sheet and a broken one share nothing', async () => {
-  open.mockResolvedValue({ action: Sheet.dismissedAction });
+  answers(Sheet.dismissedAction);
   expect(await onPhone(content)).toBe(false);
   open.mockRejectedValue(new Error('No sheet'));
   expect(await onPhone(content)).toBe(false);
