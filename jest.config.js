@@ -19,9 +19,9 @@ module.exports = {
     '@shopify/flash-list/jestSetup.js',
     '<rootDir>/sandbox/realFetch.ts',
   ],
-  // The list view comes as ES modules, which tests cannot load as they are.
+  // The list view and the layout engine come as ES modules, which tests cannot load as they are.
   transformIgnorePatterns: [
-    libraries.replace('react-native|', 'react-native|@shopify/flash-list|'),
+    libraries.replace('react-native|', 'react-native|@shopify/flash-list|yoga-layout|'),
     ...others,
   ],
   testMatch: ['<rootDir>/(src|packages|sandbox)/**/*.test.(ts|tsx)'],

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useWindowEdges } from '@/platform/safeArea';
 import { colors } from '@/theme/colors';
 import { SlidingModal, type SlidingModalProps } from './SlidingModal';
 
@@ -13,6 +14,10 @@ export interface BottomModalProps extends Omit<Partial<SlidingModalProps>, 'isVi
 
 /** A white sheet with round upper corners. Screens know it as their `Modal`. */
 export function BottomModal({ visible, onBackgroundPress, style, children, ...modal }: BottomModalProps) {
+  const given: ViewStyle = { ...styles.sheet, ...StyleSheet.flatten(style) };
+  const padding = given.paddingBottom ?? given.paddingVertical ?? given.padding;
+  // The last button would lie under Android's own.
+  const foot = Math.max(Number(padding), useWindowEdges()?.bottom ?? 0);
   return (
     <SlidingModal
       isVisible={visible}
@@ -22,7 +27,7 @@ export function BottomModal({ visible, onBackgroundPress, style, children, ...mo
       onSwipeComplete={onBackgroundPress}
       {...modal}
     >
-      <View style={[styles.sheet, style]}>{children}</View>
+      <View style={[styles.sheet, style, { paddingBottom: foot }]}>{children}</View>
     </SlidingModal>
   );
 }

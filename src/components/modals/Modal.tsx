@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ModalProps as PlatformModalProps } from 'react-native';
+import { useWindowEdges } from '@/platform/safeArea';
 import { backdrops } from '@/theme/shades';
 import { FadingModal } from './FadingModal';
 
@@ -10,11 +11,12 @@ export interface ModalProps extends Omit<PlatformModalProps, 'style'> {
 
 /** A window over the darkened screen, with its content at the bottom. */
 export function Modal({ onBackgroundPress, ...rest }: ModalProps) {
+  const paddingBottom = useWindowEdges()?.bottom;
   return (
     <FadingModal
       {...rest}
       onTap={onBackgroundPress}
-      style={{ justifyContent: 'flex-end' }}
+      style={{ justifyContent: 'flex-end', paddingBottom }}
       pressedStyle={{ backgroundColor: backdrops.modalPressed }}
     />
   );

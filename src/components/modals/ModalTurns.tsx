@@ -11,8 +11,15 @@ const TurnsContext = createContext<Turns | null>(null);
  * iOS refuses a modal window while another one from the same place is open or still closing, and the refused
  * one never appears. So within this element a window that follows another waits until the first has gone.
  */
-export function ModalTurns({ children }: { children?: ReactNode }) {
-  const [turns] = useState(createTurns);
+export function ModalTurns({
+  onTaken,
+  children,
+}: {
+  /** A function that stays the same. Hears whether a window is open or closing here. */
+  onTaken?: (isTaken: boolean) => void;
+  children?: ReactNode;
+}) {
+  const [turns] = useState(() => createTurns(onTaken));
   return <TurnsContext.Provider value={turns}>{children}</TurnsContext.Provider>;
 }
 

@@ -1,5 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 import { WindowEdges } from '@/platform/safeArea';
 import { BannerPlace } from '../alerts/BannerLayer';
@@ -23,16 +31,24 @@ function useIsCovered(): boolean {
   );
 }
 
+/** Whether the window is to stay in which this stands. */
+const IsStaying = createContext(true);
+
 /** The phone's own modal window, on which everything of the kit stands that covers a screen. */
 export function ModalWindow({ visible: isWanted = false, onDismiss, children, ...rest }: ModalProps) {
   // A notification opens another page at any time, and no window of this one may lie over it.
   const isCovered = useIsCovered();
-  const visible = isWanted && !isCovered;
-  const [hasTurn, endTurn] = useTurn(visible);
+  const isOuterStaying = useContext(IsStaying);
+  const visible = isWanted && !isCovered && isOuterStaying;
+  // Told to close a window with another one in it, iOS closes only the inner one, and the outer one stays: unseen, and
+  // with every touch. So they close from the inside out.
+  const [hasInner, setHasInner] = useState(false);
+  const mustStand = visible || hasInner;
+  const [hasTurn, endTurn] = useTurn(mustStand);
   const [isGone, setIsGone] = useState(!visible);
   if (visible && isGone) setIsGone(false);
 
-  const isOpen = visible && hasTurn;
+  const isOpen = mustStand && hasTurn;
   const leave = () => {
     endTurn();
     setIsGone(true);
@@ -45,7 +61,9 @@ export function ModalWindow({ visible: isWanted = false, onDismiss, children, ..
   return (
     <Modal statusBarTranslucent navigationBarTranslucent {...rest} visible={isOpen} onDismiss={leave}>
       <WindowEdges>
-        <ModalTurns>{children}</ModalTurns>
+        <IsStaying.Provider value={visible}>
+          <ModalTurns onTaken={setHasInner}>{children}</ModalTurns>
+        </IsStaying.Provider>
         <Shield />
       </WindowEdges>
       <BannerPlace />

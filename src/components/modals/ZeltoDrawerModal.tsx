@@ -1,11 +1,11 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useWindowEdges } from '@/platform/safeArea';
 import { colors } from '@/theme/colors';
 import { scaleHeight, scaleWidth } from '@/theme/scale';
 import { backdrops, greys } from '@/theme/shades';
 import { deviceHeight } from '@/theme/size';
-import { fontScale } from '@/utils/device';
-import { useHasNotch } from './insets';
+import { fontScale, IS_IOS } from '@/utils/device';
 import { SlidingModal, type SlidingModalProps } from './SlidingModal';
 
 export interface ZeltoDrawerModalHandle {
@@ -46,7 +46,7 @@ export function ZeltoDrawerModal({
   onButtonPress,
 }: ZeltoDrawerModalProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const hasNotch = useHasNotch();
+  const bottom = useWindowEdges()?.bottom ?? 0;
   const hide = () => setIsOpen(false);
 
   const handle: ZeltoDrawerModalHandle = {
@@ -60,6 +60,8 @@ export function ZeltoDrawerModal({
   };
   useImperativeHandle(ref, () => handle);
 
+  // An iPhone's home line is part of the height that is given. Android's buttons are higher, and would take its last row.
+  const fullHeight = IS_IOS || typeof height !== 'number' ? height : height + bottom;
   const background = transparent ? styles.clear : styles.white;
   return (
     <SlidingModal
@@ -70,11 +72,11 @@ export function ZeltoDrawerModal({
       onSwipeComplete={hide}
       swipeArea={swipeArea}
       onModalHide={handle.onModalHide}
-      style={[{ height }, modalStyle]}
+      style={[{ height: fullHeight }, modalStyle]}
       {...modalProps}
       onBackButtonPress={hide}
     >
-      <View style={[styles.drawer, background, hasNotch && styles.overHomeIndicator]}>
+      <View style={[styles.drawer, background, { paddingBottom: bottom }]}>
         {!transparent && <View style={styles.bar} />}
         <View style={[styles.content, background]}>{contentComponent}</View>
       </View>
@@ -84,7 +86,6 @@ export function ZeltoDrawerModal({
 
 const styles = StyleSheet.create({
   drawer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  overHomeIndicator: { paddingBottom: scaleHeight(30) },
   white: { backgroundColor: colors.white },
   clear: { backgroundColor: backdrops.none },
   bar: {

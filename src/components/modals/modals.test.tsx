@@ -107,6 +107,30 @@ test('a sheet that follows another appears once the first has gone', async () =>
   expect(shown()).toEqual(['Second']);
 });
 
+test.each([
+  ['both are closed', false],
+  ['only the outer one is closed', true],
+])('of two windows, one in the other, the inner one goes first when %s', async (_case, inner) => {
+  const windows = (isOuterOpen: boolean, isInnerOpen: boolean) => (
+    <ModalTurns>
+      <ModalWindow visible={isOuterOpen}>
+        <Text>Outer</Text>
+        <ModalWindow visible={isInnerOpen}>
+          <Text>Inner</Text>
+        </ModalWindow>
+      </ModalWindow>
+    </ModalTurns>
+  );
+  const shown = () => ['Outer', 'Inner'].filter((text) => screen.queryByText(text));
+  const { rerender } = await render(windows(true, true));
+  await wait(500);
+  expect(shown()).toEqual(['Outer', 'Inner']);
+  await rerender(windows(false, inner));
+  expect(shown()).toEqual(['Outer']);
+  await wait(1000);
+  expect(shown()).toEqual([]);
+});
+
 test('a drawer opens and closes through its reference, and tells when it has closed', async () => {
   const drawer = createRef<ZeltoDrawerModalHandle>();
   const onModalHide = jest.fn();

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -47,7 +47,9 @@ export function Collapse({ collapsed = true, duration = 300, style, children }: 
 }
 
 const styles = StyleSheet.create({
-  fold: { overflow: 'hidden' },
+  // A phone lets the content measure itself only within the fold's height, which begins with 0, unless it could scroll.
+  // Both cut what does not fit.
+  fold: { overflow: Platform.OS === 'web' ? 'hidden' : 'scroll' },
   // Keeps its height while the fold around it is smaller.
   content: { flexShrink: 0 },
 });

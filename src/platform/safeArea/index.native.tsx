@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeepWindowEdges } from './windowEdges';
 
-export { WindowEdges } from './windowEdges';
+export { useWindowEdges, WindowEdges } from './windowEdges';
 
 export function SafeArea({ children }: { children: ReactNode }) {
   return (

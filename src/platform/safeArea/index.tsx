@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeepWindowEdges } from './windowEdges';
 
-export { WindowEdges } from './windowEdges';
+export { useWindowEdges, WindowEdges } from './windowEdges';
 
 /** A phone with a home button has only a status bar; a taller one keeps room for its notch and home line. */
 const TALL = 750;

@@ -8,9 +8,14 @@ export function KeepWindowEdges({ children }: { children: ReactNode }) {
   return <OfWindow.Provider value={useContext(SafeAreaInsetsContext)}>{children}</OfWindow.Provider>;
 }
 
-/** For a window that covers the whole phone, whatever keeps the screen beneath it away from an edge. */
-export function WindowEdges({ children }: { children: ReactNode }) {
+/** What a window has to leave free that covers the whole phone, whatever keeps the screen beneath it away from an edge. */
+export function useWindowEdges(): EdgeInsets | null {
   const nearest = useContext(SafeAreaInsetsContext);
-  const edges = useContext(OfWindow) ?? nearest;
+  return useContext(OfWindow) ?? nearest;
+}
+
+/** Tells what stands in such a window how its edges stand. */
+export function WindowEdges({ children }: { children: ReactNode }) {
+  const edges = useWindowEdges();
   return <SafeAreaInsetsContext.Provider value={edges}>{children}</SafeAreaInsetsContext.Provider>;
 }

@@ -8,9 +8,9 @@ import { PageDivider } from '@/components/dividers/PageDivider';
 import { ZeltoText } from '@/components/dividers/ZeltoText';
 import { Icon } from '@/components/icons/Icon';
 import { icons } from '@/components/icons/icons';
-import { useInsets } from '@/components/modals/insets';
 import { SlidingModal } from '@/components/modals/SlidingModal';
 import { Text } from '@/components/primitives/Text';
+import { useWindowEdges } from '@/platform/safeArea';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -29,7 +29,7 @@ interface Props {
 /** How the merchant tells what is really left on a card. */
 export function CheckBalanceModal({ isOpen, onClose, merchantName, ...check }: Props) {
   const { height } = useWindowDimensions();
-  const { bottom } = useInsets();
+  const bottom = useWindowEdges()?.bottom ?? 0;
   const { balanceCheckSteps, balanceCheckUrl, balanceCheckPhoneNumber } = check;
   if (!hasBalanceCheck(check)) return null;
   return (
