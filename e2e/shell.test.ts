@@ -137,12 +137,14 @@ test('the app says when it is offline, and starts and moves even when every requ
 
 const source = (path: string) => readFileSync(new URL(`../src/${path}`, import.meta.url), 'utf8');
 
-/** All registered names, without those that only the app itself may open. */
+/** All registered names, without those that only the app itself may open, or that are for other members. */
 function linkedRoutes(): string[] {
-  const tables = ['main', 'drawer', 'maximize'].map((table) => source(`navigation/${table}Routes.ts`));
+  const tables = ['main', 'shared', 'drawer', 'maximize'].map((table) =>
+    source(`navigation/${table}Routes.ts`),
+  );
   const rows = tables.flatMap((table) => table.split(/\bname: '/).slice(1));
   const names = (some: string[]) => some.map((row) => row.slice(0, row.indexOf("'")));
-  const closed = names(rows.filter((row) => row.includes("fromLinks: 'never'")));
+  const closed = names(rows.filter((row) => /fromLinks: 'never'|opensFor: '(un|birthday)/.test(row)));
   assert.ok(closed.includes('NativeWebViewer'));
   return [...new Set(names(rows))].filter((name) => !closed.includes(name));
 }

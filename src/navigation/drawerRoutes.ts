@@ -1,31 +1,19 @@
-import { CheckPin } from '@/components/pin/CheckPin';
 import { AccountDeletionConfirmed } from '@/screens/account/AccountDeletionConfirmed';
 import { AccountInfo } from '@/screens/account/AccountInfo';
 import { AccountSelector } from '@/screens/account/AccountSelector';
 import { AccountSettings } from '@/screens/account/AccountSettings';
 import { UpdateDateOfBirth } from '@/screens/account/UpdateDateOfBirth';
-import { AddressEntryForm } from '@/screens/addresses/AddressEntryForm';
-import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSuggestion';
-import { SelectAddress } from '@/screens/addresses/SelectAddress';
 import { CardDetails } from '@/screens/bankCards/CardDetails';
 import { CardNumber } from '@/screens/bankCards/CardNumber';
 import { VerifyBackupPaymentMethod } from '@/screens/bankCards/VerifyBackupPaymentMethod';
 import { VerifyBackupPaymentMethodCardList } from '@/screens/bankCards/VerifyBackupPaymentMethodCardList';
 import { VerifyBackupPaymentMethodSummery } from '@/screens/bankCards/VerifyBackupPaymentMethodSummery';
-import { VerifyCard } from '@/screens/bankCards/VerifyCard';
-import { VerifyCardConfirmation } from '@/screens/bankCards/VerifyCardConfirmation';
-import { VerifyCardEnterAmount } from '@/screens/bankCards/VerifyCardEnterAmount';
-import { ACHIntroduction } from '@/screens/banks/ACHIntroduction';
 import { ACHIntroductionV2 } from '@/screens/banks/ACHIntroductionV2';
-import { ACHLinkComplete } from '@/screens/banks/ACHLinkComplete';
 import { ACHLinkCompleteV2 } from '@/screens/banks/ACHLinkCompleteV2';
-import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
-import { VenmoNaive } from '@/screens/banks/VenmoNaive';
 import { GiftCardApplyVoucher } from '@/screens/boosts/GiftCardApplyVoucher';
 import { Vouchers } from '@/screens/boosts/Vouchers';
 import { AddFundingSource } from '@/screens/funding/AddFundingSource';
-import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { AvailableBalances } from '@/screens/funding/AvailableBalances';
 import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
 import { AccountsAndCards } from '@/screens/funding/own/AccountsAndCards';
@@ -43,21 +31,16 @@ import { CardStackingDescription } from '@/screens/merchants/CardStackingDescrip
 import { CouponStackingDescription } from '@/screens/merchants/CouponStackingDescription';
 import { CloHowItWorks } from '@/screens/merchants/howItWorks/CloHowItWorks';
 import { GiftCardHowItWorks } from '@/screens/merchants/howItWorks/GiftCardHowItWorks';
-import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
 import { PayMerchantsFullList } from '@/screens/merchants/PayMerchantsFullList';
 import { PreferredCategorySelection } from '@/screens/merchants/PreferredCategorySelection';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
 import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
 import { CheckPinBiometrics } from '@/screens/security/CheckPinBiometrics';
-import { CreatePin } from '@/screens/security/CreatePin';
 import { PrivacyAndSecurity } from '@/screens/security/PrivacyAndSecurity';
 import { ResetPinPasswordClass } from '@/screens/security/ResetPinPasswordClass';
 import { CashDepositAmountEntry } from '@/screens/transfers/CashDepositAmountEntry';
 import { DepositConfirmation } from '@/screens/transfers/DepositConfirmation';
-import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
-import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
-import { TransferStatus } from '@/screens/transfers/TransferStatus';
 import { WithdrawToGiftCardOptions } from '@/screens/transfers/WithdrawToGiftCardOptions';
 import { DocumentCollectionExplanation } from '@/screens/verification/DocumentCollectionExplanation';
 import { DocumentSubmissionFeedback } from '@/screens/verification/DocumentSubmissionFeedback';
@@ -65,12 +48,7 @@ import { IDInfo } from '@/screens/verification/IDInfo';
 import { IDSelfieScreen } from '@/screens/verification/IDSelfieScreen';
 import { IDTypeSelection } from '@/screens/verification/IDTypeSelection';
 import { IDVerificationScreen } from '@/screens/verification/IDVerificationScreen';
-import { LimitsAndVerifications } from '@/screens/verification/LimitsAndVerifications';
-import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
 import { PaymentMethodsUnverifiedList } from '@/screens/verification/PaymentMethodsUnverifiedList';
-import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
-import { ReviewAndVerifications } from '@/screens/verification/ReviewAndVerifications';
-import { VerificationLoadingScreen } from '@/screens/verification/VerificationLoadingScreen';
 import { VerifyCIPCollectionDetails } from '@/screens/verification/VerifyCIPCollectionDetails';
 import { VerifyCIPCompletion } from '@/screens/verification/VerifyCIPCompletion';
 import { VerifyCIPEditSubmissionDetails } from '@/screens/verification/VerifyCIPEditSubmissionDetails';
@@ -78,88 +56,111 @@ import { VerifyCIPEnterSSN } from '@/screens/verification/VerifyCIPEnterSSN';
 import { VerifyCIPEntry } from '@/screens/verification/VerifyCIPEntry';
 import { VerifyCIPLegalNameConfirmation } from '@/screens/verification/VerifyCIPLegalNameConfirmation';
 import BottomTabNavigator from './BottomTabNavigator';
-import { type Route, risesFromBottom, verticalCard } from './routes';
+import type { Route } from './routes';
 import { missing } from './StandInScreen';
+import { shared } from './sharedRoutes';
 
 /** The signed-in member's screens that open above the tabs and inside the drawer. */
 export const drawerRoutes: Route[] = [
-  { name: 'BottomTabNavigator', getComponent: () => BottomTabNavigator },
-  { name: 'WithdrawToGiftCardOptions', getComponent: () => WithdrawToGiftCardOptions },
-  { name: 'TransferAmountEntry', getComponent: () => TransferAmountEntry, fromLinks: 'never' },
-  { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
-  { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
+  { name: 'BottomTabNavigator', getComponent: () => BottomTabNavigator, fromLinks: [] },
+  { name: 'WithdrawToGiftCardOptions', getComponent: () => WithdrawToGiftCardOptions, fromLinks: [] },
+  shared('TransferAmountEntry'),
+  shared('TransferStatus'),
+  shared('TransferConfirmation'),
   { name: 'DepositConfirmation', getComponent: () => DepositConfirmation, fromLinks: 'never' },
-  { name: 'CheckPin', getComponent: () => CheckPin, fromLinks: 'never' },
-  { name: 'CheckPinVirtualCard', getComponent: missing('CheckPinVirtualCard') },
+  shared('CheckPin'),
+  { name: 'CheckPinVirtualCard', getComponent: missing('CheckPinVirtualCard'), fromLinks: [] },
   { name: 'CheckPinBiometrics', getComponent: () => CheckPinBiometrics, fromLinks: 'never' },
-  { name: 'ResetPinPassword', getComponent: () => ResetPinPasswordClass },
-  { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },
-  { name: 'ResetPinAuthCode', getComponent: () => AuthCodeValidation },
+  { name: 'ResetPinPassword', getComponent: () => ResetPinPasswordClass, fromLinks: [] },
+  shared('CreatePin'),
+  { name: 'ResetPinAuthCode', getComponent: () => AuthCodeValidation, fromLinks: 'never' },
   { name: 'BiometricPrompt', getComponent: () => BiometricPrompt, fromLinks: 'never' },
-  { name: 'GiftCardAmountEntry', getComponent: () => GiftCardPurchase },
-  { name: 'MerchantDetails', getComponent: () => MerchantDetails },
+  { name: 'GiftCardAmountEntry', getComponent: () => GiftCardPurchase, fromLinks: [] },
+  shared('MerchantDetails'),
   { name: 'GiftCardHowItWorks', getComponent: () => GiftCardHowItWorks, fromLinks: 'never' },
-  { name: 'CloHowItWorks', getComponent: () => CloHowItWorks },
-  { name: 'GiftCardApplyVoucher', getComponent: () => GiftCardApplyVoucher },
-  { name: 'SetGoalUserinputs', getComponent: missing('SetGoalUserinputs') },
-  { name: 'SetGoalGraph', getComponent: missing('SetGoalGraph') },
-  { name: 'PrivacyAndSecurity', getComponent: () => PrivacyAndSecurity },
-  { name: 'RemoveAccounts', getComponent: () => RemoveAccounts },
-  { name: 'GetPermissions', getComponent: () => GetPermissions },
-  { name: 'Network', getComponent: missing('Network') },
+  { name: 'CloHowItWorks', getComponent: () => CloHowItWorks, fromLinks: [] },
+  { name: 'GiftCardApplyVoucher', getComponent: () => GiftCardApplyVoucher, fromLinks: [] },
+  { name: 'SetGoalUserinputs', getComponent: missing('SetGoalUserinputs'), fromLinks: [] },
+  { name: 'SetGoalGraph', getComponent: missing('SetGoalGraph'), fromLinks: [] },
+  { name: 'PrivacyAndSecurity', getComponent: () => PrivacyAndSecurity, fromLinks: [] },
+  { name: 'RemoveAccounts', getComponent: () => RemoveAccounts, fromLinks: [] },
+  { name: 'GetPermissions', getComponent: () => GetPermissions, fromLinks: [] },
+  { name: 'Network', getComponent: missing('Network'), fromLinks: [] },
   {
     name: 'PayMerchantsFullList',
     getComponent: () => PayMerchantsFullList,
     fromLinks: [{ merchantsCategory: ['Featured', 'For You', 'Pick five'] }, 'showOnlyFavorites', 'noTags'],
   },
-  { name: 'LimitsAndVerifications', getComponent: () => LimitsAndVerifications },
-  { name: 'PaymentMethodsLimitedList', getComponent: () => PaymentMethodsLimitedList },
-  { name: 'PaymentMethodsVerifiedList', getComponent: () => PaymentMethodsVerifiedList },
-  { name: 'PaymentMethodsUnverifiedList', getComponent: () => PaymentMethodsUnverifiedList },
-  { name: 'ReviewAndVerifications', getComponent: () => ReviewAndVerifications },
-  { name: 'VerifyCard', getComponent: () => VerifyCard, fromLinks: 'never' },
-  { name: 'VerifyCardEnterAmount', getComponent: () => VerifyCardEnterAmount, fromLinks: 'never' },
-  { name: 'VerifyCardConfirmation', getComponent: () => VerifyCardConfirmation, fromLinks: 'never' },
-  { name: 'EditReferCode', getComponent: missing('EditReferCode') },
-  { name: 'FeaturedMemberDetails', getComponent: missing('FeaturedMemberDetails') },
-  { name: 'PreferredCategorySelection', getComponent: () => PreferredCategorySelection },
-  { name: 'ChallengeDetailTwoKChallenge', getComponent: missing('ChallengeDetailTwoKChallenge') },
-  { name: 'ChallengeDetailLeaderBonus', getComponent: missing('ChallengeDetailLeaderBonus') },
-  { name: 'ACHIntroduction', getComponent: () => ACHIntroduction },
-  { name: 'ACHLinkComplete', getComponent: () => ACHLinkComplete, fromLinks: 'never' },
-  { name: 'ACHLinkPlaid', getComponent: () => ACHLinkPlaid },
-  { name: 'Venmo', getComponent: () => VenmoNaive },
-  { name: 'VerifyBackupPaymentMethod', getComponent: () => VerifyBackupPaymentMethod },
-  { name: 'VerifyBackupPaymentMethodCardList', getComponent: () => VerifyBackupPaymentMethodCardList },
-  { name: 'VerifyBackupPaymentMethodSummery', getComponent: () => VerifyBackupPaymentMethodSummery },
-  { name: 'HomeArticleWePayYou', getComponent: missing('HomeArticleWePayYou') },
-  { name: 'HomeArticleNoFees', getComponent: missing('HomeArticleNoFees') },
-  { name: 'HomeArticleResidualIncome', getComponent: missing('HomeArticleResidualIncome') },
-  { name: 'HomeArticleEarn', getComponent: missing('HomeArticleEarn') },
-  { name: 'HomeArticleMaximize', getComponent: missing('HomeArticleMaximize') },
-  { name: 'HomeArticleSecurity', getComponent: missing('HomeArticleSecurity') },
-  { name: 'HomeArticlePrivacy', getComponent: missing('HomeArticlePrivacy') },
-  { name: 'HomeArticleMoney', getComponent: missing('HomeArticleMoney') },
-  { name: 'HomeMarketingTools', getComponent: missing('HomeMarketingTools') },
-  { name: 'CardNumber', getComponent: () => CardNumber },
+  shared('LimitsAndVerifications'),
+  shared('PaymentMethodsLimitedList'),
+  shared('PaymentMethodsVerifiedList'),
+  { name: 'PaymentMethodsUnverifiedList', getComponent: () => PaymentMethodsUnverifiedList, fromLinks: [] },
+  shared('ReviewAndVerifications'),
+  shared('VerifyCard'),
+  shared('VerifyCardEnterAmount'),
+  shared('VerifyCardConfirmation'),
+  { name: 'EditReferCode', getComponent: missing('EditReferCode'), fromLinks: [] },
+  { name: 'FeaturedMemberDetails', getComponent: missing('FeaturedMemberDetails'), fromLinks: [] },
+  { name: 'PreferredCategorySelection', getComponent: () => PreferredCategorySelection, fromLinks: [] },
+  {
+    name: 'ChallengeDetailTwoKChallenge',
+    getComponent: missing('ChallengeDetailTwoKChallenge'),
+    fromLinks: [],
+  },
+  { name: 'ChallengeDetailLeaderBonus', getComponent: missing('ChallengeDetailLeaderBonus'), fromLinks: [] },
+  shared('ACHIntroduction'),
+  shared('ACHLinkComplete'),
+  shared('ACHLinkPlaid'),
+  shared('Venmo'),
+  { name: 'VerifyBackupPaymentMethod', getComponent: () => VerifyBackupPaymentMethod, fromLinks: [] },
+  {
+    name: 'VerifyBackupPaymentMethodCardList',
+    getComponent: () => VerifyBackupPaymentMethodCardList,
+    fromLinks: [],
+  },
+  {
+    name: 'VerifyBackupPaymentMethodSummery',
+    getComponent: () => VerifyBackupPaymentMethodSummery,
+    fromLinks: [],
+  },
+  { name: 'HomeArticleWePayYou', getComponent: missing('HomeArticleWePayYou'), fromLinks: [] },
+  { name: 'HomeArticleNoFees', getComponent: missing('HomeArticleNoFees'), fromLinks: [] },
+  { name: 'HomeArticleResidualIncome', getComponent: missing('HomeArticleResidualIncome'), fromLinks: [] },
+  { name: 'HomeArticleEarn', getComponent: missing('HomeArticleEarn'), fromLinks: [] },
+  { name: 'HomeArticleMaximize', getComponent: missing('HomeArticleMaximize'), fromLinks: [] },
+  { name: 'HomeArticleSecurity', getComponent: missing('HomeArticleSecurity'), fromLinks: [] },
+  { name: 'HomeArticlePrivacy', getComponent: missing('HomeArticlePrivacy'), fromLinks: [] },
+  { name: 'HomeArticleMoney', getComponent: missing('HomeArticleMoney'), fromLinks: [] },
+  { name: 'HomeMarketingTools', getComponent: missing('HomeMarketingTools'), fromLinks: [] },
+  { name: 'CardNumber', getComponent: () => CardNumber, fromLinks: [] },
   { name: 'CardDetails', getComponent: () => CardDetails, fromLinks: 'never' },
-  { name: 'SelectAddress', getComponent: () => SelectAddress, fromLinks: 'never' },
-  { name: 'AddressSearchSuggestion', getComponent: () => AddressSearchSuggestion, fromLinks: 'never' },
-  { name: 'AddressEntryForm', getComponent: () => AddressEntryForm, fromLinks: 'never' },
-  { name: 'UpdateDateOfBirth', getComponent: () => UpdateDateOfBirth },
-  { name: 'AccountInfo', getComponent: () => AccountInfo },
-  { name: 'AccountSettings', getComponent: () => AccountSettings },
-  { name: 'AccountSelector', getComponent: () => AccountSelector },
+  shared('SelectAddress'),
+  shared('AddressSearchSuggestion'),
+  shared('AddressEntryForm'),
+  {
+    name: 'UpdateDateOfBirth',
+    getComponent: () => UpdateDateOfBirth,
+    fromLinks: [],
+    opensFor: 'birthdayUnproven',
+  },
+  { name: 'AccountInfo', getComponent: () => AccountInfo, fromLinks: [] },
+  { name: 'AccountSettings', getComponent: () => AccountSettings, fromLinks: [] },
+  { name: 'AccountSelector', getComponent: () => AccountSelector, fromLinks: [] },
   { name: 'AccountDeletionConfirmed', getComponent: () => AccountDeletionConfirmed, fromLinks: 'never' },
-  { name: 'AccountsAndCards', getComponent: () => AccountsAndCards },
-  { name: 'AddNewFundingSource', getComponent: () => AddNewFundingSource },
-  { name: 'AlphaFeatures', getComponent: () => AlphaFeatures },
-  { name: 'CashDepositAmountEntry', getComponent: () => CashDepositAmountEntry },
-  { name: 'ChooseFundingSource', getComponent: () => ChooseFundingSource },
-  { name: 'AddFundingSource', getComponent: () => AddFundingSource },
-  { name: 'UnavailableFundingSource', getComponent: () => UnavailableFundingSource },
-  { name: 'AvailableBalances', getComponent: () => AvailableBalances },
-  { name: 'SelectFundingSource', getComponent: () => SelectFundingSource },
+  { name: 'AccountsAndCards', getComponent: () => AccountsAndCards, fromLinks: [] },
+  shared('AddNewFundingSource'),
+  { name: 'AlphaFeatures', getComponent: () => AlphaFeatures, fromLinks: [] },
+  {
+    name: 'CashDepositAmountEntry',
+    getComponent: () => CashDepositAmountEntry,
+    fromLinks: [],
+    opensFor: 'approvedAndProven',
+  },
+  { name: 'ChooseFundingSource', getComponent: () => ChooseFundingSource, fromLinks: [] },
+  { name: 'AddFundingSource', getComponent: () => AddFundingSource, fromLinks: [] },
+  { name: 'UnavailableFundingSource', getComponent: () => UnavailableFundingSource, fromLinks: [] },
+  { name: 'AvailableBalances', getComponent: () => AvailableBalances, fromLinks: [] },
+  { name: 'SelectFundingSource', getComponent: () => SelectFundingSource, fromLinks: [] },
   {
     name: 'DisplayPaymentMethodDetails',
     getComponent: () => DisplayPaymentMethodDetails,
@@ -170,38 +171,47 @@ export const drawerRoutes: Route[] = [
     getComponent: () => UpdatePaymentMethodNickname,
     fromLinks: 'never',
   },
-  { name: 'PreferredFundingSourceAdvancedConfig', getComponent: () => PreferredFundingSourceAdvancedConfig },
+  {
+    name: 'PreferredFundingSourceAdvancedConfig',
+    getComponent: () => PreferredFundingSourceAdvancedConfig,
+    fromLinks: [],
+  },
   { name: 'ChoosePreferredCategory', getComponent: () => ChoosePreferredCategory, fromLinks: 'never' },
-  { name: 'InviteContacts', getComponent: missing('InviteContacts') },
+  { name: 'InviteContacts', getComponent: missing('InviteContacts'), fromLinks: [] },
   {
     name: 'InviteContactsSearchList',
     getComponent: missing('InviteContactsSearchList'),
     options: { presentation: 'modal' },
+    fromLinks: [],
   },
-  { name: 'CardStackingDescription', getComponent: () => CardStackingDescription },
-  { name: 'CouponStackingDescription', getComponent: () => CouponStackingDescription },
-  { name: 'TabVoucher', getComponent: () => Vouchers },
-  { name: 'LearnToEarn', getComponent: missing('LearnToEarn') },
-  { name: 'BuildCredit', getComponent: missing('BuildCredit') },
-  { name: 'PreferredAccount', getComponent: () => PreferredAccount },
-  { name: 'ChallengeLinkBankRedirect', getComponent: () => LinkBankRedirect },
-  { name: 'InviteLinkPage', getComponent: missing('InviteLinkPage') },
-  { name: 'SocialStack', getComponent: missing('SocialStack') },
-  { name: 'PushNotificationsPermission', getComponent: missing('PushNotificationsPermission') },
-  { name: 'ContactAccountSetup', getComponent: missing('ContactAccountSetup') },
-  { name: 'FindFriends', getComponent: missing('FindFriends') },
-  { name: 'ACHIntroductionV2', getComponent: () => ACHIntroductionV2 },
+  { name: 'CardStackingDescription', getComponent: () => CardStackingDescription, fromLinks: [] },
+  { name: 'CouponStackingDescription', getComponent: () => CouponStackingDescription, fromLinks: [] },
+  { name: 'TabVoucher', getComponent: () => Vouchers, fromLinks: [] },
+  { name: 'LearnToEarn', getComponent: missing('LearnToEarn'), fromLinks: [] },
+  { name: 'BuildCredit', getComponent: missing('BuildCredit'), fromLinks: [] },
+  { name: 'PreferredAccount', getComponent: () => PreferredAccount, fromLinks: [] },
+  { name: 'ChallengeLinkBankRedirect', getComponent: () => LinkBankRedirect, fromLinks: [] },
+  { name: 'InviteLinkPage', getComponent: missing('InviteLinkPage'), fromLinks: [] },
+  shared('SocialStack'),
+  {
+    name: 'PushNotificationsPermission',
+    getComponent: missing('PushNotificationsPermission'),
+    fromLinks: [],
+  },
+  { name: 'ContactAccountSetup', getComponent: missing('ContactAccountSetup'), fromLinks: [] },
+  { name: 'FindFriends', getComponent: missing('FindFriends'), fromLinks: [] },
+  { name: 'ACHIntroductionV2', getComponent: () => ACHIntroductionV2, fromLinks: [] },
   { name: 'ACHLinkCompleteV2', getComponent: () => ACHLinkCompleteV2, fromLinks: 'never' },
-  { name: 'MaximizeYourExperience', getComponent: missing('MaximizeYourExperience') },
-  { name: 'FiveDollarChangeEndScreen', getComponent: missing('FiveDollarChangeEndScreen') },
-  { name: 'ChallengeDetailPage', getComponent: missing('ChallengeDetailPage'), options: verticalCard },
-  { name: 'DigitalWalletResult', getComponent: missing('DigitalWalletResult') },
-  { name: 'DigitalWalletCardAdd', getComponent: missing('DigitalWalletCardAdd') },
-  { name: 'DigitalWalletCards', getComponent: missing('DigitalWalletCards') },
-  { name: 'SelectACH', getComponent: missing('SelectACH') },
-  { name: 'Party', getComponent: missing('Party'), options: risesFromBottom },
-  { name: 'PurchasePartyGiftCard', getComponent: missing('PurchasePartyGiftCard') },
-  { name: 'IDTypeSelection', getComponent: () => IDTypeSelection },
+  { name: 'MaximizeYourExperience', getComponent: missing('MaximizeYourExperience'), fromLinks: [] },
+  { name: 'FiveDollarChangeEndScreen', getComponent: missing('FiveDollarChangeEndScreen'), fromLinks: [] },
+  shared('ChallengeDetailPage'),
+  { name: 'DigitalWalletResult', getComponent: missing('DigitalWalletResult'), fromLinks: [] },
+  { name: 'DigitalWalletCardAdd', getComponent: missing('DigitalWalletCardAdd'), fromLinks: [] },
+  { name: 'DigitalWalletCards', getComponent: missing('DigitalWalletCards'), fromLinks: [] },
+  { name: 'SelectACH', getComponent: missing('SelectACH'), fromLinks: [] },
+  shared('Party'),
+  shared('PurchasePartyGiftCard'),
+  { name: 'IDTypeSelection', getComponent: () => IDTypeSelection, fromLinks: [] },
   {
     name: 'DocumentCollectionExplanation',
     getComponent: () => DocumentCollectionExplanation,
@@ -210,20 +220,32 @@ export const drawerRoutes: Route[] = [
   { name: 'DocumentSubmissionFeedback', getComponent: () => DocumentSubmissionFeedback, fromLinks: 'never' },
   { name: 'IDVerificationScreen', getComponent: () => IDVerificationScreen, fromLinks: 'never' },
   { name: 'IDSelfieScreen', getComponent: () => IDSelfieScreen, fromLinks: 'never' },
-  { name: 'IDInfo', getComponent: () => IDInfo },
+  { name: 'IDInfo', getComponent: () => IDInfo, fromLinks: [] },
   { name: 'VerifyCIPCompletion', getComponent: () => VerifyCIPCompletion, fromLinks: 'never' },
-  { name: 'VerifyCIPEntry', getComponent: () => VerifyCIPEntry },
-  { name: 'VerifyCIPLegalNameConfirmation', getComponent: () => VerifyCIPLegalNameConfirmation },
+  { name: 'VerifyCIPEntry', getComponent: () => VerifyCIPEntry, fromLinks: [], opensFor: 'unproven' },
+  {
+    name: 'VerifyCIPLegalNameConfirmation',
+    getComponent: () => VerifyCIPLegalNameConfirmation,
+    fromLinks: [],
+    opensFor: 'unproven',
+  },
   {
     name: 'VerifyCIPEditSubmissionDetails',
     getComponent: () => VerifyCIPEditSubmissionDetails,
     fromLinks: ['last4SSN'],
+    opensFor: 'unproven',
   },
-  { name: 'VerifyCIPCollectionDetails', getComponent: () => VerifyCIPCollectionDetails },
-  { name: 'VerifyCIPEnterSSN', getComponent: () => VerifyCIPEnterSSN, fromLinks: 'never' },
   {
-    name: 'VerificationLoadingScreen',
-    getComponent: () => VerificationLoadingScreen,
-    fromLinks: 'never',
+    name: 'VerifyCIPCollectionDetails',
+    getComponent: () => VerifyCIPCollectionDetails,
+    fromLinks: [],
+    opensFor: 'unproven',
   },
+  {
+    name: 'VerifyCIPEnterSSN',
+    getComponent: () => VerifyCIPEnterSSN,
+    fromLinks: 'never',
+    opensFor: 'unproven',
+  },
+  shared('VerificationLoadingScreen'),
 ];

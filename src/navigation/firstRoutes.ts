@@ -5,5 +5,5 @@ import { type Route, withoutAnimation } from './routes';
 /** What a start shows. A browser has these before the code of all other screens has come. */
 export const firstRoutes: Route[] = [
   { name: 'AuthCheck', getComponent: () => AuthCheck, fromLinks: 'never' },
-  { name: 'Entry', getComponent: () => Walkthrough, options: withoutAnimation },
+  { name: 'Entry', getComponent: () => Walkthrough, options: withoutAnimation, fromLinks: 'never' },
 ];

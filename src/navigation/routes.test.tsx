@@ -1,6 +1,8 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
+import type { User } from '@/store/records/member';
+import { store } from '@/store/store';
 import { drawerRoutes } from './drawerRoutes';
 import { mainRoutes } from './mainRoutes';
 import { maximizeRoutes } from './maximizeRoutes';
@@ -14,18 +16,18 @@ import { walletRoutes } from './walletRoutes';
 const Blank = () => null;
 const tables = { mainRoutes, drawerRoutes, maximizeRoutes, shopRoutes, walletRoutes };
 
-test('the route tables are complete and name each route once', () => {
-  const counts = Object.entries(tables).map(([name, routes]) => [
-    name,
-    new Set(routes.map((r) => r.name)).size,
-  ]);
-  expect(Object.fromEntries(counts)).toEqual({
-    mainRoutes: 81,
-    drawerRoutes: 115,
-    maximizeRoutes: 15,
-    shopRoutes: 3,
-    walletRoutes: 7,
-  });
+test('a table names each route once, and what holds for a page holds in every table', () => {
+  const rows = Object.values(tables).flat();
+  for (const table of Object.values(tables)) {
+    const names = table.map(({ name }) => name);
+    expect(names).toEqual([...new Set(names)]);
+  }
+  const conditions = ({ fromLinks, opensFor }: Route) => ({ fromLinks, opensFor });
+  for (const row of rows) {
+    const page = row.getComponent();
+    const twin = rows.find(({ name, getComponent }) => name === row.name && getComponent() === page);
+    expect({ [row.name]: conditions(row) }).toEqual({ [row.name]: twin && conditions(twin) });
+  }
 });
 
 test('every screen listed as missing still stands in some table', () => {
@@ -40,24 +42,33 @@ test('every screen listed as missing still stands in some table', () => {
   expect(listed.filter((name) => !tabs.includes(name)).sort()).toEqual([...new Set(standIns)].sort());
 });
 
+const Stack = createStackNavigator();
+const blank = (table: Route[]) => table.map((row) => ({ ...row, getComponent: () => Blank }));
+const WalletPages = () => (
+  <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenRoutes}>
+    {screensOf(Stack.Screen, blank(walletRoutes))}
+  </Stack.Navigator>
+);
+
 describe('moving inside a stack', () => {
-  const Stack = createStackNavigator();
   const container = createNavigationContainerRef<ReactNavigation.RootParamList>();
-  const detail = mainRoutes.find(({ name }) => name === 'TransactionDetail');
+  const others = drawerRoutes.filter(({ name }) => !mainRoutes.some((row) => row.name === name));
   const routes: Route[] = [
-    { name: 'Wallet', getComponent: () => Blank },
-    { name: 'Invite', getComponent: () => Blank },
-    { name: 'TransactionDetail', getComponent: () => Blank, getId: detail?.getId },
+    { name: 'Shop', getComponent: () => Blank, fromLinks: [] },
+    { name: 'Wallet', getComponent: () => WalletPages, fromLinks: [] },
+    ...blank([...mainRoutes.filter(({ name }) => name !== 'Wallet'), ...others]),
   ];
-  const history = () =>
-    (container.getRootState()?.routes ?? []).map(({ name, params }) => {
-      const { transaction } = (params ?? {}) as { transaction?: { transactionId: string } };
-      return transaction ? `${name} ${transaction.transactionId}` : name;
+  const namesIn = (state: ReturnType<typeof container.getRootState> | undefined): string[] =>
+    (state?.routes ?? []).flatMap(({ name, params, state: inner }) => {
+      if (inner) return namesIn(inner as typeof state);
+      const { transaction, ...own } = (params ?? {}) as { transaction?: { transactionId: string } };
+      return [name, transaction?.transactionId, ...Object.values(own)].filter(Boolean).join(' ');
     });
-  const show = (name: 'Invite' | 'TransactionDetail', transactionId?: string) =>
-    act(() =>
-      NavigationService.navigate(name, transactionId ? { transaction: { transactionId } } : undefined),
-    );
+  const history = () => namesIn(container.getRootState());
+  const open = (name: string, params?: object) =>
+    act(() => NavigationService.navigate(name as 'Wallet', params));
+  const show = (name: string, transactionId?: string) =>
+    open(name, transactionId ? { transaction: { transactionId } } : undefined);
 
   beforeEach(async () => {
     await render(
@@ -78,14 +89,55 @@ describe('moving inside a stack', () => {
     await show('Invite');
     await show('TransactionDetail', 'A');
     await act(() => container.navigate('Invite'));
-    expect(history()).toEqual(['Wallet', 'Invite']);
+    expect(history()).toEqual(['Shop', 'Invite']);
   });
 
   test('two transactions are two screens, and the first is found again', async () => {
     await show('TransactionDetail', 'A');
     await show('TransactionDetail', 'B');
-    expect(history()).toEqual(['Wallet', 'TransactionDetail A', 'TransactionDetail B']);
+    expect(history()).toEqual(['Shop', 'TransactionDetail A', 'TransactionDetail B']);
     await show('TransactionDetail', 'A');
-    expect(history()).toEqual(['Wallet', 'TransactionDetail A']);
+    expect(history()).toEqual(['Shop', 'TransactionDetail A']);
+  });
+
+  test('what a link names has a page of its own, and the way back still finds it', async () => {
+    await open('P2PTransactionDetails', { p2pTransactionId: 'A' });
+    await open('P2PTransactionDetails', { p2pTransactionId: 'B' });
+    const both = ['Shop', 'P2PTransactionDetails A', 'P2PTransactionDetails B'];
+    expect(history()).toEqual(both);
+    await open('Invite');
+    await open('P2PTransactionDetails');
+    expect(history()).toEqual(['Shop', 'P2PTransactionDetails A', 'P2PTransactionDetails']);
+  });
+
+  const passed: User = { userId: 'ada', trustStatus: 'PASS', isKycVerified: true, dateOfBirth: '1990-05-17' };
+  test.each<[string, Partial<User>, string]>([
+    ['WithdrawLanding', {}, 'WithdrawLanding'],
+    ['WithdrawLanding', { trustStatus: 'LOCKED' }, 'ReviewAndVerifications'],
+    ['WithdrawLanding', { trustStatus: 'PENDING_DOCUMENTS' }, 'ReviewAndVerifications'],
+    ['WithdrawLanding', { trustStatus: 'FAIL' }, 'WithdrawLanding'],
+    ['CashDepositAmountEntry', { trustStatus: 'REVIEW' }, 'ReviewAndVerifications'],
+    ['CashDepositAmountEntry', { isKycVerified: false }, 'VerifyCIPEntry'],
+    ['ReviewAndVerifications', {}, 'LimitsAndVerifications'],
+    ['VerifyCIPEditSubmissionDetails', {}, 'LimitsAndVerifications'],
+    ['VerifyCIPEditSubmissionDetails', { requireCipVerification: true }, 'VerifyCIPEditSubmissionDetails'],
+    ['UpdateDateOfBirth', {}, 'AccountInfo'],
+    ['UpdateDateOfBirth', { dateOfBirth: null }, 'UpdateDateOfBirth'],
+  ])('"%s" opens for whom it is: %p ends on "%s"', async (name, standing, page) => {
+    store.dispatch({ type: 'SET_USER', user: { ...passed, ...standing } });
+    await open(name);
+    expect(history()).toEqual(['Shop', page]);
+  });
+
+  test('a page inside another stack asks too, but only when it opens', async () => {
+    store.dispatch({ type: 'SET_USER', user: passed });
+    await open('Wallet', { screen: 'WithdrawLanding', initial: false });
+    const inside = ['Shop', 'Wallet', 'WithdrawLanding'];
+    expect(history()).toEqual(inside);
+    await act(() => store.dispatch({ type: 'SET_USER', user: { ...passed, trustStatus: 'LOCKED' } }));
+    expect(history()).toEqual(inside);
+    await act(() => NavigationService.goBack());
+    await open('WithdrawLanding');
+    expect(history()).toEqual(['Shop', 'Wallet', 'ReviewAndVerifications']);
   });
 });

@@ -14,6 +14,8 @@ import {
 import type { ComponentType } from 'react';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { cardStyleInterpolatorVertical } from '@/utils/sharedHelpers';
+import { doors } from './Door';
+import type { Audience } from './doors';
 import type { AppRoutes, RouteName } from './NavigationService';
 
 /** These lead on from a page. A link that could set them would open any page of the app with any parameters. */
@@ -32,12 +34,18 @@ interface RouteRow<Name extends RouteName> {
   /** Two routes of one name with different identities are different screens. */
   getId?: (props: { params: unknown }) => string | undefined;
   /**
-   * What a link or a push message may do with the page: open it and set these parameters. None unless the row names
-   * them. Of a text that the page shows as it comes, the row lists what a link may say: anybody can write one, and
-   * members believe their app. 'never' is for a page that believes what it is opened with, for one that moves money, and
-   * for one that tells of something that has happened.
+   * What a link or a push message may do with the page: open it and set these parameters. Of a text that the page shows
+   * as it comes, the row lists what a link may say: anybody can write one, and members believe their app. 'never' is for a
+   * page that believes what it is opened with, for one that moves money, and for one that tells of something that has
+   * happened. No link has to bring what a page cannot do without.
    */
-  fromLinks?: 'never' | readonly LinkParam<ParamNames<NonNullable<AppRoutes[Name]>>>[];
+  fromLinks:
+    | 'never'
+    | (undefined extends AppRoutes[Name]
+        ? readonly LinkParam<ParamNames<NonNullable<AppRoutes[Name]>>>[]
+        : never);
+  /** Whom the page is for, if not for everybody. All others are led elsewhere, whatever wanted to open it. */
+  opensFor?: Audience;
 }
 
 export type Route = { [Name in RouteName]: RouteRow<Name> }[RouteName];
@@ -119,11 +127,22 @@ export function returnToOpenRoutes<Action extends NavigationAction>(
   };
 }
 
+/** What a link can name is a page of its own. Opened without a name it is the page that is there, as on the way back. */
+function identityFromLinks(fromLinks: Route['fromLinks']): Route['getId'] {
+  if (fromLinks === 'never' || fromLinks.length === 0) return undefined;
+  const names = fromLinks.flatMap((entry) => (typeof entry === 'string' ? entry : Object.keys(entry)));
+  return ({ params }) => {
+    const given = (params ?? {}) as Record<string, unknown>;
+    const values = names.map((name) => given[name] ?? null);
+    return values.some((value) => value !== null) ? JSON.stringify(values) : undefined;
+  };
+}
+
 type StackScreen = ReturnType<typeof createStackNavigator<ParamListBase>>['Screen'];
 
 /** The screens of a table, in its order, for use inside a stack's navigator. */
 export function screensOf(Screen: StackScreen, routes: Route[]) {
-  return routes.map(({ name, getComponent, options, getId }) => (
+  return routes.map(({ name, getComponent, options, fromLinks, getId, opensFor }) => (
     <Screen
       key={name}
       name={name}
@@ -133,7 +152,8 @@ export function screensOf(Screen: StackScreen, routes: Route[]) {
           | StackNavigationOptions
           | ((props: { route: RouteProp<ParamListBase> }) => StackNavigationOptions)
       }
-      getId={getId as never}
+      getId={(getId ?? identityFromLinks(fromLinks)) as never}
+      layout={opensFor && doors[opensFor]}
     />
   ));
 }

@@ -1,0 +1,46 @@
+import { TrustStatus } from '@/constants/appEnums';
+import type { User } from '@/store/records/member';
+import type { RouteName } from './NavigationService';
+
+interface Door {
+  holds(member: User): boolean;
+  /** Where everybody else is led. */
+  others: RouteName | ((member: User) => RouteName);
+}
+
+const isApproved = ({ trustStatus }: User) => trustStatus === TrustStatus.PASS;
+const isProven = ({ isKycVerified }: User) => isKycVerified === true;
+/** The law can ask for the proof once more. */
+const hasOpenCheck = (member: User) => !isProven(member) || member.requireCipVerification === true;
+
+/** Whom a page can be for. A route's row names one of these in `opensFor`. */
+const members = {
+  approved: { holds: isApproved, others: 'ReviewAndVerifications' },
+  unapproved: { holds: (member) => !isApproved(member), others: 'LimitsAndVerifications' },
+  /** A paused account still sends its money home. */
+  approvedOrPaused: {
+    holds: (member) => isApproved(member) || member.trustStatus === TrustStatus.FAIL,
+    others: 'ReviewAndVerifications',
+  },
+  approvedAndProven: {
+    holds: (member) => isApproved(member) && isProven(member),
+    others: (member) => (isApproved(member) ? 'VerifyCIPEntry' : 'ReviewAndVerifications'),
+  },
+  /** Whoever still has to prove who they are. What has been proven is not changed any more. */
+  unproven: { holds: hasOpenCheck, others: 'LimitsAndVerifications' },
+  birthdayUnproven: {
+    holds: (member) => hasOpenCheck(member) || !member.dateOfBirth,
+    others: 'AccountInfo',
+  },
+} satisfies Record<string, Door>;
+
+export type Audience = keyof typeof members;
+
+export const audiences = Object.keys(members) as Audience[];
+
+/** Where a member is led for whom the page is not. */
+export function otherPageFor(member: User, audience: Audience): RouteName | undefined {
+  const { holds, others }: Door = members[audience];
+  if (holds(member)) return undefined;
+  return typeof others === 'function' ? others(member) : others;
+}

@@ -1,0 +1,89 @@
+import { CheckPin } from '@/components/pin/CheckPin';
+import { AddressEntryForm } from '@/screens/addresses/AddressEntryForm';
+import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSuggestion';
+import { SelectAddress } from '@/screens/addresses/SelectAddress';
+import { VerifyCard } from '@/screens/bankCards/VerifyCard';
+import { VerifyCardConfirmation } from '@/screens/bankCards/VerifyCardConfirmation';
+import { VerifyCardEnterAmount } from '@/screens/bankCards/VerifyCardEnterAmount';
+import { ACHIntroduction } from '@/screens/banks/ACHIntroduction';
+import { ACHLinkComplete } from '@/screens/banks/ACHLinkComplete';
+import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
+import { VenmoNaive } from '@/screens/banks/VenmoNaive';
+import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
+import { MyCards } from '@/screens/giftCards/MyCards';
+import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
+import { CreatePin } from '@/screens/security/CreatePin';
+import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
+import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
+import { TransferStatus } from '@/screens/transfers/TransferStatus';
+import { WithdrawLanding } from '@/screens/transfers/WithdrawLanding';
+import { LimitsAndVerifications } from '@/screens/verification/LimitsAndVerifications';
+import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethodsLimitedList';
+import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
+import { ReviewAndVerifications } from '@/screens/verification/ReviewAndVerifications';
+import { VerificationLoadingScreen } from '@/screens/verification/VerificationLoadingScreen';
+import { TransactionDetail } from '@/screens/wallet/TransactionDetail';
+import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
+import { ownTransaction, type Route, risesFromBottom, verticalCard } from './routes';
+import { missing } from './StandInScreen';
+
+/** The routes that stand in several tables. Each has one row: whom a page is for does not depend on where it opens. */
+const rows = [
+  {
+    name: 'TransactionDetail',
+    getComponent: () => TransactionDetail,
+    getId: ownTransaction,
+    fromLinks: 'never',
+  },
+  { name: 'LimitsAndVerifications', getComponent: () => LimitsAndVerifications, fromLinks: [] },
+  {
+    name: 'ReviewAndVerifications',
+    getComponent: () => ReviewAndVerifications,
+    fromLinks: [],
+    opensFor: 'unapproved',
+  },
+  { name: 'PaymentMethodsLimitedList', getComponent: () => PaymentMethodsLimitedList, fromLinks: [] },
+  { name: 'PaymentMethodsVerifiedList', getComponent: () => PaymentMethodsVerifiedList, fromLinks: [] },
+  { name: 'VerifyCard', getComponent: () => VerifyCard, fromLinks: 'never' },
+  { name: 'VerifyCardEnterAmount', getComponent: () => VerifyCardEnterAmount, fromLinks: 'never' },
+  { name: 'VerifyCardConfirmation', getComponent: () => VerifyCardConfirmation, fromLinks: 'never' },
+  { name: 'VerificationLoadingScreen', getComponent: () => VerificationLoadingScreen, fromLinks: 'never' },
+  { name: 'CheckPin', getComponent: () => CheckPin, fromLinks: 'never' },
+  { name: 'MyCards', getComponent: () => MyCards, fromLinks: [] },
+  {
+    name: 'WithdrawLanding',
+    getComponent: () => WithdrawLanding,
+    fromLinks: [],
+    opensFor: 'approvedOrPaused',
+  },
+  { name: 'ACHIntroduction', getComponent: () => ACHIntroduction, fromLinks: [] },
+  { name: 'ACHLinkPlaid', getComponent: () => ACHLinkPlaid, fromLinks: [] },
+  { name: 'ACHLinkComplete', getComponent: () => ACHLinkComplete, fromLinks: 'never' },
+  { name: 'AddNewFundingSource', getComponent: () => AddNewFundingSource, fromLinks: [] },
+  { name: 'Venmo', getComponent: () => VenmoNaive, fromLinks: [] },
+  { name: 'SelectAddress', getComponent: () => SelectAddress, fromLinks: 'never' },
+  { name: 'AddressSearchSuggestion', getComponent: () => AddressSearchSuggestion, fromLinks: 'never' },
+  { name: 'AddressEntryForm', getComponent: () => AddressEntryForm, fromLinks: 'never' },
+  { name: 'TransferAmountEntry', getComponent: () => TransferAmountEntry, fromLinks: 'never' },
+  { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
+  { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
+  { name: 'TransactionHistory', getComponent: () => TransactionHistory, fromLinks: ['initialTab'] },
+  { name: 'MilestoneDetail', getComponent: missing('MilestoneDetail'), fromLinks: [] },
+  { name: 'Royalties', getComponent: missing('Royalties'), fromLinks: [] },
+  { name: 'RewardStatus', getComponent: missing('RewardStatus'), fromLinks: [] },
+  { name: 'Giveaways', getComponent: missing('Giveaways'), fromLinks: [] },
+  { name: 'Party', getComponent: missing('Party'), options: risesFromBottom, fromLinks: [] },
+  { name: 'PurchasePartyGiftCard', getComponent: missing('PurchasePartyGiftCard'), fromLinks: [] },
+  { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },
+  { name: 'MerchantDetails', getComponent: () => MerchantDetails, fromLinks: [] },
+  { name: 'SocialStack', getComponent: missing('SocialStack'), fromLinks: [] },
+  {
+    name: 'ChallengeDetailPage',
+    getComponent: missing('ChallengeDetailPage'),
+    options: verticalCard,
+    fromLinks: [],
+  },
+] as const satisfies readonly Route[];
+
+export const shared = (name: (typeof rows)[number]['name']): Route =>
+  rows.find((row) => row.name === name) as Route;
