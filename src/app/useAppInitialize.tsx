@@ -1,5 +1,4 @@
-import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
@@ -17,8 +16,7 @@ import { usePaymentGateway } from '@/hooks/startup/usePaymentGateway';
 import { useRoyalties } from '@/hooks/startup/useRoyalties';
 import { useSetUpChallenge } from '@/hooks/startup/useSetUpChallenge';
 import { useUpdateRefresh } from '@/hooks/startup/useUpdateRefresh';
-import { loadMissingBalance, useBalance } from '@/hooks/wallet/useBalance';
-import { reachability } from '@/platform/reachability';
+import { useBalance } from '@/hooks/wallet/useBalance';
 import { system } from '@/platform/system';
 import type { RootState } from '@/store/store';
 import { isSignedIn, showPausedAccount } from './linkedRoutes';
@@ -35,27 +33,8 @@ function useCheckedPermissions() {
   };
 }
 
-/** The app has come to the front, or the network has come back. */
-function useWhenBack(onBack: () => void) {
-  const report = useEffectEvent(onBack);
-  useEffect(() => {
-    const stops = [
-      system.onAppState((state) => {
-        if (state === 'active') report();
-      }),
-      reachability.subscribe(({ connected }) => {
-        if (connected) report();
-      }),
-    ];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, []);
-}
-
 /** What an account needs as soon as it is known. Nobody who only looks at the walkthrough waits for it. */
 function AccountStart({ accountId }: { accountId: string }) {
-  const client = useApolloClient();
   const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
   const { loadUserPublicProfile } = useGetSocialUser();
   const { getChallenges } = useChallenges();
@@ -68,7 +47,6 @@ function AccountStart({ accountId }: { accountId: string }) {
     getChallenges();
   }, [accountId]);
   useBalance();
-  useWhenBack(() => void loadMissingBalance(client));
   return null;
 }
 

@@ -1,6 +1,7 @@
 // Both transports rely on the fetch that this module puts in place.
 import '../rest';
 import { ApolloClient } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { ApolloLink } from '@apollo/client/link';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
@@ -10,6 +11,7 @@ import { tap } from 'rxjs';
 import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
+import { askAgainLater } from '../askAgain';
 import { getAttributionDataHeaders } from '../marketingAttribution';
 import { currentSession, requireSession } from '../sessionState';
 import { tokenForRequest } from '../tokens';
@@ -83,6 +85,14 @@ const services = ApolloLink.split(
   new BaseHttpLink({ uri: () => `${settings.apiHost}/api/v2/graphql`, fetch: loggingFetch }),
 );
 
+/** The pages' queries: each shows its answer when it comes. */
+function askFailedQueries(): void {
+  for (const query of graphqlClient.getObservableQueries('active')) {
+    // The client has reported it if it fails again.
+    if (query.getCurrentResult().error) query.refetch().catch(() => {});
+  }
+}
+
 /** The app's one GraphQL client. The order of its links is the order in which a request passes them. */
 export const graphqlClient = new ApolloClient({
   cache,
@@ -93,7 +103,12 @@ export const graphqlClient = new ApolloClient({
     retried,
     authorised,
     attributed,
-    new ErrorLink(reportFailure),
+    new ErrorLink((failure) => {
+      reportFailure(failure);
+      // Without any answer it was the network.
+      if (!getErrorStatus(failure.error) && !CombinedGraphQLErrors.is(failure.error))
+        askAgainLater(askFailedQueries);
+    }),
     sentOnce,
     services,
   ]),

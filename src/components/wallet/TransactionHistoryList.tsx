@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { PlaceholderGraidnet } from '@/components/gradients/PlaceholderGraidnet';
 import { PagedList, type PagedListProps } from '@/components/lists/PagedList';
+import { ListNotKnown, RowNotKnown } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
 import type { SmartScrollHandle } from '@/components/scrolling/SmartScroll';
 import type { TransactionListType } from '@/constants/appEnums';
@@ -101,30 +101,8 @@ export function TransactionHistoryList({
   );
 }
 
-export function TransactionItemPlaceholder() {
-  return (
-    <View style={styles.placeholder}>
-      <PlaceholderGraidnet style={styles.circle} />
-      <View style={styles.bars}>
-        {(['100%', '50%', '25%'] as const).map((width) => (
-          <PlaceholderGraidnet key={width} style={[styles.bar, { width }]} />
-        ))}
-      </View>
-    </View>
-  );
-}
-
-export function LoadingComponent() {
-  return (
-    <View accessible role="progressbar" aria-busy aria-label="Loading">
-      <PlaceholderGraidnet style={[styles.bar, styles.monthBar]} />
-      {Array.from({ length: 5 }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
-        <TransactionItemPlaceholder key={index} />
-      ))}
-    </View>
-  );
-}
+export const TransactionItemPlaceholder = RowNotKnown;
+export const LoadingComponent = () => <ListNotKnown title />;
 
 const { black_400, white } = colors.quarla.functional;
 
@@ -138,14 +116,4 @@ const styles = StyleSheet.create({
     backgroundColor: white,
   },
   nextMonth: { borderTopWidth: 1, borderTopColor: black_400 },
-  placeholder: {
-    flexDirection: 'row',
-    gap: size.fixed.small,
-    paddingHorizontal: size.fixed.regular,
-    paddingVertical: size.fixed.extraSmall,
-  },
-  circle: { width: 50, height: 50, borderRadius: 25 },
-  bars: { flex: 1, gap: 7 },
-  bar: { height: 12, borderRadius: 6 },
-  monthBar: { width: 90, marginHorizontal: size.fixed.regular, marginTop: size.fixed.regular },
 });

@@ -1,3 +1,4 @@
+import { askAgainLater } from '@/api/askAgain';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import type { CashbackVoucher } from '@/store/records/merchants';
@@ -26,7 +27,10 @@ export async function updateCashBackVouchers(): Promise<void> {
   try {
     store.dispatch({ type: 'SET_VOUCHERS_LOADING', setIsLoading: false });
     const vouchers = answer?.getVouchersByAccount?.vouchers;
-    if (!vouchers) return;
+    if (!vouchers) {
+      askAgainLater(updateCashBackVouchers);
+      return;
+    }
     store.dispatch({
       type: 'SET_VOUCHERS',
       // The first one is the next to be used, so the backend's order stays.

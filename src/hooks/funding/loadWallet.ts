@@ -1,3 +1,4 @@
+import { askAgainLater } from '@/api/askAgain';
 import { currentSession } from '@/api/sessionState';
 import { PaymentMethodType } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -124,6 +125,9 @@ let running: Promise<boolean>[] = [];
 export function loadWallet(keys?: readonly WalletKey[]): Promise<boolean> {
   const loading: Promise<boolean> = load(keys).finally(() => {
     running = running.filter((each) => each !== loading);
+  });
+  void loading.then((hasCome) => {
+    if (!hasCome) askAgainLater(loadMissingWallet);
   });
   running.push(loading);
   return loading;

@@ -10,6 +10,7 @@ import type { FundingSelection } from '@/store/slices/payment';
 import { type RootState, store } from '@/store/store';
 import { useUserAddress } from '../addresses/useUserAddress';
 import { useIsFocused } from '../app/navigationHooks';
+import { useAskAgain } from '../generic/useAskAgain';
 import { getDynamicRates } from './dynamicRates';
 import { buildFundingOptions, type FundingOptions } from './fundingOptions';
 import { loadMissingWallet } from './loadWallet';
@@ -105,6 +106,8 @@ export function useFundingSources({
   useEffect(() => {
     if (isFocused) void load();
   }, [isFocused]);
+
+  useAskAgain(isFocused && hasFailed, load);
 
   const available = built.options?.availableFundingSources ?? null;
   const unavailable = built.options?.unavailableFundingSources ?? null;

@@ -1,3 +1,4 @@
+import { askAgainLater } from '@/api/askAgain';
 import { currentSession } from '@/api/sessionState';
 import { ClientError } from '@/errors';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
@@ -34,6 +35,7 @@ async function loadRates(ids: string[], session: number): Promise<void> {
     // The next member's run has marks of its own.
     if (session !== currentSession()) return;
     mark(ids, { remove: true });
+    askAgainLater(() => getMerchantsAndOffersRSBatched(ids));
     reportMerchantFailure(error, { fileName: 'getMerchants', functionName: 'getMerchantsAndOffersRS' });
   }
 }

@@ -3,6 +3,7 @@ import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithA
 import { updates } from '@/platform/updates';
 import { store } from '@/store/store';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
+import { useAskAgain } from '../generic/useAskAgain';
 import { useRunning } from '../generic/useRunning';
 import { getMerchantsAndOffersRSBatched } from './rateBatches';
 import { initCategories, initFeaturedBanners } from './useMerchants';
@@ -37,6 +38,8 @@ export function useLanding() {
     // Sign-up had forbidden it.
     updates.allowRestart();
   }, []);
+
+  useAskAgain(failed, loadShops);
 
   function refresh(): void {
     void loadShops();

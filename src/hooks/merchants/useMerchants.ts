@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { createSelector } from 'reselect';
+import { askAgainLater } from '@/api/askAgain';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import type {
@@ -52,6 +53,7 @@ export async function initFeaturedBanners(): Promise<void> {
   const session = currentSession();
   const featuredBanners = (await fetchQuery(getFeaturedBanners, undefined, 'cache-first'))
     ?.getFeaturedBanners;
+  if (!featuredBanners) askAgainLater(initFeaturedBanners);
   if (!featuredBanners || session !== currentSession()) return;
   if (isSameData(featuredBanners, store.getState().merchants.featuredBanners)) return;
   store.dispatch({ type: 'SET_FEATURED_BANNERS', featuredBanners });

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { askAgainLater } from '@/api/askAgain';
 import graphqlClient from '@/api/graphql/client';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
@@ -33,6 +34,7 @@ export async function loadWatchedMerchants(): Promise<void> {
   await tellInOrder(async () => {});
   const before = changes;
   const answer = await fetchQuery(GET_WATCHED_MERCHANTS, { currentTime: new Date().toISOString() });
+  if (!answer) askAgainLater(loadWatchedMerchants);
   if (!answer?.getWatchedMerchants || session !== currentSession()) return;
   // The member has changed the list since, and the answer would undo it.
   if (before !== changes) return loadWatchedMerchants();

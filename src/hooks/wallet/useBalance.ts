@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { askAgainLater } from '@/api/askAgain';
 import type { ResultOf } from '@/api/graphql/graphql';
 import { currentSession } from '@/api/sessionState';
 import { type RootState, store } from '@/store/store';
@@ -31,9 +32,11 @@ export function loadBalance(client: ApolloClient): Promise<void> {
  * comes back, the menu opens. Whoever comes while it is loading waits for the same answer.
  */
 export async function loadMissingBalance(client: ApolloClient): Promise<void> {
-  if (store.getState().wallet.isKnown) return;
-  await (latest?.session === currentSession() ? latest.load : loadBalance(client));
+  if (!store.getState().wallet.isKnown) await joinLoad(client);
 }
+
+const joinLoad = (client: ApolloClient): Promise<void> =>
+  latest?.session === currentSession() ? latest.load : loadBalance(client);
 
 function storeBalance(answer: ResultOf<typeof AccountBalance> | undefined): void {
   const cut = mapFigures(balanceFigures(answer), (figure) => truncateDecimals(figure));
@@ -62,6 +65,7 @@ async function askBalance(client: ApolloClient): Promise<void> {
     storeBalance(data);
   } catch {
     // The client has reported it, and the last known figures stay.
+    askAgainLater(() => joinLoad(client));
   }
   store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: false });
 }

@@ -47,6 +47,9 @@ export const sections = [
   section('Panels', 'Spinners, loaders, notices and check lists', async () => {
     return (await import('./sections/Panels')).Panels;
   }),
+  section('Not known yet', 'A figure, a row, a list and a picture before they have come', async () => {
+    return (await import('./sections/NotKnownYet')).NotKnownYet;
+  }),
   section(
     'Moving money',
     'What plays while a payment is on its way',

@@ -15,6 +15,8 @@ export interface EarnState {
   expiredCount: number;
   watchedMerchants: WatchedMerchant[];
   isLoading: boolean;
+  /** The boosts have come: a count of 0 now says that there are none. */
+  isKnown: boolean;
 }
 
 const initialState = (): EarnState => ({
@@ -28,6 +30,7 @@ const initialState = (): EarnState => ({
   expiredCount: 0,
   watchedMerchants: [],
   isLoading: true,
+  isKnown: false,
 });
 
 type Vouchers = Pick<
@@ -43,7 +46,15 @@ export default createReducer(initialState, {
   SET_VOUCHERS: (
     state,
     { cbVouchers, pendingVouchers, totalVoucherCount, expiredVouchers, usedVouchers }: Vouchers,
-  ) => ({ ...state, cbVouchers, pendingVouchers, totalVoucherCount, expiredVouchers, usedVouchers }),
+  ) => ({
+    ...state,
+    cbVouchers,
+    pendingVouchers,
+    totalVoucherCount,
+    expiredVouchers,
+    usedVouchers,
+    isKnown: true,
+  }),
   SET_APPLY_VOUCHERS: replace('cbvEnabled', 'isVoucherApplied'),
   SET_WATCHED_MERCHANTS: replace('watchedMerchants'),
 });

@@ -1,0 +1,45 @@
+import { shallowEqual, useSelector } from 'react-redux';
+import type { RootState as StoreState } from './rootReducer';
+
+/**
+ * What says nothing before it has been loaded: until then the slices hold 0 and empty lists. Pages get it from
+ * the hooks below, as `undefined` until it is known.
+ */
+interface Loaded {
+  wallet: Exclude<keyof StoreState['wallet'], 'isLoading'>;
+  payment:
+    | 'achAccounts'
+    | 'bankCards'
+    | 'paypalAccounts'
+    | 'venmoAccounts'
+    | 'naiveVenmo'
+    | 'plaidLinked'
+    | 'hasAchBackup'
+    | 'blockedPaymentTypes'
+    | 'preferredPaymentMethods'
+    | 'preferredBankCardMcc';
+  earn:
+    | 'cbVouchers'
+    | 'pendingVouchers'
+    | 'expiredVouchers'
+    | 'usedVouchers'
+    | 'totalVoucherCount'
+    | 'expiredCount';
+}
+
+type Part<Slice extends keyof Loaded> = Pick<StoreState[Slice], Loaded[Slice] & keyof StoreState[Slice]>;
+
+/** One of the member's balances, in dollars. */
+export const useKnownBalance = (figure: Exclude<Loaded['wallet'], 'isKnown'>): number | undefined =>
+  useSelector(({ wallet }: StoreState) => (wallet.isKnown ? Number(wallet[figure]) : undefined));
+
+/** The member's bank accounts and cards, what they prefer, and whatever else comes with them. */
+export const useKnownSources = <Value>(select: (sources: Part<'payment'>) => Value): Value | undefined =>
+  useSelector(
+    ({ payment }: StoreState) => (payment.walletLoaded ? select(payment) : undefined),
+    shallowEqual,
+  );
+
+/** The member's boosts. */
+export const useKnownBoosts = <Value>(select: (boosts: Part<'earn'>) => Value): Value | undefined =>
+  useSelector(({ earn }: StoreState) => (earn.isKnown ? select(earn) : undefined), shallowEqual);
