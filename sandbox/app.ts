@@ -60,6 +60,7 @@ export function createApp(sandbox: Sandbox, web?: string) {
   });
   app.use(cors({ origin: (origin) => (isLocalOrigin(origin) ? origin : null), maxAge: 600 }));
   app.route('/sandbox/bank-link', bankPages());
+  app.get('/sandbox/paths', (c) => c.json(app.routes.map(({ method, path }) => `${method} ${path}`)));
   app.route('/sandbox', controls());
 
   for (const path of ['/api/*', '/maps/*', '/ShippingAPI.dll'])

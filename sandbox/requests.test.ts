@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { isPathSentOnce } from '../packages/backend-constants/src/sentOnce.ts';
 import { clientOf, sandboxForTests } from './testClient.ts';
 
 const sandbox = sandboxForTests();
@@ -166,4 +167,58 @@ test('the account set-up pays its five dollars once, and believes only what the 
   expect(await cash()).toBe(120.5);
   await sandbox.changeMember('ada@zelto.test', { kycStatus: 'PASS' });
   expect([await cash(), await cash()]).toEqual([125.5, 125.5]);
+});
+
+/**
+ * Asking twice leaves the same behind, so the app repeats these by itself. What must not happen twice belongs into
+ * `packages/backend-constants/src/sentOnce.ts`.
+ */
+const repeatablePaths = [
+  'PATCH /api/v2/payment-management/bank-account/plaid/update-status',
+  'PATCH /api/v2/peer-to-peer/transactions/:id',
+  'PATCH /api/v2/user/biometric-auth',
+  'POST /api/documents/pictures',
+  'POST /api/v1/graphql',
+  'POST /api/v2/app-client/app-open-trigger',
+  'POST /api/v2/app-client/logger',
+  'POST /api/v2/app-client/token/refresh',
+  'POST /api/v2/check-existence/email',
+  'POST /api/v2/check-existence/phone-number',
+  'POST /api/v2/check-existence/referral',
+  'POST /api/v2/common/user-bank-link',
+  'POST /api/v2/graphql',
+  'POST /api/v2/merchant/data',
+  'POST /api/v2/merchant/rates',
+  'POST /api/v2/notifications/settings/update-group',
+  'POST /api/v2/notifications/settings/update-subscription',
+  'POST /api/v2/payment-management/bank-account/plaid/create-token',
+  'POST /api/v2/payment-management/bank-account/plaid/update-token',
+  'POST /api/v2/peer-to-peer/transactions/has-transacted',
+  'POST /api/v2/pending-action/complete',
+  'POST /api/v2/pending-action/create',
+  'POST /api/v2/plaid/access-token',
+  'POST /api/v2/plaid/create-link-token',
+  'POST /api/v2/plaid/refresh-user-data',
+  'POST /api/v2/plaid/user-balances',
+  'POST /api/v2/trust-service/user/payments/:userId',
+  'POST /api/v2/two-factor-auth/re-send',
+  'POST /api/v2/user/change-context',
+  'POST /api/v2/user/confirm/email',
+  'POST /api/v2/user/confirm/phone',
+  'POST /api/v2/user/confirm/update-phone',
+  'POST /api/v2/user/forgot-password',
+  'POST /api/v2/user/gift-card/query',
+  'POST /api/v2/user/login/social-oauth',
+  'POST /api/v2/user/network/set',
+  'POST /api/v2/user/segment/identify',
+  'POST /api/v2/user/verification/document/attempt',
+  'POST /api/v2/user/verification/document/submit',
+];
+
+test('each path that is more than a question is decided: it happens once, or may be repeated', async () => {
+  const undecided = (await sandbox.paths()).filter((line) => {
+    const [method = '', path = ''] = line.split(' ');
+    return path.startsWith('/api/') && !['GET', 'ALL'].includes(method) && !isPathSentOnce(method, path);
+  });
+  expect([...new Set(undecided)].sort()).toEqual(repeatablePaths);
 });

@@ -50,6 +50,8 @@ export async function startSandbox({ web }: { web?: string } = {}) {
       const requests = await call<RecordedRequest[]>('GET', '/requests');
       return to ? requests.filter(({ path, operation }) => path === to || operation === to) : requests;
     },
+    /** All that is answered, each by method and path: "GET /api/v2/…". */
+    paths: () => call<string[]>('GET', '/paths'),
     forgetRequests: () => call('DELETE', '/requests'),
     /** The holds that the members' banks show on their statements, the newest first. */
     statement: () => call<{ login: string; card: string; amount: number }[]>('GET', '/statement'),

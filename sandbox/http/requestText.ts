@@ -3,6 +3,7 @@ import {
   isFieldSentOnce,
   isMovement,
   isPathSentOnce,
+  movementOfPath,
   movementText,
 } from '../../packages/backend-constants/src/sentOnce.ts';
 import { parseBody, recordOf } from '../recorder.ts';
@@ -47,6 +48,8 @@ export function askedFor(method: string, path: string, bodyText: string): AskedF
     const text = movementText(movement.name.value, inputOf(movement, body));
     return { text, isMovement: true, isSentOnce: true };
   }
+  const transfer = movementOfPath(method, path);
+  if (transfer) return { text: movementText(transfer, body), isMovement: true, isSentOnce: true };
   return {
     text: `${method} ${path} ${JSON.stringify(parsed, (key, value) => (passing.has(key) ? undefined : value))}`,
     isMovement: false,

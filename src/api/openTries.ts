@@ -1,4 +1,4 @@
-import { UnconfirmedError } from '@/errors';
+import { ClientError, UnconfirmedError } from '@/errors';
 import { getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
 import { randomId } from '@/platform/randomId';
 import { ofSession } from './sessionState';
@@ -25,6 +25,10 @@ export function forgetTry(method: string, path: string): void {
   const open = openTries();
   for (const kind of open.keys()) if (kind.startsWith(method) && kind.endsWith(path)) open.delete(kind);
 }
+
+/** Whoever repeats such a movement after a restart would pay twice. */
+export const withoutStoredKey = (movement: string) =>
+  new ClientError(`${movement} moves money: send it by \`sendMovement\`, which stores its key.`);
 
 /** No answer, or that of a server in trouble: what was asked for may have happened all the same. */
 function mayHaveHappened(error: unknown): boolean {

@@ -1,8 +1,8 @@
-import { isPathSentOnce } from '@zelto/backend-constants/sentOnce';
+import { isPathSentOnce, movementOfPath } from '@zelto/backend-constants/sentOnce';
 import { FetchError } from '@/errors';
 import { delay } from '@/utils/dates';
 import { getAttributionDataHeaders } from './marketingAttribution';
-import { beginTry } from './openTries';
+import { beginTry, withoutStoredKey } from './openTries';
 
 const platformFetch = globalThis.fetch;
 
@@ -41,8 +41,10 @@ export const waitBeforeRetry = (retriesMade: number) =>
 const pathOf = (url: string) => /^(?:\w+:\/\/[^/]+)?([^?#]*)/.exec(url)?.[1] ?? '';
 
 async function sendOnce(url: string, options: RequestInit): Promise<Response> {
-  const attempt = beginTry(`${options.method} ${url}`, String(options.body));
   const headers = new Headers(options.headers);
+  const movement = movementOfPath(String(options.method), pathOf(url));
+  if (movement && !headers.has('Idempotency-Key')) throw withoutStoredKey(movement);
+  const attempt = beginTry(`${options.method} ${url}`, String(options.body));
   if (!headers.has('Idempotency-Key')) headers.set('Idempotency-Key', attempt.key);
   try {
     const answer = await fetch(url, { ...options, headers });

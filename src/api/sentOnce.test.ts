@@ -1,4 +1,4 @@
-import { sentOnce } from '@zelto/backend-constants/sentOnce';
+import { isMovement, movementOfPath, sentOnce } from '@zelto/backend-constants/sentOnce';
 import { parse } from 'graphql';
 import { UnconfirmedError } from '@/errors';
 import { sandboxForApp, skipWaits } from '../../sandbox/appTesting';
@@ -13,6 +13,7 @@ const graphqlPath = '/api/v2/graphql';
 const rows = [
   ...sentOnce.fields.map((field) => ({
     name: field,
+    isMovement: isMovement(field),
     path: graphqlPath,
     method: 'POST',
     body: JSON.stringify({ query: `mutation { ${field} }` }),
@@ -21,22 +22,22 @@ const rows = [
   ...sentOnce.paths.map((row) => {
     const [method = '', path = ''] = row.replaceAll('*', 'x1').split(' ');
     const send = () => fetchRest(`${sandbox.url}${path}?from=app`, { method });
-    return { name: row, path, method, body: undefined, send };
+    return { name: row, isMovement: !!movementOfPath(method, path), path, method, body: undefined, send };
   }),
 ];
 
-test('what must happen once leaves once, under a key of its own, and is refused without one', async () => {
+test('what must happen once leaves once, under a key of its own; a movement only under a stored one', async () => {
   skipWaits();
   const { refreshToken, accessToken } = await sandbox.signIn('ada@zelto.test');
   await saveToken(refreshToken, accessToken);
   const keys = new Set();
-  for (const { name, path, method, body, send } of rows) {
+  for (const { name, isMovement, path, method, body, send } of rows) {
     await sandbox.forgetRequests();
-    await sandbox.fault({ on: path, status: 503 });
+    if (!isMovement) await sandbox.fault({ on: path, status: 503 });
     await send().catch(() => undefined);
     const sent = (await sandbox.requests(path)).map(({ headers }) => headers['idempotency-key']);
-    expect([name, sent]).toEqual([name, [expect.stringMatching(/^[\da-f-]{36}$/)]]);
-    keys.add(sent[0]);
+    expect([name, sent]).toEqual([name, isMovement ? [] : [expect.stringMatching(/^[\da-f-]{36}$/)]]);
+    keys.add(sent[0] ?? name);
 
     const bare = await fetch(sandbox.url + path, { method, body }).catch((error: unknown) => error);
     expect([name, bare]).toEqual([name, expect.objectContaining({ status_code: 400 })]);

@@ -26,7 +26,12 @@ const refreshPath = '/api/v2/app-client/token/refresh';
 const logPath = '/api/v2/app-client/logger';
 
 const ask = (query = first) => graphqlClient.query({ query, fetchPolicy: 'no-cache' });
-const buy = (input = {}) => graphqlClient.mutate({ mutation: purchase, variables: { input } });
+const buy = (input = {}) =>
+  graphqlClient.mutate({
+    mutation: purchase,
+    variables: { input },
+    context: { headers: { 'Idempotency-Key': 'stored' } },
+  });
 const failure = (request: Promise<unknown>) =>
   request.then(
     () => undefined,

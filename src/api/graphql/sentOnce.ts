@@ -1,8 +1,8 @@
 import { ApolloLink } from '@apollo/client/link';
 import { getOperationDefinition } from '@apollo/client/utilities/internal';
-import { isFieldSentOnce } from '@zelto/backend-constants/sentOnce';
-import { catchError, tap } from 'rxjs';
-import { beginTry } from '../openTries';
+import { isFieldSentOnce, isMovement } from '@zelto/backend-constants/sentOnce';
+import { catchError, tap, throwError } from 'rxjs';
+import { beginTry, withoutStoredKey } from '../openTries';
 
 /** A lost answer does not mean that nothing happened. The root field decides, whatever the document is called. */
 export function fieldSentOnce({ query }: Pick<ApolloLink.Operation, 'query'>): string | undefined {
@@ -14,10 +14,16 @@ export function fieldSentOnce({ query }: Pick<ApolloLink.Operation, 'query'>): s
 
 export const isSentOnce = (operation: ApolloLink.Operation) => fieldSentOnce(operation) !== undefined;
 
-/** Whoever moves money gives a key that outlives the app. The other calls that must happen once get theirs here. */
+/**
+ * Money moves only under a key that outlives the app, which `sendMovement` gives. The other calls that must happen once get
+ * theirs here.
+ */
 export const sentOnce = new ApolloLink((operation, forward) => {
   const field = fieldSentOnce(operation);
   if (!field) return forward(operation);
+  if (isMovement(field) && !operation.getContext().headers?.['Idempotency-Key']) {
+    return throwError(() => withoutStoredKey(field));
+  }
   const attempt = beginTry(field, JSON.stringify(operation.variables));
   operation.setContext(({ headers }) => ({ headers: { 'Idempotency-Key': attempt.key, ...headers } }));
   return forward(operation).pipe(

@@ -39,7 +39,10 @@ export function watchPurchase({ seatId, offerId }: { seatId: string; offerId: st
 
   return {
     stop: () => void quietly('stopTrace', stopTrace),
-    report(card: GiftCard | undefined, { value, currency }: PurchaseGiftCardInput): void {
+    report(
+      card: GiftCard | undefined,
+      { value, currency }: Pick<PurchaseGiftCardInput, 'value' | 'currency'>,
+    ): void {
       logInfo(`Purchase finished in ${Date.now() - startedAt}`);
       void quietly('logEvent', () => appAnalytics.logEvent('purchase_completed'));
       void quietly('reportToAttribution', async () => {

@@ -5,7 +5,7 @@ import { getGraphQLError } from '@/api/graphqlErrors';
 import { logInfo } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { redactedJson } from '@/api/redact';
-import { currentSession, requireSession } from '@/api/sessionState';
+import { currentSession } from '@/api/sessionState';
 import { TransactionType } from '@/constants/appEnums';
 import { haptics } from '@/platform/haptics';
 import type { RateServiceOffer } from '@/store/records/merchants';
@@ -21,13 +21,11 @@ import { getPaymentMethodShortTitle } from '../funding/methodTitles';
 import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
 import { type EarnData, VOUCHER_CAP_AMOUNT } from '../merchants/earnFigures';
-import { deviceMarks, paymentCredential } from '../payments/paymentCredential';
-import { sendMovement } from '../payments/sendMovement';
-import { useBTClient } from '../payments/useBTClient';
+import { pay } from '../payments/pay';
+import type { MovementContext } from '../payments/sendMovement';
 import { useTransferGate } from '../payments/useTransferGate';
-import { withPinToken } from '../security/withPinToken';
 import { promptModals, refreshAfterPurchase, watchPurchase } from './afterPurchase';
-import { type GiftCard, PURCHASE_GIFT_CARD, type PurchaseGiftCardInput } from './purchaseDocuments';
+import { PURCHASE_GIFT_CARD, type PurchaseGiftCardInput } from './purchaseDocuments';
 
 type PostPrivacy = SocialUser['postPrivacySetting'];
 
@@ -79,13 +77,6 @@ function boostToSpend(): string | null {
   return ids.find((id) => id === reminded) ?? ids[0] ?? null;
 }
 
-async function send(input: PurchaseGiftCardInput): Promise<GiftCard | undefined> {
-  const { data } = await sendMovement('purchaseGiftCard', input, (context) =>
-    graphqlClient.mutate({ mutation: PURCHASE_GIFT_CARD, variables: { input }, context }),
-  );
-  return data?.purchaseGiftCard?.giftCard?.[0];
-}
-
 const currentMember = () => {
   const { accountSeats } = store.getState();
   return { seatId: String(accountSeats.selectedSeat.seatId) };
@@ -100,7 +91,6 @@ export function useGiftCardSale(sale: Sale) {
   const navigation = useNavigation();
   const gate = useTransferGate();
   const [loading, run] = useRunning();
-  const { getDeviceCollector, purchaseWithNativePay } = useBTClient();
   const isBoosted = earn.isVoucher && earn.canUseVoucher;
   const funding = useSelectedFundingSource({
     transactionType: GIFT_CARD,
@@ -111,20 +101,11 @@ export function useGiftCardSale(sale: Sale) {
   });
   const { applyBalance, fundingSourceInUse } = funding;
 
-  async function completeInput(postPrivacy?: PostPrivacy): Promise<PurchaseGiftCardInput> {
+  /** What the member sees on the page. The pay sheet and the request take the balance's part from one figure. */
+  function paymentOf(postPrivacy?: PostPrivacy) {
     const value = Number(amount);
-    // The pay sheet asks for the balance anew. What it charges and what is sent must come from one figure.
     const balance = Number(store.getState().wallet.totalAvailableBalance);
-    const credential = await paymentCredential(fundingSourceInUse, GIFT_CARD, () =>
-      purchaseWithNativePay({
-        merchant: { name: sale.merchantName ?? '' },
-        value,
-        useZeltoBalance: applyBalance,
-      }),
-    );
-    return {
-      ...credential,
-      ...(await deviceMarks(getDeviceCollector)),
+    const input = {
       ...currentMember(),
       value,
       offerId: String(offerId),
@@ -137,6 +118,20 @@ export function useGiftCardSale(sale: Sale) {
       isPartyPurchase: !!partyId,
       ...(partyId && { exclusiveRateId: partyId }),
       cashbackVoucher: isBoosted ? boostToSpend() : null,
+    };
+    const merchant = { name: sale.merchantName ?? '' };
+    return {
+      source: fundingSourceInUse,
+      sheet: { merchant, value, balance: applyBalance ? balance : undefined },
+      input,
+      send: (complete: PurchaseGiftCardInput, context: MovementContext) => {
+        logInfo(`buyGCInput${redactedJson(complete)}`);
+        return graphqlClient.mutate({
+          mutation: PURCHASE_GIFT_CARD,
+          variables: { input: complete },
+          context,
+        });
+      },
     };
   }
 
@@ -167,15 +162,13 @@ export function useGiftCardSale(sale: Sale) {
     hideAlert();
     haptics.selection();
     try {
-      const input = await completeInput(postPrivacy);
-      requireSession(session);
-      logInfo(`buyGCInput${redactedJson(input)}`);
-      const card = await withPinToken((proof) => send({ ...input, token: proof }), token);
-      requireSession(session);
+      const payment = paymentOf(postPrivacy);
+      const { data } = await pay('purchaseGiftCard', payment, token);
+      const card = data?.purchaseGiftCard?.giftCard?.[0];
       // Without a card its page says so, and must not show one that was open before.
       store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card ?? {} });
       openCard(session);
-      watch.report(card, input);
+      watch.report(card, payment.input);
       refreshAfterPurchase({ isBoosted, isParty: !!partyId });
     } catch (error) {
       const loggerDetails = { fileName: 'usePurchaseGiftCard', functionName: 'submitPurchase' };

@@ -2,7 +2,7 @@ import { getRiskifiedDeviceID } from '@/api/fraudBeacon';
 import type { Json } from '@/api/graphql/graphql';
 import { nativePaymentMethods } from '@/constants/fundingSources';
 import { ClientError } from '@/errors';
-import type { FundingSourceOption, PaymentMethod } from '@/store/records/funding';
+import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
 import { getMethodByPaymentMethodType } from '../funding/fundingSourceKinds';
 import type { NativePayResult } from './devicePay';
@@ -18,7 +18,7 @@ export interface PaymentCredential {
 }
 
 /** The card that pays when a bank does not: the one picked for this payment, else the preferred one. */
-function backupOf({ payment }: ReturnType<typeof store.getState>, transactionType: 'DEPOSIT' | 'GIFT_CARD') {
+function backupOf({ payment }: ReturnType<typeof store.getState>, transactionType: AvailableTransactionType) {
   const picked = payment.fundingSources[transactionType].selectedBackupFundingSource;
   return (picked ?? payment.preferredPaymentMethods.backupPaymentMethod).bankCardId;
 }
@@ -29,7 +29,7 @@ function backupOf({ payment }: ReturnType<typeof store.getState>, transactionTyp
  */
 export async function paymentCredential(
   source: FundingSourceOption | PaymentMethod | null,
-  transactionType: 'DEPOSIT' | 'GIFT_CARD',
+  transactionType: AvailableTransactionType,
   openPaySheet: () => Promise<NativePayResult | undefined>,
 ): Promise<PaymentCredential> {
   const type = source?.payment_method_type;

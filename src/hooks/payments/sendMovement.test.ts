@@ -4,10 +4,12 @@ import { graphql } from '@/api/graphql/graphql';
 import { asyncStore } from '@/platform/asyncStore';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { usePinAuth } from '../security/usePinAuth';
 import { logoutUserData } from '../session/logout';
 import { withdrawMoney } from '../transfers/withdrawMoney';
+import { useP2P } from '../wallet/useP2P';
 import { sendMovement } from './sendMovement';
 import { useIdempotentTransaction } from './useIdempotentTransaction';
 
@@ -127,10 +129,30 @@ test('an answer that names no withdrawal settles nothing: the member hears so, a
     return { data: empty };
   });
   for (let tries = 0; tries < 2; tries += 1) {
-    await expect(withdrawMoney({ method: 'PAYPAL', paypalVaultId: '3', amount: 20 })).rejects.toThrow();
+    await expect(
+      withdrawMoney({ method: 'PAYPAL', paypalVaultId: '3', amount: 20 }, 'proof'),
+    ).rejects.toThrow();
   }
   expect(store.getState().alerts.alert?.title).toBe('We couldn’t confirm this.');
   expect(used[1]).toBe(used[0]);
+});
+
+test('an input with a field of which nobody has said whether it is paid for is not sent', async () => {
+  const input = { amount: 20, method: 'VENMO', paidFor: 'dinner' } as { amount: number; method: string };
+  const send = jest.fn();
+  await expect(sendMovement('withdrawMoney', input, send)).rejects.toThrow('whether paidFor makes');
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('a transfer to a member whose answer was lost is repeated under its key, with another PIN token too', async () => {
+  const { userId } = await sandbox.signIn('ben@zelto.test');
+  const { handleTransactionTransfer } = (await renderAppHook(useP2P)).result.current;
+  const pay = async () =>
+    handleTransactionTransfer({ receiver_user_id: userId, amount: 20, token: await enterPin() });
+  await sandbox.fault({ on: '/api/v2/peer-to-peer/transactions/transfer', happened: true });
+  await expect(pay()).rejects.toThrow();
+  expect(await pay()).toMatchObject({ amount: 20 });
+  expect(await cash()).toBe(80);
 });
 
 test('a key that is bound to no movement holds until it is removed', async () => {

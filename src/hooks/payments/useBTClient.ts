@@ -53,7 +53,7 @@ async function linkBTVenmo(): Promise<void> {
 }
 
 /** What the gateway's fraud checks go by, sent along with each payment. Only iOS has it. */
-async function getDeviceCollector(dataCollector = 'both'): Promise<string | null> {
+export async function getDeviceCollector(dataCollector = 'both'): Promise<string | null> {
   if (deviceInfo.os !== 'ios') return null;
   try {
     return await paymentGateway.deviceData({ dataCollector, environment: 'production' });

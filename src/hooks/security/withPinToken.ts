@@ -28,7 +28,7 @@ const isPinNeeded = (error: unknown) =>
  * Sends what the server takes only with a PIN token: moving money. This is the one way to such a token; the copies in the
  * store do not grow old, so nobody reads them. Only `revealGiftCard` does, whose page closes when the server refuses.
  *
- *     await withPinToken((token) => sendMovement('withdrawMoney', { ...input, token }, …), tokenOfTheGate);
+ *     await withPinToken((token) => send({ ...input, token }), tokenOfTheGate);
  *
  * Without a token, the one that still counts is taken, else the member types the PIN. When the server wants a newer proof,
  * the PIN pad opens and the request goes out once more. Rejects when the member leaves the pad.

@@ -3,7 +3,7 @@ import { logErrorMessage } from '@/api/logger';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { store } from '@/store/store';
 import { endOtherAttempts } from '../payments/movementAttempts';
-import { destinationOf, withdrawMoney } from './withdrawMoney';
+import { destinationOf, scheduleWithdrawal } from './withdrawMoney';
 
 let isRunning = false;
 
@@ -18,11 +18,10 @@ export async function sweepBalance(bankAccountId: string): Promise<boolean> {
     const input = {
       ...destinationOf(PaymentMethodType.BANK_ACH, { bankAccountId }),
       amount: Number(store.getState().wallet.availableCashBalance),
-      isPendingWithdraw: true,
     };
     // The last destination wins, also over one whose answer was lost.
     endOtherAttempts(movementText('withdrawMoney', input));
-    return await withdrawMoney(input);
+    return await scheduleWithdrawal(input);
   } catch {
     // The client has told the member what the server says.
     logErrorMessage({ fileName: 'ConnectedAccountItem', functionName: 'submitPendingWithdrawal' });

@@ -1,7 +1,8 @@
 import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { PaymentMethodType } from '@/constants/appEnums';
-import { requireOutcome, sendMovement } from '../payments/sendMovement';
+import { pay } from '../payments/pay';
+import { type MovementContext, requireOutcome, sendMovement } from '../payments/sendMovement';
 import { type PayoutAccount, payoutIdOf } from './payoutAccounts';
 
 const WITHDRAW_MONEY = graphql(`
@@ -39,11 +40,21 @@ export function destinationOf(type: string, account: PayoutAccount) {
   };
 }
 
-/** Moves money out of the balance, once. Answers whether the payout is under way; rejects when nobody could say. */
-export async function withdrawMoney(input: WithdrawInput): Promise<boolean> {
-  const { data } = await sendMovement('withdrawMoney', input, (context) =>
-    graphqlClient.mutate({ mutation: WITHDRAW_MONEY, variables: { input }, context }),
-  );
+const send = (input: WithdrawInput, context: MovementContext) =>
+  graphqlClient.mutate({ mutation: WITHDRAW_MONEY, variables: { input }, context });
+
+/** Whether the payout is under way; rejects when nobody could say. */
+function isUnderWay({ data }: Awaited<ReturnType<typeof send>>): boolean {
   const { displayStatus } = requireOutcome(data?.withdrawMoney?.withdraw[0]);
   return displayStatus === 'PENDING' || displayStatus === 'SUCCESS';
+}
+
+/** Moves money out of the balance, once. The member has proven themselves with the token, or types the PIN. */
+export const withdrawMoney = async (input: Omit<WithdrawInput, 'token'>, token?: string | null) =>
+  isUnderWay(await pay('withdrawMoney', { input, send }, token));
+
+/** Has the backend pay out later. It takes that without a PIN, for a paused account alone. */
+export async function scheduleWithdrawal(wanted: Omit<WithdrawInput, 'token'>): Promise<boolean> {
+  const input = { ...wanted, isPendingWithdraw: true };
+  return isUnderWay(await sendMovement('withdrawMoney', input, (context) => send(input, context)));
 }

@@ -4,6 +4,8 @@ import { parseError } from '@/api/parseError';
 import type { RootState } from '@/store/store';
 import { lowerCase } from '@/utils/text';
 import { useCampaignsWithAccessLevel } from '../campaigns/useCampaignsWithAccessLevel';
+import { pay } from '../payments/pay';
+import type { MovementContext } from '../payments/sendMovement';
 import { type TransactionHistoryItem, toDollars } from './transactionHistory';
 
 /** One transfer between members, as the transfer service tells it. */
@@ -46,9 +48,10 @@ async function ask<Answer>(
   path: string,
   method: 'GET' | 'POST' | 'PATCH' = 'GET',
   body?: object,
+  headers?: Record<string, string>,
 ): Promise<Answer> {
   try {
-    const options = method === 'GET' ? {} : { method, body, retryLimit: 0 };
+    const options = method === 'GET' ? {} : { method, body, headers, retryLimit: 0 };
     return await memberRequest<Answer>(`/peer-to-peer/transactions/${path}`, options);
   } catch (error) {
     parseError(error, { loggerDetails: { fileName: 'services/p2p/useP2P', functionName } });
@@ -65,6 +68,21 @@ export async function getTransactionsByUserId(userId: string, limit = 0): Promis
   return transfers.map((transfer) => transferRow(transfer, userId));
 }
 
+interface Transfer {
+  receiver_user_id: string;
+  /** Dollars. */
+  amount: number | string;
+  note?: string;
+  token?: string | null;
+}
+
+async function handleTransactionTransfer({ token, ...input }: Transfer): Promise<P2PTransferRecord> {
+  const send = async (transfer: Transfer, { headers }: MovementContext) => ({
+    data: await ask<P2PTransferRecord>('handleTransactionTransfer', 'transfer', 'POST', transfer, headers),
+  });
+  return (await pay('transferMoney', { input, send }, token)).data;
+}
+
 /** Links bring ids, and one with a slash would ask for something else. */
 const pathOf = (id: string) => encodeURIComponent(id);
 
@@ -75,9 +93,8 @@ const operations = {
     ask<unknown>('hasTransactedBefore', 'has-transacted', 'POST', members),
   patchTransactionById: (id: string, changes: object) =>
     ask<P2PTransferRecord>('patchTransactionById', pathOf(id), 'PATCH', changes),
-  /** Moves money: it takes a PIN token in the record. */
-  handleTransactionTransfer: (transfer: object) =>
-    ask<P2PTransferRecord>('handleTransactionTransfer', 'transfer', 'POST', transfer),
+  /** Moves money, with the PIN token in the record, or else after a PIN. */
+  handleTransactionTransfer,
   handleTransactionCancelById: (id: string, userId: string) =>
     ask<P2PTransferRecord>('handleTransactionCancelById', `${pathOf(id)}/cancel`, 'POST', { userId }),
 };

@@ -3,7 +3,7 @@ import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { TransactionType } from '@/constants/appEnums';
-import { useNavigation, withPinToken } from '@/hooks';
+import { useNavigation } from '@/hooks';
 import { replacePages } from '@/hooks/app/closePages';
 import { openRateAppModal } from '@/hooks/appSheet/promptSheets';
 import { useTransferGate } from '@/hooks/payments/useTransferGate';
@@ -61,7 +61,7 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
     const session = currentSession();
     try {
       const input = { ...destinationOf(type, account), amount: Number(amount) };
-      const isUnderWay = await withPinToken((proof) => withdrawMoney({ ...input, token: proof }), token);
+      const isUnderWay = await withdrawMoney(input, token);
       if (session === currentSession()) showResult(isUnderWay);
     } catch {
       // The client has told the member. They are back where they confirmed, and may do so again.
