@@ -3,7 +3,7 @@ import { writeFileSync } from 'node:fs';
 import { shapes } from '../../src/components/icons/shapes.ts';
 import { gradients } from '../../src/theme/gradients.ts';
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
-import { mix, paints } from '../pictures/motifs.ts';
+import { mix, paints } from '../pictures/brush.ts';
 import { celebration } from './celebration.ts';
 import {
   animation,

@@ -1,4 +1,4 @@
-import { paints } from '../pictures/motifs.ts';
+import { paints } from '../pictures/brush.ts';
 import { animation, type Layer } from './lottie.ts';
 import { coin, heart, sparkle } from './motifs.ts';
 

@@ -1,6 +1,6 @@
 /** What plays while money moves. Each runs without a seam, on the gradient that the app lays under it. */
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
-import { paints } from '../pictures/motifs.ts';
+import { paints } from '../pictures/brush.ts';
 import { animation, disc, fill, group, type Layer, type Motion, outlines, plate } from './lottie.ts';
 import { coin, heart, sparkle } from './motifs.ts';
 

@@ -1,5 +1,5 @@
 import { shapes } from '../../src/components/icons/shapes.ts';
-import { paints } from '../pictures/motifs.ts';
+import { paints } from '../pictures/brush.ts';
 import { disc, fill, group, outlines } from './lottie.ts';
 
 const SPARKLE = shapes.CompletedSparklesSmall.fill;

@@ -1,6 +1,6 @@
 import { shapes } from '../../src/components/icons/shapes.ts';
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
-import { sparklePath } from './motifs.ts';
+import { sparklePath } from './brush.ts';
 import { ground, type Picture } from './scenes.ts';
 
 const { black_100, white } = quarlaPalette.functional;

@@ -1,6 +1,7 @@
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
 import { adaptive, favicon, icon, start } from './appFace.ts';
-import type { Motif, Paint } from './motifs.ts';
+import type { Paint } from './brush.ts';
+import type { Motif } from './motifs.ts';
 import { portraits } from './portraits.ts';
 import {
   badge,
@@ -209,7 +210,6 @@ export const pictures: Record<string, Folder> = {
     ]),
   },
   'images/quarla/virtual-cards': {
-    'master-card.png': badge('Mastercard', night, { width: 80, height: 24 }),
     'vault.png': spot('vault', 'periwinkle', 'gold', 36),
   },
   'images/quarla/gift-cards': { 'flash-deal.png': spot('bolt', 'gold', 'gold', 16) },

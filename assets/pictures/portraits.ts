@@ -1,5 +1,5 @@
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
-import { area, box, circle, line, mix, tones } from './motifs.ts';
+import { area, box, circle, line, mix, tones } from './brush.ts';
 import { ground, type Picture, type ThemeName } from './scenes.ts';
 
 const { gradient: hue, functional } = quarlaPalette;

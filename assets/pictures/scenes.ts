@@ -1,6 +1,7 @@
 import { type GradientSpec, gradients } from '../../src/theme/gradients.ts';
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
-import { type Motif, mix, motif, type Paint, paints, sparkle } from './motifs.ts';
+import { mix, type Paint, paints, sparkle } from './brush.ts';
+import { type Motif, motif } from './motifs.ts';
 
 const { functional, gradient: hue } = quarlaPalette;
 
@@ -262,5 +263,26 @@ export function tile(
     width: size,
     height: size,
     content: ground(theme) + at(size / 2, size / 2, size * share, motif(name, main, second)),
+  };
+}
+
+/** A rounded sheet in a pale tone of one colour, with clouds and motifs on it: the large pictures of an article. */
+export function panel(width: number, height: number, paint: Paint, items: Drift[]): Picture {
+  const { lit, plain } = paints[paint];
+  const unit = width / 100;
+  const wide = Math.min(width, height);
+  return {
+    width,
+    height,
+    content:
+      `<clipPath id="sheet"><rect width="${width}" height="${height}" rx="20"/></clipPath><g clip-path="url(#sheet)">` +
+      `<rect width="${width}" height="${height}" fill="${mix(lit, functional.white, 0.35)}"/>` +
+      `<circle cx="${width / 2}" cy="${height / 2}" r="${wide * 0.4}" fill="${mix(lit, plain, 0.2)}"/>` +
+      cloud(width * 0.1, height * 0.86, wide * 0.5) +
+      cloud(width * 0.92, height * 0.8, wide * 0.62) +
+      drifting(width, height, undefined, 0, items).content +
+      sparkle(width / 2 - wide * 0.44, height / 2 - wide * 0.28, 3.6 * unit, functional.white) +
+      sparkle(width / 2 + wide * 0.46, height / 2 - wide * 0.3, 2.4 * unit, functional.white) +
+      '</g>',
   };
 }

@@ -1,4 +1,5 @@
-import type { Motif, Paint } from '../pictures/motifs.ts';
+import type { Paint } from '../pictures/brush.ts';
+import type { Motif } from '../pictures/motifs.ts';
 import { type Picture, scene, type ThemeName } from '../pictures/scenes.ts';
 
 /** By the category's name in the address, as the sandbox makes it. */

@@ -1,5 +1,5 @@
 import type { ListedShop } from '../../sandbox/world/shopList.ts';
-import { mix } from '../pictures/motifs.ts';
+import { mix } from '../pictures/brush.ts';
 import type { Picture } from '../pictures/scenes.ts';
 
 const white = '#ffffff';

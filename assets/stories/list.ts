@@ -1,4 +1,5 @@
-import type { Motif, Paint } from '../pictures/motifs.ts';
+import type { Paint } from '../pictures/brush.ts';
+import type { Motif } from '../pictures/motifs.ts';
 
 export interface Clip {
   motif: [Motif, Paint, Paint];

@@ -4,6 +4,7 @@ import { boosts } from './images/boosts';
 import { discoverImages } from './images/discover';
 import { giftCardImages } from './images/giftCards';
 import { heroImages } from './images/hero';
+import { illustrations } from './images/illustrations';
 import { inviteImages } from './images/invite';
 import { logos } from './images/logos';
 import { maximizeImages } from './images/maximize';
@@ -18,6 +19,7 @@ export {
   discoverImages,
   giftCardImages,
   heroImages,
+  illustrations,
   inviteImages,
   logos,
   maximizeImages,
@@ -64,6 +66,9 @@ export const images = {
   },
   get giftCardImages() {
     return giftCardImages;
+  },
+  get illustrations() {
+    return illustrations;
   },
   get virtualCardImages() {
     return virtualCardImages;

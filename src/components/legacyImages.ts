@@ -56,6 +56,8 @@ export const legacyImages = {
   qrCode: require('../../assets/support/qr-code.png') as Picture,
   voucherIconBlack: require('../../assets/support/voucher.png') as Picture,
   cc: require('../../assets/support/credit-card.png') as Picture,
+  networkEmptyEarn: require('../../assets/images/network_empty_earn.jpg') as Picture,
+  networkEmptyHow: require('../../assets/images/network_empty_how.jpg') as Picture,
   checkmark: require('../../assets/vouchers/checkmark.png') as Picture,
   voucherBanner: require('../../assets/vouchers/voucher-banner-1.jpg') as Picture,
   voucherCountBanner: require('../../assets/vouchers/voucher-count-banner.jpg') as Picture,

@@ -77,7 +77,7 @@ export const fullColor = {
   Heart: require('../../../assets/images/quarla/icons/full-color/heart.png') as number,
 };
 
-export const socialIcons = family('Apple');
+export const socialIcons = family('Apple', 'CoinPerson', 'PaperPlane', 'PaperPlaneFill');
 
 /** Pictures, not drawings: sources for an image view. */
 export const wallet = {

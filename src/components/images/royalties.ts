@@ -4,6 +4,7 @@ type Picture = ImageSourcePropType;
 
 export const royaltiesImages = {
   AccumulateEarnings: require('../../../assets/images/quarla/royalties/accumulate-earnings.png') as Picture,
+  Cherries: require('../../../assets/images/quarla/royalties/cherries.png') as Picture,
   CoinCropped: require('../../../assets/images/quarla/royalties/cropped-coin-stack.png') as Picture,
   FeatureImage: require('../../../assets/images/quarla/royalties/feature-image.png') as Picture,
   GatherTroops: require('../../../assets/images/quarla/royalties/gather-troops.png') as Picture,
