@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { Icon } from '../icons/Icon';
 
@@ -44,7 +45,7 @@ export function Thumbnail({
   size = 64,
   style,
   containerStyle,
-  loaderColor = colors.white,
+  loaderColor: ownLoaderColor,
   loaderWrapperStyle,
   showIcon = true,
   hasBorder = true,
@@ -53,6 +54,9 @@ export function Thumbnail({
   ...rest
 }: ThumbnailProps) {
   const [isLoading, setIsLoading] = useState(true);
+  const ground = useGround();
+  const [defaultColor, paper] = PLACEHOLDERS[ground.name];
+  const loaderColor = ownLoaderColor ?? defaultColor;
   const source = pictureSource(uri);
   const square = { width: size, height: size };
   return (
@@ -62,7 +66,8 @@ export function Thumbnail({
           style={[
             styles.placeholder,
             square,
-            { borderRadius: size / 2, borderColor: loaderColor },
+            { borderRadius: size / 2, borderColor: loaderColor, backgroundColor: paper },
+            ground.name === 'dark' && { borderWidth: 0 },
             // Without a picture in front of it the placeholder has to keep the room itself.
             !!source && styles.behind,
             loaderWrapperStyle,
@@ -90,7 +95,11 @@ export function Thumbnail({
   );
 }
 
+const { black_130, black_200 } = colors.quarla.functional;
+/** The drawing's colour, and what it lies on. */
+const PLACEHOLDERS = { light: [colors.white, colors.black_500], dark: [black_200, black_130] } as const;
+
 const styles = StyleSheet.create({
-  placeholder: { ...layout.center, borderWidth: 2, backgroundColor: colors.black_500 },
+  placeholder: { ...layout.center, borderWidth: 2 },
   behind: { position: 'absolute', top: 0, left: 0 },
 });

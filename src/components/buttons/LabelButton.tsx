@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { type ThemeChoice, useResolvedTheme } from '@/theme/themes';
 import type { TouchableProps } from '../primitives/Touchable';
 import { kitSizes } from './kitSizes';
-import { type Presentation, pillLook } from './looks';
+import { type Presentation, usePillLook } from './looks';
 import { Pill } from './Pill';
 import { PillContent } from './PillContent';
 
@@ -46,7 +46,7 @@ export function LabelButton({
   ...rest
 }: LabelButtonProps) {
   const resolvedTheme = useResolvedTheme(theme, 'dual2');
-  const look = pillLook(presentation, backgroundColor, textColor);
+  const look = usePillLook(presentation, backgroundColor, textColor);
   return (
     <Pill
       {...rest}

@@ -6,7 +6,7 @@ import { IS_IOS } from '@/utils/device';
 import { Spinner } from '../panels/Spinner';
 import { reachAbove, type TouchableProps } from '../primitives/Touchable';
 import { kitSizes } from './kitSizes';
-import { type Presentation, pillLook } from './looks';
+import { type Presentation, usePillLook } from './looks';
 import { Pill } from './Pill';
 import { PillContent } from './PillContent';
 
@@ -55,7 +55,7 @@ export function RoundedButton({
 }: RoundedButtonProps) {
   const resolvedTheme = useResolvedTheme(theme, 'dual2');
   const sizes = kitSizes.RoundedButton[size] ?? kitSizes.RoundedButton.button3;
-  const look = pillLook(presentation, backgroundColor, textColor);
+  const look = usePillLook(presentation, backgroundColor, textColor);
   const tint = look.spinnerColor || resolvedTheme.primaryColor;
 
   return (

@@ -1,8 +1,9 @@
 import type { ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import type { GradientDirection } from '../gradients/GradientBackground';
 
-const { black_100, black_400, black_500, white } = colors.quarla.functional;
+const { black_100, black_400, black_500, powder, white } = colors.quarla.functional;
 
 /** How a pill is painted, from the layer around its body to its text. */
 export interface PillLook {
@@ -29,21 +30,39 @@ const looks = {
   /** The caller's own colour. */
   dynamic: {},
   heavy: { body: { backgroundColor: black_100 }, textColor: white, spinnerColor: white },
+  /** The page's own quiet fill. */
   subtle: { body: { backgroundColor: black_500 } },
   light: {
     body: { backgroundColor: white, borderWidth: 1.5, borderStyle: 'solid', borderColor: black_400 },
   },
   'light-no-border': { body: { backgroundColor: white } },
+  /** The call to action of dark pages, and the one beside it. */
+  accent: { body: { backgroundColor: powder } },
+  'accent-border': {
+    body: { borderWidth: 1.5, borderStyle: 'solid', borderColor: powder },
+    textColor: powder,
+  },
 } satisfies Record<string, PillLook>;
 
 /** Any other text is allowed and draws no fill. */
 export type Presentation = keyof typeof looks | (string & Record<never, never>);
 
-export function pillLook(presentation: Presentation, backgroundColor?: string, textColor?: string): PillLook {
+export function usePillLook(
+  presentation: Presentation,
+  backgroundColor?: string,
+  textColor?: string,
+): PillLook {
+  const ground = useGround();
+  if (presentation === 'subtle') {
+    return {
+      body: { backgroundColor: ground.panel },
+      textColor: textColor || ground.text,
+      spinnerColor: ground.text,
+    };
+  }
   const look: PillLook = Object.hasOwn(looks, presentation) ? looks[presentation as keyof typeof looks] : {};
-  return {
-    ...look,
-    fill: presentation === 'dynamic' ? backgroundColor : undefined,
-    textColor: textColor || look.textColor,
-  };
+  const fill = presentation === 'dynamic' ? backgroundColor : undefined;
+  // All fills are light but one, also on a dark page. Without a fill the text is the page's.
+  const isFilled = !!(look.gradient || look.body || fill);
+  return { ...look, fill, textColor: textColor || look.textColor || (isFilled ? black_100 : undefined) };
 }

@@ -7,6 +7,7 @@ import { icons } from '@/components/icons/icons';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { colors } from '@/theme/colors';
+import { Ground, useGround } from '@/theme/ground';
 import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
@@ -25,7 +26,7 @@ export interface AddBannerCardProps {
   actionIcon?: ReactNode;
 }
 
-const { black_100, black_500, white } = colors.quarla.functional;
+const { black_100, white } = colors.quarla.functional;
 
 const plus = (color: string) => <icons.navigation.Plus width={12} height={12} color={color} />;
 
@@ -37,18 +38,16 @@ export function AddBannerCard({
   onPress,
   theme = 'multi2',
   hasGradientBackground = false,
-  secondaryTextColor = black_100,
+  secondaryTextColor,
   actionIcon,
 }: AddBannerCardProps) {
+  const ground = useGround();
+  const secondary = { color: secondaryTextColor ?? ground.text };
   const texts = (
     <View style={styles.texts}>
-      {!hasGradientBackground && !!label && (
-        <Text style={[styles.label, { color: secondaryTextColor }]}>{label}</Text>
-      )}
+      {!hasGradientBackground && !!label && <Text style={[styles.label, secondary]}>{label}</Text>}
       <Text style={styles.title}>{title}</Text>
-      {!!subTitle && (
-        <Text style={[typo.p5, !hasGradientBackground && { color: secondaryTextColor }]}>{subTitle}</Text>
-      )}
+      {!!subTitle && <Text style={[typo.p5, !hasGradientBackground && secondary]}>{subTitle}</Text>}
     </View>
   );
 
@@ -56,7 +55,7 @@ export function AddBannerCard({
     return (
       <Touchable onPress={onPress}>
         <GradientBackground theme={theme} direction="vertical" style={styles.card}>
-          {texts}
+          <Ground name="light">{texts}</Ground>
           <CircleButton size="sm" hasBackground backgroundColor={black_100}>
             {plus(white)}
           </CircleButton>
@@ -70,7 +69,7 @@ export function AddBannerCard({
     );
   }
   return (
-    <Touchable onPress={onPress} style={[styles.card, { backgroundColor: black_500 }]}>
+    <Touchable onPress={onPress} style={[styles.card, { backgroundColor: ground.panel }]}>
       {texts}
       <PaddedGradientBorder
         theme={theme}

@@ -6,6 +6,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Slot } from '@/components/lists/Slot';
 import { Touchable } from '@/components/primitives/Touchable';
 import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
@@ -49,6 +50,9 @@ export function BannerCard({
   rightArrowHasBackground,
   onPress,
 }: BannerCardProps) {
+  const ground = useGround();
+  const isDark = ground.name === 'dark' && !(theme && isFullWidth);
+  const fill = backgroundColor ?? (isDark ? ground.panel : undefined);
   const height = customHeight ?? bannerCardSizes.BannerCard[size];
   const hero = <View style={[styles.hero, imageStyle]}>{heroImage}</View>;
 
@@ -63,8 +67,10 @@ export function BannerCard({
           </GradientBackground>
         )}
         <View style={styles.texts}>
-          {title ? <Text style={styles.title}>{title}</Text> : null}
-          {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+          {title ? <Text style={[styles.title, isDark && { color: ground.text }]}>{title}</Text> : null}
+          {subtitle ? (
+            <Text style={[styles.subtitle, isDark && { color: ground.secondaryText }]}>{subtitle}</Text>
+          ) : null}
         </View>
         <Slot style={layout.row.init}>{LeftElement}</Slot>
       </View>
@@ -83,7 +89,7 @@ export function BannerCard({
       )}
     </View>
   );
-  const solid = backgroundColor ? <View style={[styles.layer, { backgroundColor }]}>{row}</View> : row;
+  const solid = fill ? <View style={[styles.layer, { backgroundColor: fill }]}>{row}</View> : row;
   return (
     <Touchable onPress={onPress}>
       {theme && isFullWidth ? (

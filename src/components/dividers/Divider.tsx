@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type ColorName, colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { scaleHeight } from '@/theme/scale';
 import { size } from '@/theme/size';
 import { Touchable } from '../primitives/Touchable';
@@ -29,7 +30,7 @@ function spaceOf(paddingSize: NonNullable<DividerProps['paddingSize']>) {
 
 export function Divider({
   type = 'horizontal',
-  color = 'black_500',
+  color,
   borderType = 'line',
   paddingSize = 'small',
   usePadding = false,
@@ -38,6 +39,7 @@ export function Divider({
   resetBottom = false,
   style,
 }: DividerProps) {
+  const ground = useGround();
   if (type === 'dot') return <View style={[styles.dot, style]} />;
 
   const top = reset || resetTop ? 0 : spaceOf(paddingSize);
@@ -53,7 +55,7 @@ export function Divider({
     >
       <View
         style={{
-          borderBottomColor: colors[color],
+          borderBottomColor: color ? colors[color] : ground.line,
           borderBottomWidth: typeof borderType === 'number' ? borderType : thicknesses[borderType],
         }}
       />

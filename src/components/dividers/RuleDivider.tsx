@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 
 const heights = { sm: 1, md: 2, lg: 6 };
 
@@ -11,6 +11,9 @@ export interface RuleDividerProps {
 }
 
 /** A rule across the whole width: thick between sections, thin between rows. */
-export function RuleDivider({ size, color = colors.quarla.functional.black_500, style }: RuleDividerProps) {
-  return <View style={[{ width: '100%', backgroundColor: color, height: size && heights[size] }, style]} />;
+export function RuleDivider({ size, color, style }: RuleDividerProps) {
+  const ground = useGround();
+  // A thick rule parts as clearly in the fainter of the two.
+  const backgroundColor = color ?? (size === 'lg' ? ground.panel : ground.line);
+  return <View style={[{ width: '100%', backgroundColor, height: size && heights[size] }, style]} />;
 }

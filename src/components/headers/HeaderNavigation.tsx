@@ -4,11 +4,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { system } from '@/platform/system';
 import type { RootState } from '@/store/store';
+import { useGround } from '@/theme/ground';
 import { size } from '@/theme/size';
 import { Avatar } from '../avatars/Avatar';
 import { Touchable } from '../primitives/Touchable';
 import { HeaderActions } from './HeaderActions';
-import { type HeaderTheme, headerLook } from './headerThemes';
+import { type HeaderTheme, headerLook, headerThemeOn } from './headerThemes';
 import { NavBarTop } from './NavBarTop';
 import type { Accessory } from './TopNavigation';
 import { WalletBalance } from './WalletBalance';
@@ -47,7 +48,7 @@ export interface HeaderNavigationProps {
 
 /** The top row of the app's headers. */
 export function HeaderNavigation({
-  theme = 'white',
+  theme: ownTheme,
   isGoBack = false,
   goBackElement,
   backAction,
@@ -68,6 +69,8 @@ export function HeaderNavigation({
   containerStyle,
   buttonBackgroundColor,
 }: HeaderNavigationProps) {
+  const ground = useGround();
+  const theme = ownTheme ?? headerThemeOn[ground.name];
   const look = headerLook(theme, buttonBackgroundColor);
 
   let left: Accessory;

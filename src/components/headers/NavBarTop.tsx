@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
-import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { Button, type ButtonProps } from '../buttons/Button';
@@ -47,6 +47,7 @@ export function NavBarTop({
   iconStyle: _noEffect,
   ...rest
 }: NavBarTopProps) {
+  const ground = useGround();
   const maxWidth = alignment === 'center' ? 175 : 250;
   const showsTitle = !accessoryCenter;
   return (
@@ -61,7 +62,7 @@ export function NavBarTop({
             accessibilityRole="header"
             numberOfLines={1}
             ellipsizeMode="tail"
-            style={[styles.title, { maxWidth }, titleStyle]}
+            style={[typo.h8, { maxWidth, color: ground.text }, titleStyle]}
           >
             {title}
           </Text>
@@ -75,13 +76,13 @@ export function NavBarTop({
           <Text
             numberOfLines={1}
             ellipsizeMode="middle"
-            style={[styles.subtitle, { maxWidth }, subtitleStyle]}
+            style={[styles.subtitle, { maxWidth, color: ground.secondaryText }, subtitleStyle]}
           >
             {subtitle}
           </Text>
         )
       }
-      style={[styles.bar, containerStyle]}
+      style={[styles.bar, { backgroundColor: ground.page }, containerStyle]}
       {...rest}
     />
   );
@@ -89,16 +90,17 @@ export function NavBarTop({
 
 function BackButton({ onPress, style }: { onPress?: unknown; style?: StyleProp<ViewStyle> }) {
   const navigation = useNavigation();
+  const ground = useGround();
   const goBack = () => (typeof onPress === 'function' ? onPress() : navigation.goBack());
   return (
     <CircleButton
       size={ButtonSize.md}
-      hasBackground
+      backgroundColor={ground.panel}
       accessibilityLabel="Back"
       onPress={goBack}
       style={[styles.back, style]}
     >
-      <icons.navigation.ArrowLeft width="100%" height="100%" color={colors.quarla.functional.black_100} />
+      <icons.navigation.ArrowLeft width="100%" height="100%" color={ground.text} />
     </CircleButton>
   );
 }
@@ -137,12 +139,7 @@ function besideBack({ size: name = 'small', theme }: ButtonProps): ViewStyle {
 
 const styles = StyleSheet.create({
   // Every page gets the same margin from here, so that the way back stands in one place.
-  bar: {
-    paddingVertical: size.fixed.extraSmall,
-    paddingHorizontal: size.fixed.regular,
-    backgroundColor: colors.quarla.functional.white,
-  },
-  title: { ...typo.h8, color: colors.quarla.functional.black_100 },
-  subtitle: { ...typo.h4, marginLeft: 5, color: colors.quarla.functional.black_300 },
+  bar: { paddingVertical: size.fixed.extraSmall, paddingHorizontal: size.fixed.regular },
+  subtitle: { ...typo.h4, marginLeft: 5 },
   back: { padding: 7 },
 });

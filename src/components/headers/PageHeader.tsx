@@ -4,12 +4,13 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/store';
+import { Ground, useGround } from '@/theme/ground';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { IS_IOS } from '@/utils/device';
 import { Text } from '../primitives/Text';
 import { HeaderNavigation, type HeaderNavigationProps } from './HeaderNavigation';
-import { headerLook } from './headerThemes';
+import { headerLook, headerThemeOn } from './headerThemes';
 
 /** What is meant for the navigation row may also be given by the row's own names, which win. */
 export interface PageHeaderProps extends Omit<HeaderNavigationProps, 'title'> {
@@ -48,7 +49,7 @@ const ABOVE_THE_SCREEN = -200;
 
 /** The header of most screens: navigation row, large title and whatever the screen puts beneath. */
 export function PageHeader({
-  theme = 'white',
+  theme: ownTheme,
   isHeaderNavigationHidden = false,
   isGoBack = false,
   hasDrawer,
@@ -79,6 +80,8 @@ export function PageHeader({
   ...navigation
 }: PageHeaderProps) {
   const slide = useSlideIn(hasAnimation);
+  const ground = useGround();
+  const theme = ownTheme ?? headerThemeOn[ground.name];
   const { band, textColor } = headerLook(theme);
   const tint = textColor && { color: textColor };
   const side = { paddingHorizontal: resetHorizontalSpacing ? 0 : size.fixed.small };
@@ -89,38 +92,40 @@ export function PageHeader({
         edges={escapeSafeArea ? [] : ['top']}
         style={[{ backgroundColor: band }, !IS_IOS && !resetTop && { paddingTop: size.fixed.regular }, style]}
       >
-        <View style={[styles.block, side]}>
-          {!isHeaderNavigationHidden && (
-            <HeaderNavigation
-              isGoBack={isGoBack}
-              title={navigationTitle}
-              centerElement={navigationCenterElement}
-              centerElementStyle={navigationCenterElementStyle}
-              topCenterElement={topCenterElement}
-              rightElement={navigationRightElement}
-              rightElementStyle={navigationRightElementStyle}
-              drawer={hasDrawer}
-              containerStyle={navigationContainerStyle}
-              theme={theme}
-              buttonBackgroundColor={buttonBackgroundColor}
-              {...navigation}
-            />
-          )}
-          {headerLabel}
-          {!!title && (
-            <View style={[styles.title, titleContainerStyle]}>
-              <Text accessibilityRole="header" style={[typo.h1, styles.titleText, tint, titleStyle]}>
-                {title}
-              </Text>
-            </View>
-          )}
-          {!!subTitle && (
-            <View style={[styles.subTitle, subTitleContainerStyle]}>
-              <Text style={[typo.h4, tint, subTitleStyle]}>{subTitle}</Text>
-            </View>
-          )}
-        </View>
-        {children && <View style={[side, styles.content, contentContainer]}>{children}</View>}
+        <Ground name={theme === 'dark' ? 'dark' : 'light'}>
+          <View style={[styles.block, side]}>
+            {!isHeaderNavigationHidden && (
+              <HeaderNavigation
+                isGoBack={isGoBack}
+                title={navigationTitle}
+                centerElement={navigationCenterElement}
+                centerElementStyle={navigationCenterElementStyle}
+                topCenterElement={topCenterElement}
+                rightElement={navigationRightElement}
+                rightElementStyle={navigationRightElementStyle}
+                drawer={hasDrawer}
+                containerStyle={navigationContainerStyle}
+                theme={theme}
+                buttonBackgroundColor={buttonBackgroundColor}
+                {...navigation}
+              />
+            )}
+            {headerLabel}
+            {!!title && (
+              <View style={[styles.title, titleContainerStyle]}>
+                <Text accessibilityRole="header" style={[typo.h1, styles.titleText, tint, titleStyle]}>
+                  {title}
+                </Text>
+              </View>
+            )}
+            {!!subTitle && (
+              <View style={[styles.subTitle, subTitleContainerStyle]}>
+                <Text style={[typo.h4, tint, subTitleStyle]}>{subTitle}</Text>
+              </View>
+            )}
+          </View>
+          {children && <View style={[side, styles.content, contentContainer]}>{children}</View>}
+        </Ground>
       </SafeAreaView>
     </Animated.View>
   );

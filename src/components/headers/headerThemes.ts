@@ -1,4 +1,5 @@
 import { colors } from '@/theme/colors';
+import type { GroundName } from '@/theme/ground';
 
 const { black_100, black_120, black_500, white } = colors.quarla.functional;
 
@@ -14,6 +15,9 @@ const headerThemes = {
 } as const;
 
 export type HeaderTheme = keyof typeof headerThemes;
+
+/** What a header is when nobody says: the page's. */
+export const headerThemeOn = { light: 'white', dark: 'dark' } satisfies Record<GroundName, HeaderTheme>;
 
 export function headerLook(theme: HeaderTheme, buttonBackgroundColor?: string) {
   const look = headerThemes[theme] ?? headerThemes.white;

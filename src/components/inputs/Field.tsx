@@ -5,6 +5,7 @@ import {
   StyleSheet,
 } from 'react-native';
 import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 
 export type FieldRef = ComponentRef<typeof PlatformTextInput>;
 
@@ -14,12 +15,15 @@ export interface FieldProps extends PlatformTextInputProps {
 
 /** The bare field under every text field of the app. */
 export function Field({ style, ...rest }: FieldProps) {
+  const ground = useGround();
   return (
     <PlatformTextInput
       underlineColorAndroid="transparent"
       placeholderTextColor={colors.black_300}
       allowFontScaling={false}
-      style={[styles.field, style]}
+      // On white pages the phone chooses: its whole look may be dark.
+      keyboardAppearance={ground.name === 'dark' ? 'dark' : undefined}
+      style={[styles.field, ground.name === 'dark' && { color: ground.text }, style]}
       {...rest}
     />
   );

@@ -5,6 +5,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useSettled } from '@/hooks/generic/useSettled';
 import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -26,6 +27,7 @@ export function SearchInput({
   placeholder = 'Enter placeholder',
   ...rest
 }: SearchInputProps) {
+  const ground = useGround();
   const [text, setText] = useState('');
   const settledText = useSettled(text, 300);
 
@@ -35,12 +37,12 @@ export function SearchInput({
 
   const submit = () => onSubmit?.(text);
   return (
-    <View style={styles.pill}>
+    <View style={[styles.pill, { backgroundColor: ground.panel }]}>
       <Touchable accessibilityLabel="Search" hitSlop={10} onPress={submit}>
         {searching ? (
           <Loader type="Wave" size={12} color={colors.quarla.functional.black_300} style={styles.loader} />
         ) : (
-          <Icon type="Feather" name="search" size={24} />
+          <Icon type="Feather" name="search" size={24} color={ground.text} />
         )}
       </Touchable>
       <TextInput
@@ -52,12 +54,14 @@ export function SearchInput({
         onSubmitEditing={submit}
         autoFocus
         clearButtonMode="always"
-        style={styles.field}
+        style={[styles.field, { color: TYPED[ground.name] }]}
         {...rest}
       />
     </View>
   );
 }
+
+const TYPED = { light: colors.quarla.functional.black_150, dark: colors.white };
 
 const styles = StyleSheet.create({
   pill: {
@@ -66,7 +70,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: 40,
     borderRadius: 50,
-    backgroundColor: colors.quarla.functional.black_500,
     paddingHorizontal: size.fixed.small,
   },
   loader: { width: 24 },
@@ -77,6 +80,5 @@ const styles = StyleSheet.create({
     flex: 1,
     padding: 0,
     paddingLeft: size.fixed.extraSmall,
-    color: colors.quarla.functional.black_150,
   },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { typo } from '@/theme/typo';
 import { Field, type FieldProps } from './Field';
 
@@ -12,17 +13,24 @@ export interface TextInputProps extends FieldProps {
 export function TextInput({
   defaultStyle = true,
   isLessRounded = false,
-  selectionColor = colors.black_100,
+  selectionColor,
   style,
   ...rest
 }: TextInputProps) {
+  const ground = useGround();
+  const isDark = ground.name === 'dark';
   return (
     <Field
       autoCapitalize="none"
       autoCorrect={false}
       autoComplete="off"
-      selectionColor={selectionColor}
-      style={[defaultStyle && styles.pill, defaultStyle && isLessRounded && styles.lessRounded, style]}
+      selectionColor={selectionColor ?? ground.text}
+      style={[
+        defaultStyle && styles.pill,
+        defaultStyle && isLessRounded && styles.lessRounded,
+        defaultStyle && isDark && { backgroundColor: ground.panel },
+        style,
+      ]}
       {...rest}
     />
   );

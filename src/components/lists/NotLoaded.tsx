@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -8,9 +8,10 @@ import { Text } from '../primitives/Text';
 
 /** In place of what did not come. */
 export function NotLoaded({ onRetry }: { onRetry?: () => void }) {
+  const { secondaryText } = useGround();
   return (
     <View role="alert" style={styles.state}>
-      <Text center style={styles.text}>
+      <Text center textColor={secondaryText} style={typo.p2}>
         We could not load this. Please check your connection.
       </Text>
       <RoundedButton presentation="light" size="button3" buttonText="Try again" onPress={onRetry} />
@@ -20,5 +21,4 @@ export function NotLoaded({ onRetry }: { onRetry?: () => void }) {
 
 const styles = StyleSheet.create({
   state: { ...layout.center, gap: size.fixed.small, padding: size.fixed.large },
-  text: { ...typo.p2, color: colors.secondaryText },
 });

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/theme/colors';
+import { Ground, type GroundName, useGround } from '@/theme/ground';
 import { size } from '@/theme/size';
 import { Icon } from '../icons/Icon';
 import { useInsets } from './insets';
@@ -39,6 +40,8 @@ export interface BottomSheetProps extends SheetProps, Omit<Partial<SlidingModalP
    */
   onClose: () => void;
   modalContainerStyle?: StyleProp<ViewStyle>;
+  /** What it is painted with. A sheet is light, also over a dark page, unless this says otherwise. */
+  ground?: GroundName;
 }
 
 /** A sheet as high as its content, which scrolls when it would not fit. */
@@ -47,6 +50,7 @@ export function BottomSheet({
   onClose,
   modalContainerStyle,
   hasClose = false,
+  ground = 'light',
   children,
   ...rest
 }: BottomSheetProps) {
@@ -64,9 +68,11 @@ export function BottomSheet({
       style={modalContainerStyle}
       {...rest}
     >
-      <Sheet {...rest} onClose={hasClose ? onClose : undefined}>
-        {children}
-      </Sheet>
+      <Ground name={ground}>
+        <Sheet {...rest} onClose={hasClose ? onClose : undefined}>
+          {children}
+        </Sheet>
+      </Ground>
     </SlidingModal>
   );
 }
@@ -88,6 +94,7 @@ function Sheet({
 }: SheetProps & { onClose?: () => void }) {
   const { height } = useWindowDimensions();
   const { top, bottom } = useInsets();
+  const ground = useGround();
   const [measured, setMeasured] = useState(0);
 
   const limit = coverScreen ? height : 0.9 * height;
@@ -101,8 +108,10 @@ function Sheet({
   };
 
   return (
-    <View style={[styles.sheet, !coverScreen && styles.rounded, safeAreaViewStyle]}>
-      {!coverScreen && withHandle && <View style={styles.handle} />}
+    <View style={[{ backgroundColor: ground.page }, !coverScreen && styles.rounded, safeAreaViewStyle]}>
+      {!coverScreen && withHandle && (
+        <View style={[styles.handle, { backgroundColor: HANDLES[ground.name] }]} />
+      )}
       <View
         onLayout={({ nativeEvent }) => {
           // It fills its limit from then on, so a scrolling sheet says nothing about its content.
@@ -144,10 +153,10 @@ function Sheet({
 }
 
 const INSET = size.fixed.medium;
+const HANDLES = { light: colors.gray.medium, dark: colors.quarla.functional.black_150 };
 
 const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
-  sheet: { backgroundColor: colors.basic.white },
   rounded: { borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
   handle: {
     alignSelf: 'center',
@@ -155,7 +164,6 @@ const styles = StyleSheet.create({
     height: 5,
     marginTop: 5,
     borderRadius: 10,
-    backgroundColor: colors.gray.medium,
   },
   close: {
     position: 'absolute',

@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 import { WindowEdges } from '@/platform/safeArea';
+import { Ground } from '@/theme/ground';
 import { BannerPlace } from '../alerts/BannerLayer';
 import { ModalTurns, useTurn } from './ModalTurns';
 import { Shield } from './Shield';
@@ -61,9 +62,12 @@ export function ModalWindow({ visible: isWanted = false, onDismiss, children, ..
   return (
     <Modal statusBarTranslucent navigationBarTranslucent {...rest} visible={isOpen} onDismiss={leave}>
       <WindowEdges>
-        <IsStaying.Provider value={visible}>
-          <ModalTurns onTaken={setHasInner}>{children}</ModalTurns>
-        </IsStaying.Provider>
+        {/* What stands in it has a surface of its own, whatever page it opened from. */}
+        <Ground name="light">
+          <IsStaying.Provider value={visible}>
+            <ModalTurns onTaken={setHasInner}>{children}</ModalTurns>
+          </IsStaying.Provider>
+        </Ground>
         <Shield />
       </WindowEdges>
       <BannerPlace />

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { colors } from '@/theme/colors';
 import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
@@ -34,7 +33,7 @@ export function Loader({
   hasError = false,
   renderOnLoading = false,
   children,
-  color = colors.black_100,
+  color,
   size = 30,
   type = 'ThreeBounce',
   title,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { arcPath } from '../progress/arc';
 import { turning } from '../progress/turning';
@@ -15,7 +15,9 @@ export interface SpinnerProps {
 }
 
 /** The moving picture of waiting. It says nothing to screen readers: whoever shows it is "busy". */
-export function Spinner({ type = 'ThreeBounce', size = 30, color = colors.black_100 }: SpinnerProps) {
+export function Spinner({ type = 'ThreeBounce', size = 30, color: ownColor }: SpinnerProps) {
+  const { text } = useGround();
+  const color = ownColor ?? text;
   return (
     <View style={[layout.center, { width: size, height: size, pointerEvents: 'none' }]}>
       {type === 'Wave' ? (

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { platformShadow } from './platformShadow';
 import { Touchable, type TouchableProps } from './Touchable';
 
@@ -19,7 +20,7 @@ export interface CardProps extends TouchableProps {
 
 export function Card({
   borderRadius = 7,
-  backgroundColor = colors.basic.white,
+  backgroundColor,
   paddingHorizontal = 15,
   paddingVertical = 20,
   isClickable = false,
@@ -30,6 +31,8 @@ export function Card({
   style,
   ...rest
 }: CardProps) {
+  const ground = useGround();
+  const surface = backgroundColor ?? (ground.name === 'dark' ? ground.panel : ground.page);
   const pressedOpacity = isClickable ? (solid ? 1 : 0.2) : 0.5;
   return (
     <Touchable
@@ -37,8 +40,8 @@ export function Card({
       activeOpacity={opacity || pressedOpacity}
       onPress={isClickable ? onPress : undefined}
       style={[
-        { borderRadius, backgroundColor, paddingHorizontal, paddingVertical },
-        hasShadow && styles.shadow,
+        { borderRadius, backgroundColor: surface, paddingHorizontal, paddingVertical },
+        hasShadow && ground.name === 'light' && styles.shadow,
         style,
       ]}
       {...rest}

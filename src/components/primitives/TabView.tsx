@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -58,6 +59,7 @@ export function TabView<Route extends TabRoute>({
 }
 
 function TabBar<Route extends TabRoute>({ navigationState, jumpTo }: TabBarProps<Route>) {
+  const ground = useGround();
   return (
     <View accessibilityRole="tablist" style={layout.row.init}>
       {navigationState.routes.map((route, position) => {
@@ -68,7 +70,7 @@ function TabBar<Route extends TabRoute>({ navigationState, jumpTo }: TabBarProps
             accessibilityRole="tab"
             accessibilityState={{ selected }}
             onPress={() => jumpTo(route.key)}
-            style={[styles.tab, selected && styles.selected]}
+            style={[styles.tab, { borderBottomColor: selected ? ground.text : RESTING[ground.name] }]}
           >
             <Text center style={typo.title6}>
               {route.title ?? route.key}
@@ -80,14 +82,10 @@ function TabBar<Route extends TabRoute>({ navigationState, jumpTo }: TabBarProps
   );
 }
 
+const RESTING = { light: colors.quarla.functional.black_400, dark: colors.quarla.functional.black_130 };
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   hidden: { display: 'none' },
-  tab: {
-    flex: 1,
-    padding: size.fixed.extraSmall,
-    borderBottomWidth: 2,
-    borderBottomColor: colors.quarla.functional.black_400,
-  },
-  selected: { borderBottomColor: colors.quarla.functional.black_100 },
+  tab: { flex: 1, padding: size.fixed.extraSmall, borderBottomWidth: 2 },
 });

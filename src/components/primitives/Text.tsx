@@ -5,7 +5,7 @@ import {
   type TextProps as PlatformTextProps,
   type TextStyle,
 } from 'react-native';
-import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { IS_IOS } from '@/utils/device';
 
 export interface TextProps extends PlatformTextProps {
@@ -22,9 +22,10 @@ const isEmpty = (children: ReactNode) => Children.toArray(children).join('') ===
 
 /** The text of the whole app. It never follows the phone's text-size setting. */
 export function Text({ children, style, textColor, left, center, right, ellipsizeMode, ...rest }: TextProps) {
+  const ground = useGround();
   if (isEmpty(children)) return null;
 
-  const color = textColor ?? colors.quarla.functional.black_100;
+  const color = textColor ?? ground.text;
   const textAlign = left ? 'left' : center ? 'center' : right ? 'right' : 'left';
   return (
     <PlatformText

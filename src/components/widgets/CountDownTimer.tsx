@@ -3,7 +3,6 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { useCountDownTimer } from '@/hooks/generic/useCountDownTimer';
-import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 import type { DateInput } from '@/utils/dates';
 import { type CountdownControls, countdownDefaults, countdownTexts } from './countdownTexts';
@@ -36,7 +35,7 @@ function Countdown({
   textToAppend,
   directionType = 'row',
   intervalMs = 1000,
-  textColor = colors.black_100,
+  textColor,
   textStyle,
   containerStyle,
   displayControls,

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { colors } from '@/theme/colors';
+import { Ground } from '@/theme/ground';
 
 const backgrounds = {
   default: colors.pastel.mediaPale,
@@ -19,10 +20,12 @@ export interface MessageBoxProps extends ViewProps {
 
 export function MessageBox({ theme = 'default', style, ...rest }: MessageBoxProps) {
   return (
-    <View
-      style={[styles.box, { backgroundColor: backgrounds[theme] ?? backgrounds.default }, style]}
-      {...rest}
-    />
+    <Ground name="light">
+      <View
+        style={[styles.box, { backgroundColor: backgrounds[theme] ?? backgrounds.default }, style]}
+        {...rest}
+      />
+    </Ground>
   );
 }
 

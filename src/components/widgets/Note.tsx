@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
+import { Ground } from '@/theme/ground';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
@@ -39,9 +40,11 @@ export function Note({
     : backgrounds.primary;
   return (
     <View style={[styles.box, { backgroundColor }, containerStyle]}>
-      {title ? <Text style={[typo.title5, titleStyle]}>{title}</Text> : null}
-      {description ? <Text style={[styles.description, descriptionStyle]}>{description}</Text> : null}
-      {children}
+      <Ground name="light">
+        {title ? <Text style={[typo.title5, titleStyle]}>{title}</Text> : null}
+        {description ? <Text style={[styles.description, descriptionStyle]}>{description}</Text> : null}
+        {children}
+      </Ground>
     </View>
   );
 }

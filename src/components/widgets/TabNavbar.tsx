@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { StatusLabel, type StatusLabelProps } from '@/components/labels/StatusLabel';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 
@@ -38,9 +38,14 @@ export function TabNavbar<Key extends string>({
   size = 'medium',
   style,
 }: TabNavbarProps<Key>) {
+  const ground = useGround();
   const label = { hasShadow, size, status: 'white' } as const;
   return (
-    <View testID="navigationTab" accessibilityRole="tablist" style={[styles.bar, style]}>
+    <View
+      testID="navigationTab"
+      accessibilityRole="tablist"
+      style={[styles.bar, { backgroundColor: ground.page }, style]}
+    >
       {routes.map(({ key, title }) => (
         <Touchable
           key={key}
@@ -69,7 +74,7 @@ export function TabNavbar<Key extends string>({
             <Text
               style={[
                 styles.plain,
-                { paddingHorizontal: size === 'medium' ? 14 : 6 },
+                { paddingHorizontal: size === 'medium' ? 14 : 6, color: ground.secondaryText },
                 inactiveStyle as StyleProp<TextStyle>,
               ]}
             >
@@ -88,9 +93,8 @@ const styles = StyleSheet.create({
     ...layout.row.vCenter,
     height: 60,
     width: '100%',
-    backgroundColor: colors.basic.white,
     paddingHorizontal: 5,
   },
   tab: { paddingVertical: 6, paddingHorizontal: 3 },
-  plain: { ...typo.button3, color: colors.gray.dark },
+  plain: typo.button3,
 });

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 
@@ -19,7 +20,8 @@ export interface TabSwitchGroupProps<Value extends string | number> {
   style?: StyleProp<ViewStyle>;
 }
 
-const { black_150, black_200, black_500, white } = colors.quarla.functional;
+const { black_150, black_200 } = colors.quarla.functional;
+const chosenText = { light: black_150, dark: colors.white };
 const gap = 3;
 
 /** A segmented switch: a knob slides under the chosen option. */
@@ -28,11 +30,13 @@ export function TabSwitchGroup<Value extends string | number>({
   selectedIndex = -1,
   defaultIndex = 0,
   onItemPress,
-  selectedTextColor = black_150,
-  selectedButtonColor = white,
+  selectedTextColor,
+  selectedButtonColor,
   height = 44,
   style,
 }: TabSwitchGroupProps<Value>) {
+  const ground = useGround();
+  const restingText = ground.name === 'dark' ? ground.secondaryText : black_200;
   const [knob, setKnob] = useState(selectedIndex === -1 ? defaultIndex : selectedIndex);
   const [followedIndex, setFollowedIndex] = useState(selectedIndex);
   if (selectedIndex !== followedIndex) {
@@ -42,12 +46,19 @@ export function TabSwitchGroup<Value extends string | number>({
 
   const share = 100 / options.length;
   return (
-    <View accessibilityRole="tablist" style={[styles.frame, { height, borderRadius: height / 2 }, style]}>
+    <View
+      accessibilityRole="tablist"
+      style={[styles.frame, { height, borderRadius: height / 2, backgroundColor: ground.panel }, style]}
+    >
       <View style={styles.track}>
         <Animated.View
           style={[
             styles.knob,
-            { width: `${share}%`, left: `${knob * share}%`, backgroundColor: selectedButtonColor },
+            {
+              width: `${share}%`,
+              left: `${knob * share}%`,
+              backgroundColor: selectedButtonColor ?? ground.raised,
+            },
             { borderRadius: height / 2, transitionProperty: 'left', transitionDuration: 200 },
           ]}
         />
@@ -63,7 +74,10 @@ export function TabSwitchGroup<Value extends string | number>({
             }}
             style={styles.option}
           >
-            <Text style={[typo.button3, { color: index === knob ? selectedTextColor : black_200 }]}>
+            <Text
+              textColor={index === knob ? (selectedTextColor ?? chosenText[ground.name]) : restingText}
+              style={typo.button3}
+            >
               {label}
             </Text>
           </Touchable>
@@ -74,7 +88,7 @@ export function TabSwitchGroup<Value extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  frame: { width: '100%', padding: gap, backgroundColor: black_500 },
+  frame: { width: '100%', padding: gap },
   track: { ...layout.row.init, flex: 1 },
   knob: { position: 'absolute', top: 0, bottom: 0 },
   option: { ...layout.center, flex: 1 },

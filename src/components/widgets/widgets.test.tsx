@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from '../primitives/Text';
 import { BubbleFloating } from './BubbleFloating';
 import { CountDownTimer } from './CountDownTimer';
 import { type CountdownControls, countdownDefaults, countdownTexts } from './countdownTexts';
+import { Marquee } from './Marquee';
 import { TabSwitchGroup } from './TabSwitchGroup';
 import { digitColumn } from './TextTicker';
 
@@ -86,4 +88,18 @@ test('a switch starts on the given option, moves with a press and follows the sc
   await rerender(<TabSwitchGroup options={options} selectedIndex={0} />);
   await rerender(<TabSwitchGroup options={options} selectedIndex={1} />);
   expect(chosen()).toHaveTextContent('Inactive');
+});
+
+test('a running line is read out once, however often it shows', async () => {
+  await render(
+    <Marquee gap={50}>
+      <Text>Ends in 2 hours</Text>
+    </Marquee>,
+  );
+  const lay = (element: Parameters<typeof fireEvent>[0] | null, width: number) =>
+    element && fireEvent(element, 'layout', { nativeEvent: { layout: { width } } });
+  await lay(screen.getByText('Ends in 2 hours').parent, 150);
+  await lay(screen.root, 390);
+  expect(screen.getAllByText('Ends in 2 hours', { includeHiddenElements: true })).toHaveLength(3);
+  expect(screen.getAllByText('Ends in 2 hours')).toHaveLength(1);
 });

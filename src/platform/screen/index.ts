@@ -5,6 +5,7 @@ import type { Screen } from './types';
 export const screen: Screen = {
   hideStatusBar: () => record('screen', 'hideStatusBar'),
   showStatusBar: (background) => record('screen', 'showStatusBar', background),
+  setStatusBarText: (shade) => record('screen', 'setStatusBarText', shade),
   lockPortrait: async () => record('screen', 'lockPortrait'),
   lockLandscape: async () => record('screen', 'lockLandscape'),
   requestTracking: async () => record('screen', 'requestTracking'),

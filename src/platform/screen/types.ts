@@ -1,8 +1,10 @@
 /** The phone's own chrome around the app. */
 export interface Screen {
   hideStatusBar(): void;
-  /** Dark content; the background applies where the platform has one. */
+  /** The background applies where the platform has one. */
   showStatusBar(background?: string): void;
+  /** The clock and symbols of the status bar. Dark until a page says otherwise. */
+  setStatusBarText(shade: 'dark' | 'light'): void;
   lockPortrait(): Promise<void>;
   lockLandscape(): Promise<void>;
   /** The app-tracking question, asked on iOS only. */

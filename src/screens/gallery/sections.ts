@@ -61,7 +61,7 @@ export const sections = [
   }),
   section(
     'Dark pages',
-    'Avatars, loading, dividers and greys where parties show them',
+    'Bars, buttons, fields, sheets and lists where parties show them',
     async () => (await import('./sections/DarkPages')).DarkPages,
     true,
   ),
