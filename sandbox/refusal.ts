@@ -121,6 +121,10 @@ const records = {
     'Please look at your history before you try again.',
   ],
   'M-0006': ['OutOfStock', 400, 'Out of stock.', 'This gift card is out of stock.'],
+  'ER-0001': ['PartyEnded', 400, 'This party is over.', 'See what is coming up under Parties.'],
+  'ER-0002': ['PartyPaused', 400, 'This party is paused.', 'Please come back a little later.'],
+  'ER-0003': ['PartyFull', 400, 'This party is full.', 'Everybody who fits in has joined already.'],
+  'ER-0004': ['PartyNotOpen', 400, 'Not open yet.', 'You can join this party once its RSVPs have opened.'],
   'PG-0002': ['PaymentDeclined', 400, 'Payment declined.', 'The payment was declined.'],
   'US-0001': [
     'NotTrustedYet',

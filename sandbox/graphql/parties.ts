@@ -1,16 +1,130 @@
+import { refuse } from '../refusal.ts';
+import { dollarsOf } from '../world/balances.ts';
+import { seenBy } from '../world/members.ts';
+import { ownAccountId, requireSelf } from '../world/ownership.ts';
+import {
+  earnedIn,
+  findParty,
+  isGuest,
+  joinParty,
+  offerOfParty,
+  type Party,
+  partyFilters,
+  purchasesIn,
+  spentIn,
+  statusOf,
+  tierStatus,
+} from '../world/parties.ts';
 import { purchasesOf } from '../world/purchases.ts';
 import type { Resolvers } from './service.ts';
+
+/** Groups of a party's members are no larger. */
+const GROUP_SIZE = 20;
+
+/** Money goes out as a text here. */
+const moneyText = (cents: number) => dollarsOf(cents).toFixed(2);
+
+const sum = (amounts: number[]) => amounts.reduce((total, each) => total + each, 0);
 
 export const parties: Resolvers = {
   Query: {
     getUserPartyMetrics: (_, _args, { world, session }) => {
       const made = purchasesOf(world, session.accountId).filter(({ exclusiveRateId }) => exclusiveRateId);
-      const dollars = (cents: number[]) => cents.reduce((sum, each) => sum + each, 0) / 100;
       return {
-        userTotalPartyPurchaseAmount: dollars(made.map(({ cents }) => cents)),
-        userTotalPartyReward: dollars(made.map(({ rewardCents }) => rewardCents)),
+        userTotalPartyPurchaseAmount: dollarsOf(sum(made.map(({ cents }) => cents))),
+        userTotalPartyReward: dollarsOf(sum(made.map(({ rewardCents }) => rewardCents))),
         userTotalPartyCount: new Set(made.map(({ exclusiveRateId }) => exclusiveRateId)).size,
       };
+    },
+    getParties: (_, { partyFilter, limit, offset }, { world, session }) => {
+      const from = offset ?? 0;
+      const listed = partyFilters[partyFilter]?.(world, session.accountId);
+      if (!listed) throw refuse('ARG-0001');
+      return listed.slice(from, limit == null ? undefined : from + limit);
+    },
+    getPartyPurchaseData: (_, { exclusiveRateId }, { world, session }) => {
+      const party = findParty(world, exclusiveRateId);
+      const { accountId } = session;
+      return party
+        ? {
+            party,
+            partySpent: {
+              partyUserSpent: moneyText(spentIn(world, party, accountId)),
+              partyUserEarned: moneyText(earnedIn(world, party, accountId)),
+            },
+            isRSVPed: isGuest(party, { accountId }),
+            totalPartyEarned: moneyText(earnedIn(world, party)),
+          }
+        : null;
+    },
+  },
+  Mutation: {
+    createUserGroupMembership: (_, { input }, { world, member, session }) => {
+      joinParty(world, input.exclusiveRateId, { userId: member.userId, accountId: session.accountId });
+      return { success: true };
+    },
+  },
+  ExclusiveRate: {
+    status: statusOf,
+    denominations: ({ denominations }: Party) => denominations.map((value) => value.toFixed(2)),
+    availableToPowerUsers: () => false,
+    allowedPaymentMethods: (party: Party) => offerOfParty(party)?.allowedPaymentMethods ?? [],
+    partyTotalParticipants: ({ guests }: Party) => guests.length,
+    rsvpStatus: (party: Party) => (statusOf(party) === 'INACTIVE' ? 'PAUSED' : statusOf(party)),
+    contributedAmount: (party: Party, _, { world }) => moneyText(spentIn(world, party)),
+    isRsvped: (party: Party, { accountid, userid }, { member }) =>
+      isGuest(
+        party,
+        accountid
+          ? { accountId: ownAccountId(member, accountid) }
+          : { userId: requireSelf(member, userid).userId },
+      ),
+    offerByOfferId: (party: Party) => offerOfParty(party),
+    partySettingsByExclusiveRateIdList: (party: Party) => [party],
+    exclusiveRatesMembershipsByExclusiveRateIdList: ({ guests }: Party, { first }) =>
+      Array.from({ length: Math.ceil(guests.length / GROUP_SIZE) }, (_, group) => ({
+        userGroupByGroupId: { guests: guests.slice(group * GROUP_SIZE, (group + 1) * GROUP_SIZE) },
+      })).slice(0, first ?? undefined),
+    // In no order unless one is asked for, so that nobody leans on it.
+    exclusiveRateTiersByExclusiveRateIdList: (party: Party, { first, orderBy }, { world }) =>
+      (orderBy ? party.tiers : party.tiers.toReversed())
+        .map((tier) => ({
+          ...tier,
+          minAmount: moneyText(tier.minCents),
+          status: tierStatus(world, party, tier),
+        }))
+        .slice(0, first ?? undefined),
+    exclusiveRateTransactionsByExclusiveRateIdList: (party: Party, { first }, { world, session }) =>
+      purchasesIn(world, party)
+        .filter(({ accountId }) => accountId === session.accountId)
+        .map(({ purchaseId, rewardCents }) => ({ purchaseId, bonusAmount: moneyText(rewardCents) }))
+        .slice(0, first ?? undefined),
+  },
+  PartySetting: {
+    partyDescription: ({ description }: Party) => description,
+    partySpendLimitPerUser: ({ spendLimitCents }: Party) =>
+      spendLimitCents === null ? null : moneyText(spendLimitCents),
+    partyMedia: ({ pictures }: Party, _, { host }) => {
+      const listOf = (files: string[]) =>
+        files.map((file) => ({ url: `${host}/sandbox/shops/${file}.webp` }));
+      return (
+        pictures && {
+          featured_image: listOf(pictures.featured),
+          rsvp_media: listOf(pictures.rsvp),
+          live_media: listOf(pictures.live),
+          is_rsvp_and_live_media_same: false,
+        }
+      );
+    },
+  },
+  PartyGroup: {
+    userGroupMembersByGroupIdList: ({ guests }: Pick<Party, 'guests'>, { first }) =>
+      guests.slice(0, first ?? undefined),
+  },
+  PartyGroupMember: {
+    userByUserId: ({ userId }: { userId: string }, _, { world, member }) => {
+      const guest = world.members.get(userId);
+      return guest ? seenBy(member, guest) : null;
     },
   },
 };

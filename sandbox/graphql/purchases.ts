@@ -7,6 +7,7 @@ import { balancePartsOf } from '../world/history.ts';
 import { displayIdOf, seedId } from '../world/ids.ts';
 import type { MerchantOffer } from '../world/merchantOffers.ts';
 import { findMerchant, merchantNamed } from '../world/merchants.ts';
+import { findParty } from '../world/parties.ts';
 import { type Purchase, purchasesOf, virtualCardIdOf } from '../world/purchases.ts';
 import { refundOf } from '../world/refunds.ts';
 import type { Resolvers } from './service.ts';
@@ -59,11 +60,10 @@ export const purchases: Resolvers = {
     purchaserUserId: ({ userId }: Purchase) => userId,
     purchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0]?.seatId,
     seatByPurchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0],
-    exclusiveRateTransactionsByPurchaseId: ({ exclusiveRateId }: Purchase) => ({
-      nodes: exclusiveRateId
-        ? [{ exclusiveRateId, exclusiveRateByExclusiveRateId: { exclusiveRateId, type: 'PARTY' } }]
-        : [],
-    }),
+    exclusiveRateTransactionsByPurchaseId: ({ exclusiveRateId }: Purchase, _, { world }) => {
+      const party = findParty(world, exclusiveRateId);
+      return { nodes: party ? [{ exclusiveRateId, exclusiveRateByExclusiveRateId: party }] : [] };
+    },
     purchasedGiftCardId: ({ purchaseId }: Purchase, _, { world }) =>
       giftCardOf(world, purchaseId)?.giftCardId,
     giftCardByPurchasedGiftCardId: ({ purchaseId }: Purchase, _, { world }) => giftCardOf(world, purchaseId),

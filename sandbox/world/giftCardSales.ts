@@ -8,6 +8,7 @@ import { newId } from './ids.ts';
 import { type MerchantOffer, rewardsOf } from './merchantOffers.ts';
 import { merchants } from './merchants.ts';
 import { notYours } from './ownership.ts';
+import { findParty, isRunning, type Party } from './parties.ts';
 import { paymentRate } from './paymentRates.ts';
 import { type PayCredential, type PaySource, paySource } from './paySources.ts';
 import { bookPurchase, isRegular, type Purchase, stockLeft } from './purchases.ts';
@@ -58,13 +59,10 @@ function requireCard(world: World, offer: MerchantOffer, cents: number): void {
   if (stock && !((stock[cents / 100] ?? 0) > 0)) throw refuse('M-0006');
 }
 
-function requireParty(world: World, { offeringMerchantId }: MerchantOffer, id: string): void {
-  const now = new Date().toISOString();
-  const isOn = world.parties.some(
-    ({ exclusiveRateId, merchantId, startDate, endDate }) =>
-      exclusiveRateId === id && merchantId === offeringMerchantId && startDate <= now && now < endDate,
-  );
-  if (!isOn) throw refuse('ARG-0001');
+function requireParty(world: World, { offeringMerchantId }: MerchantOffer, id: string): Party {
+  const party = findParty(world, id);
+  if (party?.merchantId !== offeringMerchantId || !isRunning(party)) throw refuse('ARG-0001');
+  return party;
 }
 
 /** The other kinds of payment go by their own names. */
@@ -90,7 +88,7 @@ export function sellGiftCard(world: World, buyer: SignedIn, input: SaleInput): G
   const offer = offerOnSale(input.offerId);
   const cents = centsOf(input.value);
   requireCard(world, offer, cents);
-  if (input.exclusiveRateId) requireParty(world, offer, input.exclusiveRateId);
+  const party = input.exclusiveRateId ? requireParty(world, offer, input.exclusiveRateId) : undefined;
 
   const parts = input.vidazavu ? spendableParts(world, accountId, cents) : [];
   const balanceCents = parts.reduce((sum, part) => sum + part.cents, 0);
@@ -101,7 +99,8 @@ export function sellGiftCard(world: World, buyer: SignedIn, input: SaleInput): G
   requireWithinLimits(world, member, { accountId, cents, transactionType: 'GIFT_CARD', paymentMethodType });
   if (input.cashbackVoucher) usableBoost(world, accountId, input.cashbackVoucher);
 
-  const { base, special } = rewardsOf(offer, isRegular(world, accountId, offer.offeringMerchantId));
+  const { base, special = base } = rewardsOf(offer, isRegular(world, accountId, offer.offeringMerchantId));
+  const rate = party?.instantRate ?? special;
   const { fee_percent } = paymentRate('GIFT_CARD', paymentMethodType, paymentMethodSubType);
   const purchase: Purchase = {
     purchaseId: newId(),
@@ -113,7 +112,7 @@ export function sellGiftCard(world: World, buyer: SignedIn, input: SaleInput): G
     status: 'COMPLETED',
     cents,
     balanceCents,
-    rewardCents: Math.floor((cents * ((special ?? base) - fee_percent)) / 100),
+    rewardCents: Math.floor((cents * (rate - fee_percent)) / 100),
     paymentMethods: [
       ...(balanceCents > 0 ? ['VIDAZAVU'] : []),
       ...(balanceCents < cents ? [paymentMethodType] : []),

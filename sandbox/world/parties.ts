@@ -1,15 +1,48 @@
+import { refuse } from '../refusal.ts';
+import { centsOf } from './balances.ts';
+import { crowdOf } from './crowd.ts';
 import { inDays } from './days.ts';
-import type { Domain } from './domain.ts';
-import { seedId } from './ids.ts';
-import { merchantNamed } from './merchants.ts';
+import type { Domain, Receiver } from './domain.ts';
+import { newId, seedId } from './ids.ts';
+import type { MerchantOffer } from './merchantOffers.ts';
+import { findMerchant, merchantNamed } from './merchants.ts';
+import type { Purchase, PurchasesState } from './purchases.ts';
+import type { World } from './world.ts';
+
+interface PartyTier {
+  tierNumber: number;
+  rewardRatePercent: number;
+  /** What all members together must have spent for it to begin. */
+  minCents: number;
+}
 
 /** A time in which a merchant pays more to those who join in. */
 export interface Party {
   exclusiveRateId: string;
   merchantId: string;
+  offerId: string;
   type: 'PARTY';
+  name: string;
+  description: string | null;
   startDate: string;
   endDate: string;
+  /** From then on members may join. */
+  rsvpStartDate: string | null;
+  rsvpMin: number | null;
+  rsvpMax: number | null;
+  isPaused: boolean;
+  isFeatured: boolean;
+  /** Per cent that a purchase earns at once. */
+  instantRate: number;
+  /** Card values, or the lowest and highest amount. */
+  denominations: number[];
+  /** The most that one member may spend in it. */
+  spendLimitCents: number | null;
+  tiers: PartyTier[];
+  /** File names below `/sandbox/shops/`. */
+  pictures: { featured: string[]; rsvp: string[]; live: string[] } | null;
+  /** Those who have joined, in that order. */
+  guests: Receiver[];
 }
 
 export interface PartiesState {
@@ -18,24 +51,241 @@ export interface PartiesState {
 
 declare module './world.ts' {
   interface World extends PartiesState {}
+  interface Gifts {
+    /** By a name of your own, from which `seedId` makes the id: afterwards there are no other parties. */
+    parties: Record<string, SeedParty & { shop: string }>;
+  }
 }
 
-/** `from` and `to` are days from today. */
-const party = (id: string, shop: string, from: number, to: number): Party => ({
-  exclusiveRateId: seedId(id),
-  merchantId: merchantNamed(shop).merchantId,
-  type: 'PARTY',
-  startDate: inDays(from),
-  endDate: inDays(to),
-});
+type State = PartiesState & PurchasesState;
+
+const nowText = () => new Date().toISOString();
+
+export const findParty = (world: PartiesState, id: unknown): Party | undefined =>
+  world.parties.find(({ exclusiveRateId }) => exclusiveRateId === id);
+
+export const hasEnded = ({ endDate }: Party) => endDate <= nowText();
+export const isRunning = (party: Party) => party.startDate <= nowText() && !hasEnded(party);
+const isOpenForRsvp = ({ rsvpStartDate, startDate }: Party) =>
+  Boolean(rsvpStartDate && rsvpStartDate <= nowText()) && startDate > nowText();
+
+export function statusOf(party: Party): 'ACTIVE' | 'INACTIVE' | 'COMPLETED' {
+  if (hasEnded(party)) return 'COMPLETED';
+  return party.isPaused ? 'INACTIVE' : 'ACTIVE';
+}
+
+export const purchasesIn = ({ purchases }: PurchasesState, { exclusiveRateId }: Party): Purchase[] =>
+  purchases.filter((purchase) => purchase.exclusiveRateId === exclusiveRateId);
+
+export const spentIn = (world: PurchasesState, party: Party, accountId?: string): number =>
+  purchasesIn(world, party)
+    .filter((purchase) => !accountId || purchase.accountId === accountId)
+    .reduce((sum, { cents }) => sum + cents, 0);
+
+export const earnedIn = (world: PurchasesState, party: Party, accountId?: string): number =>
+  purchasesIn(world, party)
+    .filter((purchase) => !accountId || purchase.accountId === accountId)
+    .reduce((sum, { rewardCents }) => sum + rewardCents, 0);
+
+/** The tier that the party is in lies between those that it has passed and those ahead. */
+export function tierStatus(world: PurchasesState, party: Party, { minCents }: PartyTier) {
+  const spent = spentIn(world, party);
+  if (spent < minCents) return 'LOCKED';
+  const isPassed = party.tiers.some((other) => other.minCents > minCents && other.minCents <= spent);
+  return isPassed ? 'COMPLETED' : 'IN_PROGRESS';
+}
+
+export const isGuest = ({ guests }: Party, wanted: Partial<Receiver>) =>
+  guests.some(
+    ({ userId, accountId }) => userId === wanted.userId || (!wanted.userId && accountId === wanted.accountId),
+  );
+
+/** Whoever joins again is in already, so that a request may be repeated. */
+export function joinParty(world: PartiesState, id: unknown, guest: Receiver): void {
+  const party = findParty(world, id);
+  if (!party) throw refuse('ARG-0001');
+  if (party.guests.some(({ accountId }) => accountId === guest.accountId)) return;
+  if (hasEnded(party)) throw refuse('ER-0001');
+  if (party.isPaused) throw refuse('ER-0002');
+  if (party.rsvpMax && party.guests.length >= party.rsvpMax) throw refuse('ER-0003');
+  if (!isRunning(party) && !isOpenForRsvp(party)) throw refuse('ER-0004');
+  party.guests.push(guest);
+}
+
+const byEnd = (one: Party, other: Party) => one.endDate.localeCompare(other.endDate);
+const byStart = (one: Party, other: Party) => one.startDate.localeCompare(other.startDate);
+
+/** The lists that the app asks for, by the name of their filter. */
+export const partyFilters: Record<string, (world: PartiesState, accountId: string) => Party[]> = {
+  active: ({ parties }) => parties.filter(isRunning).sort(byEnd),
+  past: ({ parties }) => parties.filter(hasEnded).sort(byEnd).reverse(),
+  featured: ({ parties }) => parties.filter((party) => party.isFeatured && !hasEnded(party)).sort(byStart),
+  rsvp: ({ parties }) => parties.filter(isOpenForRsvp).sort(byStart),
+  users_current: ({ parties }, accountId) =>
+    parties.filter((party) => isRunning(party) && isGuest(party, { accountId })).sort(byEnd),
+  users_past: ({ parties }, accountId) =>
+    parties
+      .filter((party) => hasEnded(party) && isGuest(party, { accountId }))
+      .sort(byEnd)
+      .reverse(),
+  users_upcoming: ({ parties }, accountId) =>
+    parties.filter((party) => party.startDate > nowText() && isGuest(party, { accountId })).sort(byStart),
+};
+
+/** Bought by somebody whom nobody plays. It moves the party on and no member's money. */
+export function buyInParty(world: State, party: Party, guest: Receiver, cents: number): void {
+  world.purchases.push({
+    purchaseId: newId(),
+    ...guest,
+    merchantId: party.merchantId,
+    offerId: party.offerId,
+    type: 'GIFT_CARD',
+    status: 'COMPLETED',
+    cents,
+    balanceCents: 0,
+    rewardCents: Math.floor((cents * party.instantRate) / 100),
+    paymentMethods: ['BANK_ACCOUNT'],
+    sourceId: null,
+    exclusiveRateId: party.exclusiveRateId,
+    at: party.endDate < nowText() ? party.startDate : nowText(),
+  });
+}
+
+export interface SeedParty extends Partial<Omit<Party, 'tiers' | 'guests'>> {
+  /** Days from today. */
+  from: number;
+  to: number;
+  /** How many people of the crowd have joined. */
+  crowd?: number;
+  /** They have spent so much in all. */
+  spentCents?: number;
+  /** Per cent and dollars, the first tier first. */
+  tiers?: [number, number][];
+  isJoined?: boolean;
+}
+
+const MINUTE = 1 / 1440;
+
+const adasSeedId = seedId('Ada');
+const ada: Receiver = { userId: adasSeedId, accountId: seedId(`account of ${adasSeedId}`) };
+
+function addParty(world: World, member: Receiver, key: string, shop: string, seed: SeedParty): void {
+  const { from, to, crowd = 0, spentCents = 0, tiers = [], isJoined, ...details } = seed;
+  const merchant = merchantNamed(shop);
+  const offer = merchant.offers[0] as MerchantOffer;
+  const party: Party = {
+    exclusiveRateId: seedId(key),
+    merchantId: merchant.merchantId,
+    offerId: offer.offerId,
+    type: 'PARTY',
+    name: `${shop} Party`,
+    description: `Shop at ${shop} together. The more we all spend, the more everybody earns.`,
+    startDate: inDays(from),
+    endDate: inDays(to),
+    rsvpStartDate: inDays(from - 7),
+    rsvpMin: 5,
+    rsvpMax: 100,
+    isPaused: false,
+    isFeatured: false,
+    instantRate: 5,
+    denominations: offer.denominations,
+    spendLimitCents: 50_000,
+    tiers: tiers.map(([rewardRatePercent, dollars], index) => ({
+      tierNumber: index + 1,
+      rewardRatePercent,
+      minCents: centsOf(dollars),
+    })),
+    pictures: {
+      featured: [`${merchant.slug}-banner`],
+      rsvp: [`${merchant.slug}-card`, `${merchant.slug}-banner`],
+      live: [`${merchant.slug}-banner`, `${merchant.slug}-card`],
+    },
+    guests: [
+      ...(isJoined ? [member] : []),
+      ...crowdOf(world)
+        .slice(0, crowd)
+        .map(({ userId, accountId }) => ({ userId, accountId })),
+    ],
+    ...details,
+  };
+  world.parties.push(party);
+  if (spentCents > 0) {
+    const buyer = party.guests.at(-1);
+    if (buyer) buyInParty(world, party, buyer, spentCents);
+  }
+}
+
+const ladder: [number, number][] = [
+  [6, 500],
+  [9, 1500],
+  [12, 3000],
+];
+
+/** One party for each state that a member can meet, and enough of the past to page through. */
+function seedParties(world: World): void {
+  const add = (key: string, shop: string, seed: SeedParty) => addParty(world, ada, key, shop, seed);
+  const joined = { isJoined: true };
+  // These three are named by links, pending actions and purchases of the past.
+  add('party', 'Quickstep', {
+    from: -1,
+    to: 4,
+    tiers: ladder,
+    crowd: 18,
+    spentCents: 42_000,
+    isFeatured: true,
+  });
+  add('next party', 'Quickstep', { from: 20, to: 25, tiers: ladder });
+  add('past party', 'Harbor Coffee', {
+    from: -30,
+    to: -25,
+    tiers: ladder,
+    ...joined,
+    crowd: 9,
+    spentCents: 61_000,
+  });
+
+  add('party that Ada joined', 'Bluebird Bakehouse', {
+    ...{ from: -0.5, to: 0.15, tiers: ladder, ...joined, crowd: 45, spentCents: 100_000, isFeatured: true },
+  });
+  add('party with its goal met', 'Trail & Tent', {
+    ...{ from: -2, to: 1.5, tiers: ladder, ...joined, crowd: 30, spentCents: 320_000 },
+  });
+  add('paused party', 'Night Owl Books', { from: -1, to: 2, tiers: ladder, isPaused: true, crowd: 4 });
+  add('full party', 'Corner Kick', { from: -1, to: 3, tiers: ladder, rsvpMax: 12, crowd: 12 });
+  add('party without tiers', 'Kettle & Clove', { from: -1, to: 6, pictures: null, crowd: 3 });
+
+  add('party in an hour', 'Corner Kick', {
+    from: 60 * MINUTE,
+    to: 2,
+    tiers: ladder,
+    crowd: 6,
+    isFeatured: true,
+  });
+  add('party tomorrow', 'Thimble & Twine', { from: 1.1, to: 3, tiers: ladder, ...joined, crowd: 11 });
+  add('party in three days', 'Humming Ear Audio', { from: 3.1, to: 6, tiers: ladder, rsvpMin: null });
+  add('paused party ahead', 'Harbor Coffee', { from: 2, to: 6, tiers: ladder, isPaused: true });
+
+  const past = ['Trail & Tent', 'Bluebird Bakehouse', 'Quickstep', 'Corner Kick'];
+  for (let index = 0; index < 22; index++) {
+    const shop = past[index % past.length] as string;
+    const from = -40 - 8 * index;
+    const spentCents = index % 3 ? 18_000 : 350_000;
+    add(`past party ${index}`, shop, { from, to: from + 3, tiers: ladder, ...joined, crowd: 8, spentCents });
+  }
+}
 
 export const domain: Domain<PartiesState> = {
   empty: () => ({ parties: [] }),
-  seed: (world) => {
-    world.parties.push(
-      party('party', 'Quickstep', -1, 4),
-      party('next party', 'Quickstep', 20, 25),
-      party('past party', 'Harbor Coffee', -30, -25),
-    );
+  seed: seedParties,
+  seedsAfter: ['crowd'],
+  give: {
+    parties: (world, to, gift) => {
+      world.parties = [];
+      for (const [key, { shop, ...seed }] of Object.entries(gift)) addParty(world, to, key, shop, seed);
+    },
   },
 };
+
+/** The offer by which its gift cards are sold. */
+export const offerOfParty = ({ merchantId, offerId }: Party): MerchantOffer | undefined =>
+  findMerchant(merchantId)?.offers.find((offer) => offer.offerId === offerId);

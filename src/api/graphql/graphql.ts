@@ -10,6 +10,8 @@ interface Scalars {
   UUID: string;
   Datetime: string;
   JSON: Json;
+  /** Dollars, which some services send as a text. */
+  Money: number | string;
 }
 
 const main = initGraphQLTada<{ introspection: mainService; scalars: Scalars; disableMasking: true }>();

@@ -258,6 +258,9 @@ export type introspection = {
     'CreateUserAddressPayload': { kind: 'OBJECT'; name: 'CreateUserAddressPayload'; fields: {
       'userAddress': { name: 'userAddress'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'UserAddress'; ofType: null; }; } };
       'userAddresses': { name: 'userAddresses'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'UserAddress'; ofType: null; }; }; }; } }; }; };
+    'CreateUserGroupMembershipInput': { kind: 'INPUT_OBJECT'; name: 'CreateUserGroupMembershipInput'; isOneOf: false; inputFields: [{ name: 'exclusiveRateId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
+    'CreateUserGroupMembershipPayload': { kind: 'OBJECT'; name: 'CreateUserGroupMembershipPayload'; fields: {
+      'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
     'Datetime': unknown;
     'DatetimeFilter': { kind: 'INPUT_OBJECT'; name: 'DatetimeFilter'; isOneOf: false; inputFields: [{ name: 'lessThan'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; defaultValue: null }, { name: 'greaterThan'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; defaultValue: null }]; };
     'DeleteBTPayMethodInput': { kind: 'INPUT_OBJECT'; name: 'DeleteBTPayMethodInput'; isOneOf: false; inputFields: [{ name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'methodType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }, { name: 'vaultId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }]; };
@@ -292,11 +295,36 @@ export type introspection = {
     'DeviceStatusPayload': { kind: 'OBJECT'; name: 'DeviceStatusPayload'; fields: {
       'status': { name: 'status'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
     'ExclusiveRate': { kind: 'OBJECT'; name: 'ExclusiveRate'; fields: {
+      'allowedPaymentMethods': { name: 'allowedPaymentMethods'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; } };
+      'availableToPowerUsers': { name: 'availableToPowerUsers'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
+      'contributedAmount': { name: 'contributedAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'denominations': { name: 'denominations'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Money'; ofType: null; }; }; } };
       'endDate': { name: 'endDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
       'exclusiveRateId': { name: 'exclusiveRateId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'exclusiveRateTiersByExclusiveRateIdList': { name: 'exclusiveRateTiersByExclusiveRateIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'ExclusiveRateTier'; ofType: null; }; }; }; } };
+      'exclusiveRateTransactionsByExclusiveRateIdList': { name: 'exclusiveRateTransactionsByExclusiveRateIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PartyTransaction'; ofType: null; }; }; }; } };
+      'exclusiveRatesMembershipsByExclusiveRateIdList': { name: 'exclusiveRatesMembershipsByExclusiveRateIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'ExclusiveRatesMembership'; ofType: null; }; }; }; } };
+      'instantRate': { name: 'instantRate'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'isFeatured': { name: 'isFeatured'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
+      'isRsvped': { name: 'isRsvped'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
+      'name': { name: 'name'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'offerByOfferId': { name: 'offerByOfferId'; type: { kind: 'OBJECT'; name: 'Offer'; ofType: null; } };
+      'offerId': { name: 'offerId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
+      'partySettingsByExclusiveRateIdList': { name: 'partySettingsByExclusiveRateIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PartySetting'; ofType: null; }; }; }; } };
+      'partyTotalParticipants': { name: 'partyTotalParticipants'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'rsvpStatus': { name: 'rsvpStatus'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'startDate': { name: 'startDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'status': { name: 'status'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'totalMaxCap': { name: 'totalMaxCap'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
       'type': { name: 'type'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
     'ExclusiveRateFilter': { kind: 'INPUT_OBJECT'; name: 'ExclusiveRateFilter'; isOneOf: false; inputFields: [{ name: 'type'; type: { kind: 'INPUT_OBJECT'; name: 'StringFilter'; ofType: null; }; defaultValue: null }, { name: 'startDate'; type: { kind: 'INPUT_OBJECT'; name: 'DatetimeFilter'; ofType: null; }; defaultValue: null }, { name: 'endDate'; type: { kind: 'INPUT_OBJECT'; name: 'DatetimeFilter'; ofType: null; }; defaultValue: null }]; };
+    'ExclusiveRateTier': { kind: 'OBJECT'; name: 'ExclusiveRateTier'; fields: {
+      'minAmount': { name: 'minAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'rewardRatePercent': { name: 'rewardRatePercent'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'status': { name: 'status'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'tierNumber': { name: 'tierNumber'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; }; };
+   
+      'ExclusiveRateTiersOrderBy': { name: 'ExclusiveRateTiersOrderBy'; enumValues: 'TIER_NUMBER_ASC'; };
     'ExclusiveRateTransaction': { kind: 'OBJECT'; name: 'ExclusiveRateTransaction'; fields: {
       'bonusAmount': { name: 'bonusAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
       'exclusiveRateByExclusiveRateId': { name: 'exclusiveRateByExclusiveRateId'; type: { kind: 'OBJECT'; name: 'ExclusiveRate'; ofType: null; } };
@@ -305,6 +333,8 @@ export type introspection = {
       'userPurchaseByPurchaseId': { name: 'userPurchaseByPurchaseId'; type: { kind: 'OBJECT'; name: 'UserPurchase'; ofType: null; } }; }; };
     'ExclusiveRateTransactionsConnection': { kind: 'OBJECT'; name: 'ExclusiveRateTransactionsConnection'; fields: {
       'nodes': { name: 'nodes'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'ExclusiveRateTransaction'; ofType: null; }; }; }; } }; }; };
+    'ExclusiveRatesMembership': { kind: 'OBJECT'; name: 'ExclusiveRatesMembership'; fields: {
+      'userGroupByGroupId': { name: 'userGroupByGroupId'; type: { kind: 'OBJECT'; name: 'PartyGroup'; ofType: null; } }; }; };
    
       'ExclusiveRatesOrderBy': { name: 'ExclusiveRatesOrderBy'; enumValues: 'START_DATE_DESC' | 'END_DATE_DESC'; };
     'FeaturedBanner': { kind: 'OBJECT'; name: 'FeaturedBanner'; fields: {
@@ -465,10 +495,12 @@ export type introspection = {
       'merchantTransactionStats': { name: 'merchantTransactionStats'; type: { kind: 'OBJECT'; name: 'MerchantTransactionStats'; ofType: null; } }; }; };
    
       'MilestoneActivation': { name: 'MilestoneActivation'; enumValues: 'SIMULTANEOUS' | 'SEQUENTIAL'; };
+    'Money': unknown;
     'Mutation': { kind: 'OBJECT'; name: 'Mutation'; fields: {
       'addBTPayMethod': { name: 'addBTPayMethod'; type: { kind: 'OBJECT'; name: 'BTPayMethods'; ofType: null; } };
       'addNewAchAccount': { name: 'addNewAchAccount'; type: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; } };
       'createUserAddress': { name: 'createUserAddress'; type: { kind: 'OBJECT'; name: 'CreateUserAddressPayload'; ofType: null; } };
+      'createUserGroupMembership': { name: 'createUserGroupMembership'; type: { kind: 'OBJECT'; name: 'CreateUserGroupMembershipPayload'; ofType: null; } };
       'deleteBTPayMethod': { name: 'deleteBTPayMethod'; type: { kind: 'OBJECT'; name: 'BTPayMethods'; ofType: null; } };
       'deleteBankCard': { name: 'deleteBankCard'; type: { kind: 'OBJECT'; name: 'DeleteBankCardPayload'; ofType: null; } };
       'depositCashBalance': { name: 'depositCashBalance'; type: { kind: 'OBJECT'; name: 'DepositCashBalancePayload'; ofType: null; } };
@@ -504,6 +536,7 @@ export type introspection = {
       'merchantByOfferingMerchantId': { name: 'merchantByOfferingMerchantId'; type: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; } };
       'offerId': { name: 'offerId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
       'offerRatesByOfferIdList': { name: 'offerRatesByOfferIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'OfferRate'; ofType: null; }; }; }; } };
+      'offeringVendorId': { name: 'offeringVendorId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
       'prePurchasePopup': { name: 'prePurchasePopup'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'status': { name: 'status'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'termsAndConditions': { name: 'termsAndConditions'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
@@ -540,6 +573,30 @@ export type introspection = {
       'transferStatus': { name: 'transferStatus'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'transferType': { name: 'transferType'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'userBySenderUserId': { name: 'userBySenderUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
+    'PartyGroup': { kind: 'OBJECT'; name: 'PartyGroup'; fields: {
+      'userGroupMembersByGroupIdList': { name: 'userGroupMembersByGroupIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PartyGroupMember'; ofType: null; }; }; }; } }; }; };
+    'PartyGroupMember': { kind: 'OBJECT'; name: 'PartyGroupMember'; fields: {
+      'userByUserId': { name: 'userByUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
+      'userId': { name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } }; }; };
+    'PartyPurchaseData': { kind: 'OBJECT'; name: 'PartyPurchaseData'; fields: {
+      'isRSVPed': { name: 'isRSVPed'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
+      'party': { name: 'party'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'ExclusiveRate'; ofType: null; }; } };
+      'partySpent': { name: 'partySpent'; type: { kind: 'OBJECT'; name: 'PartySpent'; ofType: null; } };
+      'totalPartyEarned': { name: 'totalPartyEarned'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } }; }; };
+    'PartySetting': { kind: 'OBJECT'; name: 'PartySetting'; fields: {
+      'isPaused': { name: 'isPaused'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
+      'partyDescription': { name: 'partyDescription'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'partyMedia': { name: 'partyMedia'; type: { kind: 'SCALAR'; name: 'JSON'; ofType: null; } };
+      'partySpendLimitPerUser': { name: 'partySpendLimitPerUser'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'rsvpMax': { name: 'rsvpMax'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'rsvpMin': { name: 'rsvpMin'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'rsvpStartDate': { name: 'rsvpStartDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } }; }; };
+    'PartySpent': { kind: 'OBJECT'; name: 'PartySpent'; fields: {
+      'partyUserEarned': { name: 'partyUserEarned'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'partyUserSpent': { name: 'partyUserSpent'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } }; }; };
+    'PartyTransaction': { kind: 'OBJECT'; name: 'PartyTransaction'; fields: {
+      'bonusAmount': { name: 'bonusAmount'; type: { kind: 'SCALAR'; name: 'Money'; ofType: null; } };
+      'purchaseId': { name: 'purchaseId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } }; }; };
     'PaypalAccount': { kind: 'OBJECT'; name: 'PaypalAccount'; fields: {
       'email': { name: 'email'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'limitedTierLevel': { name: 'limitedTierLevel'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
@@ -606,6 +663,8 @@ export type introspection = {
       'getMonthlyTransactions': { name: 'getMonthlyTransactions'; type: { kind: 'OBJECT'; name: 'GetMonthlyTransactionsPayload'; ofType: null; } };
       'getMyReferrerVouchersUserList': { name: 'getMyReferrerVouchersUserList'; type: { kind: 'OBJECT'; name: 'MyReferrerVouchersPayload'; ofType: null; } };
       'getNetworkTransactions': { name: 'getNetworkTransactions'; type: { kind: 'OBJECT'; name: 'getNetworkTransactionsPayload'; ofType: null; } };
+      'getParties': { name: 'getParties'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'ExclusiveRate'; ofType: null; }; }; } };
+      'getPartyPurchaseData': { name: 'getPartyPurchaseData'; type: { kind: 'OBJECT'; name: 'PartyPurchaseData'; ofType: null; } };
       'getPendingUserActions': { name: 'getPendingUserActions'; type: { kind: 'OBJECT'; name: 'GetPendingUserActionsPayload'; ofType: null; } };
       'getRewardStatusUserChallenge': { name: 'getRewardStatusUserChallenge'; type: { kind: 'OBJECT'; name: 'UserChallenge'; ofType: null; } };
       'getScheduledEvents': { name: 'getScheduledEvents'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'ScheduledEvent'; ofType: null; }; }; } };
