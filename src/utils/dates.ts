@@ -71,6 +71,21 @@ export function formatMomentDate(date: DateInput): string {
   return formatDate(then, nights < 7 ? 'dddd' : 'M/D/YY');
 }
 
+/** How long a time is, in words and without a frame: "3 days", "5h". Less than a minute is "less than 1m". */
+export function spanInWords(from: DateInput, to: DateInput = dayjs()): string {
+  const words = dayjs(from).from(dayjs(to), true);
+  return words === 'now' ? 'less than 1m' : words;
+}
+
+/** How long ago something was: "3 days ago", "just now". */
+export function timeAgo(date: DateInput): string {
+  const words = dayjs(date).fromNow(true);
+  return words === 'now' ? 'just now' : `${words} ago`;
+}
+
+/** For services that want the moment as a text in UTC. */
+export const utcStamp = (date: DateInput): string => dayjs(date).toISOString();
+
 export interface DateOfBirthCheck {
   isValid: boolean;
   /** Why the date is refused; null while it is incomplete. */

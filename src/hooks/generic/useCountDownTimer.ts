@@ -12,7 +12,7 @@ export interface TimeLeft {
   seconds: number;
 }
 
-function timeLeftUntil(target: DateInput | null | undefined): TimeLeft {
+export function timeLeftUntil(target: DateInput | null | undefined): TimeLeft {
   // What cannot be read as a date is no date.
   const left = (target && Math.max(0, differenceInUnitOfTime(target, 'ms'))) || 0;
   return {

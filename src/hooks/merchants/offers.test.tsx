@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { standIns } from '@/platform/standIns';
 import type { RateServiceOfferEntry } from '@/store/records/merchants';
+import type { PurchasePartyRecord } from '@/store/records/parties';
 import { setGiftCardMerchant, setGiftCardOffer } from '@/store/slices/giftCard';
 import { setCurrentPartyData } from '@/store/slices/party';
 import { store } from '@/store/store';
@@ -76,7 +77,7 @@ test('a party sells its own offer, not the one that was changed last', async () 
   const { offers } = merchantNamed('Corner Kick');
   const vendorId = offers[0]?.offeringVendorId ?? '';
   const loadFor = async (offer_id?: string) => {
-    store.dispatch(setCurrentPartyData({ exclusive_rate_id: 'party', offer_id }));
+    store.dispatch(setCurrentPartyData({ exclusive_rate_id: 'party', offer_id } as PurchasePartyRecord));
     const { result, unmount } = await renderAppHook(useMerchantOffer);
     await act(() => result.current.initMerchantDefaultOfferForParty('party', vendorId, 'FIXED'));
     await unmount();

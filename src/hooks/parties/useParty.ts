@@ -1,24 +1,57 @@
-import { graphql } from '@/api/graphql/graphql';
+import graphqlClient from '@/api/graphql/client';
+import { logError } from '@/api/logger';
+import { memberRequest } from '@/api/memberRequest';
+import { currentSession } from '@/api/sessionState';
 import { setUserPartyMetrics } from '@/store/slices/party';
 import { store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
+import { useRunning } from '../generic/useRunning';
+import { loadParties } from './loadParties';
+import { GET_USER_PARTY_METRICS, UPDATE_USER_JOINS_PARTY_MUTATION } from './partyDocuments';
 
-const GET_USER_PARTY_METRICS = graphql(`
-  query GetUserPartyMetrics {
-    getUserPartyMetrics {
-      userTotalPartyPurchaseAmount
-      userTotalPartyReward
-      userTotalPartyCount
-    }
-  }
-`);
+const fileName = 'useParty';
 
 /** Loads what the member has spent and earned in parties. Without an answer nobody knows. */
 export async function updateUserPartyMetrics(): Promise<void> {
+  const session = currentSession();
   const answer = await fetchQuery(GET_USER_PARTY_METRICS);
+  if (session !== currentSession()) return;
+  if (!answer) {
+    logError(new Error('No party totals'), { fileName: 'userParty', functionName: 'fetchPartyMetrcis' });
+  }
   store.dispatch(setUserPartyMetrics(answer?.getUserPartyMetrics ?? null));
 }
 
-const operations = { updateUserPartyMetrics };
+/** True once the member has joined. The lists are the caller's to load anew. */
+export async function addUserToParty(exclusiveRateId: string): Promise<true | undefined> {
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: UPDATE_USER_JOINS_PARTY_MUTATION,
+      variables: { input: { exclusiveRateId } },
+    });
+    return data?.createUserGroupMembership?.success || undefined;
+  } catch (error) {
+    logError(error, { fileName, functionName: 'updateUserJoinsParty' });
+    return undefined;
+  }
+}
 
-export const useParty = () => operations;
+async function triggerPartyInviteEvent(body: object): Promise<unknown> {
+  try {
+    return await memberRequest('/parties/invite', { method: 'POST', body });
+  } catch (error) {
+    logError(error, { fileName, functionName: 'triggerPartyInviteEvent' });
+    return undefined;
+  }
+}
+
+export function useParty() {
+  const [isPartyLoading, run] = useRunning();
+  return {
+    isPartyLoading,
+    initParties: (limit: number, offset: number) => run(() => loadParties(limit, offset)),
+    addUserToParty,
+    updateUserPartyMetrics,
+    triggerPartyInviteEvent,
+  };
+}

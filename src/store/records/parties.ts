@@ -1,88 +1,98 @@
-import type { Decimal } from './amounts';
+import type { ResultOf } from '@/api/graphql/graphql';
+import type { GET_USER_PARTY_METRICS, ListedParty, PartyAnswer } from '@/hooks/parties/partyDocuments';
 
-export interface PartyTier {
-  tierNumber?: number | null;
-  rewardRatePercent?: Decimal | null;
-  /** What all members together must have spent for the tier to begin. */
-  minAmount?: Decimal | null;
-  status?: string | null;
-}
+type Listed = ListedParty;
+type Viewed = PartyAnswer['party'];
+type Settings = Listed['partySettingsByExclusiveRateIdList'][number];
+type Offer = NonNullable<Listed['offerByOfferId']>;
+type Shop = NonNullable<Offer['merchantByOfferingMerchantId']>;
+
+export type PartyTier = Listed['exclusiveRateTiersByExclusiveRateIdList'][number];
+
+/** An address, or a picture of the app's own. */
+type PartyPicture = { url?: string | number | null };
 
 export interface PartyMedia {
-  featured_image?: { url?: string | null }[] | null;
-  rsvp_media?: { url?: string | null }[] | null;
-  live_media?: { url?: string | null }[] | null;
+  featured_image?: PartyPicture[] | null;
+  rsvp_media?: PartyPicture[] | null;
+  live_media?: PartyPicture[] | null;
   is_rsvp_and_live_media_same?: boolean | null;
 }
 
-export interface PartyMember {
-  userId?: string | null;
-  userByUserId?: {
-    userId?: string | null;
-    firstName?: string | null;
-    lastName?: string | null;
-    userName?: string | null;
-    accountByOwnedAccountId?: { accountId?: string | null; accountAvatarUrl?: string | null } | null;
-  } | null;
-}
+/** Somebody who has joined. Lists know only the id. */
+export type PartyMember = NonNullable<
+  Viewed['exclusiveRatesMembershipsByExclusiveRateIdList'][number]['userGroupByGroupId']
+>['userGroupMembersByGroupIdList'][number];
 
 interface PartyBase {
   exclusive_rate_id: string;
-  merchant_id?: string | null;
-  vendor_id?: string | null;
-  name?: string | null;
-  status?: string | null;
-  start_date?: string | null;
-  end_date?: string | null;
-  is_paused?: boolean;
+  merchant_id?: Shop['merchantId'];
+  merchant_name?: Shop['name'];
+  vendor_id?: Offer['offeringVendorId'];
+  name: Listed['name'];
+  status: Listed['status'];
+  start_date: Listed['startDate'];
+  end_date: Listed['endDate'];
+  is_paused: boolean;
   party_media?: PartyMedia | null;
-  rsvp_start_date?: string | null;
-  rsvp_min?: number | null;
-  rsvp_max?: number | null;
+  rsvp_start_date?: Settings['rsvpStartDate'];
+  rsvp_min?: Settings['rsvpMin'];
+  rsvp_max?: Settings['rsvpMax'];
   /** Members who have joined. */
-  partyTotalParticipants?: number | null;
-  logo_url?: { uri?: string | null };
-  merchant_name?: string | null;
-  total_max_cap_spend?: Decimal | null;
-  users?: PartyMember[];
-  tiers?: PartyTier[] | null;
-  instant_rate?: Decimal | null;
-  denominations?: Decimal[] | null;
-  denominations_type?: string | null;
-  has_party_goal_been_met?: boolean;
+  partyTotalParticipants: Listed['partyTotalParticipants'];
+  logo_url: { uri?: string };
+  total_max_cap_spend?: Listed['totalMaxCap'];
+  tiers: PartyTier[];
+  instant_rate: Listed['instantRate'];
+  denominations: Listed['denominations'];
+  denominations_type?: Offer['denominationsType'];
+  has_party_goal_been_met: boolean;
 }
 
 /** A party in a list. */
 export interface PartyRecord extends PartyBase {
-  is_featured?: boolean | null;
-  description?: string | null;
+  is_featured: Listed['isFeatured'];
+  description?: Settings['partyDescription'];
   /** The signed-in member has joined. */
-  isRsvped?: boolean | null;
+  isRsvped: Listed['isRsvped'];
   /** The best rate of all tiers. */
-  earning_potential?: number | null;
-  allowed_payment_methods?: string[] | null;
-  people_needed_to_shop?: number;
+  earning_potential?: number;
+  allowed_payment_methods: Listed['allowedPaymentMethods'];
+  users: Pick<PartyMember, 'userId'>[];
+  people_needed_to_shop: number;
 }
+
+/** Opens the featured parties, and is none itself. */
+export interface PartyPromo {
+  name: string;
+  subtitle: string;
+  /** No date: never sort by it or show it. */
+  end_date: string;
+  is_featured: true;
+  party_media: PartyMedia;
+}
+
+export type FeaturedEntry = PartyRecord | PartyPromo;
 
 /** The party being viewed or bought, with the member's own part in it. */
 export interface PurchasePartyRecord extends PartyBase {
-  offer_id?: string | null;
-  contributed_amount?: number;
-  party_description?: string | null;
+  offer_id?: Offer['offerId'];
+  /** Not a number when nobody knows. */
+  contributed_amount: number;
+  party_description?: Settings['partyDescription'];
   /** Members still missing. */
-  rsvp_min_met?: number;
-  party_spend_limit_per_user?: Decimal | null;
-  user_total_party_spent?: Decimal | null;
-  user_total_party_earned?: Decimal | null;
-  users_count?: number | null;
-  party_is_full?: boolean;
-  is_rsvp?: boolean | null;
-  total_party_earned?: Decimal | null;
-  people_still_needed_to_shop?: number;
+  rsvp_min_met: number;
+  party_spend_limit_per_user?: Settings['partySpendLimitPerUser'];
+  user_total_party_spent?: NonNullable<PartyAnswer['partySpent']>['partyUserSpent'];
+  user_total_party_earned?: NonNullable<PartyAnswer['partySpent']>['partyUserEarned'];
+  users: PartyMember[];
+  users_count: Viewed['partyTotalParticipants'];
+  party_is_full: boolean;
+  is_rsvp: PartyAnswer['isRSVPed'];
+  total_party_earned: PartyAnswer['totalPartyEarned'];
+  people_still_needed_to_shop: number;
 }
 
-export interface UserPartyMetrics {
-  userTotalPartyCount?: number | null;
-  userTotalPartyPurchaseAmount?: Decimal | null;
-  userTotalPartyReward?: Decimal | null;
-}
+export type UserPartyMetrics = Partial<
+  Omit<NonNullable<ResultOf<typeof GET_USER_PARTY_METRICS>['getUserPartyMetrics']>, '__typename'>
+>;

@@ -1,6 +1,6 @@
 import { createReducer, replacer } from '../createReducer';
 import type { Merchant } from '../records/merchants';
-import type { PartyRecord, PurchasePartyRecord, UserPartyMetrics } from '../records/parties';
+import type { FeaturedEntry, PartyRecord, PurchasePartyRecord, UserPartyMetrics } from '../records/parties';
 import type { InfoVideoStory } from '../records/stories';
 
 export const SET_FEATURED_PARTIES = 'party/SET_FEATURED_PARTIES';
@@ -17,7 +17,7 @@ export const SET_PARTIES_ENROLLMENT_CAMPAIGN_STORIES = 'party/SET_PARTIES_ENROLL
 
 export interface PartyState {
   activeParties: PartyRecord[];
-  featuredParties: PartyRecord[];
+  featuredParties: FeaturedEntry[];
   pastParties: PartyRecord[];
   upcomingParties: PartyRecord[];
   usersCurrentParties: PartyRecord[];
@@ -75,7 +75,7 @@ export default createReducer(initialState, {
   }),
 });
 
-export const setFeaturedParties = (featuredParties: PartyRecord[]) =>
+export const setFeaturedParties = (featuredParties: FeaturedEntry[]) =>
   ({ type: SET_FEATURED_PARTIES, featuredParties }) as const;
 export const setActiveParties = (activeParties: PartyRecord[]) =>
   ({ type: SET_ACTIVE_PARTIES, activeParties }) as const;
@@ -98,7 +98,7 @@ export const setPartiesEnrollmentCampaignStories = (partiesEnrollmentCampaignSto
 
 export const setInitialPartyData = (
   activeParties: PartyRecord[],
-  featuredParties: PartyRecord[],
+  featuredParties: FeaturedEntry[],
   pastParties: PartyRecord[],
   upcomingParties: PartyRecord[],
   usersCurrentParties: PartyRecord[],

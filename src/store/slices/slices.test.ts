@@ -1,3 +1,4 @@
+import type { PurchasePartyRecord } from '@/store/records/parties';
 import { getReferenceStoreByKey, ReferenceStoreKey } from '../referenceStore';
 import { after, type Case, check } from './after.testing';
 import { createAlert, dismissAlert } from './alerts';
@@ -173,7 +174,10 @@ test.each<Case>([
   ],
   [
     'new party lists leave the party being viewed',
-    [setCurrentPartyData({ exclusive_rate_id: 'p1' }), setInitialPartyData([], [], [], [], [], [], [], null)],
+    [
+      setCurrentPartyData({ exclusive_rate_id: 'p1' } as PurchasePartyRecord),
+      setInitialPartyData([], [], [], [], [], [], [], null),
+    ],
     (s) => s.party.currentPartyData,
     { exclusive_rate_id: 'p1' },
   ],

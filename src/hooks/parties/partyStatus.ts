@@ -1,0 +1,152 @@
+import type { PartyRecord, PurchasePartyRecord } from '@/store/records/parties';
+import { type DateInput, differenceInUnitOfTime } from '@/utils/dates';
+
+export type PartyDisplayStatus = 'PAUSED' | 'PARTY FULL' | 'UPCOMING' | 'ENDED' | 'LIVE';
+
+/** What the rules read of a party, whichever record it comes in. */
+export type PartyFacts = Partial<
+  Pick<PartyRecord, 'isRsvped' | 'partyTotalParticipants'> &
+    Pick<PurchasePartyRecord, 'is_rsvp' | 'is_paused' | 'rsvp_max' | 'rsvp_start_date'> & {
+      /** Of the home page's party. */
+      is_rsvped: boolean | null;
+      start_date: string | null;
+      end_date: string | null;
+      users: readonly unknown[];
+    }
+>;
+
+/** A missing date lies neither ahead nor behind. */
+const isAhead = (date: string | null | undefined) => date != null && differenceInUnitOfTime(date, 'ms') > 0;
+const isBehind = (date: string | null | undefined) => date != null && differenceInUnitOfTime(date, 'ms') < 0;
+
+/** The status that a party's label shows. It counts the people it was told of, and takes a maximum of 0 for one. */
+export function getPartyStatus(party: PartyFacts): PartyDisplayStatus {
+  if (party.is_paused) return 'PAUSED';
+  const isRsvped = party.isRsvped === true || party.is_rsvp === true;
+  if (!isRsvped && typeof party.rsvp_max === 'number' && (party.users?.length ?? 0) >= party.rsvp_max) {
+    return 'PARTY FULL';
+  }
+  if (isAhead(party.start_date)) return 'UPCOMING';
+  return isBehind(party.end_date) ? 'ENDED' : 'LIVE';
+}
+
+const presentations = {
+  party_watching: {
+    theme: 'party_watching',
+    label: undefined,
+    presentation: undefined,
+    showLabel: false,
+    buttonText: 'View party recap',
+    status: 'past',
+  },
+  party_watch: {
+    theme: 'party_watch',
+    label: undefined,
+    presentation: undefined,
+    showLabel: false,
+    buttonText: 'View party recap',
+    status: 'past',
+  },
+  party_upcoming_going: {
+    theme: 'multi9',
+    label: 'dual4',
+    presentation: 'gradient-border-horizontal',
+    showLabel: true,
+    buttonText: 'Going',
+    status: 'upcoming',
+  },
+  party_upcoming_rsvp: {
+    theme: 'party_upcoming_rsvp',
+    label: 'dual4',
+    presentation: 'light',
+    showLabel: true,
+    buttonText: 'RSVP',
+    status: 'upcoming',
+  },
+  party_live_pay: {
+    theme: 'party_live_pay',
+    label: 'simple3',
+    presentation: 'gradient',
+    showLabel: true,
+    buttonText: 'Earn now',
+    status: 'live',
+  },
+  party_live_join: {
+    theme: 'multi9',
+    label: 'simple3',
+    presentation: 'gradient-horizontal',
+    showLabel: true,
+    buttonText: 'Join party',
+    status: 'live',
+  },
+  party_paused: {
+    theme: 'party_live_pay',
+    label: 'simple5',
+    presentation: 'gradient',
+    showLabel: true,
+    buttonText: 'PAUSED',
+    status: 'paused',
+  },
+  party_full: {
+    theme: 'gray',
+    label: 'simple5',
+    presentation: 'heavy',
+    showLabel: true,
+    buttonText: 'PARTY FULL',
+    status: 'full',
+  },
+} as const;
+
+export type PartyPresentation = keyof typeof presentations;
+export type PartyCardConfig = (typeof presentations)[PartyPresentation];
+
+function presentationOf(party: PartyFacts, isWatched: boolean): PartyPresentation | undefined {
+  const isRsvped = party.isRsvped === true || party.is_rsvped === true;
+  if (isBehind(party.end_date)) return isWatched ? 'party_watching' : 'party_watch';
+  if (party.is_paused) return 'party_paused';
+  const isFull = Boolean(party.rsvp_max) && (party.partyTotalParticipants ?? 0) >= (party.rsvp_max ?? 0);
+  if (isFull && party.is_rsvp !== true && !isRsvped) return 'party_full';
+  if (isBehind(party.rsvp_start_date) && isAhead(party.start_date)) {
+    return isRsvped ? 'party_upcoming_going' : 'party_upcoming_rsvp';
+  }
+  if (isBehind(party.start_date) && isAhead(party.end_date)) {
+    return isRsvped ? 'party_live_pay' : 'party_live_join';
+  }
+  return undefined;
+}
+
+/** How a card shows a party to this member, and what its button does. Nothing before its RSVPs open. */
+export function partyCardConfig(
+  party: PartyFacts | null | undefined,
+  isWatched = false,
+): PartyCardConfig | undefined {
+  const name = party && presentationOf(party, isWatched);
+  return name ? presentations[name] : undefined;
+}
+
+/**
+ * The same for components. It is no hook but goes by the clock, and the compiler keeps what a plain function answered as
+ * long as the party stays the same record.
+ */
+export { partyCardConfig as usePartyConfig };
+
+/**
+ * Which units a countdown shows: whole days while there are any, then hours, minutes and seconds. Each goes by what is
+ * left in all, so that two hours and five seconds are "2h 0m 5s".
+ */
+export function getPartyTimerConfig(end: DateInput) {
+  const days = differenceInUnitOfTime(end, 'day');
+  const isWithinTheDay = days < 1;
+  return {
+    displayOneDay: days === 1,
+    displayDays: days > 1,
+    displayHours: isWithinTheDay && differenceInUnitOfTime(end, 'hour') > 0,
+    displayMinutes: isWithinTheDay && differenceInUnitOfTime(end, 'minute') > 0,
+    displaySeconds: isWithinTheDay && differenceInUnitOfTime(end, 'second') > 0,
+    textAfterHours: 'h ',
+    textAfterMinutes: 'm ',
+    textAfterSeconds: 's ',
+    textAfterDays: ' days ',
+    textAfterOneDay: ' day ',
+  };
+}
