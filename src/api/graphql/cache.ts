@@ -160,12 +160,14 @@ export const createCache = () =>
       P2PTransaction: keyedBy('p2PTransactionId'),
       Withdraw: keyedBy('withdrawId'),
       GiftCard: keyedBy('giftCardId'),
+      ExclusiveRate: keyedBy('exclusiveRateId'),
       FavoriteMerchant: keyedBy('merchantId'),
       Merchant: { fields: { offerByActiveOffer: replaced } },
       Query: {
         fields: {
           getAccountTransactionHistory: pagesInPayload(['purchaseStatus', 'depositCategoryToFilterOut']),
           getNetworkTransactions: pagesInPayload(),
+          getParties: offsetPages(['partyFilter'], 'exclusiveRateId'),
           getVouchMerchants: pagesInPayload(),
           getActiveZeltoCards: offsetPages(['type'], 'purchaseId'),
           getInactiveZeltoCards: offsetPages(['type'], 'purchaseId'),
