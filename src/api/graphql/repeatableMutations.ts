@@ -11,6 +11,7 @@ type Mutation = MutationOf<mainService> | MutationOf<socialService>;
  * is in trouble. Any other belongs into `packages/backend-constants/src/sentOnce.ts`.
  */
 const repeatable = [
+  'createUserGroupMembership',
   'fiveDollarMilestoneComplete',
   'locationAndPushEnabled',
   'setPreferredPaymentMethodDetails',
