@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { relative } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { fonts } from './plugins/fonts.ts';
+import { hasFirebase, hasSessionReplay } from './plugins/services.cjs';
 import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
 import { withGooglePay } from './plugins/withGooglePay.ts';
 import { withLightTheme } from './plugins/withLightTheme.ts';
@@ -16,12 +17,10 @@ type Plugins = NonNullable<ExpoConfig['plugins']>;
 
 const { env } = process;
 
-const hasFirebase = Boolean(env.FIREBASE_IOS_FILE && env.FIREBASE_ANDROID_FILE);
-
 /** Services whose SDK changes the native projects; each joins only when its settings are there. */
 function servicePlugins(): Plugins {
   const plugins: Plugins = [];
-  if (hasFirebase) {
+  if (hasFirebase()) {
     plugins.push(
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       '@react-native-firebase/auth',
@@ -45,7 +44,10 @@ function servicePlugins(): Plugins {
   if (env.GOOGLE_IOS_URL_SCHEME) {
     plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme: env.GOOGLE_IOS_URL_SCHEME }]);
   }
-  if (env.EXPO_PUBLIC_SESSION_REPLAY_ORG && env.SESSION_REPLAY_VERSION) {
+  if (env.EXPO_PUBLIC_SESSION_REPLAY_ORG && !hasSessionReplay()) {
+    throw new Error('EXPO_PUBLIC_SESSION_REPLAY_ORG is set, SESSION_REPLAY_VERSION is not.');
+  }
+  if (hasSessionReplay()) {
     plugins.push([
       '@fullstory/react-native',
       { org: env.EXPO_PUBLIC_SESSION_REPLAY_ORG, version: env.SESSION_REPLAY_VERSION },
@@ -186,7 +188,7 @@ function withNativeProjects(base: ExpoConfig): ExpoConfig {
   let built = withRootComponent(withStaticPods(withNotificationIcon(base)), { name: appName.name });
   built = withLightTheme(withQueriedSchemes(built, partnerSchemes));
   if (env.EXPO_PUBLIC_GOOGLE_PAY_MERCHANT_ID) built = withGooglePay(built);
-  if (hasFirebase) built = withFirebaseStart(built);
+  if (hasFirebase()) built = withFirebaseStart(built);
   const key = env.EXPO_PUBLIC_ATTRIBUTION_KEY;
   return key ? withLinkAttribution(built, { key }) : built;
 }

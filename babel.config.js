@@ -1,4 +1,16 @@
+const { hasSessionReplay } = require('./plugins/services.cjs');
+
+/**
+ * Session replay hears of the marks in `components/replayPrivacy.ts` only through the first plugin, which adds them to
+ * React Native's own table of what a view can have. Without it PINs and codes are recorded. The second names components.
+ */
+const replayPlugins = [
+  '@fullstory/babel-plugin-react-native',
+  ['@fullstory/babel-plugin-annotate-react', { native: true, setFSTagName: true, reactCompiler: true }],
+];
+
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isForPhones = api.caller((caller) => caller?.platform !== 'web');
+  const isRecorded = api.cache.using(hasSessionReplay) && isForPhones;
+  return { presets: ['babel-preset-expo'], plugins: isRecorded ? replayPlugins : [] };
 };

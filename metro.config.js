@@ -1,13 +1,18 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { hasSessionReplay } = require('./plugins/services.cjs');
 
 // Expo's own fetch would go past the monitoring service, which takes the tracing headers out of React Native's.
 process.env.EXPO_PUBLIC_USE_RN_FETCH ??= '1';
 
 const config = getDefaultConfig(__dirname);
 
-// A screen's modules run when the screen first opens, not when the app starts.
+// A screen's modules run when the screen first opens, not when the app starts. It also keeps services unread that are
+// off: session replay's script would fail in a build without its native part.
 config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true, experimentalImportSupport: false },
 });
+
+// Babel's plugins depend on it, and what was transformed without them must not be taken again.
+config.cacheVersion = `${config.cacheVersion ?? ''}${hasSessionReplay() ? 'recorded' : ''}`;
 
 module.exports = config;

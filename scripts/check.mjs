@@ -59,7 +59,7 @@ const services = {
   EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: '1',
   GOOGLE_IOS_URL_SCHEME: 'com.googleusercontent.apps.1',
   EXPO_PUBLIC_SESSION_REPLAY_ORG: '1',
-  SESSION_REPLAY_VERSION: '1.0.0',
+  SESSION_REPLAY_VERSION: '1.14.0',
   EXPO_PUBLIC_ATTRIBUTION_KEY: '1',
   ATTRIBUTION_LINK_DOMAIN: 'links.test',
   EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID: '1',
@@ -82,6 +82,27 @@ function appFace(projects) {
   for (const path of missing) console.log(`✗ The native projects have no picture of ours as ${path}`);
 }
 
+/** What a build would link. The native part of a service that is off would stop it. */
+async function linkedPackages(cwd, env, expected) {
+  for (const platform of ['ios', 'android']) {
+    const args = ['react-native-config', '--json', '--platform', platform];
+    const name = `packages for ${platform}, ${expected ? 'with every service' : 'without services'}`;
+    const { passed, output } = await step(name, 'expo-modules-autolinking', args, { cwd, env });
+    if (!passed) continue;
+    const { dependencies } = JSON.parse(output);
+    const phases = dependencies['@react-native-firebase/crashlytics'].platforms.ios?.scriptPhases ?? [];
+    const isLinked = {
+      'session replay': '@fullstory/react-native' in dependencies,
+      ...(platform === 'ios' && { "the crash reporter's build phase": phases.length > 0 }),
+    };
+    for (const [part, isThere] of Object.entries(isLinked)) {
+      if (isThere === expected) continue;
+      results.push({ name, passed: false });
+      console.log(`✗ ${name}: ${part} is ${isThere ? '' : 'not '}there`);
+    }
+  }
+}
+
 /**
  * The native projects are written from a copy, so that the tree stays as it is: once as they are without settings,
  * and once with every service, whose plugins stop when they no longer find their place in Expo's templates.
@@ -97,9 +118,11 @@ async function nativeProjects() {
     step(name, 'expo', ['prebuild', '--no-install', '--platform', 'all'], { cwd: copy, env });
   const { passed } = await write('native projects');
   if (passed) appFace(copy);
+  await linkedPackages(copy, {}, false);
   writeFileSync(join(copy, services.FIREBASE_IOS_FILE), '<plist version="1.0"><dict/></plist>');
   writeFileSync(join(copy, services.FIREBASE_ANDROID_FILE), '{}');
   await write('native projects with every service', services);
+  await linkedPackages(copy, services, true);
 }
 
 async function journeys() {

@@ -7,6 +7,8 @@ import type { ViewProps } from 'react-native';
  */
 export const replayPrivate = {
   fsClass: 'zelto-private',
+  // Phones leave out views that only arrange others, and the mark with them.
+  collapsable: false,
   'dd-action-name': 'private',
   dataSet: { replay: 'zelto-private' },
 } as ViewProps;

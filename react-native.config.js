@@ -1,0 +1,20 @@
+const { existsSync } = require('node:fs');
+const { join } = require('node:path');
+
+// Xcode and Android Studio start without the settings that Expo's commands read.
+const settings = join(__dirname, '.env');
+if (existsSync(settings)) process.loadEnvFile(settings);
+
+const { hasFirebase, hasSessionReplay } = require('./plugins/services.cjs');
+
+const dependencies = {};
+// Its native part stops a build to which its config plugin has added nothing.
+if (!hasSessionReplay()) {
+  dependencies['@fullstory/react-native'] = { platforms: { android: null, ios: null } };
+}
+// Its build phase reads Firebase's file.
+if (!hasFirebase()) {
+  dependencies['@react-native-firebase/crashlytics'] = { platforms: { ios: { scriptPhases: [] } } };
+}
+
+module.exports = { dependencies };
