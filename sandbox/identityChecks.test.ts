@@ -70,3 +70,32 @@ test.each([
     trustStatus,
   });
 });
+
+test('a proven name stays, and a halted member takes no money out', async () => {
+  const { accessToken: ada } = await sandbox.signIn('ada@zelto.test');
+  const mutate = async (operation: string, type: string, input: object) => {
+    const { body } = await client.query(
+      `mutation ($input: ${type}!) { ${operation}(input: $input) { user { userId } } }`,
+      ada,
+      { input },
+    );
+    return body.errors ? 'refused' : 'done';
+  };
+  const rename = (lastName: string) => mutate('updateUserDetails', 'UpdateUserDetailsInput', { lastName });
+  expect([await rename('Smith'), await rename('Moreno')]).toEqual(['refused', 'done']);
+  await sandbox.changeMember('ada@zelto.test', { requireCipVerification: true });
+  expect(await rename('Smith')).toBe('done');
+
+  await sandbox.give('ada@zelto.test', { cash: 50 });
+  const { token } = (await client.post('/user/pin-code/check', { pin: '1234' }, ada)).body;
+  const withdraw = (amount: number) =>
+    mutate('withdrawMoney', 'WithdrawMutationInput', {
+      method: 'VENMO',
+      venmoAccountId: '+12135550101',
+      amount,
+      token,
+    });
+  expect(await withdraw(10)).toBe('done');
+  await sandbox.changeMember('ada@zelto.test', { trustStatus: 'LOCKED' });
+  expect(await withdraw(10)).toBe('refused');
+});

@@ -140,6 +140,12 @@ const records = {
     'Check your phone number.',
     'Please enter your mobile number and confirm it with the code we send.',
   ],
+  'US-0011': [
+    'IdentityProven',
+    400,
+    'Your identity is verified.',
+    'Please contact support to change your name or birthday.',
+  ],
   'W-0001': [
     'NotEnoughToWithdraw',
     400,

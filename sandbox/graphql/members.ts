@@ -54,6 +54,7 @@ function changeDetails({ world, member }: GraphqlContext, input: Record<string, 
   if (input.firstName != null) changes.firstName = requireName(input.firstName);
   if (input.lastName != null) changes.lastName = requireName(input.lastName);
   if (input.dateOfBirth != null) changes.dateOfBirth = requireDate(input.dateOfBirth);
+  requireUnproven(member, changes);
   if (input.emailAddress != null) {
     changes.emailAddress = requireFreeEmail(world, input.emailAddress, member);
     changes.emailAddressVerified =
@@ -67,6 +68,14 @@ function changeDetails({ world, member }: GraphqlContext, input: Record<string, 
   if (input.allowCreditReporting != null) changes.allowCreditReporting = input.allowCreditReporting === true;
   if (input.referredLinkParams !== undefined) changes.referredLinkParams = input.referredLinkParams;
   return Object.assign(member, changes);
+}
+
+/** What an identity check has compared with official records stays as it is until the next check. */
+function requireUnproven(member: Member, changes: Partial<Member>): void {
+  if (!member.kycStatus.startsWith('PASS') || member.requireCipVerification) return;
+  const proven = ['firstName', 'lastName', 'dateOfBirth'] as const;
+  const isChanged = proven.some((name) => member[name] && name in changes && changes[name] !== member[name]);
+  if (isChanged) throw refuse('US-0011');
 }
 
 /** A day without a time zone, such as 05/17/1990, is the same day everywhere. */

@@ -51,6 +51,7 @@ function carryOut(input: WithdrawInput, context: GraphqlContext): Withdrawal {
   const cents = centsOf(input.amount);
   if (cents <= 0) throw refuse('ARG-0001');
   if (isSweep) return scheduleSweep(world, member, { accountId, cents, to: destination.to });
+  if (member.trustStatus !== 'PASS') throw refuse('US-0001');
   const wanted = { accountId, method: input.method, cents, ...destination };
   requireWithdrawable(world, member, wanted);
   return withdraw(world, wanted);

@@ -63,7 +63,7 @@ async function start() {
 async function signIn(trustStatus: 'PASS' | 'FAIL' = 'PASS', login = 'ada@zelto.test') {
   const member = await sandbox.signIn(login);
   await saveToken(member.refreshToken, member.accessToken);
-  store.dispatch({ type: 'SET_USER', user: { userId: member.userId, trustStatus } });
+  store.dispatch({ type: 'SET_USER', user: { userId: member.userId, trustStatus, hasPinCode: true } });
   store.dispatch({ type: 'SET_ACCOUNT', account: { accountId: member.accountId } });
 }
 

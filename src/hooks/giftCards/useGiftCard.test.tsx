@@ -7,6 +7,7 @@ import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import type { Member } from '../../../sandbox/world/members';
 import { useGiftCard } from './useGiftCard';
 
 const sandbox = sandboxForApp();
@@ -27,4 +28,17 @@ test.each([
   await act(() => result.current.selectPurchasedGiftCardByGiftCardId('card-1'));
   expect(opened.mock.calls.map(([name]) => name)).toEqual([route]);
   expect(standIns.calls('crashReporter')).toHaveLength(logged);
+});
+
+test.each<[Partial<Member>, string[]]>([
+  [{ trustStatus: 'LOCKED' }, []],
+  [{ trustStatus: 'REVIEW' }, []],
+  [{ pin: { digits: null, wrongTries: 0, provenUntil: 0 } }, ['CreatePin']],
+])('a member with %p who opens a held card, by a link too, comes to %p', async (changes, pages) => {
+  await sandbox.changeMember('ada@zelto.test', changes);
+  await signInOnPhone(sandbox, 'ada');
+  const opened = jest.spyOn(NavigationService, 'navigate').mockResolvedValue();
+  const { result } = await renderAppHook(useGiftCard);
+  await act(() => result.current.selectPurchasedGiftCardByGiftCardId('card-1'));
+  expect(opened.mock.calls.map(([name]) => name)).toEqual(pages);
 });

@@ -5,11 +5,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { GiftCard } from '@/store/records/giftCards';
 import { type RootState, store } from '@/store/store';
 import { useBioAuth } from '../security/useBioAuth';
+import { useUser } from '../session/useUser';
 
 /** The one held gift card that is shown. Nobody sees it without a face, a finger or the PIN. */
 export function useGiftCard() {
   const selectedGiftCard = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCard);
   const { isBiometryEnabled, showCheckBioAuthPrompt } = useBioAuth();
+  const { checkUserStatus } = useUser();
 
   /** However the sensor fails, the PIN is still there. */
   async function isProven(): Promise<boolean> {
@@ -21,8 +23,8 @@ export function useGiftCard() {
     }
   }
 
-  /** Shows the selected card to whoever proves to be its owner; then, if wanted, the choices for its balance. */
-  async function openSelectedGiftCard(params?: { updateBalance: boolean }): Promise<void> {
+  async function proveAndOpen(params?: { updateBalance: boolean }): Promise<void> {
+    if (!store.getState().user.user.hasPinCode) return NavigationService.navigate('CreatePin');
     const session = currentSession();
     const openCard = () => void NavigationService.navigate('GiftCardInWallet', params);
     if (await isProven()) {
@@ -36,6 +38,13 @@ export function useGiftCard() {
       onSuccess: openCard,
     });
   }
+
+  /**
+   * Shows the selected card to whoever proves to be its owner; then, if wanted, the choices for its balance. Every way to a
+   * card leads through here: nothing opens for a member whose account is halted.
+   */
+  const openSelectedGiftCard = (params?: { updateBalance: boolean }) =>
+    checkUserStatus(() => proveAndOpen(params));
 
   async function selectPurchasedGiftCard(card: GiftCard, open = false): Promise<void> {
     store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card });

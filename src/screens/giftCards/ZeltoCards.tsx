@@ -12,7 +12,6 @@ import { useDebounced } from '@/hooks/generic/useDebounced';
 import { useModal } from '@/hooks/generic/useModal';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import type { ZeltoCardItem } from '@/hooks/giftCards/zeltoCards';
-import { useUser } from '@/hooks/session/useUser';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -46,7 +45,6 @@ export function ZeltoCards(props: Props) {
   const { data, loading, failed, hasMore, loadMore, loadingMore, onRefresh, cardStatus, cardType } = props;
   const list = useRef<SmartScrollHandle>(null);
   const { selectPurchasedGiftCardByGiftCardId } = useGiftCard();
-  const { checkUserStatus } = useUser();
   const [chosen, setChosen] = useState<ZeltoCardItem>();
   const [isManaging, openManaging, closeManaging] = useModal();
   const [isCheckingBalance, openBalanceCheck, closeBalanceCheck] = useModal();
@@ -61,7 +59,7 @@ export function ZeltoCards(props: Props) {
 
   function goToCardDetail({ type, cardId }: ZeltoCardItem) {
     if (type === TransactionType.GIFT_CARD && cardId) {
-      void checkUserStatus(() => selectPurchasedGiftCardByGiftCardId(cardId));
+      void selectPurchasedGiftCardByGiftCardId(cardId);
     }
   }
 

@@ -9,7 +9,6 @@ import { SupportChatWithUs } from '@/components/widgets/SupportChatWithUs';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
-import { useUser } from '@/hooks/session/useUser';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -45,7 +44,6 @@ export function TransactionDetail() {
   const transaction = completed(useRoute<'TransactionDetail'>().params?.transaction);
   const { transactionType, type, giftCard, merchant, exclusiveRateId, inviteeUserId } = transaction;
   const { goBack, navigate } = useNavigation();
-  const { checkUserStatus } = useUser();
   const { selectPurchasedGiftCardByGiftCardId } = useGiftCard();
   const { fetchAndSelectMerchantByMerchantId } = useMerchant();
   const [isChoosing, setIsChoosing] = useState(false);
@@ -60,10 +58,9 @@ export function TransactionDetail() {
     navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId: inviteeUserId } });
 
   const actions: Record<CardAction, () => void> = {
-    'View card': () =>
-      void checkUserStatus(() =>
-        giftCard?.giftCardId ? selectPurchasedGiftCardByGiftCardId(giftCard.giftCardId) : undefined,
-      ),
+    'View card': () => {
+      if (giftCard?.giftCardId) void selectPurchasedGiftCardByGiftCardId(giftCard.giftCardId);
+    },
     'View merchant': openMerchant,
     'View party': () => navigate('Party', { partyId: exclusiveRateId }),
     'Go to Maximize': () => navigate('TabMaximize'),
