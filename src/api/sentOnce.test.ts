@@ -1,8 +1,11 @@
 import { isMovement, movementOfPath, sentOnce } from '@zelto/backend-constants/sentOnce';
 import { parse } from 'graphql';
 import { UnconfirmedError } from '@/errors';
+import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../sandbox/appTesting';
+import { hideAlert } from './alerts';
 import { graphqlClient } from './graphql/client';
+import { withErrorOptions } from './graphql/reportFailure';
 import { memberRequest } from './memberRequest';
 import { fetchRest } from './rest';
 import { saveToken } from './tokens';
@@ -80,4 +83,27 @@ test('what a member was about to do is forgotten when their session ends', async
   await check();
   const [first, second] = (await sandbox.requests(path)).map(({ headers }) => headers['idempotency-key']);
   expect(second).not.toBe(first);
+});
+
+test('an answer that says nothing is no answer: the member hears so, and the same again brings what was lost', async () => {
+  const { refreshToken, accessToken } = await sandbox.signIn('ada@zelto.test');
+  await saveToken(refreshToken, accessToken);
+  for (const field of sentOnce.fields) {
+    const mutation = parse(`mutation anyName { ${field} }`);
+    await sandbox.forgetRequests();
+    await sandbox.fault({ on: 'anyName', empty: true, times: 2 });
+    for (let tries = 0; tries < 2; tries += 1) {
+      const sent = graphqlClient.mutate({
+        mutation,
+        variables: withErrorOptions({}, { showNotification: false }),
+        // A movement brings its own.
+        context: isMovement(field) ? { headers: { 'Idempotency-Key': field } } : undefined,
+      });
+      await expect(sent).rejects.toThrow(UnconfirmedError);
+      expect(store.getState().alerts.alert?.title).toBe('We couldn’t confirm this.');
+      hideAlert();
+    }
+    const keys = (await sandbox.requests('anyName')).map(({ headers }) => headers['idempotency-key']);
+    expect([field, new Set(keys).size, keys.length]).toEqual([field, 1, 2]);
+  }
 });

@@ -1,6 +1,7 @@
 import type { DefaultContext } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { ErrorLink } from '@apollo/client/link/error';
+import { UnconfirmedError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { attribution } from '@/platform/attribution';
 import { getGraphQLError } from '../graphqlErrors';
@@ -64,7 +65,9 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
     const silently = context.session !== currentSession() && { showNotification: false };
     if (reported) {
       const hasDeclineSheet = fieldSentOnce(operation) === 'purchaseGiftCard';
-      const options = getParseErrorOptions(operation.variables.error);
+      // What a page has to say of a failure is not true of what may have happened.
+      const given = reported instanceof UnconfirmedError ? undefined : operation.variables.error;
+      const options = getParseErrorOptions(given);
       parseError(reported, { hasDeclineSheet, ...options, ...silently });
     }
     if (!isAnswer) actOnStatus(getErrorStatus(error), context);

@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client/link';
 import { getOperationDefinition } from '@apollo/client/utilities/internal';
 import { isFieldSentOnce, isMovement } from '@zelto/backend-constants/sentOnce';
 import { catchError, tap, throwError } from 'rxjs';
+import { UnconfirmedError } from '@/errors';
 import { beginTry, withoutStoredKey } from '../openTries';
 
 /** A lost answer does not mean that nothing happened. The root field decides, whatever the document is called. */
@@ -14,9 +15,24 @@ export function fieldSentOnce({ query }: Pick<ApolloLink.Operation, 'query'>): s
 
 export const isSentOnce = (operation: ApolloLink.Operation) => fieldSentOnce(operation) !== undefined;
 
+/** Whose account it is was known before. */
+const known = ['__typename', 'user', 'account'];
+
+/** Null, an empty list, or a record of nothing else: the server answered, but not what happened. */
+export function saysNothing(answer: unknown): boolean {
+  if (typeof answer !== 'object' || answer === null) return answer === undefined || answer === null;
+  return Object.entries(answer).every(([name, value]) => known.includes(name) || saysNothing(value));
+}
+
+/** Whoever removes the last account of a kind hears that none is left. */
+const isContent = (field: string, data: ApolloLink.Result['data']) =>
+  !saysNothing(data) || (field === 'deleteBTPayMethod' && Array.isArray(data?.[field]?.paypal));
+
 /**
  * Money moves only under a key that outlives the app, which `sendMovement` gives. The other calls that must happen once get
  * theirs here.
+ *
+ * An answer that does not say what happened is as good as a lost one: the try stays open, and the same again brings its outcome.
  */
 export const sentOnce = new ApolloLink((operation, forward) => {
   const field = fieldSentOnce(operation);
@@ -27,7 +43,10 @@ export const sentOnce = new ApolloLink((operation, forward) => {
   const attempt = beginTry(field, JSON.stringify(operation.variables));
   operation.setContext(({ headers }) => ({ headers: { 'Idempotency-Key': attempt.key, ...headers } }));
   return forward(operation).pipe(
-    tap(attempt.end),
+    tap(({ data, errors }) => {
+      if (!errors?.length && !isContent(field, data)) throw new UnconfirmedError('The answer says nothing.');
+      attempt.end();
+    }),
     catchError((error) => {
       throw attempt.fail(error);
     }),

@@ -9,7 +9,7 @@ import {
   type TransactionType,
   ZeltoNotificationLevel,
 } from '@/constants/appEnums';
-import { BackendErrorCode } from '@/errors';
+import { BackendErrorCode, UnconfirmedError } from '@/errors';
 import { getErrorRecord } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setNewlyAddedFundingSource } from '@/store/actions';
@@ -66,6 +66,12 @@ async function takeOver(
 }
 
 function tellFailure(error: unknown): void {
+  if (error instanceof UnconfirmedError) {
+    parseError(error, { loggerDetails });
+    // The card may be there all the same: only the wallet tells.
+    void loadWallet();
+    return;
+  }
   showAlert({
     level: ZeltoNotificationLevel.DANGER,
     title: 'Add failed',

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
+import { parseError } from '@/api/parseError';
 import { currentSession, requireSession, SessionOverError } from '@/api/sessionState';
+import { UnconfirmedError } from '@/errors';
 import { bankLink } from '@/platform/bankLink';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
@@ -29,9 +31,16 @@ export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit
   function fail(error: unknown, functionName: string) {
     // Whoever left has nothing to be told, and the next member did not ask.
     if (error instanceof SessionOverError) return;
-    logError(error, { fileName: 'useBankLinking', functionName });
+    const loggerDetails = { fileName: 'useBankLinking', functionName };
     setIsLinking(false);
-    tellFailure();
+    if (error instanceof UnconfirmedError) {
+      parseError(error, { loggerDetails });
+      // The bank may be linked all the same: only the wallet tells.
+      void getPaymentMethods();
+    } else {
+      logError(error, loggerDetails);
+      tellFailure();
+    }
     onClosed();
   }
 

@@ -5,6 +5,7 @@ import {
   undecidedFields,
 } from '@zelto/backend-constants/sentOnce';
 import graphqlClient from '@/api/graphql/client';
+import { saysNothing } from '@/api/graphql/sentOnce';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { parseError } from '@/api/parseError';
 import { currentSession, requireSession } from '@/api/sessionState';
@@ -24,15 +25,6 @@ export interface MovementContext {
 export type DecidedFields<Kind extends MovementKind, Input> = {
   [Field in keyof Input]: Field extends MovementField<Kind> ? unknown : never;
 };
-
-/** Whose money it is was known before. */
-const known = ['__typename', 'user', 'account'];
-
-/** Null, an empty list, or a record of nothing else: the server answered, but not what happened. */
-function saysNothing(answer: unknown): boolean {
-  if (typeof answer !== 'object' || answer === null) return answer === undefined || answer === null;
-  return Object.entries(answer).every(([name, value]) => known.includes(name) || saysNothing(value));
-}
 
 /** The movement that an answer should name. Without one nobody knows what happened: the member hears so, and may confirm again. */
 export function requireOutcome<Outcome>(outcome: Outcome | null | undefined): Outcome {

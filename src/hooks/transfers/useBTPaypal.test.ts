@@ -57,3 +57,10 @@ test('an answer for a member who has left does not reach the next one', async ()
   expect(await linking).toBe(false);
   expect(accounts()).toEqual([]);
 });
+
+test('the last account can be removed: that none is left is an answer', async () => {
+  const { result } = await renderHook(useBTPaypal);
+  await act(() => result.current.deletePaypalAccount(String(accounts()[0]?.paypalVaultId)));
+  expect(accounts()).toEqual([]);
+  expect(alert()?.title).toBe('Removed');
+});

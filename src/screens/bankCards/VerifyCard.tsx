@@ -14,6 +14,7 @@ import { StatusLabel } from '@/components/labels/StatusLabel';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { MessageBox } from '@/components/widgets/MessageBox';
+import { UnconfirmedError } from '@/errors';
 import { useNavigation, useRoute } from '@/hooks';
 import { requestHold } from '@/hooks/bankCards/cardVerification';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
@@ -72,6 +73,12 @@ export function VerifyCard() {
 
   useEffect(() => void getPaymentMethods(), []);
 
+  // The right amount may have been taken although its answer got lost.
+  const isVerified = !!held?.authChargeVerified;
+  useEffect(() => {
+    if (isVerified && navigation.isFocused()) navigation.navigate('VerifyCardConfirmation', { bankCard });
+  }, [isVerified]);
+
   const enterAmount = () => navigation.navigate('VerifyCardEnterAmount', { bankCard });
 
   async function submitRequest() {
@@ -82,8 +89,8 @@ export function VerifyCard() {
     } catch (error) {
       const loggerMsg = `requestVerification failed for ${bankCard.bankCardId}`;
       logError(`${loggerMsg} ${failureJson(error)}`);
-      // Whoever left would close another page with it.
-      if (navigation.isFocused()) {
+      // Of a lost answer the client has told; there may be a hold. Whoever left would close another page with the dialog.
+      if (navigation.isFocused() && !(error instanceof UnconfirmedError)) {
         system.dialog('Verification request failed', 'This card is not valid, or your data is out of sync.', [
           { text: 'OK', onPress: () => navigation.goBack() },
         ]);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { hideAlert } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { AmountInput } from '@/components/amount/AmountInput';
 import { Numpad } from '@/components/amount/Numpad';
@@ -13,6 +14,7 @@ import { MOST_ATTEMPTS, verifyHold } from '@/hooks/bankCards/cardVerification';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { callZelto } from '@/hooks/support/contactZelto';
+import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -41,11 +43,15 @@ export function VerifyCardEnterAmount() {
     const answer = await verifyHold(bankCard.bankCardId ?? '', Number(amount)).catch(() => undefined);
     await getPaymentMethods();
     if (!navigation.isFocused()) return;
-    // The client has told what went wrong. The page before shows what has become of the card.
-    if (!answer) navigation.goBack();
-    else if (answer.verified) {
+    const held = store.getState().payment.bankCards.find((card) => card.bankCardId === bankCard.bankCardId);
+    if (answer ? answer.verified : held?.authChargeVerified) {
+      // The wallet knows what got lost on the way.
+      if (!answer) hideAlert();
       riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_VERIFY);
       navigation.navigate('VerifyCardConfirmation', { bankCard });
+    } else if (!answer) {
+      // The client has told what went wrong. The page before shows what has become of the card.
+      navigation.goBack();
     } else if (answer.remainingAttempts < MOST_ATTEMPTS) {
       setFailedAttempts(MOST_ATTEMPTS - answer.remainingAttempts);
     }

@@ -1,8 +1,9 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { hideAlert } from '@/api/alerts';
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
-import { Blank, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, goBack, history, leaveApp, open, renderRoutes, shownAlert } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import type { BankCard } from '../../../sandbox/world/funding';
@@ -107,3 +108,37 @@ test('a hold that cannot be placed sends the member back', async () => {
   await waitFor(async () => expect((await sandbox.requests('getWallet')).at(-1)?.status).toBe(200));
   expect(dialog).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['lost', { happened: true }],
+  ['empty', { empty: true }],
+])(
+  'when an answer is %s, a hold stays, a wrong amount counts once, and a right one verifies the card',
+  async (_, fault) => {
+    const dialog = jest.spyOn(system, 'dialog').mockImplementation();
+    const told = () => expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
+    await openCard();
+    await sandbox.fault({ on: 'requestVerification', ...fault });
+    await press('Proceed with verification');
+    await screen.findByText('Proceed with pending bank hold verification.');
+    told();
+    expect(dialog).not.toHaveBeenCalled();
+
+    await press('Continue');
+    hideAlert();
+    await sandbox.fault({ on: 'VerifyBankCharge', ...fault });
+    await enter('5');
+    await waitFor(() => expect(history().at(-1)).toBe('VerifyCard'));
+    told();
+    await press('Continue');
+    await enter('5');
+    await screen.findByText('Incorrect amount - 4 more attempts.');
+
+    await sandbox.fault({ on: 'VerifyBankCharge', ...fault });
+    const [hold] = await sandbox.statement();
+    await user.press(screen.getByLabelText('Delete'));
+    await enter(String(hold?.amount));
+    await screen.findByText('Your new card has been successfully verified!');
+    expect(shownAlert()).toBeNull();
+  },
+);

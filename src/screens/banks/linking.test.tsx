@@ -145,15 +145,26 @@ test('a link that yields no account is no success, and changes no preference', a
 });
 
 test.each([
-  ['the bank’s pages have no token', { on: '/api/v2/plaid/create-link-token', status: 500 }],
-  ['the accounts do not come', { on: '/api/v2/plaid/populate-user-data', status: 500 }],
-])('the member is told and goes back when %s', async (_, fault) => {
+  [
+    'the bank’s pages have no token',
+    { on: '/api/v2/plaid/create-link-token', status: 500 },
+    'Something went wrong, please try again.',
+    0,
+  ],
+  [
+    'nobody knows whether the bank is linked',
+    { on: '/api/v2/plaid/populate-user-data', happened: true },
+    'No answer has reached us. Please check your connection and try again.',
+    2,
+  ],
+])('the member is told and goes back when %s', async (_, fault, message, accounts) => {
   await begin();
-  atTheBank({});
+  atTheBank({ bank: 'Cascade Credit Union' });
   await sandbox.fault(fault);
   await open('ACHIntroduction');
   await press('Get Started');
-  await waitFor(() => expect(shownAlert()?.message).toBe('Something went wrong, please try again.'));
+  await waitFor(() => expect(shownAlert()?.message).toBe(message));
+  await waitFor(() => expect(store.getState().payment.achAccounts).toHaveLength(accounts));
   expect(history()).toEqual(['Home', 'ACHIntroduction']);
 
   // Nothing of the failed try stands in the way of the next one.

@@ -12,6 +12,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { UnconfirmedError } from '@/errors';
 import { useConfirmationPrompt, useNavigation, useRoute } from '@/hooks';
 import { expiryOf, getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTitles';
 import { useCancelScheduledEvents } from '@/hooks/funding/useCancelScheduledEvents';
@@ -69,9 +70,9 @@ function Details({ source }: { source: PaymentMethod }) {
     try {
       await cancelScheduledEventsByFundingSourceId(fundingId ?? '', type);
       await removeAndLeave();
-    } catch {
-      // Nothing is removed while payments from it may still come.
-      if (session === currentSession()) {
+    } catch (error) {
+      // Nothing is removed while payments from it may still come. Of a lost answer the member has been told.
+      if (session === currentSession() && !(error instanceof UnconfirmedError)) {
         showAlert({
           level: ZeltoNotificationLevel.DANGER,
           title: 'Failed removing scheduled transactions',
