@@ -1,5 +1,6 @@
 import { NotificationButtonDestinationType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { NotificationButton } from '@/errors';
+import { UNCONFIRMED } from '@/errors/errorClasses';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { helpCentre } from '@/platform/helpCentre';
 import type { InAppAlert } from '@/store/records/alerts';
@@ -28,6 +29,9 @@ export function showAlertUnlessTold(alert: InAppAlert): void {
   const shown = store.getState().alerts.alert;
   if (!shown || shown.isTransparent) showAlert(alert);
 }
+
+/** The member has just read that nobody knows what happened: no page may say that it failed. */
+export const isUnconfirmedTold = () => store.getState().alerts.alert?.title === UNCONFIRMED;
 
 export function hideAlert(): void {
   const { alert } = store.getState().alerts;

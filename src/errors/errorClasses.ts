@@ -60,6 +60,8 @@ export class ClientError extends Error {
   }
 }
 
+export const UNCONFIRMED = 'We couldn’t confirm this.';
+
 /** A request that must happen once got no answer. It may have happened, so nobody says that it failed. */
 export class UnconfirmedError extends ClientError {
   /** What the phone saw in place of the answer. */
@@ -68,7 +70,7 @@ export class UnconfirmedError extends ClientError {
   constructor(cause: unknown) {
     super('No answer has reached us. Please check your connection and try again.', {
       user_friendly: true,
-      notification_details: { title: 'We couldn’t confirm this.' },
+      notification_details: { title: UNCONFIRMED },
     });
     this.cause = cause;
   }

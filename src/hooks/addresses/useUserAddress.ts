@@ -1,4 +1,4 @@
-import { showAlert, showAlertUnlessTold } from '@/api/alerts';
+import { isUnconfirmedTold, showAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
@@ -26,13 +26,10 @@ interface SavedAddress extends Omit<AddressFlow, 'addressDetails'> {
 const succeeded = (message: string) =>
   showAlert({ level: ZeltoNotificationLevel.SUCCESS, title: 'Success.', message });
 
-/**
- * For whatever keeps an address from where it is needed. Tells nobody but whoever asked for it, and not over what the server
- * has told.
- */
+/** For whatever keeps an address from where it is needed. Tells nobody but whoever asked for it. */
 export function tellAddressFailure(session: number): void {
-  if (session !== currentSession()) return;
-  showAlertUnlessTold({
+  if (session !== currentSession() || isUnconfirmedTold()) return;
+  showAlert({
     level: ZeltoNotificationLevel.DANGER,
     title: 'Sorry, your address cannot be updated at the moment.',
     message: 'Please try again later or contact support.',

@@ -206,6 +206,11 @@ describe('the address of a bank account', () => {
 
   test('leads to the linked bank only when the bank account has it', async () => {
     await openBank();
+    await sandbox.fault({ on: 'updateAch', happened: true });
+    await user.press(button('Next'));
+    await waitFor(() => expect(button('Next')).not.toBeBusy());
+    expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
+
     await sandbox.fault({ on: 'updateAch', code: 'ARG-0001' });
     await user.press(button('Next'));
     await waitFor(() =>
