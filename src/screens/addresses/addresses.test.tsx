@@ -208,9 +208,12 @@ describe('the address of a bank account', () => {
     await openBank();
     await sandbox.fault({ on: 'updateAch', happened: true });
     await user.press(button('Next'));
+    const told = () => expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
+    await waitFor(told);
     await waitFor(() => expect(button('Next')).not.toBeBusy());
-    expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
+    told();
 
+    await user.press(await choice('88 Grand'));
     await sandbox.fault({ on: 'updateAch', code: 'ARG-0001' });
     await user.press(button('Next'));
     await waitFor(() =>

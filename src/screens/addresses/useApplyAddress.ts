@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { hideAlert } from '@/api/alerts';
 import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { useNavigation } from '@/hooks';
@@ -71,6 +72,7 @@ export function useApplyAddress(params: AddressFlow) {
   return {
     isApplying,
     async applyAddress(addressId: string) {
+      hideAlert();
       setIsApplying(true);
       try {
         await apply(addressId);
