@@ -49,6 +49,12 @@ afterEach(() => jest.restoreAllMocks());
 
 /** A member with one card and the page of a shop. */
 async function enterShop(shop: string, gifts: Gifts = {}, payer: string | RegExp = /••••/) {
+  await openShop(shop, gifts);
+  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
+  await screen.findByText(payer);
+}
+
+async function openShop(shop: string, gifts: Gifts) {
   await sandbox.give(login, {
     cash: 0,
     rewards: 0,
@@ -74,8 +80,6 @@ async function enterShop(shop: string, gifts: Gifts = {}, payer: string | RegExp
   });
   await renderRoutes({ DrawerNav, GiftCardInWallet: Blank, VisaPrepaidIntermediate: Blank });
   await open('GiftCardAmountEntry');
-  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
-  await screen.findByText(payer);
 }
 
 const press = (name: string | RegExp) => userEvent.press(button(name));
@@ -217,6 +221,28 @@ test('a bank that needs a card behind it sells nothing without one, and then nam
   await confirmWithPin();
   await waitFor(() => expect(history()).toEqual(bought));
   expect(await inputs()).toMatchObject([{ bankAccountId: BANK, bankCardId: CARD }]);
+});
+
+test('a balance that may not pay is not named, and the card pays all', async () => {
+  store.dispatch(setApplyBalance(true, 'GIFT_CARD'));
+  await sandbox.changeMember(login, { blockedPaymentTypes: ['VIDAZAVU'] });
+  await enterShop('Harbor Coffee', { cash: 40 });
+  await waitFor(() => expect(store.getState().wallet.totalAvailableBalance).toBe('40'));
+  await type('25');
+  expect(screen.queryByText(/Zelto balance/i)).toBeNull();
+  await review();
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(bought));
+  expect(await inputs()).toMatchObject([{ bankCardId: CARD, vidazavu: false, vidazavuAmount: 0 }]);
+});
+
+test('nobody buys while it is unknown how much they may spend', async () => {
+  await sandbox.fault({ on: 'getLimitsAndStatsBase', status: 400, times: 9 });
+  await openShop('Harbor Coffee', {});
+  await screen.findByText(/••••/);
+  await waitFor(() => expect(store.getState().limitsAndStats.loading).toBe(false));
+  await type('25');
+  expect(button('Review')).toBeDisabled();
 });
 
 test('the pay sheet and the request go by one balance; one that has changed meanwhile takes nothing', async () => {

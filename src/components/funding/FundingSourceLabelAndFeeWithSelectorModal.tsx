@@ -7,7 +7,7 @@ import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import type { OnFundingSourceSelected } from '@/hooks/funding/fundingChoice';
 import { useDefaultPick } from '@/hooks/funding/useDefaultPick';
 import { useFundingPages } from '@/hooks/funding/useFundingPages';
-import { useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
+import { type TransactionFunding, useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
 import { promptPinOnTransition } from '@/store/actions';
 import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -58,7 +58,8 @@ export interface FundingSourceLabelAndFeeWithSelectorModalProps {
  * The row between an amount and its keypad: what will pay, what it earns or costs, and the way to another source. It
  * also picks what pays until the member does, and asks for a PIN once a first source has been linked.
  */
-export function FundingSourceLabelAndFeeWithSelectorModal({
+export function FundingSourceSelector({
+  funding,
   transactionType = TransactionType.GIFT_CARD,
   allowedPaymentMethodTypes = allPaymentMethods,
   orderAmount,
@@ -81,7 +82,10 @@ export function FundingSourceLabelAndFeeWithSelectorModal({
   hideTooltipIntro,
   navigateToLinkACH,
   customTheme,
-}: FundingSourceLabelAndFeeWithSelectorModalProps) {
+}: FundingSourceLabelAndFeeWithSelectorModalProps & {
+  /** What pays, as the page has worked it out. */
+  funding: TransactionFunding;
+}) {
   const transaction = {
     allowedPaymentMethodTypes,
     orderAmount,
@@ -89,7 +93,6 @@ export function FundingSourceLabelAndFeeWithSelectorModal({
     cashbackVoucherRewardValue,
     rateService,
   };
-  const funding = useTransactionFunding({ ...transaction, transactionType });
   const { availableFundingSources, balanceOnly, selectedFundingSource } = funding;
   const pages = useFundingPages({ ...transaction, funding, returnRoute, onFundingSourceSelected });
   const hasBank = useSelector(({ payment }: RootState) => payment.achAccounts.length > 0);
@@ -143,6 +146,29 @@ export function FundingSourceLabelAndFeeWithSelectorModal({
       />
     </FundingProblemTip>
   );
+}
+
+/** The same for a page that has not worked out by itself what pays. */
+export function FundingSourceLabelAndFeeWithSelectorModal(
+  props: FundingSourceLabelAndFeeWithSelectorModalProps,
+) {
+  const {
+    transactionType = TransactionType.GIFT_CARD,
+    allowedPaymentMethodTypes = allPaymentMethods,
+    orderAmount,
+    maxPercentageRate = 0,
+    cashbackVoucherRewardValue = 0,
+    rateService,
+  } = props;
+  const funding = useTransactionFunding({
+    transactionType,
+    allowedPaymentMethodTypes,
+    orderAmount,
+    maxPercentageRate,
+    cashbackVoucherRewardValue,
+    rateService,
+  });
+  return <FundingSourceSelector {...props} funding={funding} />;
 }
 
 /** Whoever has linked a first source comes back here, and needs a PIN to pay with it. */

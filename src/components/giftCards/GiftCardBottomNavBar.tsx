@@ -3,17 +3,20 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import type { OnFundingSourceSelected } from '@/hooks/funding/fundingChoice';
+import type { TransactionFunding } from '@/hooks/funding/useTransactionFunding';
 import type { PaymentMethod } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { cutDecimals, decimalText } from '@/utils/decimals';
 import { Numpad } from '../amount/Numpad';
 import { MainButton } from '../buttons/MainButton';
-import { FundingSourceLabelAndFeeWithSelectorModal } from '../funding/FundingSourceLabelAndFeeWithSelectorModal';
+import { FundingSourceSelector } from '../funding/FundingSourceLabelAndFeeWithSelectorModal';
 import { Collapse } from '../panels/Collapse';
 import { platformShadow } from '../primitives/platformShadow';
 
 interface GiftCardBottomNavBarProps {
+  /** What pays, worked out once for the page. */
+  funding: TransactionFunding;
   /** As typed. */
   transactionAmount: string;
   onEnteredAmount: (amount: string, isBackspacePressed: boolean) => void;
@@ -52,6 +55,7 @@ function longestEntry(maximum: number, isNoCent: boolean): number {
 
 /** The foot of a page that sells gift cards: what pays, the keypad while it is wanted, and the way on. */
 export function GiftCardBottomNavBar({
+  funding,
   transactionAmount,
   onEnteredAmount,
   effectiveMaxLimitRemaining,
@@ -79,7 +83,8 @@ export function GiftCardBottomNavBar({
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.panel, isParty && styles.dark, { paddingBottom: size.fixed.regular + bottom }]}>
-      <FundingSourceLabelAndFeeWithSelectorModal
+      <FundingSourceSelector
+        funding={funding}
         isFixed
         transactionType={TransactionType.GIFT_CARD}
         darkMode={isParty}

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { TransactionType, TransactionTypesRequiringBackup } from '@/constants/appEnums';
+import { PaymentMethodType, TransactionType, TransactionTypesRequiringBackup } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { AvailableTransactionType, FundingSourceOption } from '@/store/records/funding';
 import type { RootState } from '@/store/store';
@@ -29,7 +29,10 @@ const DAILY_SPEND_LIMIT = 1000;
 const orderIn = (amount: Decimal | undefined) =>
   typeof amount === 'string' ? Number(amount) || 0 : Number(amount);
 
-/** What pays for a transaction, what it is charged and what the member earns by it. */
+/**
+ * What pays for a transaction, what it is charged and what the member earns by it. A page asks once, and hands the answer to
+ * whatever else needs it.
+ */
 export function useSelectedFundingSource({
   transactionType,
   allowVidazAvu = false,
@@ -49,9 +52,14 @@ export function useSelectedFundingSource({
   const bankBalances = useSelector(({ banking }: RootState) => banking.bankBalances);
   const { runValidations } = useValidations(transactionType);
 
+  const isBalanceBlocked = useSelector(({ payment }: RootState) =>
+    payment.blockedPaymentTypes.includes(PaymentMethodType.VIDAZAVU),
+  );
+  const mayBalancePay = allowVidazAvu && !isBalanceBlocked;
+
   const order = orderIn(orderAmount);
   const selectedFundingSource = selection?.selectedFundingSource ?? null;
-  const applyBalance = allowVidazAvu && !!selection?.applyBalance;
+  const applyBalance = mayBalancePay && !!selection?.applyBalance;
   // A virtual card is charged later, so it always needs a source behind it.
   const balanceOnly =
     applyBalance && order <= availableBalance && transactionType !== TransactionType.VIRTUAL_CARD;
@@ -84,6 +92,8 @@ export function useSelectedFundingSource({
   return {
     selectedFundingSource,
     selectedBackupFundingSource: selection?.selectedBackupFundingSource,
+    /** The balance may pay: both this transaction and the member allow it. */
+    allowVidazAvu: mayBalancePay,
     applyBalance,
     balanceOnly,
     fundingSourceInUse,
@@ -110,3 +120,5 @@ export function useSelectedFundingSource({
     validationErrors: runValidations({ orderAmount: order, balanceOnly, balance, balanceApplied }),
   };
 }
+
+export type SelectedFunding = ReturnType<typeof useSelectedFundingSource>;

@@ -36,10 +36,9 @@ export function useTransactionFunding({
   rateService = false,
 }: FundedTransaction) {
   const selectionType = selectionTypeOf(transactionType);
-  const allowVidazAvu = allowedPaymentMethodTypes.includes(PaymentMethodType.VIDAZAVU);
   const selected = useSelectedFundingSource({
     transactionType: selectionType,
-    allowVidazAvu,
+    allowVidazAvu: allowedPaymentMethodTypes.includes(PaymentMethodType.VIDAZAVU),
     orderAmount,
     maxPercentageRate,
     voucherPercentageRate: cashbackVoucherRewardValue ?? 0,
@@ -64,7 +63,7 @@ export function useTransactionFunding({
     const type = TransactionTypeErrors.NO_VALID_ACCOUNTS;
     const withoutAdvice = problems.filter((problem) => problem.type !== TransactionTypeErrors.NO_ACCOUNTS);
     // Where the balance alone may pay, adding a source would not help.
-    if (allowVidazAvu && allowedPaymentMethodTypes.length === 1) return withoutAdvice;
+    if (selected.allowVidazAvu && allowedPaymentMethodTypes.length === 1) return withoutAdvice;
     const noneIsValid = validations[transactionType]?.[type];
     const isNoneLeft = hasSources && availableFundingSources?.length === 0 && !selected.balanceOnly;
     if (!noneIsValid || !isNoneLeft) return problems;
@@ -74,7 +73,6 @@ export function useTransactionFunding({
   return {
     ...selected,
     selectionType,
-    allowVidazAvu,
     availableFundingSources,
     unavailableFundingSources,
     problemsBeforeConfirming: problemsBeforeConfirming(),

@@ -18,7 +18,7 @@ import { removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { getPaymentMethodShortTitle } from '../funding/methodTitles';
-import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
+import { type SelectedFunding, useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
 import { type EarnData, VOUCHER_CAP_AMOUNT } from '../merchants/earnFigures';
 import { pay } from '../payments/pay';
@@ -47,6 +47,8 @@ export interface Sale {
     | 'cashbackVoucherRewardValue'
     | 'allowedPaymentMethodsByOffer'
   >;
+  /** What pays, as the page shows it. */
+  funding: SelectedFunding;
   /** By card value. */
   fixedOffers?: Record<string, RateServiceOffer> | null;
   /** Shown on the PIN page. */
@@ -56,6 +58,16 @@ export interface Sale {
 }
 
 const { GIFT_CARD } = TransactionType;
+
+/** What pays a gift card. */
+export const useCardFunding = (amount: number | string, earn: Sale['earn']) =>
+  useSelectedFundingSource({
+    transactionType: GIFT_CARD,
+    allowVidazAvu: earn.allowedPaymentMethodsByOffer.allowVidazAvu,
+    orderAmount: Number(amount),
+    maxPercentageRate: earn.maxBaseRewardValue,
+    voucherPercentageRate: earn.isVoucher && earn.canUseVoucher ? earn.cashbackVoucherRewardValue : 0,
+  });
 
 /** Cards from the warehouse are sold at the rate that it gives for each value. */
 function warehouseFields(fixedOffers: Sale['fixedOffers'], value: number) {
@@ -87,18 +99,11 @@ const currentMember = () => {
  * the moment of the confirmation is what is bought, whatever changes below the PIN page.
  */
 export function useGiftCardSale(sale: Sale) {
-  const { amount, partyId, offerId, earn } = sale;
+  const { amount, partyId, offerId, earn, funding } = sale;
   const navigation = useNavigation();
   const gate = useTransferGate();
   const [loading, run] = useRunning();
   const isBoosted = earn.isVoucher && earn.canUseVoucher;
-  const funding = useSelectedFundingSource({
-    transactionType: GIFT_CARD,
-    allowVidazAvu: earn.allowedPaymentMethodsByOffer.allowVidazAvu,
-    orderAmount: Number(amount),
-    maxPercentageRate: earn.maxBaseRewardValue,
-    voucherPercentageRate: isBoosted ? earn.cashbackVoucherRewardValue : 0,
-  });
   const { applyBalance, fundingSourceInUse } = funding;
 
   /** What the member sees on the page. The pay sheet and the request take the balance's part from one figure. */

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/store';
 import { useEarn } from '../merchants/useEarn';
 import { useMerchantOffer } from '../merchants/useMerchantOffer';
-import { useGiftCardSale } from './useGiftCardSale';
+import { useCardFunding, useGiftCardSale } from './useGiftCardSale';
 
 /** What lets the member choose what pays, where the page has such a thing. */
 export type FundingSourceChooser = RefObject<{ goToChooseFundingSource: () => void } | null>;
@@ -22,6 +22,7 @@ export function usePurchaseGiftCard(
       merchants.merchantsAndOffersRS[merchant.merchantId ?? '']?.mappedRateServiceOffers
         ?.fixedAndVariableOffers?.fixed,
   );
+  const funding = useCardFunding(amount, earn);
   return useGiftCardSale({
     amount,
     partyId,
@@ -30,6 +31,7 @@ export function usePurchaseGiftCard(
     storeId: offer.externalOfferStoreId,
     currency: offer.currency,
     earn,
+    funding,
     fixedOffers,
     category: merchant.merchantSettingsByMerchantIdList?.[0]?.merchantCategoryCodeDisplayName,
     chooseFundingSource: () => chooser.current?.goToChooseFundingSource(),

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { TransactionType } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
+import type { FundingSourceOption } from '@/store/records/funding';
 import {
   removeOffer,
   removeTierSpend,
@@ -41,23 +42,20 @@ const storeBindingLimits = () =>
     if (binding.maxLimit !== maxLimit) store.dispatch(setMaxLimit(binding.maxLimit));
   });
 
+interface Limited {
+  transactionType: TransactionType;
+  /** What pays. */
+  source: FundingSourceOption | null;
+  merchant?: { merchantId?: string | null; merchant_id?: string | null } | null;
+  offerDenominations?: readonly Decimal[] | null;
+}
+
 /**
  * Keeps the limits of an amount page: those of the backend, of a limited funding source and of the offer. When the
  * page first shows it calls `resetLimitsAndStats` and then one of the two that load; the rest happens here. The page
  * stays disabled while the limits are loading or not loaded.
  */
-export function useLimitsAndStats(
-  transactionType: TransactionType,
-  allowVidazAvu?: boolean,
-  orderAmount?: Decimal,
-  merchant?: { merchantId?: string | null; merchant_id?: string | null } | null,
-  offerDenominations?: readonly Decimal[] | null,
-) {
-  const { fundingSourceInUse: source } = useSelectedFundingSource({
-    transactionType,
-    allowVidazAvu,
-    orderAmount,
-  });
+export function useLimitsOf({ transactionType, source, merchant, offerDenominations }: Limited) {
   const paymentMethodType = source?.payment_method_type;
   const report = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.limitsAndStats);
   const isLoadingLimitsAndStats = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.loading);
@@ -148,4 +146,16 @@ export function useLimitsAndStats(
     isLoadingLimitsAndStats,
     isLoadedLimitsAndStats,
   };
+}
+
+/** The same for a page that has not worked out by itself what pays. */
+export function useLimitsAndStats(
+  transactionType: TransactionType,
+  allowVidazAvu?: boolean,
+  orderAmount?: Decimal,
+  merchant?: Limited['merchant'],
+  offerDenominations?: Limited['offerDenominations'],
+) {
+  const { fundingSourceInUse } = useSelectedFundingSource({ transactionType, allowVidazAvu, orderAmount });
+  return useLimitsOf({ transactionType, source: fundingSourceInUse, merchant, offerDenominations });
 }

@@ -76,10 +76,18 @@ test('somebody else who signs in finds a phone as if nobody had used it before',
   await signIn('gia');
   const expected = heldBy('member', 'account');
   expect(JSON.stringify(expected)).toContain('Gia');
-  // Whatever else is whose: these hold money, and a card that was being typed in.
-  expect(Object.keys(expected)).toEqual(
-    expect.arrayContaining(['banking', 'newAddress', 'newCard', 'payment', 'wallet']),
-  );
+  // All others are forgotten. A slice that belongs here holds nothing by which a member could be told from the next.
+  expect(Object.keys(heldBy('phone'))).toEqual([
+    'registration',
+    'alerts',
+    'privacy',
+    'introTooltip',
+    'attribution',
+    'nativePayment',
+    'navigation',
+    'calendarEvents',
+    'homepage',
+  ]);
   await logoutUser();
 
   await signIn('ada');

@@ -6,10 +6,11 @@ import { loadWallet } from '@/hooks/funding/loadWallet';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
 import { standIns } from '@/platform/standIns';
 import type { PaymentMethod } from '@/store/records/funding';
+import { RESTORE_SLICE } from '@/store/rootReducer';
 import { setApplePayOptIn } from '@/store/slices/nativePayment';
 import { setFundingSource } from '@/store/slices/payment';
 import { store } from '@/store/store';
-import { Blank, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
+import { Blank, container, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { CashDepositAmountEntry } from './CashDepositAmountEntry';
@@ -18,12 +19,13 @@ import { TransferConfirmation } from './TransferConfirmation';
 
 const sandbox = sandboxForApp();
 const CARD = 'f0b6c1de-46c0-4f6e-9a0e-3f1d4f1d7a01';
+const OTHER_CARD = 'f0b6c1de-46c0-4f6e-9a0e-3f1d4f1d7a03';
 const BANK = '5a4a6a0e-2b1c-4a57-8a64-6d1f8f1f7a02';
 
 beforeEach(async () => {
   await sandbox.give('ada@zelto.test', {
     cash: 20,
-    bankCards: [{ bankCardId: CARD }],
+    bankCards: [{ bankCardId: CARD }, { bankCardId: OTHER_CARD }],
     bankAccounts: [{ bankAccountId: BANK, dollars: 900, needsBackup: true }],
     preferredPaymentMethods: { backup_payment_method: CARD },
   });
@@ -88,6 +90,9 @@ test('a deposit whose answer was lost is confirmed again and made once, and noth
 test('Apple Pay charges what the page says, to the cent; a closed sheet sends nothing and leaves no attempt', async () => {
   store.dispatch(setApplePayOptIn(true));
   await review('45.67', applePay);
+  expect(JSON.stringify(container.getCurrentRoute()?.params)).toContain(
+    '{"title":"Transfer Fee","subTitle":"$1.37"}',
+  );
   standIns.next('paymentGateway', 'cancel');
   await typeFast('1234');
   await screen.findByLabelText('0 of 4 digits entered');
@@ -109,11 +114,18 @@ test('Apple Pay charges what the page says, to the cent; a closed sheet sends no
   expect(screen.getByText('Apple Pay')).toBeOnTheScreen();
 });
 
-test('a bank account brings its backup card along, and its money comes in two parts', async () => {
+test('a bank account brings the backup card picked for it along, and its money comes in two parts', async () => {
   await review('100', bank());
+  const { payment } = store.getState();
+  const DEPOSIT = {
+    ...payment.fundingSources.DEPOSIT,
+    selectedBackupFundingSource: { bankCardId: OTHER_CARD },
+  };
+  const fundingSources = { ...payment.fundingSources, DEPOSIT };
+  store.dispatch({ type: RESTORE_SLICE, restored: { payment: { ...payment, fundingSources } } });
   await typeFast('1234');
   await screen.findByText('Deposit Initiated');
-  expect(await inputs()).toMatchObject([{ bankAccountId: BANK, bankCardId: CARD }]);
+  expect(await inputs()).toMatchObject([{ bankAccountId: BANK, bankCardId: OTHER_CARD }]);
   expect(screen.getByText('$100.00')).toBeOnTheScreen();
   expect(await cash()).toBe(60);
   await press('Return to wallet');

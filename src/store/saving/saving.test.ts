@@ -32,8 +32,29 @@ async function restart() {
 
 const signUpInKeychain = async () => JSON.stringify(await secureStore.get('ZeltoSignUp'));
 
+/** Phones hold these: a slice that loses its key has forgotten what it knew. */
+const storedKeys = [
+  'accountResolutionCenter',
+  'accountSeats',
+  'attribution',
+  'banking',
+  'biometry',
+  'calendarEvents',
+  'homepage',
+  'idempotentTransactions',
+  'intro-tooltip',
+  'nativePayment',
+  'permissions',
+  'reg',
+  'selectedAccount',
+  'user',
+  'userCashBalanceSettings',
+  'userVirtualCardSettings',
+  'virtualCards',
+];
+
 async function everythingStored() {
-  const entries = Object.values(savedSlices).map(({ storageKey }) => asyncStore.get(storageKey));
+  const entries = storedKeys.map((key) => asyncStore.get(key));
   return (await Promise.all(entries)).join();
 }
 
@@ -43,7 +64,12 @@ afterEach(() => jest.restoreAllMocks());
 test('a first start has every slice at its initial state and writes nothing', async () => {
   const { store, failures } = await restart();
   expect(store.getState()).toEqual(legacy_createStore(rootReducer).getState());
-  expect(await everythingStored()).toBe(','.repeat(Object.keys(savedSlices).length - 1));
+  expect(await everythingStored()).toBe(','.repeat(storedKeys.length - 1));
+  expect(
+    Object.values(savedSlices)
+      .map(({ storageKey }) => storageKey)
+      .sort(),
+  ).toEqual(storedKeys);
   expect(failures).toEqual([]);
 });
 

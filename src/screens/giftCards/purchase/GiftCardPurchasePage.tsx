@@ -156,6 +156,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
         <View style={{ height: spacer }} />
       </ScrollView>
       <GiftCardBottomNavBar
+        funding={planned.funding}
         transactionAmount={transactionAmount}
         onEnteredAmount={planned.entry.onEnteredAmount}
         effectiveMaxLimitRemaining={Number(

@@ -2,7 +2,12 @@ import { type RefObject, useEffect, useState } from 'react';
 import type { ShakeHandle } from '@/components/amount/useShake';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { TransactionType, TransactionTypeErrors, TransactionValidationEntry } from '@/constants/appEnums';
-import { useEarnRS, useLimitsAndStats, useMerchantOfferRS, usePurchaseGiftCardRS } from '@/hooks';
+import { allPaymentMethods } from '@/constants/fundingSources';
+import { useEarnRS, useMerchantOfferRS } from '@/hooks';
+import { useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
+import { useGiftCardSale } from '@/hooks/giftCards/useGiftCardSale';
+import { saleOf } from '@/hooks/giftCards/usePurchaseGiftCardRS';
+import { useLimitsOf } from '@/hooks/limits/useLimitsAndStats';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import { store } from '@/store/store';
 import { isCardBeyondRange, isWithinLimits, rangeOf, valuesInStock } from './purchaseRules';
@@ -25,18 +30,27 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
   const isBeyondRange = isCardBeyondRange(entry.comingAmount, inStock, range);
   const [isKeypadOpen, setIsKeypadOpen] = useState(hasVariable && !hasFixed);
 
-  const { goToPurchaseConfirmation, validationErrors, fundingSourceInUse, loading, isSubmitting } =
-    usePurchaseGiftCardRS(transactionAmount);
+  // What pays is worked out here, once: the limits, the sale and the foot of the page go by it.
+  const offered = useEarnRS(merchant, false, offer);
+  const funding = useTransactionFunding({
+    transactionType: TransactionType.GIFT_CARD,
+    allowedPaymentMethodTypes: offered.allowedPurchaseMethodTypes ?? allPaymentMethods,
+    orderAmount: amount,
+    maxPercentageRate: offered.maxBaseRewardValue,
+    cashbackVoucherRewardValue:
+      offered.isVoucher && offered.canUseVoucher ? offered.cashbackVoucherRewardValue : 0,
+    rateService: true,
+  });
+  const { fundingSourceInUse } = funding;
   const earn = useEarnRS(merchant, false, offer, fundingSourceInUse);
-
-  const limits = useLimitsAndStats(
-    TransactionType.GIFT_CARD,
-    earn.allowedPaymentMethodsByOffer.allowVidazAvu,
-    transactionAmount,
+  const sale = useGiftCardSale({ ...saleOf(selection), amount: transactionAmount, earn: offered, funding });
+  const limits = useLimitsOf({
+    transactionType: TransactionType.GIFT_CARD,
+    source: fundingSourceInUse,
     merchant,
-    isFixed && (!isKeypadOpen || isBeyondRange) ? inStock : range,
-  );
-  const fundingProblems = validationErrors.filter(({ validationLocation }) =>
+    offerDenominations: isFixed && (!isKeypadOpen || isBeyondRange) ? inStock : range,
+  });
+  const fundingProblems = funding.validationErrors.filter(({ validationLocation }) =>
     validationLocation.includes(TransactionValidationEntry.PRE_CONFIRM),
   );
   const isAmountWrong =
@@ -56,7 +70,7 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
   function buy(privacy = postPrivacy): void {
     setPostPrivacy(privacy);
     const isRefused = fundingProblems.some(({ type }) => type !== TransactionTypeErrors.BACKUP_REQUIRED);
-    if (!isAmountWrong && !isRefused) void goToPurchaseConfirmation(privacy);
+    if (!isAmountWrong && !isRefused) void sale.goToPurchaseConfirmation(privacy);
   }
 
   useEffect(() => () => setSelectedOffer({}), []);
@@ -72,12 +86,13 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
     isNoCent,
     isKeypadOpen,
     setIsKeypadOpen,
+    funding,
     source: fundingSourceInUse,
     earn,
     limits,
     isInvalid: isAmountWrong || fundingProblems.length > 0,
-    isLoading: loading || limits.isLoadingLimitsAndStats,
-    isSubmitting,
+    isLoading: sale.loading || limits.isLoadingLimitsAndStats,
+    isSubmitting: sale.isSubmitting,
     buy,
   };
 }
