@@ -134,6 +134,18 @@ const records = {
   ],
   'US-0005': ['InvalidEmail', 400, 'Check your email.', 'This is not an email address.'],
   'US-0006': ['InvalidName', 400, 'Check your name.', 'Please enter your first and last name.'],
+  'US-0007': [
+    'InvalidUsername',
+    400,
+    'Check your username.',
+    'A username has 5 to 25 lower-case letters and digits.',
+  ],
+  'US-0008': [
+    'UsernameTaken',
+    400,
+    'Username taken.',
+    'Somebody else has this username. Please choose another.',
+  ],
   'US-0010': [
     'InvalidPhoneNumber',
     400,

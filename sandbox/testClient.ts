@@ -47,6 +47,9 @@ export function clientOf(sandbox: TestSandbox) {
     patch: (path: string, body: unknown, token?: string) => send('PATCH', `/api/v2${path}`, token, body),
     get: (path: string, token?: string) => send('GET', `/api/v2${path}`, token),
     query,
+    /** The same of the social service. */
+    social: async <Data>(document: string, token: string) =>
+      (await send('POST', '/api/v1/graphql', token, { query: document })).body.data as Data,
     read: async <Data>(document: string, token: string) => (await query(document, token)).body.data as Data,
   };
 }

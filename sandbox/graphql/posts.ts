@@ -1,39 +1,114 @@
-import { cashbacksOf } from '../world/earnings.ts';
-import { accountIdsOf } from '../world/members.ts';
-import { notYours } from '../world/ownership.ts';
-import type { Purchase } from '../world/purchases.ts';
-import { findPurchase } from '../world/purchases.ts';
+import { refuse } from '../refusal.ts';
+import { accountOf, avatarUrl } from '../world/accounts.ts';
+import { dollarsOf } from '../world/balances.ts';
+import { seedId } from '../world/ids.ts';
+import type { Member } from '../world/members.ts';
+import { findMerchant, logoUrl } from '../world/merchants.ts';
+import {
+  earningsFrom,
+  findPost,
+  hidePost,
+  maySeePost,
+  ownPost,
+  type Post,
+  postedAt,
+  privacyOf,
+} from '../world/posts.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
-interface PostNamed {
-  postId?: string | null;
-  purchaseId?: string | null;
+/** What a viewer may know of a post that its author hides. */
+interface HiddenPost {
+  hidden: true;
+  postId: string;
+  at: string;
+  /** Only where the purchase is known anyway: among those who earned on it. */
+  of?: Post;
 }
 
-/** A purchase makes a post for the buyer, and its royalty one for who earns it. Both go by the purchase's id. */
-function ownPost({ postId, purchaseId }: PostNamed, { world, member, session }: GraphqlContext) {
-  const id = purchaseId ?? postId;
-  const purchase = findPurchase(world, id);
-  const earned = cashbacksOf(world, session.accountId).find((each) => each.purchaseId === id);
-  if (purchase && accountIdsOf(member).includes(purchase.accountId)) return purchase;
-  if (earned) return earned;
-  throw notYours();
+/** In a thread everybody knows the purchase: who else earned on it stays without a name. */
+export const inThread = (post: Post, { world, member }: GraphqlContext): Post | HiddenPost =>
+  maySeePost(world, member, post)
+    ? post
+    : { hidden: true, postId: post.postId, at: postedAt(post), of: post };
+
+/** On a profile its author is known, so nothing may tell which purchase it was. */
+export const onProfile = (post: Post, { world, member }: GraphqlContext): Post | HiddenPost =>
+  maySeePost(world, member, post)
+    ? post
+    : { hidden: true, postId: seedId(`place of ${post.postId}`), at: postedAt(post) };
+
+function like(postId: string, isLiked: boolean, context: GraphqlContext) {
+  const { world, member } = context;
+  const post = findPost(world, postId);
+  if (!post || !maySeePost(world, member, post)) throw refuse('ARG-0001');
+  const likes = world.likes.get(postId) ?? new Set<string>();
+  if (isLiked) likes.add(member.userId);
+  else likes.delete(member.userId);
+  world.likes.set(postId, likes);
+  return { success: true, post };
 }
+
+const merchantOf = ({ purchase }: Post, host: string) => {
+  const merchant = findMerchant(purchase.merchantId);
+  return { name: merchant?.name ?? '', logoUrl: merchant && logoUrl(host, merchant) };
+};
 
 export const posts: Resolvers = {
   Query: {
-    getPostPrivacySetting: (_, named, context) => ownPost(named, context).postPrivacy ?? 'PUBLIC',
-  },
-  Mutation: {
-    updatePostByPostId: (_, { updatePostInput }, context) => {
-      const post = ownPost(updatePostInput, context);
-      if (updatePostInput.privacySetting) post.postPrivacy = updatePostInput.privacySetting;
-      return { success: true, post };
+    getPostPrivacySetting: (_, named, { world, member }) => privacyOf(ownPost(world, member, named)),
+    postByPostId: (_, { postId }, context) => {
+      const post = findPost(context.world, postId);
+      return post ? inThread(post, context) : null;
     },
   },
+  Mutation: {
+    updatePostByPostId: (_, { updatePostInput }, { world, member }) => {
+      const post = ownPost(world, member, updatePostInput);
+      if (updatePostInput.privacySetting) hidePost(post, updatePostInput.privacySetting);
+      return { success: true, post };
+    },
+    likePostByPostId: (_, { postId }, context) => like(postId, true, context),
+    unlikePostByPostId: (_, { postId }, context) => like(postId, false, context),
+  },
+  Post: {
+    __resolveType: (post: Post | HiddenPost) => ('hidden' in post ? 'PrivatePost' : 'RewardPost'),
+  },
   RewardPost: {
-    postId: ({ purchaseId }: Purchase) => purchaseId,
-    privacySetting: ({ postPrivacy }: Purchase) => postPrivacy ?? 'PUBLIC',
-    isPostLikedByAuth: () => false,
+    privacySetting: privacyOf,
+    createdAt: (post: Post) => ({ formatted: postedAt(post) }),
+    isPostLikedByAuth: ({ postId }: Post, _, { world, member }) =>
+      world.likes.get(postId)?.has(member.userId) ?? false,
+    likesCount: ({ postId }: Post, _, { world }) => world.likes.get(postId)?.size ?? 0,
+    purchaserNetworkRewardCount: (post: Post, _, { world }) => earningsFrom(world, post).length,
+    rewardAmount: ({ purchase, cashback }: Post) => dollarsOf(cashback?.cents ?? purchase.rewardCents),
+    rewardType: ({ cashback }: Post) => (cashback ? 'NETWORK_REWARD' : 'PURCHASER_REWARD'),
+    usedVoucher: ({ purchase }: Post) => purchase.isBoosted === true,
+    hasInviteReward: ({ cashback }: Post) => cashback?.type === 'INVITER',
+    networkRewardCount: ({ cashback }: Post) => (cashback ? 1 : 0),
+    purchase: (post: Post, _, { world, host }) => ({
+      purchaser: world.members.get(post.purchase.userId),
+      merchant: merchantOf(post, host),
+    }),
+    purchaserNetworkRewardPosts: (post: Post, _, context) =>
+      earningsFrom(context.world, post)
+        .filter(({ postId }) => postId !== post.postId)
+        .map((each) => inThread(each, context)),
+  },
+  PrivatePost: {
+    privacySetting: () => 'PRIVATE',
+    createdAt: ({ at }: HiddenPost) => ({ formatted: at }),
+    author: () => nobody,
+    rewardAmount: ({ of }: HiddenPost) => dollarsOf(of?.cashback?.cents ?? of?.purchase.rewardCents ?? 0),
+    networkRewardCount: ({ of }: HiddenPost) => (of?.cashback ? 1 : 0),
+    purchase: ({ of }: HiddenPost, _, { world, host }) => ({
+      purchaser: (of?.cashback && world.members.get(of.purchase.userId)) ?? nobody,
+      merchant: of?.cashback ? merchantOf(of, host) : { name: '', logoUrl: null },
+    }),
   },
 };
+
+/** Stands where somebody must not be named. */
+const nobody = { userId: '', userName: 'private', firstName: 'private', lastName: null } as Member;
+
+export const faceOf = (user: Member, { world, host }: GraphqlContext): string | null =>
+  user.userId ? avatarUrl(host, accountOf(world, user.accountId)) : null;

@@ -12,7 +12,9 @@ import { findParty, isRunning, type Party } from './parties.ts';
 import { paymentRate } from './paymentRates.ts';
 import { type PayCredential, type PaySource, paySource } from './paySources.ts';
 import { bookPurchase, isRegular, type Purchase, stockLeft } from './purchases.ts';
+import { payRoyalties } from './royalties.ts';
 import type { SignedIn } from './sessions.ts';
+import { profileOf } from './social.ts';
 import { spendableParts, takeOut } from './withdrawals.ts';
 import type { World } from './world.ts';
 
@@ -119,7 +121,8 @@ export function sellGiftCard(world: World, buyer: SignedIn, input: SaleInput): G
     ],
     sourceId: source.sourceId,
     exclusiveRateId: input.exclusiveRateId ?? undefined,
-    postPrivacy: input.postPrivacy || undefined,
+    // A later choice of the member's does not change what has been posted.
+    postPrivacy: input.postPrivacy || profileOf(world, member).postPrivacy,
     at: new Date().toISOString(),
   };
   // Whatever may still refuse comes before anything that cannot be taken back.
@@ -131,5 +134,6 @@ export function sellGiftCard(world: World, buyer: SignedIn, input: SaleInput): G
   }
   world.purchases.push(purchase);
   bookPurchase(world, purchase);
+  payRoyalties(world, purchase);
   return addGiftCard(world, purchase);
 }

@@ -11,7 +11,13 @@ export type introspection = {
       'formatted': { name: 'formatted'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
     'Int': unknown;
     'Mutation': { kind: 'OBJECT'; name: 'Mutation'; fields: {
-      'updatePostByPostId': { name: 'updatePostByPostId'; type: { kind: 'OBJECT'; name: 'UpdatePostPayload'; ofType: null; } }; }; };
+      'followUsersByUserIds': { name: 'followUsersByUserIds'; type: { kind: 'OBJECT'; name: 'SocialSuccess'; ofType: null; } };
+      'likePostByPostId': { name: 'likePostByPostId'; type: { kind: 'OBJECT'; name: 'PostMutationResult'; ofType: null; } };
+      'unfollowUserByUserId': { name: 'unfollowUserByUserId'; type: { kind: 'OBJECT'; name: 'SocialSuccess'; ofType: null; } };
+      'unlikePostByPostId': { name: 'unlikePostByPostId'; type: { kind: 'OBJECT'; name: 'PostMutationResult'; ofType: null; } };
+      'updateAllPostsPrivacyByAuth': { name: 'updateAllPostsPrivacyByAuth'; type: { kind: 'OBJECT'; name: 'SocialSuccess'; ofType: null; } };
+      'updatePostByPostId': { name: 'updatePostByPostId'; type: { kind: 'OBJECT'; name: 'UpdatePostPayload'; ofType: null; } };
+      'updateUserByAuth': { name: 'updateUserByAuth'; type: { kind: 'OBJECT'; name: 'UpdateUserPayload'; ofType: null; } }; }; };
     'Post': { kind: 'INTERFACE'; name: 'Post'; fields: {
       'author': { name: 'author'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } };
       'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FormattedDate'; ofType: null; }; } };
@@ -20,6 +26,9 @@ export type introspection = {
     'PostMerchant': { kind: 'OBJECT'; name: 'PostMerchant'; fields: {
       'logoUrl': { name: 'logoUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'name': { name: 'name'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
+    'PostMutationResult': { kind: 'OBJECT'; name: 'PostMutationResult'; fields: {
+      'post': { name: 'post'; type: { kind: 'OBJECT'; name: 'RewardPost'; ofType: null; } };
+      'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
     'PostPurchase': { kind: 'OBJECT'; name: 'PostPurchase'; fields: {
       'merchant': { name: 'merchant'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PostMerchant'; ofType: null; }; } };
       'purchaser': { name: 'purchaser'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } }; }; };
@@ -33,6 +42,8 @@ export type introspection = {
       'rewardAmount': { name: 'rewardAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } }; }; };
     'Query': { kind: 'OBJECT'; name: 'Query'; fields: {
       'getPostPrivacySetting': { name: 'getPostPrivacySetting'; type: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; } };
+      'isUsernameTaken': { name: 'isUsernameTaken'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
+      'postByPostId': { name: 'postByPostId'; type: { kind: 'INTERFACE'; name: 'Post'; ofType: null; } };
       'socialUserByUserId': { name: 'socialUserByUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
     'Referrer': { kind: 'OBJECT'; name: 'Referrer'; fields: {
       'inviter': { name: 'inviter'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
@@ -53,11 +64,17 @@ export type introspection = {
       'usedVoucher': { name: 'usedVoucher'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
    
       'RewardType': { name: 'RewardType'; enumValues: 'PURCHASER_REWARD' | 'NETWORK_REWARD'; };
+    'SocialSuccess': { kind: 'OBJECT'; name: 'SocialSuccess'; fields: {
+      'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
     'String': unknown;
     'UpdatePostInput': { kind: 'INPUT_OBJECT'; name: 'UpdatePostInput'; isOneOf: false; inputFields: [{ name: 'postId'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'purchaseId'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'privacySetting'; type: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; defaultValue: null }]; };
     'UpdatePostPayload': { kind: 'OBJECT'; name: 'UpdatePostPayload'; fields: {
-      'post': { name: 'post'; type: { kind: 'INTERFACE'; name: 'Post'; ofType: null; } };
+      'post': { name: 'post'; type: { kind: 'OBJECT'; name: 'RewardPost'; ofType: null; } };
       'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
+    'UpdateUserInput': { kind: 'INPUT_OBJECT'; name: 'UpdateUserInput'; isOneOf: false; inputFields: [{ name: 'displayName'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'username'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'bio'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'avatarUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'postPrivacySetting'; type: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; defaultValue: null }, { name: 'privacySetting'; type: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; }; defaultValue: null }]; };
+    'UpdateUserPayload': { kind: 'OBJECT'; name: 'UpdateUserPayload'; fields: {
+      'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
+      'user': { name: 'user'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
     'User': { kind: 'OBJECT'; name: 'User'; fields: {
       'avatarUrl': { name: 'avatarUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'bio': { name: 'bio'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };

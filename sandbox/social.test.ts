@@ -1,0 +1,72 @@
+import { clientOf, sandboxForTests } from './testClient.ts';
+
+const sandbox = sandboxForTests();
+const client = clientOf(sandbox);
+
+interface Shown {
+  __typename: string;
+  postId: string;
+  author: { username: string; userId: string };
+  purchase: { merchant: { name: string } };
+}
+
+const POST =
+  '__typename postId author { userId username } ... on RewardPost { purchase { merchant { name } } }';
+const HIDDEN = '... on PrivatePost { purchase { merchant { name } } }';
+
+async function viewer(login: string) {
+  const { accessToken, userId } = await sandbox.signIn(login);
+  const ask = <Data>(document: string) => client.social<Data>(document, accessToken);
+  const postsOf = async (id: string) =>
+    (
+      await ask<{ socialUserByUserId: { posts: Shown[] } }>(
+        `{ socialUserByUserId(userId: "${id}") { posts(first: 100) { ${POST} ${HIDDEN} } } }`,
+      )
+    ).socialUserByUserId.posts;
+  return { ask, userId, postsOf };
+}
+
+test('a hidden post tells others neither its author nor what was bought', async () => {
+  await sandbox.give('ada@zelto.test', { purchases: { 'Harbor Coffee': [20, 30] } });
+  const ada = await viewer('ada@zelto.test');
+  const ben = await viewer('ben@zelto.test');
+  const [hidden] = await ada.postsOf(ada.userId);
+  await ada.ask(
+    `mutation { updatePostByPostId(updatePostInput: { postId: "${hidden?.postId}", privacySetting: PRIVATE }) { success } }`,
+  );
+
+  const [place] = await ben.postsOf(ada.userId);
+  expect(place).toMatchObject({ __typename: 'PrivatePost', purchase: { merchant: { name: '' } } });
+  expect(place?.author.userId).toBe('');
+  expect(place?.postId).not.toBe(hidden?.postId);
+  const { postByPostId } = await ben.ask<{ postByPostId: Shown }>(
+    `{ postByPostId(postId: "${hidden?.postId}") { ${POST} ${HIDDEN} } }`,
+  );
+  expect(postByPostId.author).toEqual({ userId: '', username: 'private' });
+  expect(await ben.ask(`mutation { likePostByPostId(postId: "${hidden?.postId}") { success } }`)).toEqual({
+    likePostByPostId: null,
+  });
+});
+
+test('a profile for connections opens to whoever follows or is followed', async () => {
+  await sandbox.give('ada@zelto.test', { purchases: { 'Harbor Coffee': [20] }, follows: {} });
+  await sandbox.changeMember('ada@zelto.test', { privateMode: 'INVITE' });
+  const ada = await viewer('ada@zelto.test');
+  const ben = await viewer('ben@zelto.test');
+  expect(await ben.postsOf(ada.userId)).toEqual([]);
+  await ben.ask(`mutation { followUsersByUserIds(userIds: ["${ada.userId}"]) { success } }`);
+  expect(await ben.postsOf(ada.userId)).not.toEqual([]);
+});
+
+test('names are looked for as they are written, and nothing else runs as a search', async () => {
+  const { ask } = await viewer('ada@zelto.test');
+  const search = async (expression: string) => {
+    const filter = `filter: { OR: [{ username_regexp: ${JSON.stringify(expression)} }] }`;
+    const answer = await ask<{ socialUserByUserId?: { followers: { displayName: string }[] } }>(
+      `{ socialUserByUserId { followers(first: 20, ${filter}) { displayName } } }`,
+    );
+    return answer.socialUserByUserId?.followers.map(({ displayName }) => displayName);
+  };
+  expect(await search('(?i).*\\(bee.*')).toEqual(['Bianca (Bee)']);
+  expect(await search('(a+)+$')).toBeUndefined();
+});
