@@ -150,6 +150,55 @@ function portrait({ skin, hair: [style, color], wears, behind, bearded, with: ex
   };
 }
 
+/** Picks from lists by a name, and the same each time. */
+function chooser(name: string) {
+  let seed = Array.from(name).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 1_000_003, 7);
+  return <T>(list: readonly T[]): T => {
+    seed = (seed * 48_271) % 2_147_483_647;
+    return list[seed % list.length] as T;
+  };
+}
+
+/** Anybody's look, drawn from the name. */
+function lookOf(name: string, cuts: readonly (keyof typeof styles)[], mayHaveBeard: boolean): Look {
+  const pick = chooser(name);
+  const skin = pick(Object.keys(skins) as (keyof typeof skins)[]);
+  const colors: readonly (keyof typeof hairs)[] =
+    skin === 'brown' || skin === 'deep'
+      ? ['black', 'black', 'brown']
+      : ['brown', 'chestnut', 'black', 'blond', 'ginger'];
+  return {
+    skin,
+    hair: [pick(cuts), pick(colors)],
+    wears: pick([
+      hue.mint_200,
+      hue.orange_100,
+      hue.rose_100,
+      hue.purple_400,
+      hue.blue_100,
+      hue.pink_100,
+      white,
+    ]),
+    behind: pick(['simple2', 'simple3', 'simple4', 'dual6'] as const),
+    bearded: mayHaveBeard && pick([true, false, false]),
+    with: pick([undefined, undefined, 'glasses', mayHaveBeard ? undefined : 'earrings'] as const),
+  };
+}
+
+const names = (list: string) => list.split(' ');
+
+const crowd: Record<string, Look> = Object.fromEntries([
+  ...names(
+    'Anna Anouk Bea Carla Dalia Elif Fay Greta Ines Jada Kira Leila Mae Nora Olga Priya Rhea Sue Tess Uma Vera Wren Yara Zoe',
+  ).map((name) => [
+    name,
+    lookOf(name, ['longParted', 'bun', 'bob', 'curls', 'fringe', 'braids', 'afro'], false),
+  ]),
+  ...names(
+    'Abel Bruno Cem Diego Emil Felix Gus Hugo Idris Jonas Kit Leo Milo Nico Omar Pablo Rolf Sam Theo Ulf Viktor Wes Yann Zeno',
+  ).map((name) => [name, lookOf(name, ['cropped', 'swept', 'beanie', 'curls', 'afro'], true)]),
+]);
+
 /** The sandbox's members by first name. Those who are missing have no picture. */
 export const portraits: Record<string, Picture> = {
   'ada.jpg': portrait({ skin: 'tan', hair: ['longParted', 'brown'], wears: hue.mint_200, behind: 'simple4' }),
@@ -200,4 +249,7 @@ export const portraits: Record<string, Picture> = {
     behind: 'simple4',
     with: 'earrings',
   }),
+  ...Object.fromEntries(
+    Object.entries(crowd).map(([name, look]) => [`${name.toLowerCase()}.jpg`, portrait(look)]),
+  ),
 };
