@@ -8,10 +8,14 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium, type Page } from 'playwright-core';
+import { articlePictures } from './articles.ts';
 import { cardPictures } from './cards.ts';
+import { challengePictures } from './challenges.ts';
 import { pictures } from './list.ts';
 import { partyPictures } from './parties.ts';
 import { smallPng } from './smallPng.ts';
+
+const lists = [pictures, cardPictures, partyPictures, challengePictures, articlePictures];
 
 const SHARPNESS = 3;
 /** Beyond this many points a picture is a background, which needs no more than twice its size. */
@@ -62,9 +66,7 @@ const browser = await chromium.launch({ executablePath });
 const pages = await Promise.all(
   [2, SHARPNESS].map((deviceScaleFactor) => browser.newPage({ deviceScaleFactor })),
 );
-for (const [folder, files] of [pictures, cardPictures, partyPictures].flatMap((list) =>
-  Object.entries(list),
-)) {
+for (const [folder, files] of lists.flatMap((list) => Object.entries(list))) {
   for (const [file, { width, height, content }] of Object.entries(files)) {
     const path = fileURLToPath(new URL(`${folder}/${file}`, assets));
     if (!path.includes(only)) continue;

@@ -124,7 +124,8 @@ interface Look {
   with?: keyof typeof extras;
 }
 
-function portrait({ skin, hair: [style, color], wears, behind, bearded, with: extra }: Look): Picture {
+/** Head and shoulders, for a square of 64. */
+function bust({ skin, hair: [style, color], wears, bearded, with: extra }: Look): string {
   const { plain, shaded } = skins[skin];
   const clothes = tones(wears);
   const [back, front] = styles[style](style === 'beanie' ? clothes : hairs[color]);
@@ -143,12 +144,14 @@ function portrait({ skin, hair: [style, color], wears, behind, bearded, with: ex
     circle(58, 48, 2.5, ink) +
     line('M43.500 58a7 7 0 0 0 13 0', bearded ? white : ink, 2.9);
   const close = tall.includes(style) ? 0.64 : 0.74;
-  return {
-    width: 64,
-    height: 64,
-    content: `${ground(behind, 0.2)}<g transform="translate(32 33) scale(${close}) translate(-50 -54)">${content}</g>`,
-  };
+  return `<g transform="translate(32 33) scale(${close}) translate(-50 -54)">${content}</g>`;
 }
+
+const portrait = (look: Look): Picture => ({
+  width: 64,
+  height: 64,
+  content: ground(look.behind, 0.2) + bust(look),
+});
 
 /** Picks from lists by a name, and the same each time. */
 function chooser(name: string) {
@@ -253,3 +256,18 @@ export const portraits: Record<string, Picture> = {
     Object.entries(crowd).map(([name, look]) => [`${name.toLowerCase()}.jpg`, portrait(look)]),
   ),
 };
+
+/** Round faces of the crowd around a page's words, each {place of its middle, size}. */
+export function faces(places: [x: number, y: number, size: number][]): string {
+  const behind = [hue.blue_200, hue.pink_100, hue.orange_100, hue.mint_200, hue.purple_200];
+  return places
+    .map(([x, y, size], index) => {
+      const look = Object.values(crowd)[(index * 7) % 48];
+      return (
+        `<clipPath id="face${index}"><circle cx="32" cy="32" r="32"/></clipPath>` +
+        `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 64})" clip-path="url(#face${index})">` +
+        `${circle(32, 32, 32, behind[index % behind.length] ?? white)}${look ? bust(look) : ''}</g>`
+      );
+    })
+    .join('');
+}

@@ -278,8 +278,8 @@ export function panel(width: number, height: number, paint: Paint, items: Drift[
       `<clipPath id="sheet"><rect width="${width}" height="${height}" rx="20"/></clipPath><g clip-path="url(#sheet)">` +
       `<rect width="${width}" height="${height}" fill="${mix(lit, functional.white, 0.35)}"/>` +
       `<circle cx="${width / 2}" cy="${height / 2}" r="${wide * 0.4}" fill="${mix(lit, plain, 0.2)}"/>` +
-      cloud(width * 0.1, height * 0.86, wide * 0.5) +
-      cloud(width * 0.92, height * 0.8, wide * 0.62) +
+      cloud(width * 0.1, height * 0.92, wide * 0.5) +
+      cloud(width * 0.92, height * 0.88, wide * 0.62) +
       drifting(width, height, undefined, 0, items).content +
       sparkle(width / 2 - wide * 0.44, height / 2 - wide * 0.28, 3.6 * unit, functional.white) +
       sparkle(width / 2 + wide * 0.46, height / 2 - wide * 0.3, 2.4 * unit, functional.white) +

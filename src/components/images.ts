@@ -1,9 +1,11 @@
 import { icons } from './icons/icons';
 import { backgroundImages } from './images/backgrounds';
 import { boosts } from './images/boosts';
+import { challengeImages, rewardStatusImages } from './images/challenges';
 import { discoverImages } from './images/discover';
 import { giftCardImages } from './images/giftCards';
 import { heroImages } from './images/hero';
+import { articleImages, homeImages } from './images/home';
 import { illustrations } from './images/illustrations';
 import { inviteImages } from './images/invite';
 import { logos } from './images/logos';
@@ -14,16 +16,20 @@ import { spendPowerImages } from './images/spendPower';
 import { virtualCardImages } from './images/virtualCards';
 
 export {
+  articleImages,
   backgroundImages,
   boosts,
+  challengeImages,
   discoverImages,
   giftCardImages,
   heroImages,
+  homeImages,
   illustrations,
   inviteImages,
   logos,
   maximizeImages,
   parties,
+  rewardStatusImages,
   royaltiesImages,
   spendPowerImages,
   virtualCardImages,
@@ -69,6 +75,18 @@ export const images = {
   },
   get illustrations() {
     return illustrations;
+  },
+  get challengeImages() {
+    return challengeImages;
+  },
+  get rewardStatusImages() {
+    return rewardStatusImages;
+  },
+  get homeImages() {
+    return homeImages;
+  },
+  get articleImages() {
+    return articleImages;
   },
   get virtualCardImages() {
     return virtualCardImages;
