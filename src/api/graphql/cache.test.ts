@@ -115,29 +115,36 @@ test('months are joined list by list until one asks to start anew', () => {
   expect(lists()?.withdraws?.map(({ amount }) => amount)).toEqual([2]);
 });
 
-test('the network list appends every answer, whoever was asked for, until it is evicted', () => {
+test('each seat’s network is a list of its own within the payload, and a list that starts anew loses the rest', () => {
   const network = gql`
-    query network($seatId: String) { getNetworkSeatsStartingFrom(seatId: $seatId) { seats { seatId } } }
+    query network($input: Input) { getNetworkSeatsStartingFrom(input: $input) { seats { seatId } } }
   `;
-  const write = (seatId: string) =>
+  const write = (seatId: string, ids: string, offset = 0, overwrite = false) =>
     cache.writeQuery({
       query: network,
-      variables: { seatId },
+      variables: { input: { seatId, offset, numSeats: 2 } },
       data: {
         getNetworkSeatsStartingFrom: {
           __typename: 'GetNetworkSeatsStartingFromPayload',
-          seats: [{ __typename: 'Seat', seatId }],
+          seats: [...ids].map((id) => ({ __typename: 'Seat', seatId: id })),
         },
       },
+      overwrite,
     });
-  const held = () => JSON.stringify(cache.readQuery({ query: network })).match(/"seatId":"\w"/g)?.length;
-  write('a');
-  write('a');
-  write('b');
-  expect(held()).toBe(3);
-  cache.evict({ fieldName: 'getNetworkSeatsStartingFrom' });
-  write('b');
-  expect(held()).toBe(1);
+  const held = (seatId: string) =>
+    cache
+      .readQuery<{ getNetworkSeatsStartingFrom: { seats: { seatId: string }[] } }>({
+        query: network,
+        variables: { input: { seatId } },
+      })
+      ?.getNetworkSeatsStartingFrom.seats.map((seat) => seat.seatId)
+      .join('');
+  write('mine', 'ab');
+  write('other', 'xy');
+  write('mine', 'cd', 2);
+  expect([held('mine'), held('other')]).toEqual(['abcd', 'xy']);
+  write('mine', 'ab', 0, true);
+  expect(held('mine')).toBe('ab');
 });
 
 test('records are one by their id; a fragment on Post reads both kinds of post', () => {
@@ -146,10 +153,10 @@ test('records are one by their id; a fragment on Post reads both kinds of post',
     { __typename: 'Account', accountId: '1' },
     { __typename: 'Merchant', merchantId: 'm1' },
     { __typename: 'RewardPost', postId: 'p1' },
-    { __typename: 'Seat', id: 's1' },
+    { __typename: 'Seat', seatId: 's1' },
     { __typename: 'User', firstName: 'without its id' },
   ].map((record) => cache.identify(record));
-  expect(ids).toEqual(['User:{"userId":"1"}', 'Account:{"accountId":"1"}', 'm1', 'p1', 'Seat:s1', undefined]);
+  expect(ids).toEqual(['User:1', 'Account:1', 'm1', 'p1', 'Seat:s1', undefined]);
 
   const posts = gql`
     query posts { feed { ...Row } }

@@ -1,9 +1,11 @@
 import {
   defaultDataIdFromObject,
+  type FieldFunctionOptions,
   type FieldPolicy,
   InMemoryCache,
+  type InMemoryCacheConfig,
+  type KeyArgsFunction,
   type Reference,
-  type TypePolicy,
 } from '@apollo/client/cache';
 
 /** These records share one identity for each id value, whatever their type is called. */
@@ -17,84 +19,108 @@ const bareIds: Record<string, string> = {
   RewardPost: 'postId',
 };
 
-/** A record that was fetched without its id stays inside its parent; by itself the cache would throw. */
-const keyedBy = (field: string): TypePolicy => ({
-  keyFields: (record) => (record[field] ? [field] : false),
-});
+/** A record's own id is called after its type: a `Seat` has a `seatId`. These go by another name. */
+const otherIds: Record<string, string> = {
+  CashbacksDefault: 'cashbackId',
+  ChallengeMilestone: 'milestoneId',
+  FavoriteMerchant: 'merchantId',
+  OfferVendor: 'vendorId',
+  PaypalAccount: 'paypalVaultId',
+  PreferredPaymentMethodDetails: 'paymentPreferenceId',
+  UserAddress: 'addressId',
+  UserPurchase: 'purchaseId',
+  UserCashBalanceSetting: 'userCashBalanceSettingsId',
+  UserVerification: 'verificationId',
+  VirtualCardTransactionActivity: 'virtualCardTransactionId',
+};
+
+/** The field that tells a record of this type from the others of its type. */
+export const ownIdOf = (type: string): string =>
+  bareIds[type] ?? otherIds[type] ?? `${type.charAt(0).toLowerCase()}${type.slice(1)}Id`;
+
+/**
+ * Whatever has an id is one record, so that documents add to it what they ask for. One that was fetched without its id
+ * stays inside its parent.
+ */
+const dataIdFromObject: InMemoryCacheConfig['dataIdFromObject'] = (record, context) => {
+  const type = record.__typename ?? '';
+  const id = record[ownIdOf(type)];
+  if (type in bareIds) return id ? String(id) : undefined;
+  return id ? `${type}:${id}` : defaultDataIdFromObject(record, context);
+};
 
 interface Page {
   offset?: number;
   limit?: number;
   first?: number;
+  numSeats?: number;
 }
 
+/** These say which part of a list is asked for; whatever else is asked makes another list. */
+const pageArguments = ['offset', 'limit', 'first', 'numSeats', 'forceRefresh'];
+
+const listArguments = (args: Record<string, unknown>): [string, unknown][] =>
+  Object.entries(args)
+    .filter(([name, value]) => !pageArguments.includes(name) && value !== undefined && value !== null)
+    .sort(([one], [other]) => (one < other ? -1 : 1));
+
 /**
- * One list that grows page by page. A page replaces its own stretch; a short one is the last, so what stood
- * behind it is gone. Rows shift while a member pages on: the list goes on behind the page's last row wherever that
- * stood, so that none is lost, and `idField` keeps one from showing twice.
+ * A page replaces its own stretch; a short one is the last, so what stood behind it is gone. Rows shift while a member
+ * pages on: the list goes on behind the page's last row wherever that stood, so that none is lost and none shows twice.
  */
-function offsetPages(keyArgs: string[] | false, idField?: string): FieldPolicy {
-  return {
-    keyArgs,
-    merge(existing = [], incoming, { args, canRead, readField }) {
-      const { offset = 0, limit, first } = { ...args?.input, ...args } as Page;
-      const size = limit ?? first ?? Number.POSITIVE_INFINITY;
-      const idOf = (row: Reference) => (idField && readField(idField, row)) ?? row.__ref ?? row;
-      const held: Reference[] = existing.filter(canRead);
-      const last = incoming.length > 0 ? idOf(incoming.at(-1)) : undefined;
-      const stoodAt = held.findLastIndex((row) => idOf(row) === last);
-      const next = stoodAt >= offset ? stoodAt + 1 : offset + incoming.length;
-      const rows = [
-        ...held.slice(0, offset),
-        ...incoming,
-        ...(incoming.length < size ? [] : held.slice(next)),
-      ];
-      const ids = new Set<unknown>();
-      return rows.filter((row) => {
-        const id = idOf(row);
-        return !ids.has(id) && ids.add(id);
-      });
-    },
-  };
+function joinPage(
+  existing: readonly Reference[] | undefined,
+  incoming: readonly Reference[],
+  options: FieldFunctionOptions,
+) {
+  const { offset = 0, ...sizes } = { ...options.args?.input, ...options.args } as Page;
+  const size = sizes.limit ?? sizes.first ?? sizes.numSeats ?? Number.POSITIVE_INFINITY;
+  const idOf = (row: Reference) => row.__ref ?? row;
+  const held = (existing ?? []).filter(options.canRead);
+  const last = incoming.at(-1);
+  const stoodAt = held.findLastIndex((row) => last && idOf(row) === idOf(last));
+  const next = stoodAt >= offset ? stoodAt + 1 : offset + incoming.length;
+  const rows = [...held.slice(0, offset), ...incoming, ...(incoming.length < size ? [] : held.slice(next))];
+  const ids = new Set<unknown>();
+  return rows.filter((row) => {
+    const id = idOf(row);
+    return !ids.has(id) && ids.add(id);
+  });
 }
+
+const keyOfList: KeyArgsFunction = (args, { fieldName }) => {
+  const { input, ...others } = args ?? {};
+  return `${fieldName}:${JSON.stringify(listArguments({ ...others, ...input }))}`;
+};
+
+/** A list that grows page by page. Each choice of its other arguments has a list of its own. */
+const paged: FieldPolicy = {
+  keyArgs: keyOfList,
+  merge: (existing, incoming, options) => incoming && joinPage(existing, incoming, options),
+};
+
+/** A payload whose lists do. Documents that ask for different ones share nothing. */
+const pagedPayload: FieldPolicy = {
+  keyArgs: (args, context) => {
+    const lists = context.field?.selectionSet?.selections.flatMap((selection) =>
+      selection.kind === 'Field' && selection.name.value !== '__typename' ? [selection.name.value] : [],
+    );
+    return `${keyOfList(args, context)}${lists}`;
+  },
+  merge(existing, incoming, options) {
+    if (!incoming) return incoming;
+    const merged = Object.entries(incoming).map(([name, value]) => [
+      name,
+      Array.isArray(value) ? joinPage(existing?.[name], value, options) : value,
+    ]);
+    return Object.fromEntries(merged);
+  },
+};
 
 const replaced: FieldPolicy = { merge: false };
 
-/** The same record, of which another document asks for other fields. */
+/** The same record, of which one document asks for the id and another does not. */
 const joined: FieldPolicy = { merge: true };
-
-/** Pages of a list that stands in a payload. Documents that ask for different lists share nothing. */
-function pagesInPayload(filters: string[] = []): FieldPolicy {
-  const pages = offsetPages(false);
-  return {
-    keyArgs: (args, { fieldName, field }) => {
-      const lists = field?.selectionSet?.selections.flatMap((selection) =>
-        selection.kind === 'Field' && selection.name.value !== '__typename' ? [selection.name.value] : [],
-      );
-      return [fieldName, lists, ...filters.map((filter) => args?.input?.[filter] ?? '')].join(':');
-    },
-    merge: (existing, incoming, options) => {
-      const merged = Object.entries(incoming).map(([name, value]) => [
-        name,
-        Array.isArray(value) && typeof pages.merge === 'function'
-          ? pages.merge(existing?.[name], value, options)
-          : value,
-      ]);
-      return Object.fromEntries(merged);
-    },
-  };
-}
-
-const emptySeats = { __typename: 'GetNetworkSeatsStartingFromPayload', seats: [] };
-
-/** Every answer is appended, whatever was asked: the network list evicts the field when it starts anew. */
-const networkSeats: FieldPolicy = {
-  keyArgs: false,
-  merge: (existing = emptySeats, incoming) => ({
-    ...incoming,
-    seats: [...existing.seats, ...incoming.seats],
-  }),
-};
 
 const monthlyLists = [
   'userPurchases',
@@ -126,52 +152,49 @@ const monthlyTransactions: FieldPolicy = {
 export const createCache = () =>
   new InMemoryCache({
     possibleTypes: { Post: ['RewardPost', 'PrivatePost'] },
-    dataIdFromObject(record, context) {
-      const idField = bareIds[record.__typename ?? ''];
-      if (!idField) return defaultDataIdFromObject(record, context);
-      return record[idField] ? String(record[idField]) : undefined;
-    },
+    dataIdFromObject,
     typePolicies: {
       User: {
-        ...keyedBy('userId'),
         fields: {
-          followers: offsetPages(['orderBy', 'filter']),
-          following: offsetPages(['orderBy', 'filter']),
-          posts: offsetPages(false),
+          followers: paged,
+          following: paged,
+          posts: paged,
           blockedUsers: replaced,
           // The social service gives a record where the main one gives a text, of the same member.
           createdAt: { keyArgs: (_, { field }) => (field?.selectionSet ? 'createdAt:record' : 'createdAt') },
         },
       },
-      Account: keyedBy('accountId'),
       UserPurchase: {
-        ...keyedBy('purchaseId'),
         fields: {
           bankCardByPurchaseBankCardId: joined,
           offerByPurchaseOfferId: joined,
           paypalByPaypalVaultId: joined,
-          refundByPurchaseId: joined,
-          virtualCardByVirtualCardId: joined,
+          seatByPurchaserSeatId: joined,
         },
       },
-      CashBalanceDeposit: keyedBy('cashBalanceDepositId'),
-      CashbacksDefault: keyedBy('cashbackId'),
-      Deposit: keyedBy('depositId'),
-      P2PTransaction: keyedBy('p2PTransactionId'),
-      Withdraw: keyedBy('withdrawId'),
-      GiftCard: keyedBy('giftCardId'),
-      ExclusiveRate: keyedBy('exclusiveRateId'),
-      FavoriteMerchant: keyedBy('merchantId'),
+      BankAccount: {
+        fields: {
+          bankInstitutionAuthByBankInstitutionAuthId: joined,
+          plaidCredentialByPlaidCredentialId: joined,
+        },
+      },
+      CashbacksDefault: { fields: { userPurchaseByPurchaseId: joined } },
+      CashbackVoucher: { fields: { seatByInvitedSeatId: joined } },
+      ChallengeProgress: { fields: { challengeMilestoneByMilestoneId: joined } },
+      Seat: { fields: { seatByReferrerSeatId: joined } },
+      UserChallenge: { fields: { challengeByChallengeId: joined } },
+      Withdraw: { fields: { seatBySeatId: joined } },
       Merchant: { fields: { offerByActiveOffer: replaced } },
       Query: {
         fields: {
-          getAccountTransactionHistory: pagesInPayload(['purchaseStatus', 'depositCategoryToFilterOut']),
-          getNetworkTransactions: pagesInPayload(),
-          getParties: offsetPages(['partyFilter'], 'exclusiveRateId'),
-          getVouchMerchants: pagesInPayload(),
-          getActiveZeltoCards: offsetPages(['type'], 'purchaseId'),
-          getInactiveZeltoCards: offsetPages(['type'], 'purchaseId'),
-          getNetworkSeatsStartingFrom: networkSeats,
+          getAccountTransactionHistory: pagedPayload,
+          getNetworkTransactions: pagedPayload,
+          getParties: paged,
+          getVouchMerchants: pagedPayload,
+          getNetworkSeatsStartingFrom: pagedPayload,
+          getActiveZeltoCards: paged,
+          getInactiveZeltoCards: paged,
+          getLimitsAndStats: joined,
           getMonthlyTransactions: monthlyTransactions,
         },
       },

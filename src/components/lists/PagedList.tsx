@@ -1,5 +1,13 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { memo, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  memo,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -23,6 +31,7 @@ export interface PagedListProps<Row>
   isLoadingMore?: boolean;
   failed?: 'rows' | 'nextPage';
   onRefresh?: () => void;
+  /** Missing once the last row is there: a page that brings no row to show is followed by the next one. */
   onNextPage?: () => void;
   /** The page above the rows and below them: it scrolls with them as one. */
   top?: ReactNode;
@@ -87,6 +96,19 @@ export function PagedList<Row>({
 
   const hasRows = !!rows && rows.length > 0;
   const mayLoadMore = !isLoadingMore && !isRefreshing && failed !== 'nextPage';
+  /** Nothing to show has come yet, but something may. */
+  const isSearching = !hasRows && (isLoadingMore || !!onNextPage);
+
+  // The list view reports its end once for each length. Rows may be filtered, or made of several records.
+  const askedAt = useRef(0);
+  const askNext = () => {
+    askedAt.current = rows?.length ?? 0;
+    onNextPage?.();
+  };
+  const goOn = useEffectEvent(() => {
+    if (rows && mayLoadMore && !failed && rows.length === askedAt.current) askNext();
+  });
+  useEffect(() => goOn(), [mayLoadMore, rows?.length]);
   return (
     <View style={styles.frame}>
       <FlashList
@@ -110,7 +132,7 @@ export function PagedList<Row>({
           onScroll?.(event);
         }}
         refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
-        onEndReached={mayLoadMore ? onNextPage : undefined}
+        onEndReached={mayLoadMore ? askNext : undefined}
         ListHeaderComponent={
           <>
             {top}
@@ -118,11 +140,14 @@ export function PagedList<Row>({
           </>
         }
         ListEmptyComponent={
-          <View>{rows ? empty : failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : placeholder}</View>
+          <View>
+            {failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
+            {failed ? null : rows && !isSearching ? empty : placeholder}
+          </View>
         }
         ListFooterComponent={
           <>
-            {isLoadingMore ? <Loader applyDefaultStyle={false} style={styles.more} /> : null}
+            {isLoadingMore && hasRows ? <Loader applyDefaultStyle={false} style={styles.more} /> : null}
             {failed === 'nextPage' ? <NotLoaded onRetry={onNextPage} /> : null}
             {bottom}
           </>

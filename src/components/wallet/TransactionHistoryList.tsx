@@ -73,7 +73,7 @@ export function TransactionHistoryList({
       // for the notice that comes above it.
       stickyHeaderIndices={page.header || failed === 'rows' ? undefined : months}
       {...page}
-      rows={isEmpty && (isLoading || isLoadingMore || failed) ? undefined : entries}
+      rows={isEmpty && isLoading ? undefined : entries}
       keyOf={(entry) => (typeof entry === 'string' ? entry : entry.transactionId)}
       getItemType={(entry) => (typeof entry === 'string' ? 'month' : 'row')}
       renderRow={(entry, index) =>
@@ -91,7 +91,7 @@ export function TransactionHistoryList({
         )
       }
       isRefreshing={isRefreshing}
-      isLoadingMore={isLoadingMore && !isEmpty}
+      isLoadingMore={isLoadingMore}
       failed={failed}
       onRefresh={refetchData}
       onNextPage={loadMoreData}

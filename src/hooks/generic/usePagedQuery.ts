@@ -9,6 +9,8 @@ interface Options<Data, Variables extends OperationVariables, Row>
   variables: (offset: number, limit: number) => Variables;
   rowsOf: (data: Data) => readonly Row[] | null | undefined;
   pageSize?: number;
+  /** For a backend whose pages may be short before the last one: the list ends at an empty page only. */
+  endsEmpty?: boolean;
   skip?: boolean;
 }
 
@@ -30,19 +32,23 @@ export interface PagedRows<Row> {
   isLoadingMore?: boolean;
   /** What could not be loaded: the rows themselves, or those that follow. What is held stays. */
   failed?: Step;
-  /** Loads the list anew; also tries again what failed. */
+  /** Starts the list anew with its first page; also tries again what failed. */
   onRefresh?: () => void;
   /** Missing once the last row is there. */
   onNextPage?: () => void;
 }
 
-/**
- * A list that grows page by page. Its field needs a page policy in the cache (`offsetPages`), which joins the pages to
- * one list.
- */
+/** A list that grows page by page. Its field needs a page policy in the cache (`paged`), which joins them to one list. */
 export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   document: TypedDocumentNode<Data, Variables>,
-  { variables, rowsOf, pageSize = 20, skip = false, ...options }: Options<Data, Variables, Row>,
+  {
+    variables,
+    rowsOf,
+    pageSize = 20,
+    endsEmpty = false,
+    skip = false,
+    ...options
+  }: Options<Data, Variables, Row>,
 ): PagedRows<Row> {
   const firstPage = variables(0, pageSize);
   const list = JSON.stringify(firstPage);
@@ -56,39 +62,45 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
   const [latest, setLatest] = useState<Progress>({ list });
   const progress: Progress = latest.list === list ? latest : { list };
 
+  const isLast = (count: number) => count < (endsEmpty ? 1 : pageSize);
+
   const shown = useRef(list);
   useLayoutEffect(() => {
     shown.current = list;
   }, [list]);
 
+  /** The list that a request is on its way for. Two callers of one moment ask once. */
+  const busyWith = useRef<string>(undefined);
+
   /** Whatever goes wrong has been reported by the client. */
-  async function ask(step: Step, offset: number, limit: number) {
+  async function ask(step: Step, offset: number) {
+    if (busyWith.current === list) return;
+    busyWith.current = list;
     const report = (now: Omit<Progress, 'list'>) => {
       if (shown.current === list) setLatest({ list, ...now });
+    };
+    const end = (how: Omit<Progress, 'list'>) => {
+      if (busyWith.current === list) busyWith.current = undefined;
+      report(how);
     };
     report({ ...progress, asking: step, failed: undefined });
     try {
       // Not `fetchMore`: a page that comes after the variables have changed would keep the new list from showing.
-      const page = { query: document, variables: variables(offset, limit) };
+      const page = { query: document, variables: variables(offset, pageSize) };
       const { context } = options;
       const { data: answer } = await client.query<Data>({ ...page, context, fetchPolicy: 'no-cache' });
-      if (answer) client.writeQuery({ ...page, data: answer });
-      const count = (answer && rowsOf(answer)?.length) ?? 0;
-      report({ isComplete: count < limit });
+      if (answer) client.writeQuery({ ...page, data: answer, overwrite: step === 'rows' });
+      end({ isComplete: isLast((answer && rowsOf(answer)?.length) ?? 0) });
     } catch {
-      report({ isComplete: progress.isComplete, failed: step });
+      end({ isComplete: progress.isComplete, failed: step });
     }
   }
 
   const rows = data ? (rowsOf(data as Data) ?? []) : undefined;
-  const isComplete = progress.isComplete ?? (!!rows && rows.length < pageSize);
+  const isComplete = progress.isComplete ?? (!!rows && isLast(rows.length));
 
-  const refresh = () => {
-    if (!progress.asking) void ask('rows', 0, Math.max(pageSize, rows?.length ?? 0));
-  };
-  const nextPage = () => {
-    if (!progress.asking) void ask('nextPage', rows?.length ?? 0, pageSize);
-  };
+  const refresh = () => void ask('rows', 0);
+  const nextPage = () => void ask('nextPage', rows?.length ?? 0);
   useAskAgain(!!progress.failed, progress.failed === 'nextPage' ? nextPage : refresh);
 
   return {

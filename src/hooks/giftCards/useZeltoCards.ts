@@ -54,14 +54,16 @@ function useCardList<Data>(type: string, list: List<Data>) {
   const [loadMoreLoading, setLoadMoreLoading] = useState(false);
   // The length of the list does not tell: a card that is marked as spent leaves it at any moment.
   const [isComplete, setIsComplete] = useState(false);
+  const [isCut, setIsCut] = useState(false);
   async function loadMoreCards(options: { variables: Partial<Variables> }): Promise<void> {
     setLoadMoreLoading(true);
+    setIsCut(false);
     try {
       const { data: page } = await fetchMore(options as Parameters<typeof fetchMore>[0]);
       const rows = page ? list.rowsOf(page as Data) : undefined;
       setIsComplete((rows?.length ?? 0) < CARDS_PER_PAGE);
     } catch {
-      // As above: reported, and the next arrival at the end asks again.
+      setIsCut(true);
     } finally {
       setLoadMoreLoading(false);
     }
@@ -70,8 +72,8 @@ function useCardList<Data>(type: string, list: List<Data>) {
   return {
     cards: mapZeltoCards(held) ?? [],
     loading,
-    /** Nothing is known of the list, and asking for it has failed. */
-    failed: !!error && !loading && !data,
+    /** What could not be loaded while nothing is known of it. */
+    failed: error && !loading && !data ? ('rows' as const) : isCut ? ('nextPage' as const) : undefined,
     refetch: async (variables?: Partial<Variables>): Promise<void> => {
       await refetch(variables);
     },

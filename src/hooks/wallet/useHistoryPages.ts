@@ -71,6 +71,7 @@ export function useHistoryPages<Data, Item, Group extends boolean>(
   const items = pages.rows?.length || isOther ? pages.rows : held.items;
 
   const rows = getSortedUniqArray(toRows(items ?? []));
+  // Whoever shows a few rows without a list needs them too.
   const shown = useRef(0);
   useEffect(() => {
     const hasGrown = rows.length > shown.current;

@@ -26,8 +26,7 @@ interface Props {
   data: ZeltoCardItem[];
   /** Until the first answer. */
   loading: boolean;
-  /** Nothing has come, and nothing will by itself. */
-  failed: boolean;
+  failed?: 'rows' | 'nextPage';
   hasMore: boolean;
   loadMore: (options: { variables: { offset: number; type: string } }) => Promise<void>;
   loadingMore: boolean;
@@ -68,7 +67,7 @@ export function ZeltoCards(props: Props) {
     openManaging();
   }
 
-  const isKnown = data.length > 0 || !(loading || failed);
+  const isKnown = data.length > 0 || !(loading || failed === 'rows');
   return (
     <>
       <PagedList
@@ -85,7 +84,7 @@ export function ZeltoCards(props: Props) {
             <Divider />
           </View>
         )}
-        failed={failed ? 'rows' : undefined}
+        failed={failed}
         placeholder={<Loader applyDefaultStyle={false} style={styles.loading} />}
         isLoadingMore={loadingMore}
         onEndReachedThreshold={0.5}
