@@ -16,12 +16,15 @@ const endings: (() => void)[] = [];
  * emptied the moment the session ends, so that no secret outlives it. Work that goes on after an await keeps the
  * record that it began with, and cannot write into the next member's.
  */
-export function ofSession<State>(create: () => State): () => State {
-  let state = create();
+export function ofSession<State extends object>(create: () => State): () => State {
+  let state: State | undefined;
   endings.push(() => {
-    state = create();
+    state = undefined;
   });
-  return () => state;
+  return () => {
+    state ??= create();
+    return state;
+  };
 }
 
 export function startNewSession(): void {

@@ -11,7 +11,7 @@ import { logDebug, logError } from './logger';
 import { parseError } from './parseError';
 import { failureJson } from './redact';
 import fetchRest from './rest';
-import { currentSession, forceLogout, startNewSession } from './sessionState';
+import { currentSession, forceLogout, ofSession, startNewSession } from './sessionState';
 
 const ACCESS_TOKEN_KEY = 'zeltoAccessToken';
 const CLOCK_ERROR_KEY = 'zeltoClockError';
@@ -197,21 +197,18 @@ async function refreshAccessToken(session: number): Promise<string | null> {
   return accessToken;
 }
 
-let pending: { session: number; token: Promise<string | null> } | undefined;
+const refresh = ofSession((): { token?: Promise<string | null> } => ({}));
 
 /** A usable access token, or null. Never rejects; callers that come during a refresh share it. */
 export async function getToken(): Promise<string | null> {
   try {
     const stored = getAccessToken();
     if (stored && isTokenValid(stored)) return stored;
-    const session = currentSession();
-    if (pending?.session !== session) {
-      const token = refreshAccessToken(session).finally(() => {
-        if (pending?.token === token) pending = undefined;
-      });
-      pending = { session, token };
-    }
-    return await pending.token;
+    const own = refresh();
+    own.token ??= refreshAccessToken(currentSession()).finally(() => {
+      own.token = undefined;
+    });
+    return await own.token;
   } catch {
     // `fetchAccessToken` has logged why.
     return null;

@@ -1,6 +1,5 @@
 import { askAgainLater } from '@/api/askAgain';
 import { logError } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
 import type { CashbackVoucher } from '@/store/records/merchants';
 import { store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
@@ -16,14 +15,13 @@ let loads = 0;
  * into it. What cannot be loaded leaves the held ones.
  */
 export async function updateCashBackVouchers(): Promise<void> {
-  const session = currentSession();
   const { accountId } = store.getState().accountSeats.account;
   if (!accountId) return;
   loads += 1;
   const load = loads;
   store.dispatch({ type: 'SET_VOUCHERS_LOADING', setIsLoading: true });
   const answer = await fetchQuery(GET_VOUCHER_BY_ACCOUNT, { input: { accountId } });
-  if (load !== loads || session !== currentSession()) return;
+  if (load !== loads) return;
   try {
     store.dispatch({ type: 'SET_VOUCHERS_LOADING', setIsLoading: false });
     const vouchers = answer?.getVouchersByAccount?.vouchers;

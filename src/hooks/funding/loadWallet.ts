@@ -1,5 +1,5 @@
 import { askAgainLater } from '@/api/askAgain';
-import { currentSession } from '@/api/sessionState';
+import { currentSession, ofSession } from '@/api/sessionState';
 import { PaymentMethodType } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { PaymentState, WalletUpdate } from '@/store/slices/payment';
@@ -116,26 +116,26 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean>
   return true;
 }
 
-let running: Promise<boolean>[] = [];
+const running = ofSession(() => new Set<Promise<boolean>>());
 
 /**
  * Loads the member's funding sources and stores what has changed. Never rejects: the answer is whether they came. A
  * failed load leaves what is held, and `walletLoaded` as it was.
  */
 export function loadWallet(keys?: readonly WalletKey[]): Promise<boolean> {
-  const loading: Promise<boolean> = load(keys).finally(() => {
-    running = running.filter((each) => each !== loading);
-  });
+  const own = running();
+  const loading: Promise<boolean> = load(keys).finally(() => own.delete(loading));
   void loading.then((hasCome) => {
     if (!hasCome) askAgainLater(loadMissingWallet);
   });
-  running.push(loading);
+  own.add(loading);
   return loading;
 }
 
 /** For whoever needs the wallet and may be the first to ask, or the first after a failure. */
 export async function loadMissingWallet(): Promise<void> {
-  // That one may be somebody else's, or fail.
-  await running[0];
-  if (!store.getState().payment.walletLoaded) await (running[0] ?? loadWallet());
+  const firstRunning = () => running().values().next().value;
+  // It may fail.
+  await firstRunning();
+  if (!store.getState().payment.walletLoaded) await (firstRunning() ?? loadWallet());
 }

@@ -1,6 +1,5 @@
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
-import { currentSession } from '@/api/sessionState';
 import type { PaymentPreferenceOption } from '@/constants/appEnums';
 import {
   updateBackupPaymentMethod,
@@ -48,7 +47,6 @@ export async function setPreferredPaymentMethod(
   method: PaymentMethod,
   role: PaymentPreferenceOption,
 ): Promise<boolean> {
-  const session = currentSession();
   const input = {
     seatId: store.getState().accountSeats.selectedSeat.seatId ?? '',
     paymentMethodId: method.id ?? '',
@@ -61,7 +59,7 @@ export async function setPreferredPaymentMethod(
     void loadWallet();
     throw error;
   });
-  if (!data || session !== currentSession()) return false;
+  if (!data) return false;
   store.dispatch(updates[role](method));
   return true;
 }

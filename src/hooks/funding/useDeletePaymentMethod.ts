@@ -2,7 +2,6 @@ import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
 import { store } from '@/store/store';
 import { useRunning } from '../generic/useRunning';
 import { forgetPicks } from './forgetPicks';
@@ -17,7 +16,6 @@ export const DELETE_PAYMENT_METHOD = graphql(`
 `);
 
 async function removeMethod(bankCardId: string): Promise<void> {
-  const session = currentSession();
   const { accountSeats, user } = store.getState();
   try {
     const { data } = await graphqlClient.mutate({
@@ -28,7 +26,7 @@ async function removeMethod(bankCardId: string): Promise<void> {
         accountId: accountSeats.account.accountId ?? '',
       },
     });
-    if (!data?.deleteBankCard?.status || session !== currentSession()) return;
+    if (!data?.deleteBankCard?.status) return;
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
     store.dispatch({ type: 'REMOVE_BANK_CARD', bankCardId });
     forgetPicks(bankCardId);

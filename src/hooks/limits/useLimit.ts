@@ -1,5 +1,4 @@
 import { graphql } from '@/api/graphql/graphql';
-import { currentSession } from '@/api/sessionState';
 import { store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
 
@@ -19,10 +18,9 @@ export const GET_LIMITS = graphql(`
 async function updateLimits(merchantId: string | null = null): Promise<number | undefined> {
   const { userId } = store.getState().user.user;
   if (!userId) return undefined;
-  const session = currentSession();
   const answer = await fetchQuery(GET_LIMITS, { input: { userId, merchantId } });
   const spent = answer?.getTotalSpentByUser;
-  if (!spent || session !== currentSession()) return undefined;
+  if (!spent) return undefined;
 
   const { dailyMerchantSpent, lifetimeSpent: lifeTimeSpent, dailySpent, weeklySpent, monthlySpent } = spent;
   const limits = { dailySpent, weeklySpent, monthlySpent, lifeTimeSpent };

@@ -1,6 +1,6 @@
 import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
+import { ofSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { PreferredMerchantCategory } from '@/store/records/member';
 import { store } from '@/store/store';
@@ -12,7 +12,7 @@ const mark = (preferredMerchantCategory: PreferredMerchantCategory) =>
   store.dispatch({ type: 'SET_PREFERRED_MERCHANT_CATEGORY', preferredMerchantCategory });
 
 /** Choices that are still being saved, and the last one that is known to be. */
-let run = { session: -1, waiting: 0, saved: {} as PreferredMerchantCategory };
+const run = ofSession(() => ({ waiting: 0, saved: {} as PreferredMerchantCategory }));
 const saveInOrder = inOrder();
 
 /**
@@ -23,16 +23,13 @@ export function usePreferredCategory() {
   const { updateUserDetails } = useUpdateUserDetails();
 
   return async function prefer(category: PreferredMerchantCategory): Promise<void> {
-    const session = currentSession();
-    if (run.session !== session || run.waiting === 0) {
-      run = { session, waiting: 0, saved: store.getState().user.preferredMerchantCategory };
-    }
-    const own = run;
+    const own = run();
+    if (own.waiting === 0) own.saved = store.getState().user.preferredMerchantCategory;
     own.waiting += 1;
     mark(category);
     const user = await saveInOrder(() => updateUserDetails({ preferredMccId: category.id }));
     own.waiting -= 1;
-    if (session !== currentSession()) return;
+    if (own !== run()) return;
     if (user) {
       own.saved = category;
       void getAndUpdateUserToRedux();

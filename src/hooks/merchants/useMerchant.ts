@@ -1,4 +1,4 @@
-import { currentSession } from '@/api/sessionState';
+import { ofSession } from '@/api/sessionState';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Merchant } from '@/store/records/merchants';
 import { setGiftCardMerchant } from '@/store/slices/giftCard';
@@ -25,10 +25,10 @@ async function getPartyMerchant(merchantId: string, vendorId: string, denominati
 }
 
 /** Counts the choices of a merchant in the whole app. Only the last one may still change anything. */
-let choices = 0;
+const choices = ofSession(() => ({ made: 0 }));
 
 function select(merchant?: Merchant | null, navigate = true, isChallengeMerchant = false): void {
-  choices += 1;
+  choices().made += 1;
   store.dispatch(setGiftCardMerchant(merchant ?? {}));
   if (!merchant?.merchantId || !navigate) return;
   void NavigationService.navigate('MerchantDetails', { merchantData: merchant, isChallengeMerchant });
@@ -40,7 +40,7 @@ function selectForParty(
   partyId?: string | null,
   vendorId?: string | null,
 ): void {
-  choices += 1;
+  choices().made += 1;
   store.dispatch(setGiftCardMerchant(merchant ?? {}));
   if (!merchant?.merchantId || !navigate) return;
   void NavigationService.navigate('PurchasePartyGiftCard', { partyId, vendorId });
@@ -48,11 +48,10 @@ function selectForParty(
 
 /** Asks whether the answer to this choice still concerns anybody. */
 function choose(page: 'MerchantDetails' | 'PurchasePartyGiftCard', navigate: boolean): () => boolean {
-  const session = currentSession();
-  choices += 1;
-  const choice = choices;
-  return () =>
-    session === currentSession() && choice === choices && (!navigate || NavigationService.isOpen(page));
+  const own = choices();
+  own.made += 1;
+  const choice = own.made;
+  return () => own === choices() && choice === own.made && (!navigate || NavigationService.isOpen(page));
 }
 
 /**

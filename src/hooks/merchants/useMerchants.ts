@@ -50,11 +50,12 @@ export async function initCategories(): Promise<boolean> {
 
 /** The banners change rarely: the first answer counts until the app starts anew. */
 export async function initFeaturedBanners(): Promise<void> {
-  const session = currentSession();
   const featuredBanners = (await fetchQuery(getFeaturedBanners, undefined, 'cache-first'))
     ?.getFeaturedBanners;
-  if (!featuredBanners) askAgainLater(initFeaturedBanners);
-  if (!featuredBanners || session !== currentSession()) return;
+  if (!featuredBanners) {
+    askAgainLater(initFeaturedBanners);
+    return;
+  }
   if (isSameData(featuredBanners, store.getState().merchants.featuredBanners)) return;
   store.dispatch({ type: 'SET_FEATURED_BANNERS', featuredBanners });
 }

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { socialContext } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
 import { type RootState, store } from '@/store/store';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { GET_PUBLIC_PROFILE } from './socialDocuments';
@@ -18,7 +17,6 @@ export function useGetSocialUser(userId?: string) {
 
   /** Nothing when the service knows no such member. Rejects with the query's error, for the caller to show. */
   async function loadUserPublicProfile({ skipPublicProfile = false } = {}) {
-    const session = currentSession();
     const { data, error, fetchMore } = await askProfile({
       userId: userId ?? ownUserId,
       offset: 0,
@@ -30,7 +28,7 @@ export function useGetSocialUser(userId?: string) {
     }
     const user = data?.socialUserByUserId;
     if (!user) return undefined;
-    if (isOwningUser && session === currentSession()) {
+    if (isOwningUser) {
       store.dispatch({ type: 'SET_SOCIAL_USER', user, blockedUsers: user.blockedUsers });
     }
     return { user, fetchMore };

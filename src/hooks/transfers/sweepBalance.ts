@@ -1,19 +1,21 @@
 import { movementText } from '@zelto/backend-constants/sentOnce';
 import { logErrorMessage } from '@/api/logger';
+import { ofSession } from '@/api/sessionState';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { store } from '@/store/store';
 import { endOtherAttempts } from '../payments/movementAttempts';
 import { destinationOf, scheduleWithdrawal } from './withdrawMoney';
 
-let isRunning = false;
+const sweep = ofSession(() => ({ isRunning: false }));
 
 /**
  * Schedules the whole cash balance of a paused account for one of its banks. This needs no PIN, so the backend takes it
  * for a paused account alone. Answers whether it is scheduled; a call while another one runs does nothing.
  */
 export async function sweepBalance(bankAccountId: string): Promise<boolean> {
-  if (isRunning) return false;
-  isRunning = true;
+  const own = sweep();
+  if (own.isRunning) return false;
+  own.isRunning = true;
   try {
     const input = {
       ...destinationOf(PaymentMethodType.BANK_ACH, { bankAccountId }),
@@ -27,6 +29,6 @@ export async function sweepBalance(bankAccountId: string): Promise<boolean> {
     logErrorMessage({ fileName: 'ConnectedAccountItem', functionName: 'submitPendingWithdrawal' });
     return false;
   } finally {
-    isRunning = false;
+    own.isRunning = false;
   }
 }

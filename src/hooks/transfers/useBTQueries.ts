@@ -3,7 +3,7 @@ import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logError } from '@/api/logger';
-import { currentSession, requireSession } from '@/api/sessionState';
+import { currentSession } from '@/api/sessionState';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { store } from '@/store/store';
@@ -62,7 +62,6 @@ async function addPayment(methodType: PaymentMethodType, paymentNonce: string): 
     requirePaypal(methodType, 'No payment method specified to add');
     const input = { userId: userId(), methodType, paymentNonce };
     const { data } = await graphqlClient.mutate({ mutation: ADD_BT_PAYMENT, variables: { input } });
-    requireSession(session);
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_ADDED);
     riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_METHOD_ADDED);
     const accounts = data?.addBTPayMethod?.paypal;
@@ -75,7 +74,7 @@ async function addPayment(methodType: PaymentMethodType, paymentNonce: string): 
       loggerMsg: 'BT-query::Error adding account.',
     });
     // It may have happened all the same: only the wallet tells.
-    if (session === currentSession()) void loadWallet();
+    void loadWallet();
     return false;
   }
   void delay(TOLD_AFTER_MS).then(() => {
@@ -91,12 +90,10 @@ async function addPayment(methodType: PaymentMethodType, paymentNonce: string): 
 }
 
 async function deletePayment(methodType: PaymentMethodType, vaultId: string): Promise<void> {
-  const session = currentSession();
   try {
     requirePaypal(methodType, 'No payment method specified to delete');
     const input = { userId: userId(), methodType, vaultId };
     const { data } = await graphqlClient.mutate({ mutation: DELETE_BT_PAYMENT, variables: { input } });
-    requireSession(session);
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
     riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_METHOD_REMOVED);
     hold(data?.deleteBTPayMethod?.paypal ?? []);

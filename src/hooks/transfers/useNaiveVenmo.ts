@@ -3,7 +3,6 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logErrorMessage } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { VenmoAccount } from '@/store/slices/payment';
 import { store } from '@/store/store';
@@ -24,7 +23,6 @@ const CLOSES_AFTER_MS = 500;
 
 /** Answers whether the backend agreed, for a member who is still there. Never rejects. */
 async function updateNaiveVenmo(method: 'ADD' | 'REMOVE'): Promise<boolean> {
-  const session = currentSession();
   try {
     const input = { userId: store.getState().user.user.userId ?? '', method };
     const { data } = await graphqlClient.mutate({
@@ -34,7 +32,7 @@ async function updateNaiveVenmo(method: 'ADD' | 'REMOVE'): Promise<boolean> {
         { notificationOptions: { onPress: NavigationService.goBack, manual_dismiss: false } },
       ),
     });
-    return data?.updateVenmoStatus?.success === true && session === currentSession();
+    return data?.updateVenmoStatus?.success === true;
   } catch {
     // The client has told the member what the server says.
     logErrorMessage({ fileName: 'useNaiveVenmo', functionName: 'updateNaiveVenmo' });

@@ -1,7 +1,6 @@
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { parseError } from '@/api/parseError';
-import { currentSession, requireSession } from '@/api/sessionState';
 import type { UserCashBalanceSettings } from '@/store/records/limits';
 import { setUserCashBalanceSettings } from '@/store/slices/userCashBalanceSettings';
 import { store } from '@/store/store';
@@ -44,10 +43,8 @@ type Settings = UserCashBalanceSettings | null | undefined;
 
 /** Keeps what the server says. After a failure what is known stays, and nothing comes back. */
 async function keep(functionName: string, ask: (userId: string) => Promise<Settings>): Promise<Settings> {
-  const session = currentSession();
   try {
     const settings = await ask(String(store.getState().user.user.userId));
-    requireSession(session);
     store.dispatch(setUserCashBalanceSettings(settings));
     return settings;
   } catch (error) {

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { askAgainLater } from '@/api/askAgain';
 import type { ResultOf } from '@/api/graphql/graphql';
-import { currentSession } from '@/api/sessionState';
+import { ofSession } from '@/api/sessionState';
 import { type RootState, store } from '@/store/store';
 import { formatCurrency, truncateDecimals } from '@/utils/money';
 import { AccountBalance, type BalanceFigures, balanceFigures, mapFigures } from './balance';
@@ -16,15 +16,16 @@ type Figures<Value> = Record<keyof BalanceFigures, Value> & {
 
 const variables = { input: {} };
 
-let latest: { session: number; load: Promise<void> } | undefined;
+const latest = ofSession((): { load?: Promise<void> } => ({}));
 
 /** Loads the balances of whoever is signed in. Settles either way. Always asks anew: money may just have moved. */
 export function loadBalance(client: ApolloClient): Promise<void> {
-  const own = { session: currentSession(), load: askBalance(client) };
-  latest = own;
-  return own.load.finally(() => {
-    if (latest === own) latest = undefined;
+  const own = latest();
+  const load = askBalance(client).finally(() => {
+    if (own.load === load) own.load = undefined;
   });
+  own.load = load;
+  return load;
 }
 
 /**
@@ -35,8 +36,7 @@ export async function loadMissingBalance(client: ApolloClient): Promise<void> {
   if (!store.getState().wallet.isKnown) await joinLoad(client);
 }
 
-const joinLoad = (client: ApolloClient): Promise<void> =>
-  latest?.session === currentSession() ? latest.load : loadBalance(client);
+const joinLoad = (client: ApolloClient): Promise<void> => latest().load ?? loadBalance(client);
 
 function storeBalance(answer: ResultOf<typeof AccountBalance> | undefined): void {
   const cut = mapFigures(balanceFigures(answer), (figure) => truncateDecimals(figure));

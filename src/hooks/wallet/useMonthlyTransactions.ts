@@ -3,7 +3,6 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ResultOf, VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
 import type { RootState } from '@/store/store';
 import { rowsBy } from './historyRows';
 import { mapCashDeposit } from './mapCashDeposit';
@@ -167,8 +166,7 @@ export function useMonthlyTransactions({
 
   /** A month that could not be loaded does not count: it is the next one to be asked for. */
   async function load(month: Month, step: 'rows' | 'nextPage') {
-    const session = currentSession();
-    const isAwaited = () => shown.current === start && session === currentSession();
+    const isAwaited = () => shown.current === start;
     setLatest({ start, month: progress.month, asking: step });
     const variables = ask(month, step === 'rows');
     try {
