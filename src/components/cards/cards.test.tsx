@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { updateBackupPaymentMethod } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import { ActionCard } from './ActionCard';
+import { PaymentCard } from './PaymentCard';
 import { PlasticCard, type PlasticCardRecord } from './PlasticCard';
 
 const withStore = (children: ReactNode) => <Provider store={store}>{children}</Provider>;
@@ -40,4 +41,25 @@ test('a card has only the buttons that do something', async () => {
   expect([screen.queryByText('Play it'), screen.queryByText('Share it') !== null]).toEqual([null, true]);
   await rerender(<ActionCard title="How to pay" />);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a payment card keeps number and code to itself until it has the details', async () => {
+  const onCopy = jest.fn();
+  const onReveal = jest.fn();
+  const card = { title: 'Harbor Coffee', lastDigits: '4821', onCopy, onReveal, onHide: jest.fn() };
+  await render(<PaymentCard {...card} />);
+  expect(screen.getByLabelText('Card ending in 4821')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Code: hidden')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Show card details' }));
+  expect(onReveal).toHaveBeenCalledTimes(1);
+
+  const details = { number: '5412753490124821', expiry: '08/29', code: '123' };
+  await screen.rerender(<PaymentCard {...card} details={details} />);
+  const number = screen.getByRole('button', { name: 'Card number 5412 7534 9012 4821' });
+  expect(number).toHaveProp('fsClass', 'zelto-private');
+  await userEvent.press(number);
+  expect(onCopy).toHaveBeenCalledWith('5412753490124821');
+  expect(screen.getByLabelText('Code: 123')).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Hide card details' }));
+  expect(card.onHide).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/theme/colors';
+import { Ground, type GroundName, useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -44,12 +45,39 @@ export function Specimen({ label, children }: { label: string; children: ReactNo
   );
 }
 
+/** The same specimens as they look on a white page and on a dark one. */
+export function OnBothGrounds({ children }: { children: ReactNode }) {
+  return (['light', 'dark'] as const).map((name) => (
+    <Ground key={name} name={name}>
+      <Paper name={name}>{children}</Paper>
+    </Ground>
+  ));
+}
+
+function Paper({ name, children }: { name: GroundName; children: ReactNode }) {
+  const { page, text } = useGround();
+  return (
+    <View style={[styles.paper, { backgroundColor: page }]}>
+      <Text style={[styles.title, { color: text }]}>
+        {name === 'dark' ? 'On dark pages' : 'On white pages'}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   group: { gap: size.fixed.small, marginBottom: size.fixed.large },
   title: { ...typo.h8, color: black_100 },
   stack: { gap: size.fixed.small },
   row: { ...layout.row.init, flexWrap: 'wrap', alignItems: 'flex-end', gap: size.fixed.small },
   wide: { marginHorizontal: -size.fixed.regular },
+  paper: {
+    gap: size.fixed.small,
+    marginHorizontal: -size.fixed.regular,
+    padding: size.fixed.regular,
+    paddingBottom: size.fixed.large,
+  },
   specimen: { gap: size.fixed.extraSmall / 2 },
   caption: { ...typo.caption2, color: black_200 },
 });

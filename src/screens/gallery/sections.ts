@@ -81,6 +81,13 @@ export const sections = [
   section('Cards', 'Banners, content cards and bank cards', async () => {
     return (await import('./sections/Cards')).Cards;
   }),
+  section(
+    'Payment card',
+    'Hidden and shown, in every state, and on its way into the phone’s wallet',
+    async () => {
+      return (await import('./sections/PaymentCards')).PaymentCards;
+    },
+  ),
   section('Inputs', 'A form with errors, a one-time code, search', async () => {
     return (await import('./sections/Inputs')).Inputs;
   }),
