@@ -136,18 +136,20 @@ function CardNumber({ number, lastDigits, onCopy }: NumberProps) {
       </Text>
     );
   }
+  // The kit's pressable hands no such mark on to the phone.
   return (
-    <Touchable
-      {...replayPrivate}
-      accessibilityLabel={`Card number ${inGroups(number)}`}
-      accessibilityHint={onCopy ? 'Copies it' : undefined}
-      hitSlop={size.fixed.extraSmall}
-      onPress={onCopy && (() => onCopy(number))}
-    >
-      <Text numberOfLines={1} style={styles.number}>
-        {inGroups(number)}
-      </Text>
-    </Touchable>
+    <View {...replayPrivate}>
+      <Touchable
+        accessibilityLabel={`Card number ${inGroups(number)}`}
+        accessibilityHint={onCopy ? 'Copies it' : undefined}
+        hitSlop={size.fixed.extraSmall}
+        onPress={onCopy && (() => onCopy(number))}
+      >
+        <Text numberOfLines={1} style={styles.number}>
+          {inGroups(number)}
+        </Text>
+      </Touchable>
+    </View>
   );
 }
 

@@ -56,7 +56,7 @@ test('a payment card keeps number and code to itself until it has the details', 
   const details = { number: '5412753490124821', expiry: '08/29', code: '123' };
   await screen.rerender(<PaymentCard {...card} details={details} />);
   const number = screen.getByRole('button', { name: 'Card number 5412 7534 9012 4821' });
-  expect(number).toHaveProp('fsClass', 'zelto-private');
+  expect(number.parent).toHaveProp('fsClass', 'zelto-private');
   await userEvent.press(number);
   expect(onCopy).toHaveBeenCalledWith('5412753490124821');
   expect(screen.getByLabelText('Code: 123')).toBeOnTheScreen();

@@ -44,6 +44,13 @@ export const sections = [
   section('Progress', 'Bars and rings', async () => {
     return (await import('./sections/Progress')).Progress;
   }),
+  section(
+    'Chart and slider',
+    'Areas with a marker that follows the finger, and a rolling figure',
+    async () => {
+      return (await import('./sections/Charts')).Charts;
+    },
+  ),
   section('Panels', 'Spinners, loaders, notices and check lists', async () => {
     return (await import('./sections/Panels')).Panels;
   }),
