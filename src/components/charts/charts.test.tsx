@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Slider } from '../inputs/Slider';
 import { areaPath, heightsIn } from './curve';
 
@@ -27,7 +28,9 @@ test.each([
 test('a slider moves by its steps, and not past its ends', async () => {
   const onChange = jest.fn();
   const draw = (value: number) => (
-    <Slider label="Share" value={value} min={10} max={50} step={20} onChange={onChange} />
+    <GestureHandlerRootView>
+      <Slider label="Share" value={value} min={10} max={50} step={20} onChange={onChange} />
+    </GestureHandlerRootView>
   );
   const move = (actionName: string) =>
     fireEvent(screen.getByRole('slider', { name: 'Share' }), 'accessibilityAction', {
