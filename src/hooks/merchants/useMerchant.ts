@@ -5,8 +5,11 @@ import { setGiftCardMerchant } from '@/store/slices/giftCard';
 import { store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
 import { useRunning } from '../generic/useRunning';
+import {
+  GET_MERCHANT_TRANSACTION_ACTIVITIES,
+  GET_MERCHANT_TRANSACTION_STATS,
+} from '../wallet/purchaseHistoryDocuments';
 import { MERCHANT_BY_MERCHANT_ID, PARTY_MERCHANT_BY_MERCHANT_ID } from './merchantDocuments';
-import { GET_MERCHANT_TRANSACTION_ACTIVITIES, GET_MERCHANT_TRANSACTION_STATS } from './purchaseDocuments';
 import { getMerchantsAndOffersRSBatched } from './rateBatches';
 import { useThrottled } from './useThrottled';
 

@@ -24,10 +24,10 @@ function createPendingDocumentsPendingAction(): void {
 }
 
 /**
- * Keeps the list of what the member should see to, for as long as it is mounted. Loading the member ends a biometric
- * session: mount this only where the list is needed.
+ * Keeps the list of what the member should see to, for as long as it is mounted. It loads the member anew, which ends
+ * what a face or a finger has opened: a page that is not about them goes by the record that is there.
  */
-export function useAccountResolutionActions() {
+export function useAccountResolutionActions({ memberIsLoaded = false } = {}) {
   const user = useSelector((state: RootState) => state.user.user);
   const accountId = useSelector((state: RootState) => state.accountSeats.account.accountId);
   const achAccounts = useSelector((state: RootState) => state.payment.achAccounts);
@@ -40,7 +40,7 @@ export function useAccountResolutionActions() {
   const isLoading = loading || isAsking || loadedAccount !== accountId;
 
   const load = useEffectEvent(async () => {
-    await Promise.all([getAndUpdateUserToRedux(), getPaymentMethods()]);
+    await Promise.all([memberIsLoaded || getAndUpdateUserToRedux(), getPaymentMethods()]);
     // This may be the late answer for an account that the member has left.
     if (accountId && accountId === store.getState().accountSeats.account.accountId)
       setLoadedAccount(accountId);

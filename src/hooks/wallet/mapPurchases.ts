@@ -1,7 +1,7 @@
 import type { ResultOf } from '@/api/graphql/graphql';
 import { VirtualCardStatus } from '@/constants/appEnums';
 import { toTitleCase } from '@/utils/text';
-import type { PurchaseFragment } from '../merchants/purchaseDocuments';
+import type { PurchaseFragment } from './purchaseHistoryDocuments';
 import { type HistoryMerchant, type TransactionHistoryItem, toDollars } from './transactionHistory';
 
 export type UserPurchase = ResultOf<typeof PurchaseFragment>;

@@ -1,7 +1,7 @@
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
-import { PurchaseFragment } from '../merchants/purchaseDocuments';
 import { CASH_BALANCE_DEPOSIT, DepositFragment } from './depositDocuments';
 import { CashbackFragment } from './networkDocuments';
+import { PurchaseFragment } from './purchaseHistoryDocuments';
 import type { TransactionHistoryItem } from './transactionHistory';
 import { toDollars } from './transactionHistory';
 import { WithdrawFragment } from './withdrawDocuments';

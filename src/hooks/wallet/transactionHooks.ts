@@ -1,4 +1,3 @@
-import { getAccountPurchaseHistory } from '../merchants/purchaseDocuments';
 import { getAccountDepositHistory, getAccountRefundHistory, getCashDepositHistory } from './depositDocuments';
 import { rowsBy } from './historyRows';
 import { mapCashDeposit } from './mapCashDeposit';
@@ -7,6 +6,7 @@ import { mapNetworkTransactions } from './mapNetworkTransactions';
 import { mapPurchases } from './mapPurchases';
 import { mapWithdraws, mergePayouts, type Withdraw } from './mapWithdraws';
 import { getNetworkTransactions } from './networkDocuments';
+import { getAccountPurchaseHistory } from './purchaseHistoryDocuments';
 import { type HistoryKind, useHistoryPages } from './useHistoryPages';
 import { getAccountWithdrawHistory } from './withdrawDocuments';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { openExternal } from '@/api/openExternal';
 import { MainButton } from '@/components/buttons/MainButton';
-import { LinearTextGadient } from '@/components/gradients';
+import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
 import { Icon } from '@/components/icons/Icon';
 import { type Reason, Reasons } from '@/components/lists/Reasons';
 import { Text } from '@/components/primitives/Text';

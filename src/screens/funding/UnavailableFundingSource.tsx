@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { FundingSourceItem } from '@/components/funding';
+import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';

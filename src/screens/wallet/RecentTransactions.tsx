@@ -3,9 +3,9 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/primitives/Text';
 import { TransactionHistoryList } from '@/components/wallet/TransactionHistoryList';
-import { GET_MERCHANT_TRANSACTION_ACTIVITIES } from '@/hooks/merchants/purchaseDocuments';
 import { rowsBy } from '@/hooks/wallet/historyRows';
 import { mapPurchases } from '@/hooks/wallet/mapPurchases';
+import { GET_MERCHANT_TRANSACTION_ACTIVITIES } from '@/hooks/wallet/purchaseHistoryDocuments';
 import {
   dataFetchLimit,
   getSortedUniqArray,

@@ -6,8 +6,8 @@ import type {
   OFFER_FRAGMENT,
   PARTY_MERCHANT_BY_MERCHANT_ID,
 } from '@/hooks/merchants/merchantDocuments';
-import type { PurchaseFragment } from '@/hooks/merchants/purchaseDocuments';
 import type { GET_WATCHED_MERCHANTS } from '@/hooks/merchants/watchedDocuments';
+import type { PurchaseFragment } from '@/hooks/wallet/purchaseHistoryDocuments';
 import type { Decimal } from './amounts';
 
 type Item<List> = NonNullable<List> extends readonly (infer Each)[] ? Each : never;

@@ -1,3 +1,4 @@
+import { within } from '@/utils/within';
 import type { RootState } from '../rootReducer';
 import type { Fields } from './mergeStored';
 import { type SavedSlice, savedSlices } from './savedSlices';
@@ -12,15 +13,6 @@ export interface SavingFailure {
 
 /** Storage that has not answered by then keeps nobody waiting. A late answer still counts. */
 const PATIENCE = 5000;
-
-function inTime(work: Promise<unknown> | undefined): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('Storage does not answer.')), PATIENCE);
-    Promise.resolve(work)
-      .then(() => resolve(), reject)
-      .finally(() => clearTimeout(timer));
-  });
-}
 
 /** Keeps the saved slices of a store in storage, and starts by reading them back. */
 export function createPersistor(store: AppStore) {
@@ -39,7 +31,7 @@ export function createPersistor(store: AppStore) {
     for (const saver of savers.values()) saver.saveIfChanged();
   });
 
-  const restored = inTime(Promise.all([...savers.values()].map(({ restoring }) => restoring))).then(
+  const restored = within(PATIENCE, Promise.all([...savers.values()].map(({ restoring }) => restoring))).then(
     () => {},
     (error) => report({ slice: 'all', step: 'restore', error }),
   );
@@ -51,7 +43,7 @@ export function createPersistor(store: AppStore) {
      * Writes run behind the store. Whoever must not go on before a record is safe waits here: it resolves once storage
      * holds the slice as it is now, and rejects when that could not be done.
      */
-    saved: (slice: keyof typeof savedSlices) => inTime(savers.get(slice)?.saved()),
+    saved: (slice: keyof typeof savedSlices) => within(PATIENCE, Promise.resolve(savers.get(slice)?.saved())),
     /** The store cannot log: whoever can takes its failures here, those from before the call included. */
     onFailure(handler: (failure: SavingFailure) => void) {
       report = handler;

@@ -5,13 +5,11 @@ import { useSelector } from 'react-redux';
 import graphqlClient from '@/api/graphql/client';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { AddBannerCard } from '@/components/cards/AddBannerCard';
-import {
-  ApplyBalanceToggle,
-  BackUpFundingSourceItem,
-  FundingSourceItem,
-  FundingSourceStackedLabel,
-} from '@/components/funding';
+import { ApplyBalanceToggle } from '@/components/funding/ApplyBalanceToggle';
+import { BackUpFundingSourceItem } from '@/components/funding/BackUpFundingSourceItem';
+import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { FundingSourceLabel } from '@/components/funding/FundingSourceLabel';
+import { FundingSourceStackedLabel } from '@/components/funding/FundingSourceStackedLabel';
 import { FundingTotalBreakdown } from '@/components/funding/FundingTotalBreakdown';
 import { WalletModal } from '@/components/wallet/WalletModal';
 import { WalletModalType } from '@/constants/appEnums';

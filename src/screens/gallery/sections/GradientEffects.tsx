@@ -1,12 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  BorderGradient,
-  GradientBackground,
-  GradientBorderView,
-  LinearTextGadient,
-  PaddedGradientBorder,
-  PlaceholderGraidnet,
-} from '@/components/gradients';
+import { BorderGradient } from '@/components/gradients/BorderGradient';
+import { GradientBackground } from '@/components/gradients/GradientBackground';
+import { GradientBorderView } from '@/components/gradients/GradientBorderView';
+import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
+import { PaddedGradientBorder } from '@/components/gradients/PaddedGradientBorder';
+import { PlaceholderGraidnet } from '@/components/gradients/PlaceholderGraidnet';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { Icon, icons } from '@/components/icons';
 import type { IconDrawing } from '@/components/icons/Drawing';
+import { Icon } from '@/components/icons/Icon';
+import { icons } from '@/components/icons/icons';
 import { zeltoicons } from '@/components/icons/zeltoicons';
 import { images } from '@/components/images';
 import { colors } from '@/theme/colors';

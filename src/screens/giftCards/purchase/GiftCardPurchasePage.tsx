@@ -3,16 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual, useSelector } from 'react-redux';
 import type { ShakeHandle } from '@/components/amount/useShake';
-import {
-  AlertModal,
-  GiftCardAmount,
-  GiftCardBottomNavBar,
-  GiftCardConfirmationModal,
-  GiftCardEarnWithFlashDeal,
-  GiftCardFixedDenominations,
-  GiftCardPurchaseHeader,
-  TOP_PADDING,
-} from '@/components/giftCards';
+import { AlertModal } from '@/components/giftCards/AlertModal';
+import { GiftCardAmount } from '@/components/giftCards/GiftCardAmount';
+import { GiftCardBottomNavBar } from '@/components/giftCards/GiftCardBottomNavBar';
+import { GiftCardConfirmationModal } from '@/components/giftCards/GiftCardConfirmationModal';
+import { GiftCardEarnWithFlashDeal } from '@/components/giftCards/GiftCardEarnWithFlashDeal';
+import { GiftCardFixedDenominations } from '@/components/giftCards/GiftCardFixedDenominations';
+import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseHeader';
+import { TOP_PADDING } from '@/components/giftCards/purchaseLayout';
 import { TapArea } from '@/components/modals/TapArea';
 import { TransactionAnimation } from '@/components/overlays/TransactionAnimation';
 import { TransactionType } from '@/constants/appEnums';

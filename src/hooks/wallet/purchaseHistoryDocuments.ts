@@ -1,5 +1,5 @@
 import { graphql } from '@/api/graphql/graphql';
-import { HISTORY_MERCHANT_FRAGMENT } from './merchantDocuments';
+import { HISTORY_MERCHANT_FRAGMENT } from '../merchants/merchantDocuments';
 
 /** Everything that a history row and its detail page show of a purchase. */
 export const PurchaseFragment = graphql(

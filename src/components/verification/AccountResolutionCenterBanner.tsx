@@ -14,7 +14,7 @@ import { typo } from '@/theme/typo';
 
 /** Leads to what the member should see to, a bank login that has to be renewed for example. */
 export function AccountResolutionCenterBanner() {
-  useAccountResolutionActions();
+  useAccountResolutionActions({ memberIsLoaded: true });
   const isNeeded = useSelector(
     ({ accountResolutionCenter }: RootState) => !!accountResolutionCenter.resolutionActionItems?.length,
   );
