@@ -7,7 +7,10 @@ import { forgetAccessToken, tokenForRequest } from './tokens';
 interface Options {
   /** The main host unless it is given. */
   host?: string;
+  /** Of the interface below which the path lies. */
+  version?: 'v2' | 'v3';
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** Sent as JSON; a form as the upload that it is. */
   body?: object;
   headers?: Record<string, string>;
   retryLimit?: number;
@@ -16,15 +19,21 @@ interface Options {
 async function send(path: string, options: Options, session: number, isRepeat = false): Promise<Response> {
   const token = await tokenForRequest();
   requireSession(session);
-  const { host = settings.apiHost, method, body, headers, retryLimit } = options;
+  const { host = settings.apiHost, version = 'v2', method, body, headers, retryLimit } = options;
+  const isForm = body instanceof FormData;
   try {
     return await fetchRest(
-      `${host}/api/v2${path}`,
+      `${host}/api/${version}${path}`,
       {
         method,
         cache: 'no-cache',
-        headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json', ...headers },
-        body: body && JSON.stringify(body),
+        headers: {
+          Authorization: `Bearer ${token}`,
+          // The platform names an upload's type itself, with the mark between its parts.
+          ...(!isForm && { 'Content-Type': 'application/json' }),
+          ...headers,
+        },
+        body: isForm ? body : body && JSON.stringify(body),
       },
       retryLimit,
     );
@@ -37,7 +46,7 @@ async function send(path: string, options: Options, session: number, isRepeat = 
 }
 
 /**
- * What the signed-in member asks of the main host, by its path below `/api/v2`. Rejects with the request's failure.
+ * What the signed-in member asks of the main host, by its path below `/api/v2` or the version that is given. Rejects with the request's failure.
  * Once the session is over, neither an answer nor a failure concerns whoever has taken over: both end in a
  * `SessionOverError`, which no member is told of. Without a session the request goes out all the same, to be refused.
  */

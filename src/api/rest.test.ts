@@ -80,6 +80,19 @@ test('a member’s request whose token the server no longer takes goes out again
   expect(paths).toHaveLength(6);
 });
 
+test('a member’s request can be an upload, and go to another version of the interface', async () => {
+  const { refreshToken, accessToken } = await sandbox.signIn('ada@zelto.test');
+  await saveToken(refreshToken, accessToken);
+  const body = new FormData();
+  body.append('file', new Blob(['picture']), 'picture.png');
+  await failure(memberRequest('/nothing', { version: 'v3', method: 'POST', body }));
+  const [request] = await sandbox.requests('/api/v3/nothing');
+  expect(request?.headers).toMatchObject({
+    authorization: `Bearer ${accessToken}`,
+    'content-type': expect.stringMatching(/^multipart\/form-data; ?boundary=/),
+  });
+});
+
 test.each([undefined, 400])(
   "nobody hears of a request of the last member's that ends with %s",
   async (status) => {
