@@ -15,7 +15,9 @@ import { requireLogin } from './world/members.ts';
 import { ownAccountId } from './world/ownership.ts';
 import { eventNames } from './world/pendingActions.ts';
 import { SEED_PASSWORD, seeds } from './world/people.ts';
+import { bookPurchase, remember } from './world/purchases.ts';
 import { raiseAction } from './world/raisedActions.ts';
+import { payRoyalties } from './world/royalties.ts';
 import { endAllSessions, openSession } from './world/sessions.ts';
 
 /** What a test or a person asks of the sandbox itself. No part of the backend that the app knows. */
@@ -82,6 +84,17 @@ export function controls() {
     const to = accountId === undefined ? member.accountId : ownAccountId(member, accountId);
     give(worldOf(c), { userId: member.userId, accountId: to }, recordOf(gifts));
     return c.json({});
+  });
+
+  /** A member buys a gift card on some other phone. */
+  routes.post('/purchases', async (c) => {
+    const { login, shop, dollars } = await fieldsOf(c);
+    const { userId, accountId } = requireLogin(worldOf(c), login);
+    const what = { shop: String(shop), dollars: Number(dollars), days: 0 };
+    const purchase = remember(worldOf(c), { userId, accountId }, what);
+    bookPurchase(worldOf(c), purchase);
+    payRoyalties(worldOf(c), purchase);
+    return c.json({ purchaseId: purchase.purchaseId });
   });
 
   /** Asks something of a member, as the service would. */

@@ -125,6 +125,34 @@ const records = {
   'ER-0002': ['PartyPaused', 400, 'This party is paused.', 'Please come back a little later.'],
   'ER-0003': ['PartyFull', 400, 'This party is full.', 'Everybody who fits in has joined already.'],
   'ER-0004': ['PartyNotOpen', 400, 'Not open yet.', 'You can join this party once its RSVPs have opened.'],
+  // The app tells the first five apart by their names, as they are spelled.
+  'N-0001': ['ReferralCodeNotFound', 400, 'Refer code not found.', 'Please check the code and try again.'],
+  'N-0002': [
+    'AccountMoveProhobitedExistingReferral',
+    400,
+    'You have been invited already.',
+    'Whoever invited you stays your inviter.',
+  ],
+  'N-0003': [
+    'AccountMoveProhibitedExistingDownlineNetwork',
+    400,
+    'You have a network already.',
+    'An account with people below it can’t be moved.',
+  ],
+  'N-0004': [
+    'SelfReferralDetected',
+    400,
+    'This is your own code.',
+    'Please enter the code of somebody else.',
+  ],
+  'N-0005': ['UnableToMovePremierSeats', 400, 'This seat can’t be moved.', 'Please contact support.'],
+  'N-0006': ['TooManyReferralCodes', 400, 'Too many tries.', 'Please contact support to enter a refer code.'],
+  'N-0007': [
+    'ReferralCodeTaken',
+    400,
+    'Code taken.',
+    'Somebody else has this refer code. Please try another.',
+  ],
   'PG-0002': ['PaymentDeclined', 400, 'Payment declined.', 'The payment was declined.'],
   'US-0001': [
     'NotTrustedYet',

@@ -66,6 +66,9 @@ export async function startSandbox({ web }: { web?: string } = {}) {
     /** Afterwards the member has exactly this of each kind named, whatever the seeds held; a business account is named by its id. */
     give: (login: string, gifts: Partial<Gifts>, accountId?: string) =>
       call('POST', '/gifts', { login, gifts, accountId }),
+    /** A member buys a gift card on some other phone. */
+    buy: (login: string, shop: string, dollars: number) =>
+      call<{ purchaseId: string }>('POST', '/purchases', { login, shop, dollars }),
     /** The member signs in at their bank and picks an account, or shows an ID: whatever the link token opens. */
     signInAtBank: (token: string, choice: Partial<BankChoice & IdentityChoice> = {}) =>
       call<{ publicToken: string; linkSessionId: string }>('POST', '/bank-link', { token, ...choice }),

@@ -12,6 +12,7 @@ import { history } from './history.ts';
 import { limits } from './limits.ts';
 import { members } from './members.ts';
 import { merchants } from './merchants.ts';
+import { network } from './network.ts';
 import { parties } from './parties.ts';
 import { payoutAccounts } from './payoutAccounts.ts';
 import { pendingActions } from './pendingActions.ts';
@@ -35,6 +36,7 @@ export const mainGraphql = () =>
     limits,
     members,
     merchants,
+    network,
     parties,
     payoutAccounts,
     pendingActions,

@@ -26,6 +26,11 @@ function asAnswer(error: unknown): Error {
   return new GraphQLError('Something went wrong.');
 }
 
+interface Answer {
+  data?: unknown;
+  errors?: { name?: string; extensions?: { exception?: { errorRecord?: { name: string } } } }[];
+}
+
 /** One GraphQL endpoint. It executes whatever document comes; nothing depends on an operation's name. */
 export function graphqlService(service: 'main' | 'social', resolvers: Resolvers[]) {
   const yoga = createYoga<GraphqlContext>({
@@ -49,7 +54,9 @@ export function graphqlService(service: 'main' | 'social', resolvers: Resolvers[
       world: worldOf(c),
       host: new URL(c.req.url).origin,
     });
-    const result: Record<string, unknown> = await answer.json();
+    const result: Answer = await answer.json();
+    // Some callers read the record's name beside the message.
+    for (const error of result.errors ?? []) error.name = error.extensions?.exception?.errorRecord?.name;
     // A refusal is an answer; a document that does not fit the schema is a bad request.
     return Response.json(result, { status: 'data' in result ? 200 : 400 });
   };

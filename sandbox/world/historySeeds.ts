@@ -31,7 +31,7 @@ declare module './world.ts' {
 export const domain: Domain = {
   empty: () => ({}),
   seed: seedHistory,
-  seedsAfter: ['amountLimits', 'balances', 'fundingSeeds', 'giftCardSeeds', 'purchases'],
+  seedsAfter: ['amountLimits', 'balances', 'crowd', 'fundingSeeds', 'giftCardSeeds', 'purchases'],
   give: { dailyPurchases: giveDailyPurchases, past: givePast },
 };
 
@@ -201,6 +201,9 @@ function seedEarnings(world: World): void {
     ['Hana', 'Willow Sofa Works', 85, 58, { type: 'NETWORK' }],
     ['Ivo', 'Humming Ear Audio', 99, 90, { type: 'NETWORK' }],
     ['Ivo', 'Big Crate Wholesale', 64, 100, { type: 'NETWORK', status: 'CANCELLED' }],
+    ['Abel Quist', 'Quickstep', 60, 12, { cents: 30 }],
+    ['Bianca Ferro', 'Harbor Coffee', 18, 28, { cents: 9 }],
+    ['Malik Dupont', 'Trail & Tent', 100, 50, { type: 'NETWORK', cents: 10 }],
   ];
   for (const [buyer, shop, dollars, days, more] of bought) {
     const purchaseId = seedId(`${buyer} at ${shop}`);

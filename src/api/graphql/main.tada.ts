@@ -8,11 +8,16 @@ export type introspection = {
     'Account': { kind: 'OBJECT'; name: 'Account'; fields: {
       'accountAvatarUrl': { name: 'accountAvatarUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'accountId': { name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'accountNetworkMembershipsByAccountIdList': { name: 'accountNetworkMembershipsByAccountIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'AccountNetworkMembership'; ofType: null; }; }; }; } };
       'achTransactionsCount': { name: 'achTransactionsCount'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
       'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; } };
       'favoriteMerchantsByAccountIdList': { name: 'favoriteMerchantsByAccountIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'AccountFavoriteMerchant'; ofType: null; }; }; } };
+      'networkCompressionExemptionEventByNetworkCompressionExemptionEventId': { name: 'networkCompressionExemptionEventByNetworkCompressionExemptionEventId'; type: { kind: 'OBJECT'; name: 'NetworkCompressionExemptionEvent'; ofType: null; } };
+      'networkDescendantsUsersList': { name: 'networkDescendantsUsersList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; }; } };
+      'nextNetworkCompressionDate': { name: 'nextNetworkCompressionDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
       'referralLinksGosByAccountIdList': { name: 'referralLinksGosByAccountIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'ReferralLink'; ofType: null; }; }; }; } };
-      'seatsBySeatOwnerIdList': { name: 'seatsBySeatOwnerIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Seat'; ofType: null; }; }; }; } }; }; };
+      'seatsBySeatOwnerIdList': { name: 'seatsBySeatOwnerIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Seat'; ofType: null; }; }; }; } };
+      'usersByOwnedAccountIdList': { name: 'usersByOwnedAccountIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; }; } }; }; };
     'AccountBalance': { kind: 'OBJECT'; name: 'AccountBalance'; fields: {
       'availableCashBalance': { name: 'availableCashBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
       'availableGiftCardBalance': { name: 'availableGiftCardBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
@@ -28,6 +33,22 @@ export type introspection = {
     'AccountFavoriteMerchant': { kind: 'OBJECT'; name: 'AccountFavoriteMerchant'; fields: {
       'merchantByMerchantId': { name: 'merchantByMerchantId'; type: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; } };
       'merchantId': { name: 'merchantId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } }; }; };
+    'AccountNetworkMembership': { kind: 'OBJECT'; name: 'AccountNetworkMembership'; fields: {
+      'membershipMonth': { name: 'membershipMonth'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; } };
+      'networkDistributionAmount': { name: 'networkDistributionAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
+      'networkDistributionCount': { name: 'networkDistributionCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'networkDistributionStash': { name: 'networkDistributionStash'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
+      'networkDistributionStashCount': { name: 'networkDistributionStashCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'networkMembershipLevelByNetworkMembershipLevelId': { name: 'networkMembershipLevelByNetworkMembershipLevelId'; type: { kind: 'OBJECT'; name: 'NetworkMembershipLevel'; ofType: null; } }; }; };
+    'AccountNetworkMembershipFilter': { kind: 'INPUT_OBJECT'; name: 'AccountNetworkMembershipFilter'; isOneOf: false; inputFields: [{ name: 'membershipMonth'; type: { kind: 'INPUT_OBJECT'; name: 'MembershipMonthFilter'; ofType: null; }; defaultValue: null }]; };
+   
+      'AccountNetworkMembershipsOrderBy': { name: 'AccountNetworkMembershipsOrderBy'; enumValues: 'MEMBERSHIP_MONTH_DESC'; };
+    'AccountNetworkQualification': { kind: 'OBJECT'; name: 'AccountNetworkQualification'; fields: {
+      'accountLifetimeQualifiedReferralCount': { name: 'accountLifetimeQualifiedReferralCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'accountMonthlySpentAmount': { name: 'accountMonthlySpentAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
+      'accountQualifiedReferralCountByMonth': { name: 'accountQualifiedReferralCountByMonth'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'accountYearlySpentAmount': { name: 'accountYearlySpentAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
+      'dateTime': { name: 'dateTime'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; } }; }; };
     'AccountStatistics': { kind: 'OBJECT'; name: 'AccountStatistics'; fields: {
       'bonusEarned': { name: 'bonusEarned'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
       'boostsEarned': { name: 'boostsEarned'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
@@ -261,6 +282,11 @@ export type introspection = {
     'CreateUserGroupMembershipInput': { kind: 'INPUT_OBJECT'; name: 'CreateUserGroupMembershipInput'; isOneOf: false; inputFields: [{ name: 'exclusiveRateId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
     'CreateUserGroupMembershipPayload': { kind: 'OBJECT'; name: 'CreateUserGroupMembershipPayload'; fields: {
       'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
+    'CustomReferralCodeInput': { kind: 'INPUT_OBJECT'; name: 'CustomReferralCodeInput'; isOneOf: false; inputFields: [{ name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'newReferralCode'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }]; };
+    'CustomReferralCodePayload': { kind: 'OBJECT'; name: 'CustomReferralCodePayload'; fields: {
+      'referralCode': { name: 'referralCode'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'referralLinkId': { name: 'referralLinkId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'seatId': { name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } }; }; };
     'Datetime': unknown;
     'DatetimeFilter': { kind: 'INPUT_OBJECT'; name: 'DatetimeFilter'; isOneOf: false; inputFields: [{ name: 'lessThan'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; defaultValue: null }, { name: 'greaterThan'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; defaultValue: null }]; };
     'DeleteBTPayMethodInput': { kind: 'INPUT_OBJECT'; name: 'DeleteBTPayMethodInput'; isOneOf: false; inputFields: [{ name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'methodType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }, { name: 'vaultId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }]; };
@@ -281,6 +307,10 @@ export type introspection = {
     'DepositCashBalanceInput': { kind: 'INPUT_OBJECT'; name: 'DepositCashBalanceInput'; isOneOf: false; inputFields: [{ name: 'bankAccountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'bankCardId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'paypalVaultId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'BTPaymentNonce'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'BTBilling'; type: { kind: 'SCALAR'; name: 'JSON'; ofType: null; }; defaultValue: null }, { name: 'BTInstrumentType'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'depositAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; }; defaultValue: null }, { name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'token'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'BTDeviceData'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'rskfdToken'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }]; };
     'DepositCashBalancePayload': { kind: 'OBJECT'; name: 'DepositCashBalancePayload'; fields: {
       'cashBalanceDeposits': { name: 'cashBalanceDeposits'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'CashBalanceDeposit'; ofType: null; }; }; }; } }; }; };
+    'DescendantsNetworkList': { kind: 'OBJECT'; name: 'DescendantsNetworkList'; fields: {
+      'descendantUsers': { name: 'descendantUsers'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; }; } };
+      'lastUpdated': { name: 'lastUpdated'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'numDescendantUsers': { name: 'numDescendantUsers'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; }; };
     'Descriptor': { kind: 'OBJECT'; name: 'Descriptor'; fields: {
       'confirmedMerchantId': { name: 'confirmedMerchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
       'descriptor': { name: 'descriptor'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
@@ -352,6 +382,7 @@ export type introspection = {
     'Float': unknown;
     'GetAccountBalanceInput': { kind: 'INPUT_OBJECT'; name: 'GetAccountBalanceInput'; isOneOf: false; inputFields: [{ name: 'accountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
     'GetAccountLifetimeTransactionalStatsInput': { kind: 'INPUT_OBJECT'; name: 'GetAccountLifetimeTransactionalStatsInput'; isOneOf: false; inputFields: [{ name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
+    'GetAccountNetworkQualificationInput': { kind: 'INPUT_OBJECT'; name: 'GetAccountNetworkQualificationInput'; isOneOf: false; inputFields: [{ name: 'dateTime'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; defaultValue: null }]; };
     'GetAccountStatisticsInput': { kind: 'INPUT_OBJECT'; name: 'GetAccountStatisticsInput'; isOneOf: false; inputFields: [{ name: 'accountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
     'GetAccountTransactionHistoryInput': { kind: 'INPUT_OBJECT'; name: 'GetAccountTransactionHistoryInput'; isOneOf: false; inputFields: [{ name: 'offset'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }, { name: 'limit'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }, { name: 'purchaseStatus'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'depositCategoryToFilterOut'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }]; };
     'GetAccountTransactionHistoryPayload': { kind: 'OBJECT'; name: 'GetAccountTransactionHistoryPayload'; fields: {
@@ -364,6 +395,7 @@ export type introspection = {
       'account': { name: 'account'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Account'; ofType: null; }; } };
       'allSeats': { name: 'allSeats'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Seat'; ofType: null; }; }; }; } };
       'user': { name: 'user'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } }; }; };
+    'GetDescendantsNetworkListInput': { kind: 'INPUT_OBJECT'; name: 'GetDescendantsNetworkListInput'; isOneOf: false; inputFields: [{ name: 'forceRefresh'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; defaultValue: null }, { name: 'filter'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'first'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }, { name: 'offset'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }, { name: 'orderBy'; type: { kind: 'LIST'; name: never; ofType: { kind: 'ENUM'; name: 'UsersOrderBy'; ofType: null; }; }; defaultValue: null }]; };
     'GetGiftCardStockInput': { kind: 'INPUT_OBJECT'; name: 'GetGiftCardStockInput'; isOneOf: false; inputFields: [{ name: 'merchantId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'vendorId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
     'GetLimitsAndStatsInput': { kind: 'INPUT_OBJECT'; name: 'GetLimitsAndStatsInput'; isOneOf: false; inputFields: [{ name: 'transactionType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }, { name: 'merchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'partyId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'paymentMethodType'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }]; };
     'GetLimitsAndStatsPayload': { kind: 'OBJECT'; name: 'GetLimitsAndStatsPayload'; fields: {
@@ -382,6 +414,12 @@ export type introspection = {
       'userPurchases': { name: 'userPurchases'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'UserPurchase'; ofType: null; }; }; } };
       'withdraws': { name: 'withdraws'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Withdraw'; ofType: null; }; }; } }; }; };
     'GetMyReferrerVouchersInput': { kind: 'INPUT_OBJECT'; name: 'GetMyReferrerVouchersInput'; isOneOf: false; inputFields: [{ name: 'accountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'seatId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'rewardType'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'voucherStatus'; type: { kind: 'LIST'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }]; };
+    'GetMySeatInvitesInput': { kind: 'INPUT_OBJECT'; name: 'GetMySeatInvitesInput'; isOneOf: false; inputFields: [{ name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'offset'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }, { name: 'limit'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }]; };
+    'GetMySeatInvitesPayload': { kind: 'OBJECT'; name: 'GetMySeatInvitesPayload'; fields: {
+      'invitedSeats': { name: 'invitedSeats'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Seat'; ofType: null; }; }; }; } }; }; };
+    'GetNetworkSeatsStartingFromInput': { kind: 'INPUT_OBJECT'; name: 'GetNetworkSeatsStartingFromInput'; isOneOf: false; inputFields: [{ name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'offset'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }, { name: 'numSeats'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }]; };
+    'GetNetworkSeatsStartingFromPayload': { kind: 'OBJECT'; name: 'GetNetworkSeatsStartingFromPayload'; fields: {
+      'seats': { name: 'seats'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Seat'; ofType: null; }; }; }; } }; }; };
     'GetNetworkTransactionsInput': { kind: 'INPUT_OBJECT'; name: 'GetNetworkTransactionsInput'; isOneOf: false; inputFields: [{ name: 'offset'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }, { name: 'limit'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }]; };
     'GetPendingUserActionsPayload': { kind: 'OBJECT'; name: 'GetPendingUserActionsPayload'; fields: {
       'pendingUserActions': { name: 'pendingUserActions'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PendingUserAction'; ofType: null; }; }; }; } }; }; };
@@ -442,6 +480,7 @@ export type introspection = {
       'completedUserChallenges': { name: 'completedUserChallenges'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'UserChallenge'; ofType: null; }; }; }; } };
       'expiredUserChallenges': { name: 'expiredUserChallenges'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'UserChallenge'; ofType: null; }; }; }; } };
       'liveUserChallenges': { name: 'liveUserChallenges'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'LiveUserChallenges'; ofType: null; }; } }; }; };
+    'MembershipMonthFilter': { kind: 'INPUT_OBJECT'; name: 'MembershipMonthFilter'; isOneOf: false; inputFields: [{ name: 'greaterThanOrEqualTo'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; defaultValue: null }]; };
     'Merchant': { kind: 'OBJECT'; name: 'Merchant'; fields: {
       'balanceCheckPhoneNumber': { name: 'balanceCheckPhoneNumber'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'balanceCheckSteps': { name: 'balanceCheckSteps'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
@@ -496,9 +535,13 @@ export type introspection = {
    
       'MilestoneActivation': { name: 'MilestoneActivation'; enumValues: 'SIMULTANEOUS' | 'SEQUENTIAL'; };
     'Money': unknown;
+    'MoveSeatByReferralCodeInput': { kind: 'INPUT_OBJECT'; name: 'MoveSeatByReferralCodeInput'; isOneOf: false; inputFields: [{ name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'referralCode'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }, { name: 'triggerInviteChallenges'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; defaultValue: null }]; };
+    'MoveSeatPayload': { kind: 'OBJECT'; name: 'MoveSeatPayload'; fields: {
+      'seat': { name: 'seat'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Seat'; ofType: null; }; } }; }; };
     'Mutation': { kind: 'OBJECT'; name: 'Mutation'; fields: {
       'addBTPayMethod': { name: 'addBTPayMethod'; type: { kind: 'OBJECT'; name: 'BTPayMethods'; ofType: null; } };
       'addNewAchAccount': { name: 'addNewAchAccount'; type: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; } };
+      'createCustomReferralCode': { name: 'createCustomReferralCode'; type: { kind: 'OBJECT'; name: 'CustomReferralCodePayload'; ofType: null; } };
       'createUserAddress': { name: 'createUserAddress'; type: { kind: 'OBJECT'; name: 'CreateUserAddressPayload'; ofType: null; } };
       'createUserGroupMembership': { name: 'createUserGroupMembership'; type: { kind: 'OBJECT'; name: 'CreateUserGroupMembershipPayload'; ofType: null; } };
       'deleteBTPayMethod': { name: 'deleteBTPayMethod'; type: { kind: 'OBJECT'; name: 'BTPayMethods'; ofType: null; } };
@@ -506,6 +549,7 @@ export type introspection = {
       'depositCashBalance': { name: 'depositCashBalance'; type: { kind: 'OBJECT'; name: 'DepositCashBalancePayload'; ofType: null; } };
       'fiveDollarMilestoneComplete': { name: 'fiveDollarMilestoneComplete'; type: { kind: 'OBJECT'; name: 'ChallengeStepPayload'; ofType: null; } };
       'locationAndPushEnabled': { name: 'locationAndPushEnabled'; type: { kind: 'OBJECT'; name: 'ChallengeStepPayload'; ofType: null; } };
+      'moveSeatByReferralCode': { name: 'moveSeatByReferralCode'; type: { kind: 'OBJECT'; name: 'MoveSeatPayload'; ofType: null; } };
       'purchaseGiftCard': { name: 'purchaseGiftCard'; type: { kind: 'OBJECT'; name: 'PurchaseGiftCardPayload'; ofType: null; } };
       'requestBankChargeVerification': { name: 'requestBankChargeVerification'; type: { kind: 'OBJECT'; name: 'RequestBankChargeVerificationPayload'; ofType: null; } };
       'setPreferredPaymentMethodDetails': { name: 'setPreferredPaymentMethodDetails'; type: { kind: 'OBJECT'; name: 'PreferredPaymentMethodDetails'; ofType: null; } };
@@ -515,6 +559,7 @@ export type introspection = {
       'updateDeviceStatus': { name: 'updateDeviceStatus'; type: { kind: 'OBJECT'; name: 'DeviceStatusPayload'; ofType: null; } };
       'updateDeviceToken': { name: 'updateDeviceToken'; type: { kind: 'OBJECT'; name: 'DeviceStatusPayload'; ofType: null; } };
       'updateGiftCardDetails': { name: 'updateGiftCardDetails'; type: { kind: 'OBJECT'; name: 'UpdateGiftCardDetailsPayload'; ofType: null; } };
+      'updateNetworkGoalOnSeat': { name: 'updateNetworkGoalOnSeat'; type: { kind: 'OBJECT'; name: 'NetworkGoalPayload'; ofType: null; } };
       'updateRemindedOnInvitee': { name: 'updateRemindedOnInvitee'; type: { kind: 'OBJECT'; name: 'UpdateRemindedOnInviteePayload'; ofType: null; } };
       'updateUserAddress': { name: 'updateUserAddress'; type: { kind: 'OBJECT'; name: 'UserAddressesPayload'; ofType: null; } };
       'updateUserCashBalanceSettings': { name: 'updateUserCashBalanceSettings'; type: { kind: 'OBJECT'; name: 'UserCashBalanceSettingsPayload'; ofType: null; } };
@@ -528,6 +573,27 @@ export type introspection = {
     'MyReferrerVouchersPayload': { kind: 'OBJECT'; name: 'MyReferrerVouchersPayload'; fields: {
       'myReferrerVouchers': { name: 'myReferrerVouchers'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'CashbackVoucher'; ofType: null; }; }; }; } };
       'users': { name: 'users'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; }; } }; }; };
+    'NetworkCompressionExemptionEvent': { kind: 'OBJECT'; name: 'NetworkCompressionExemptionEvent'; fields: {
+      'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; } };
+      'eventType': { name: 'eventType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'id': { name: 'id'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'status': { name: 'status'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'validUntil': { name: 'validUntil'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; } }; }; };
+    'NetworkGoalInput': { kind: 'INPUT_OBJECT'; name: 'NetworkGoalInput'; isOneOf: false; inputFields: [{ name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'inviteEffortGoal'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; }; defaultValue: null }, { name: 'growthPercent'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; }; defaultValue: null }]; };
+    'NetworkGoalPayload': { kind: 'OBJECT'; name: 'NetworkGoalPayload'; fields: {
+      'seatId': { name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } }; }; };
+    'NetworkMembershipLevel': { kind: 'OBJECT'; name: 'NetworkMembershipLevel'; fields: {
+      'accountMonthlyDistributionCap': { name: 'accountMonthlyDistributionCap'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'endAt': { name: 'endAt'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'levelLogoUrl': { name: 'levelLogoUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'levelName': { name: 'levelName'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'levelRank': { name: 'levelRank'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'levelupBonus': { name: 'levelupBonus'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'lifetimeQualifiedReferrals': { name: 'lifetimeQualifiedReferrals'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'startFrom': { name: 'startFrom'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'userMonthlyQualifiedReferrals': { name: 'userMonthlyQualifiedReferrals'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'userMonthlyTransactionVolume': { name: 'userMonthlyTransactionVolume'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'userYearlyTransactionVolume': { name: 'userYearlyTransactionVolume'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } }; }; };
     'Offer': { kind: 'OBJECT'; name: 'Offer'; fields: {
       'barcodeType': { name: 'barcodeType'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'currency': { name: 'currency'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
@@ -640,14 +706,19 @@ export type introspection = {
     'PurchaseGiftCardInput': { kind: 'INPUT_OBJECT'; name: 'PurchaseGiftCardInput'; isOneOf: false; inputFields: [{ name: 'bankAccountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'bankCardId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'paypalVaultId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'BTPaymentNonce'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'BTBilling'; type: { kind: 'SCALAR'; name: 'JSON'; ofType: null; }; defaultValue: null }, { name: 'BTInstrumentType'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'value'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; }; defaultValue: null }, { name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'offerId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'token'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'method'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'BTDeviceData'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'rskfdToken'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'currency'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'vidazavu'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; defaultValue: null }, { name: 'vidazavuAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; defaultValue: null }, { name: 'postPrivacy'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'isPartyPurchase'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; defaultValue: null }, { name: 'warehouseMerchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'warehouseRewardRate'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; defaultValue: null }, { name: 'warehouseDiscountRate'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; defaultValue: null }, { name: 'exclusiveRateId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'cashbackVoucher'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
     'PurchaseGiftCardPayload': { kind: 'OBJECT'; name: 'PurchaseGiftCardPayload'; fields: {
       'giftCard': { name: 'giftCard'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'GiftCard'; ofType: null; }; }; } }; }; };
+    'PurchasingInvites': { kind: 'OBJECT'; name: 'PurchasingInvites'; fields: {
+      'totalCount': { name: 'totalCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; }; };
     'Query': { kind: 'OBJECT'; name: 'Query'; fields: {
       'allMerchantCategoryCodesList': { name: 'allMerchantCategoryCodesList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'MerchantCategoryCode'; ofType: null; }; }; } };
       'getAccount': { name: 'getAccount'; type: { kind: 'OBJECT'; name: 'Account'; ofType: null; } };
       'getAccountBalance': { name: 'getAccountBalance'; type: { kind: 'OBJECT'; name: 'AccountBalance'; ofType: null; } };
+      'getAccountNetworkQualification': { name: 'getAccountNetworkQualification'; type: { kind: 'OBJECT'; name: 'AccountNetworkQualification'; ofType: null; } };
+      'getAccountQualifiedReferralCountByMonth': { name: 'getAccountQualifiedReferralCountByMonth'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
       'getAccountStatistics': { name: 'getAccountStatistics'; type: { kind: 'OBJECT'; name: 'AccountStatistics'; ofType: null; } };
       'getAccountTransactionHistory': { name: 'getAccountTransactionHistory'; type: { kind: 'OBJECT'; name: 'GetAccountTransactionHistoryPayload'; ofType: null; } };
       'getAccountUserSeats': { name: 'getAccountUserSeats'; type: { kind: 'OBJECT'; name: 'GetAccountUserSeatsPayload'; ofType: null; } };
       'getActiveZeltoCards': { name: 'getActiveZeltoCards'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'UserPurchase'; ofType: null; }; }; } };
+      'getDescendantsNetworkList': { name: 'getDescendantsNetworkList'; type: { kind: 'OBJECT'; name: 'DescendantsNetworkList'; ofType: null; } };
       'getFeaturedBanners': { name: 'getFeaturedBanners'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'FeaturedBanner'; ofType: null; }; }; } };
       'getGiftCardStock': { name: 'getGiftCardStock'; type: { kind: 'OBJECT'; name: 'GiftCardStockPayload'; ofType: null; } };
       'getInactiveZeltoCards': { name: 'getInactiveZeltoCards'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'UserPurchase'; ofType: null; }; }; } };
@@ -662,10 +733,13 @@ export type introspection = {
       'getMissedEarnings': { name: 'getMissedEarnings'; type: { kind: 'SCALAR'; name: 'JSON'; ofType: null; } };
       'getMonthlyTransactions': { name: 'getMonthlyTransactions'; type: { kind: 'OBJECT'; name: 'GetMonthlyTransactionsPayload'; ofType: null; } };
       'getMyReferrerVouchersUserList': { name: 'getMyReferrerVouchersUserList'; type: { kind: 'OBJECT'; name: 'MyReferrerVouchersPayload'; ofType: null; } };
+      'getMySeatInvites': { name: 'getMySeatInvites'; type: { kind: 'OBJECT'; name: 'GetMySeatInvitesPayload'; ofType: null; } };
+      'getNetworkSeatsStartingFrom': { name: 'getNetworkSeatsStartingFrom'; type: { kind: 'OBJECT'; name: 'GetNetworkSeatsStartingFromPayload'; ofType: null; } };
       'getNetworkTransactions': { name: 'getNetworkTransactions'; type: { kind: 'OBJECT'; name: 'getNetworkTransactionsPayload'; ofType: null; } };
       'getParties': { name: 'getParties'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'ExclusiveRate'; ofType: null; }; }; } };
       'getPartyPurchaseData': { name: 'getPartyPurchaseData'; type: { kind: 'OBJECT'; name: 'PartyPurchaseData'; ofType: null; } };
       'getPendingUserActions': { name: 'getPendingUserActions'; type: { kind: 'OBJECT'; name: 'GetPendingUserActionsPayload'; ofType: null; } };
+      'getReferralLinkBySeatId': { name: 'getReferralLinkBySeatId'; type: { kind: 'OBJECT'; name: 'ReferralLink'; ofType: null; } };
       'getRewardStatusUserChallenge': { name: 'getRewardStatusUserChallenge'; type: { kind: 'OBJECT'; name: 'UserChallenge'; ofType: null; } };
       'getScheduledEvents': { name: 'getScheduledEvents'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'ScheduledEvent'; ofType: null; }; }; } };
       'getSeatsByAccount': { name: 'getSeatsByAccount'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Seat'; ofType: null; }; }; } };
@@ -673,6 +747,7 @@ export type introspection = {
       'getUserAddresses': { name: 'getUserAddresses'; type: { kind: 'OBJECT'; name: 'UserAddressesPayload'; ofType: null; } };
       'getUserCashBalanceSettings': { name: 'getUserCashBalanceSettings'; type: { kind: 'OBJECT'; name: 'UserCashBalanceSettingsPayload'; ofType: null; } };
       'getUserPartyMetrics': { name: 'getUserPartyMetrics'; type: { kind: 'OBJECT'; name: 'UserPartyMetrics'; ofType: null; } };
+      'getUsersNearCompression': { name: 'getUsersNearCompression'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; } };
       'getVouchMerchants': { name: 'getVouchMerchants'; type: { kind: 'OBJECT'; name: 'VouchMerchantsPayload'; ofType: null; } };
       'getVouchersByAccount': { name: 'getVouchersByAccount'; type: { kind: 'OBJECT'; name: 'VouchersByAccountPayload'; ofType: null; } };
       'getWallet': { name: 'getWallet'; type: { kind: 'OBJECT'; name: 'AccountWallet'; ofType: null; } };
@@ -681,6 +756,8 @@ export type introspection = {
       'userByUserId': { name: 'userByUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
       'userGroupByName': { name: 'userGroupByName'; type: { kind: 'OBJECT'; name: 'UserGroup'; ofType: null; } }; }; };
     'ReferralLink': { kind: 'OBJECT'; name: 'ReferralLink'; fields: {
+      'growthGoalPercent': { name: 'growthGoalPercent'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'inviteEffortGoal': { name: 'inviteEffortGoal'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
       'networkSize': { name: 'networkSize'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
       'referralCode': { name: 'referralCode'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'referralLinkId': { name: 'referralLinkId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
@@ -705,6 +782,12 @@ export type introspection = {
     'Seat': { kind: 'OBJECT'; name: 'Seat'; fields: {
       'accountBySeatOwnerId': { name: 'accountBySeatOwnerId'; type: { kind: 'OBJECT'; name: 'Account'; ofType: null; } };
       'createdAt': { name: 'createdAt'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; }; } };
+      'earnedFromInvites': { name: 'earnedFromInvites'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
+      'earnedFromSeatByInvokerSeatId': { name: 'earnedFromSeatByInvokerSeatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
+      'invites': { name: 'invites'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'lastInviteDate': { name: 'lastInviteDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'lastPurchaseDate': { name: 'lastPurchaseDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'myPurchasingInvites': { name: 'myPurchasingInvites'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PurchasingInvites'; ofType: null; }; } };
       'referralLinksGosBySeatIdList': { name: 'referralLinksGosBySeatIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'ReferralLink'; ofType: null; }; }; }; } };
       'referrerSeatId': { name: 'referrerSeatId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
       'seatByReferrerSeatId': { name: 'seatByReferrerSeatId'; type: { kind: 'OBJECT'; name: 'Seat'; ofType: null; } };
@@ -712,6 +795,8 @@ export type introspection = {
       'seatId': { name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
       'seatNumber': { name: 'seatNumber'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
       'seatOwnerId': { name: 'seatOwnerId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'totalPurchaseCount': { name: 'totalPurchaseCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'totalSpentAmount': { name: 'totalSpentAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; } };
       'usersBySeatOwnerId': { name: 'usersBySeatOwnerId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'SeatOwnersConnection'; ofType: null; }; } };
       'usersBySeatOwnerIdList': { name: 'usersBySeatOwnerIdList'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; }; } }; }; };
    
@@ -787,7 +872,9 @@ export type introspection = {
       'isVerified': { name: 'isVerified'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
       'kycStatus': { name: 'kycStatus'; type: { kind: 'ENUM'; name: 'KycStatus'; ofType: null; } };
       'lastName': { name: 'lastName'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'lifetimeSpent': { name: 'lifetimeSpent'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
       'merchantCategoryCodeByPreferredMccId': { name: 'merchantCategoryCodeByPreferredMccId'; type: { kind: 'OBJECT'; name: 'MerchantCategoryCode'; ofType: null; } };
+      'ownedAccountId': { name: 'ownedAccountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
       'phoneNumber': { name: 'phoneNumber'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'preferredMccId': { name: 'preferredMccId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
       'privateMode': { name: 'privateMode'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
@@ -888,6 +975,8 @@ export type introspection = {
       'verificationType': { name: 'verificationType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
    
       'UserVerificationStatus': { name: 'UserVerificationStatus'; enumValues: 'PENDING' | 'FAILED' | 'VERIFIED'; };
+   
+      'UsersOrderBy': { name: 'UsersOrderBy'; enumValues: 'FIRST_NAME_ASC' | 'FIRST_NAME_DESC' | 'LAST_NAME_ASC' | 'LAST_NAME_DESC' | 'LIFETIME_SPENT_DESC'; };
     'Vendor': { kind: 'OBJECT'; name: 'Vendor'; fields: {
       'name': { name: 'name'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'vendorId': { name: 'vendorId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } }; }; };

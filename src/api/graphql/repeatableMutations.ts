@@ -11,6 +11,7 @@ type Mutation = MutationOf<mainService> | MutationOf<socialService>;
  * is in trouble. Any other belongs into `packages/backend-constants/src/sentOnce.ts`.
  */
 const repeatable = [
+  'createCustomReferralCode',
   'createUserGroupMembership',
   'fiveDollarMilestoneComplete',
   'followUsersByUserIds',
@@ -25,6 +26,7 @@ const repeatable = [
   'updateDeviceStatus',
   'updateDeviceToken',
   'updateGiftCardDetails',
+  'updateNetworkGoalOnSeat',
   'updatePostByPostId',
   'updateRemindedOnInvitee',
   'updateUserAddress',

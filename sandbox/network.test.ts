@@ -1,0 +1,57 @@
+import { clientOf, sandboxForTests } from './testClient.ts';
+
+const sandbox = sandboxForTests();
+const client = clientOf(sandbox);
+
+async function caller(login: string) {
+  const { accessToken } = await sandbox.signIn(login);
+  const ask = async <Data>(document: string) => {
+    const { body } = await client.query(document, accessToken);
+    return body as { data: Data; errors?: { name?: string }[] };
+  };
+  const { data } = await ask<{ getSeatsByAccount: { seatId: string; links: { referralCode: string }[] }[] }>(
+    '{ getSeatsByAccount { seatId links: referralLinksGosBySeatIdList { referralCode } } }',
+  );
+  const [seat] = data.getSeatsByAccount;
+  return { ask, seatId: seat?.seatId ?? '', code: seat?.links[0]?.referralCode ?? '' };
+}
+
+const move = (seatId: string, code: string) =>
+  `mutation { moveSeatByReferralCode(input: { seatId: "${seatId}", referralCode: "${code}" }) { seat { referrerSeatId } } }`;
+
+test('a seat moves once, below somebody else, and never with people below it', async () => {
+  const ada = await caller('ada@zelto.test');
+  const ben = await caller('ben@zelto.test');
+  const nameOf = async (member: typeof ben, seatId: string, code: string) =>
+    (await member.ask(move(seatId, code))).errors?.[0]?.name;
+  expect(await nameOf(ben, ben.seatId, 'NOBODY')).toBe('ReferralCodeNotFound');
+  expect(await nameOf(ben, ben.seatId, ben.code)).toBe('SelfReferralDetected');
+  expect(await nameOf(ada, ada.seatId, ben.code)).toBe('AccountMoveProhibitedExistingDownlineNetwork');
+  expect(await nameOf(ben, ben.seatId, ada.code)).toBeUndefined();
+  expect(await nameOf(ben, ben.seatId, ada.code)).toBe('AccountMoveProhobitedExistingReferral');
+});
+
+test('what an invited member buys raises the royalties of the month', async () => {
+  const { ask } = await caller('ada@zelto.test');
+  const month = async () => {
+    const { data } = await ask<{ getAccount: { months: { networkDistributionCount: number }[] } }>(
+      `{ getAccount { months: accountNetworkMembershipsByAccountIdList(first: 1, orderBy: [MEMBERSHIP_MONTH_DESC]) {
+        networkDistributionCount networkDistributionAmount } } }`,
+    );
+    return data.getAccount.months[0]?.networkDistributionCount ?? Number.NaN;
+  };
+  const before = await month();
+  await sandbox.buy('finn@zelto.test', 'Harbor Coffee', 25);
+  expect(await month()).toBe(before + 1);
+});
+
+test('others in the network are shown without what is private', async () => {
+  const { ask } = await caller('ada@zelto.test');
+  const { data } = await ask<{
+    getUsersNearCompression: { phoneNumber: string; emailAddress: string | null }[];
+  }>('{ getUsersNearCompression { firstName phoneNumber emailAddress dateOfBirth } }');
+  expect(data.getUsersNearCompression).toHaveLength(2);
+  for (const other of data.getUsersNearCompression) {
+    expect(other).toMatchObject({ phoneNumber: '', emailAddress: null, dateOfBirth: null });
+  }
+});
