@@ -2,8 +2,8 @@ import { shallowEqual, useSelector } from 'react-redux';
 import type { RootState as StoreState } from './rootReducer';
 
 /**
- * What says nothing before it has been loaded: until then the slices hold 0 and empty lists. Pages get it from
- * the hooks below, as `undefined` until it is known.
+ * What says nothing before it has been loaded: until then the slices hold 0 and empty lists. Nobody can select
+ * it from `RootState`: the hooks below give it, as `undefined` until it is known.
  */
 interface Loaded {
   wallet: Exclude<keyof StoreState['wallet'], 'isLoading'>;
@@ -27,14 +27,21 @@ interface Loaded {
     | 'expiredCount';
 }
 
+/** What may be selected from the store as it stands. */
+export type RootState = Omit<StoreState, keyof Loaded> & {
+  [Slice in keyof Loaded]: Omit<StoreState[Slice], Loaded[Slice]>;
+};
+
 type Part<Slice extends keyof Loaded> = Pick<StoreState[Slice], Loaded[Slice] & keyof StoreState[Slice]>;
+
+export type KnownSources = Part<'payment'>;
 
 /** One of the member's balances, in dollars. */
 export const useKnownBalance = (figure: Exclude<Loaded['wallet'], 'isKnown'>): number | undefined =>
   useSelector(({ wallet }: StoreState) => (wallet.isKnown ? Number(wallet[figure]) : undefined));
 
 /** The member's bank accounts and cards, what they prefer, and whatever else comes with them. */
-export const useKnownSources = <Value>(select: (sources: Part<'payment'>) => Value): Value | undefined =>
+export const useKnownSources = <Value>(select: (sources: KnownSources) => Value): Value | undefined =>
   useSelector(
     ({ payment }: StoreState) => (payment.walletLoaded ? select(payment) : undefined),
     shallowEqual,

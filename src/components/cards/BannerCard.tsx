@@ -22,7 +22,8 @@ export interface BannerCardProps {
   backgroundColor?: string;
   heroImage?: ReactNode;
   imageStyle?: StyleProp<ViewStyle>;
-  title?: string;
+  /** A text, or an element that is about to become one. */
+  title?: ReactNode;
   subtitle?: string;
   LeftElement?: ReactNode;
   /** Takes the place of the arrow. */
@@ -67,7 +68,15 @@ export function BannerCard({
           </GradientBackground>
         )}
         <View style={styles.texts}>
-          {title ? <Text style={[styles.title, isDark && { color: ground.text }]}>{title}</Text> : null}
+          {title ? (
+            <Slot style={styles.title}>
+              {typeof title === 'string' ? (
+                <Text style={[styles.titleText, isDark && { color: ground.text }]}>{title}</Text>
+              ) : (
+                title
+              )}
+            </Slot>
+          ) : null}
           {subtitle ? (
             <Text style={[styles.subtitle, isDark && { color: ground.secondaryText }]}>{subtitle}</Text>
           ) : null}
@@ -110,7 +119,8 @@ const styles = StyleSheet.create({
   strip: { borderTopLeftRadius: 15, borderBottomLeftRadius: 15, marginRight: 12 },
   hero: { ...layout.center, width: 40, height: 40, marginHorizontal: 12, marginVertical: 13 },
   texts: { justifyContent: 'center', flexShrink: 1 },
-  title: { ...typo.title5, color: black_100, alignSelf: 'flex-start', paddingTop: 12, marginBottom: 2 },
+  titleText: { ...typo.title5, color: black_100 },
+  title: { alignSelf: 'flex-start', paddingTop: 12, marginBottom: 2 },
   subtitle: { ...typo.cardBody4, color: black_150, paddingBottom: 14 },
   customIcon: { justifyContent: 'center', marginRight: 18 },
   arrow: { justifyContent: 'center', paddingRight: 12 },

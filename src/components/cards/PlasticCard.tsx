@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { Icon } from '@/components/icons/Icon';
 import { images } from '@/components/images';
@@ -9,7 +8,7 @@ import { Image, type ImageProps } from '@/components/primitives/Image';
 import { platformShadow } from '@/components/primitives/platformShadow';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import type { RootState } from '@/store/store';
+import { useKnownSources } from '@/store/known';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
@@ -42,8 +41,8 @@ const { black_100, black_200, black_500, pure_black } = colors.quarla.functional
 /** One linked bank card, drawn like the plastic one. */
 export function PlasticCard<Card extends PlasticCardRecord>(card: PlasticCardProps<Card>) {
   const { id, lastDigits, cardProcesser, cardType, nickname, isLoading = false, onPress } = card;
-  const backupId = useSelector(
-    (state: RootState) => state.payment.preferredPaymentMethods?.backupPaymentMethod?.id,
+  const backupId = useKnownSources(
+    ({ preferredPaymentMethods }) => preferredPaymentMethods.backupPaymentMethod.id,
   );
   // Without a backup method both ids may be missing, which does not make this card the backup.
   const isBackup = !!id && id === backupId;

@@ -15,6 +15,7 @@ test.each<[string, PlasticCardRecord, { id?: string }, boolean]>([
   ['another card', visa, { id: 'card-2' }, false],
   ['a card without an id while there is no backup', { lastDigits: '4242' }, {}, false],
 ])('"Backup" on %s', async (_name, card, backup, isMarked) => {
+  store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', walletLoaded: true });
   store.dispatch(updateBackupPaymentMethod(backup));
   await render(withStore(<PlasticCard {...card} />));
   expect(screen.queryByText('Backup') !== null).toBe(isMarked);

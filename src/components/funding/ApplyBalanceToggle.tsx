@@ -9,7 +9,7 @@ import { WalletModal } from '@/components/wallet/WalletModal';
 import { PaymentMethodType, type TransactionType, WalletModalType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTitles';
-import { getAvailableBalanceForTransaction } from '@/hooks/funding/transactionValidations';
+import { useBalanceForTransaction } from '@/hooks/funding/useBalanceForTransaction';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
 import type { Decimal } from '@/store/records/amounts';
@@ -45,15 +45,7 @@ export function ApplyBalanceToggle({
   const navigation = useNavigation();
   const { walletStats } = useWalletStats(true);
   const canUseRewardsBalance = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
-  const available = useSelector(({ wallet }: RootState) =>
-    Number(
-      getAvailableBalanceForTransaction(
-        transactionType,
-        wallet.totalAvailableBalance,
-        wallet.totalAvailableWithdrawBalance,
-      ),
-    ),
-  );
+  const available = useBalanceForTransaction(transactionType);
   const { selectedFundingSource } = useSelectedFundingSource({
     transactionType,
     allowVidazAvu,
@@ -64,7 +56,7 @@ export function ApplyBalanceToggle({
   /** What the balance pays beside the source goes with the source, for whoever charges it. */
   async function shareWithSource(isOn: boolean): Promise<void> {
     if (!onFundingSourceSelected || !selectedFundingSource) return;
-    const vidazavu_amount = isOn ? Math.min(Number(fundingAmount) || 0, available) : 0;
+    const vidazavu_amount = isOn ? Math.min(Number(fundingAmount) || 0, available ?? 0) : 0;
     const source = { ...selectedFundingSource, vidazavu_amount };
     store.dispatch(setFundingSource(source, transactionType));
     await onFundingSourceSelected(source, isOn);
@@ -87,7 +79,7 @@ export function ApplyBalanceToggle({
     setAreDetailsOpen(true);
   }
 
-  const title = `Apply ${formatCurrency(available)}`;
+  const title = available === undefined ? 'Apply balance' : `Apply ${formatCurrency(available)}`;
   return (
     <View>
       <ListItemAdvance
@@ -102,7 +94,7 @@ export function ApplyBalanceToggle({
           <LabelledSwitch
             label={title}
             value={!!applyZeltoBalance}
-            disabled={available <= 0 && !applyZeltoBalance}
+            disabled={!available && !applyZeltoBalance}
             onChange={apply}
           />
         }

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { LabelButton } from '@/components/buttons/LabelButton';
 import { Chevron } from '@/components/icons/Chevron';
@@ -10,8 +9,8 @@ import { TransactionType } from '@/constants/appEnums';
 import { getPaymentMethodSelectorLabels } from '@/hooks/funding/methodTitles';
 import type { TransactionValidationError } from '@/hooks/funding/transactionValidations';
 import type { TransactionFunding } from '@/hooks/funding/useTransactionFunding';
+import { useKnownBalance } from '@/store/known';
 import type { Decimal } from '@/store/records/amounts';
-import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
@@ -59,7 +58,7 @@ export function FundingSelectorButton({
   darkMode = false,
 }: FundingSelectorButtonProps) {
   const { allPaymentMethodsUsed, applyBalance, availableFundingSources, balanceOnly } = funding;
-  const balance = useSelector(({ wallet }: RootState) => Number(wallet.totalAvailableBalance));
+  const balance = useKnownBalance('totalAvailableBalance');
   // Nobody is told to add a source before it is known that there is none.
   const isUnknown = !hasFundingSource && !availableFundingSources;
   const isEmpty = !hasFundingSource && !isUnknown;
@@ -80,7 +79,7 @@ export function FundingSelectorButton({
       paymentSelectHeaderLabel={headerLabel}
       hasFundingSource={hasFundingSource}
       validationErrors={problems}
-      totalAvailableBalance={balanceOnly && balance}
+      totalAvailableBalance={balanceOnly && balance !== undefined && balance}
       allPaymentMethodsUsed={allPaymentMethodsUsed}
       applyBalance={applyBalance}
       allowVidazAvu={funding.allowVidazAvu}

@@ -9,6 +9,7 @@ import { useDefaultPick } from '@/hooks/funding/useDefaultPick';
 import { useFundingPages } from '@/hooks/funding/useFundingPages';
 import { type TransactionFunding, useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
 import { promptPinOnTransition } from '@/store/actions';
+import { useKnownSources } from '@/store/known';
 import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
 import { type RootState, store } from '@/store/store';
@@ -95,7 +96,7 @@ export function FundingSourceSelector({
   };
   const { availableFundingSources, balanceOnly, selectedFundingSource } = funding;
   const pages = useFundingPages({ ...transaction, funding, returnRoute, onFundingSourceSelected });
-  const hasBank = useSelector(({ payment }: RootState) => payment.achAccounts.length > 0);
+  const hasBank = useKnownSources(({ achAccounts }) => achAccounts.length > 0);
   useDefaultPick({
     transactionType: funding.selectionType,
     availableFundingSources,
@@ -109,7 +110,7 @@ export function FundingSourceSelector({
 
   function openSelector() {
     if (customHandleSelectorOnPress) return customHandleSelectorOnPress();
-    if (transactionType === TransactionType.VIRTUAL_CARD && !hasBank) {
+    if (transactionType === TransactionType.VIRTUAL_CARD && hasBank === false) {
       hideTooltipIntro?.();
       navigateToLinkACH?.(true);
     } else if (hasFundingSource || funding.allowVidazAvu || !availableFundingSources) {

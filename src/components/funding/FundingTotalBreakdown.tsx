@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { type PictureSource, Thumbnail } from '@/components/avatars/Thumbnail';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { Figure } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTitles';
 import { amountLeft } from '@/hooks/funding/tierRules';
+import { useKnownBalance } from '@/store/known';
 import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
-import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -27,7 +27,7 @@ export function FundingTotalBreakdown({
   transactionAmount,
   darkMode = false,
 }: FundingTotalBreakdownProps) {
-  const balance = useSelector(({ wallet }: RootState) => Number(wallet.totalAvailableBalance));
+  const balance = useKnownBalance('totalAvailableBalance');
   const color = darkMode ? white : black_100;
   return (
     <View style={[styles.box, darkMode && { borderColor: black_150 }]}>
@@ -43,7 +43,7 @@ export function FundingTotalBreakdown({
           color={color}
           icon={image}
           name={[title, text].filter(Boolean).join(' ')}
-          amount={amountLeft(transactionAmount, balance)}
+          amount={balance === undefined ? undefined : amountLeft(transactionAmount, balance)}
         />
       ))}
       <RuleDivider size="sm" color={darkMode ? black_150 : undefined} />
@@ -57,7 +57,7 @@ const { black_100, black_150, black_400, white } = colors.quarla.functional;
 interface PartProps {
   icon?: PictureSource;
   name: string;
-  amount: number;
+  amount: number | undefined;
   color: string;
   isTotal?: boolean;
 }
@@ -70,7 +70,10 @@ function Part({ icon, name, amount, color, isTotal = false }: PartProps) {
       <Text numberOfLines={1} style={[style, styles.name]}>
         {name}
       </Text>
-      <Text style={style}>{formatCurrency(amount)}</Text>
+      <Figure
+        style={{ ...(isTotal ? typo.p4Bold : typo.p4), color }}
+        text={amount === undefined ? undefined : formatCurrency(amount)}
+      />
     </View>
   );
 }

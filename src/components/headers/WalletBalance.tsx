@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { MoneyButton } from '../buttons/MoneyButton';
 import { PlaceholderGraidnet } from '../gradients/PlaceholderGraidnet';
@@ -12,11 +13,11 @@ interface WalletBalanceProps {
 
 /** The member's balance, which opens the wallet. */
 export function WalletBalance({ theme = {} }: WalletBalanceProps) {
-  const totalBalance = useSelector((state: RootState) => state.wallet.totalBalance);
-  const isShown = useSelector(({ wallet }: RootState) => wallet.isKnown && !wallet.isLoading);
+  const totalBalance = useKnownBalance('totalBalance');
+  const isLoading = useSelector(({ wallet }: RootState) => wallet.isLoading);
   const navigation = useNavigation();
 
-  if (!isShown) {
+  if (totalBalance === undefined || isLoading) {
     return (
       <Touchable accessibilityLabel="Balance" onPress={() => navigation.navigate('Wallet')}>
         <PlaceholderGraidnet style={styles.placeholder} />
@@ -25,7 +26,7 @@ export function WalletBalance({ theme = {} }: WalletBalanceProps) {
   }
   return (
     <MoneyButton
-      amount={Number(totalBalance)}
+      amount={totalBalance}
       onPress={() => navigation.navigate('Wallet', { screen: 'Wallet', params: { totalBalance } })}
       style={theme.buttonStyle}
       textStyle={theme.textStyle}

@@ -65,7 +65,7 @@ test('the balance follows the store and opens the wallet with it', async () => {
   await dispatch({ type: 'SET_TOTAL_BALANCE', totalBalance: '19.99' });
   await dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: false });
   await press('Balance $19.99');
-  expect(screen.getByText('Wallet {"screen":"Wallet","params":{"totalBalance":"19.99"}}')).toBeOnTheScreen();
+  expect(screen.getByText('Wallet {"screen":"Wallet","params":{"totalBalance":19.99}}')).toBeOnTheScreen();
 });
 
 test('what a page gives the navigation row by its own names wins', async () => {

@@ -6,10 +6,11 @@ import { PageDivider } from '@/components/dividers/PageDivider';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { Icon } from '@/components/icons/Icon';
 import { FullSheet } from '@/components/modals/FullSheet';
+import { Figure } from '@/components/notKnown/NotKnown';
 import { PageFooter } from '@/components/page/PageFooter';
 import { Text } from '@/components/primitives/Text';
 import { TransactionType } from '@/constants/appEnums';
-import { useWithdrawableBalance } from '@/hooks/limits/useWithdrawableBalance';
+import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -58,15 +59,16 @@ export function WithdrawableBalanceModal({
 }
 
 function Balances({ withLimitsLink }: { withLimitsLink: boolean }) {
-  const { withdrawableBalance, availableCashBalance } = useWithdrawableBalance();
-  const rewards = useSelector(({ wallet }: RootState) => Number(wallet.availableRewardsBalance));
+  const withdrawable = useKnownBalance('totalAvailableWithdrawBalance');
+  const cash = useKnownBalance('availableCashBalance');
+  const rewards = useKnownBalance('availableRewardsBalance');
   const canUseRewards = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
   const [isListOpen, setIsListOpen] = useState(false);
   return (
     <View>
-      <BalanceRow isBold title="Withdrawable Balance" amount={withdrawableBalance} />
+      <BalanceRow isBold title="Withdrawable Balance" amount={withdrawable} />
       <PageDivider />
-      <BalanceRow title="Cash Balance" amount={availableCashBalance} />
+      <BalanceRow title="Cash Balance" amount={cash} />
       <PageDivider />
       <BalanceRow title="Rewards Balance" amount={rewards} isLocked={!canUseRewards} />
       {!canUseRewards && <Text style={styles.note}>{rewardsLockNote}</Text>}
@@ -92,7 +94,7 @@ function Balances({ withLimitsLink }: { withLimitsLink: boolean }) {
 
 interface BalanceRowProps {
   title: string;
-  amount: number;
+  amount: number | undefined;
   isBold?: boolean;
   isLocked?: boolean;
 }
@@ -102,7 +104,10 @@ function BalanceRow({ title, amount, isBold = false, isLocked = false }: Balance
     <View style={styles.row}>
       {isLocked && <Icon type="FontAwesome" name="lock" size={14} color={black_300} />}
       <Text style={[typo.p3, styles.name]}>{title}</Text>
-      <Text style={isBold ? typo.p3Bold : typo.p3}>{formatCurrency(amount)}</Text>
+      <Figure
+        style={isBold ? typo.p3Bold : typo.p3}
+        text={amount === undefined ? undefined : formatCurrency(amount)}
+      />
     </View>
   );
 }

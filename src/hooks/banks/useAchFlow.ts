@@ -1,13 +1,13 @@
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/store/store';
+import type { StoreState } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 
 /** Opens the screens that link a bank account or a backup payment method. */
 export function useAchFlow() {
   const navigation = useNavigation();
-  const hasAchBackup = useSelector((state: RootState) => state.payment.hasAchBackup);
+  const hasAchBackup = useSelector((state: StoreState) => state.payment.hasAchBackup);
   const accountsWithoutBackup = useSelector(
-    (state: RootState) =>
+    (state: StoreState) =>
       state.payment.achAccounts.filter((account) => account.backupPaymentMethodRequired).length,
   );
 

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { parseError } from '@/api/parseError';
 import { promptPinOnTransition } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
-import { type RootState, store } from '@/store/store';
+import { type StoreState, store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { setPreferredPaymentMethod } from '../funding/preferredPaymentMethod';
 import { clearBankVerification } from './bankData';
@@ -16,7 +16,7 @@ import type { BankLinkResult } from './usePlaid';
  */
 export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileName: string) {
   const navigation = useNavigation();
-  const accounts = useSelector(({ payment }: RootState) => payment.achAccounts);
+  const accounts = useSelector(({ payment }: StoreState) => payment.achAccounts);
   const [chosen, setChosen] = useState<PaymentMethod>();
   const [saved, setSaved] = useState<PaymentMethod>();
 

@@ -3,7 +3,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { TransactionType } from '@/constants/appEnums';
 import { setFundingSource } from '@/store/actions';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
-import { type RootState, store } from '@/store/store';
+import { type StoreState, store } from '@/store/store';
 import { useIsFocused } from '../app/navigationHooks';
 import { cardForCategory, defaultPick } from './defaultPick';
 
@@ -32,7 +32,7 @@ export function useDefaultPick({
   // The page below would replace what is being chosen on the one above.
   const isFocused = useIsFocused();
   const held = useSelector(
-    ({ payment }: RootState) => ({
+    ({ payment }: StoreState) => ({
       picked: payment.fundingSources[transactionType].selectedFundingSource,
       preferred: payment.preferredPaymentMethods,
       byCategory: payment.preferredBankCardMcc,

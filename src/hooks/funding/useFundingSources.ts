@@ -7,7 +7,7 @@ import { setFundingSource } from '@/store/actions';
 import type { Decimal } from '@/store/records/amounts';
 import type { AvailableTransactionType } from '@/store/records/funding';
 import type { FundingSelection } from '@/store/slices/payment';
-import { type RootState, store } from '@/store/store';
+import { type StoreState, store } from '@/store/store';
 import { useUserAddress } from '../addresses/useUserAddress';
 import { useIsFocused } from '../app/navigationHooks';
 import { useAskAgain } from '../generic/useAskAgain';
@@ -41,7 +41,7 @@ export function useFundingSources({
   const isFocused = useIsFocused();
   const { updateACHAddress } = useUserAddress();
   const held = useSelector(
-    ({ payment }: RootState) => ({
+    ({ payment }: StoreState) => ({
       isLoaded: payment.walletLoaded,
       achAccounts: payment.achAccounts,
       bankCards: payment.bankCards,
@@ -51,11 +51,11 @@ export function useFundingSources({
     shallowEqual,
   );
   const { applePayOptIn, googlePayOptIn } = useSelector(
-    ({ nativePayment }: RootState) => nativePayment,
+    ({ nativePayment }: StoreState) => nativePayment,
     shallowEqual,
   );
   const picked = useSelector(
-    ({ payment }: RootState) => payment.fundingSources[transactionType].selectedFundingSource,
+    ({ payment }: StoreState) => payment.fundingSources[transactionType].selectedFundingSource,
   );
   const [built, setBuilt] = useState<{ from: unknown[]; options: FundingOptions | null }>({
     from: [],

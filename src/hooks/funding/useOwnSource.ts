@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { deviceInfo } from '@/platform/deviceInfo';
 import type { PaymentMethod } from '@/store/records/funding';
-import type { RootState } from '@/store/store';
+import type { StoreState } from '@/store/store';
 import { useIsFocused, useNavigation } from '../app/navigationHooks';
 
 /** Names one of the member's funding sources. What it is comes from the store alone. */
@@ -13,12 +13,12 @@ const applePay: PaymentMethod = { payment_method_type: PaymentMethodType.APPLE_P
 const googlePay: PaymentMethod = { payment_method_type: PaymentMethodType.GOOGLE_PAY, title: 'Google Pay' };
 
 /** The phone's own wallet, when the member pays with it. The backend has no record of it. */
-export function deviceWallet({ nativePayment }: RootState): PaymentMethod | undefined {
+export function deviceWallet({ nativePayment }: StoreState): PaymentMethod | undefined {
   if (deviceInfo.os === 'ios') return nativePayment.applePayOptIn ? applePay : undefined;
   return nativePayment.googlePayOptIn ? googlePay : undefined;
 }
 
-function findSource(state: RootState, wanted?: SourceId): PaymentMethod | undefined {
+function findSource(state: StoreState, wanted?: SourceId): PaymentMethod | undefined {
   const { achAccounts, bankCards, paypalAccounts } = state.payment;
   const wallet = deviceWallet(state);
   if (wallet && wallet.payment_method_type === wanted?.payment_method_type) return wallet;
@@ -32,7 +32,7 @@ function findSource(state: RootState, wanted?: SourceId): PaymentMethod | undefi
 export function useOwnSource(wanted?: SourceId): PaymentMethod | undefined {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const held = useSelector((state: RootState) => findSource(state, wanted));
+  const held = useSelector((state: StoreState) => findSource(state, wanted));
   const [shown, setShown] = useState(held);
   if (held && held !== shown) setShown(held);
 

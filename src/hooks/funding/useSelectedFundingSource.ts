@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { PaymentMethodType, TransactionType, TransactionTypesRequiringBackup } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { AvailableTransactionType, FundingSourceOption } from '@/store/records/funding';
-import type { RootState } from '@/store/store';
+import type { StoreState } from '@/store/store';
 import { addAmounts, percentOf, roundToCents } from '@/utils/money';
 import { VOUCHER_CAP_AMOUNT } from '../merchants/earnFigures';
 import { getRateReductionAndSettlementDelay } from './dynamicRates';
@@ -41,15 +41,15 @@ export function useSelectedFundingSource({
   voucherPercentageRate = 0,
 }: Transaction) {
   const selection = useSelector(
-    ({ payment }: RootState) => payment.fundingSources[transactionType as AvailableTransactionType],
+    ({ payment }: StoreState) => payment.fundingSources[transactionType as AvailableTransactionType],
   );
-  const rates = useSelector(({ payment }: RootState) => payment.feePercentages[transactionType]);
+  const rates = useSelector(({ payment }: StoreState) => payment.feePercentages[transactionType]);
   const backupPaymentMethod = useSelector(
-    ({ payment }: RootState) => payment.preferredPaymentMethods.backupPaymentMethod,
+    ({ payment }: StoreState) => payment.preferredPaymentMethods.backupPaymentMethod,
   );
-  const dailySpent = useSelector(({ payment }: RootState) => payment.limits.dailySpent);
-  const availableBalance = useSelector(({ wallet }: RootState) => Number(wallet.totalAvailableBalance));
-  const bankBalances = useSelector(({ banking }: RootState) => banking.bankBalances);
+  const dailySpent = useSelector(({ payment }: StoreState) => payment.limits.dailySpent);
+  const availableBalance = useSelector(({ wallet }: StoreState) => Number(wallet.totalAvailableBalance));
+  const bankBalances = useSelector(({ banking }: StoreState) => banking.bankBalances);
   const { runValidations } = useValidations(transactionType);
 
   const isBalanceBlocked = useSelector(({ payment }: RootState) =>

@@ -7,7 +7,7 @@ import {
 } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import { type AvailableTransactionType, availableTransactionTypes } from '@/store/records/funding';
-import type { RootState } from '@/store/store';
+import type { StoreState } from '@/store/store';
 import { type TransactionValidationError, validations } from './transactionValidations';
 import { useFundingSources } from './useFundingSources';
 import { useSelectedFundingSource } from './useSelectedFundingSource';
@@ -50,7 +50,7 @@ export function useTransactionFunding({
     rateService,
   });
   const hasSources = useSelector(
-    ({ payment }: RootState) =>
+    ({ payment }: StoreState) =>
       payment.achAccounts.length + payment.bankCards.length + payment.paypalAccounts.length > 0,
   );
 

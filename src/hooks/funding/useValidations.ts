@@ -3,7 +3,7 @@ import type { TransactionType } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { AvailableTransactionType } from '@/store/records/funding';
 import type { BankBalance } from '@/store/slices/banking';
-import type { RootState } from '@/store/store';
+import type { StoreState } from '@/store/store';
 import { findProblems } from './findProblems';
 import { balanceAlone } from './fundingSourceKinds';
 import type { TransactionValidationError } from './transactionValidations';
@@ -21,7 +21,7 @@ interface Funding {
 /** Checks what is to pay a transaction of this kind. */
 export function useValidations(transactionType: TransactionType) {
   const { selection, backup, hasNoMethods } = useSelector(
-    ({ payment }: RootState) => ({
+    ({ payment }: StoreState) => ({
       selection: payment.fundingSources[transactionType as AvailableTransactionType],
       backup: payment.preferredPaymentMethods.backupPaymentMethod,
       // Nobody is told to add a first source before it is known that there is none.
@@ -29,11 +29,11 @@ export function useValidations(transactionType: TransactionType) {
     }),
     shallowEqual,
   );
-  const verifyMembers = useSelector(({ banking }: RootState) => banking.verifyMembers);
-  const tier1Spent = useSelector(({ user }: RootState) => user.user.totalTier1LimitSpent);
-  const availableBalance = useSelector(({ wallet }: RootState) => wallet.totalAvailableBalance);
+  const verifyMembers = useSelector(({ banking }: StoreState) => banking.verifyMembers);
+  const tier1Spent = useSelector(({ user }: StoreState) => user.user.totalTier1LimitSpent);
+  const availableBalance = useSelector(({ wallet }: StoreState) => wallet.totalAvailableBalance);
   const remainingAllowance = useSelector(
-    ({ limitsAndStats }: RootState) =>
+    ({ limitsAndStats }: StoreState) =>
       limitsAndStats.limitsAndStats.userSpend?.userSpend?.values?.[0]?.remainingAmount,
   );
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { TransactionType } from '@/constants/appEnums';
-import type { RootState } from '@/store/store';
+import type { StoreState } from '@/store/store';
 import { type EffectiveLimits, effectiveMaximum, effectiveMinimum } from './effectiveLimits';
 import { useWithdrawableBalance } from './useWithdrawableBalance';
 
@@ -9,9 +9,9 @@ export function useEffectiveLimits(
   transactionType: TransactionType,
   bankBalanceCap: number | null = null,
 ): EffectiveLimits {
-  const minLimit = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.minLimit);
-  const maxLimit = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.maxLimit);
-  const appliedBalance = useSelector(({ payment, wallet }: RootState) =>
+  const minLimit = useSelector(({ limitsAndStats }: StoreState) => limitsAndStats.minLimit);
+  const maxLimit = useSelector(({ limitsAndStats }: StoreState) => limitsAndStats.maxLimit);
+  const appliedBalance = useSelector(({ payment, wallet }: StoreState) =>
     payment.fundingSources.VIRTUAL_CARD.applyBalance ? Number(wallet.totalAvailableBalance) : 0,
   );
   const { withdrawableBalance, effectiveRewardsBalance } = useWithdrawableBalance();

@@ -1,14 +1,14 @@
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/store/store';
+import type { StoreState } from '@/store/store';
 
 /** What a withdrawal may draw on, in dollars. The store holds balances as text. */
 export function useWithdrawableBalance() {
-  const withdrawableBalance = useSelector(({ wallet }: RootState) =>
+  const withdrawableBalance = useSelector(({ wallet }: StoreState) =>
     Number(wallet.totalAvailableWithdrawBalance),
   );
-  const effectiveRewardsBalance = useSelector(({ payment, wallet }: RootState) =>
+  const effectiveRewardsBalance = useSelector(({ payment, wallet }: StoreState) =>
     payment.canUseRewardsBalance ? Number(wallet.availableRewardsBalance) : 0,
   );
-  const availableCashBalance = useSelector(({ wallet }: RootState) => Number(wallet.availableCashBalance));
+  const availableCashBalance = useSelector(({ wallet }: StoreState) => Number(wallet.availableCashBalance));
   return { withdrawableBalance, effectiveRewardsBalance, availableCashBalance };
 }

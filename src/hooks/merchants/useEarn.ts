@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { Merchant, MerchantAndOffersRS, Offer, RateServiceOffer } from '@/store/records/merchants';
-import type { RootState } from '@/store/store';
+import type { StoreState } from '@/store/store';
 import { type EarnData, type EarnTerms, earnFigures, type PayingSource } from './earnFigures';
 import { filterGiftCardOffersWithoutStock } from './giftCardStock';
 
@@ -78,10 +78,10 @@ export function termsOfRates(
 }
 
 function useFigures(terms: EarnTerms, forceShowVoucherRate: boolean, fundingSource?: PayingSource | null) {
-  const fees = useSelector(({ payment }: RootState) => payment.feePercentages.GIFT_CARD);
-  const blockedPaymentTypes = useSelector(({ payment }: RootState) => payment.blockedPaymentTypes);
-  const cbvEnabled = useSelector(({ earn }: RootState) => earn.cbvEnabled);
-  const hasVoucher = useSelector(({ earn }: RootState) => earn.cbVouchers.length > 0);
+  const fees = useSelector(({ payment }: StoreState) => payment.feePercentages.GIFT_CARD);
+  const blockedPaymentTypes = useSelector(({ payment }: StoreState) => payment.blockedPaymentTypes);
+  const cbvEnabled = useSelector(({ earn }: StoreState) => earn.cbvEnabled);
+  const hasVoucher = useSelector(({ earn }: StoreState) => earn.cbVouchers.length > 0);
   return earnFigures(terms, {
     fees,
     fundingSource,

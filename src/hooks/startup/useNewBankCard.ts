@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { TransactionType } from '@/constants/appEnums';
 import { promptPinOnTransition, setFundingSource, setNewlyAddedFundingSource } from '@/store/actions';
-import { type RootState, store } from '@/store/store';
+import { type StoreState, store } from '@/store/store';
 
 /** A bank card added on the way to a payment pays for it, as soon as the wallet holds the card. */
 export function useNewBankCard(): void {
   const { id, paymentMethod, transactionType } = useSelector(
-    ({ payment }: RootState) => payment.newlyAddedFundingSource,
+    ({ payment }: StoreState) => payment.newlyAddedFundingSource,
   );
-  const bankCards = useSelector(({ payment }: RootState) => payment.bankCards);
+  const bankCards = useSelector(({ payment }: StoreState) => payment.bankCards);
 
   useEffect(() => {
     if (!id || paymentMethod !== 'BANK_CARD' || !transactionType) return;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { PendingActionEvents, TrustStatus } from '@/constants/appEnums';
-import { type RootState, store } from '@/store/store';
+import { type StoreState, store } from '@/store/store';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
 import { usePendingUserActions } from '../members/usePendingUserActions';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
@@ -28,10 +28,10 @@ function createPendingDocumentsPendingAction(): void {
  * what a face or a finger has opened: a page that is not about them goes by the record that is there.
  */
 export function useAccountResolutionActions({ memberIsLoaded = false } = {}) {
-  const user = useSelector((state: RootState) => state.user.user);
-  const accountId = useSelector((state: RootState) => state.accountSeats.account.accountId);
-  const achAccounts = useSelector((state: RootState) => state.payment.achAccounts);
-  const verifyMembers = useSelector((state: RootState) => state.banking.verifyMembers);
+  const user = useSelector((state: StoreState) => state.user.user);
+  const accountId = useSelector((state: StoreState) => state.accountSeats.account.accountId);
+  const achAccounts = useSelector((state: StoreState) => state.payment.achAccounts);
+  const verifyMembers = useSelector((state: StoreState) => state.banking.verifyMembers);
   const { getPaymentMethods, loading } = usePaymentMethods();
   const { loading: isAsking, pendingUserActions } = usePendingUserActions();
   const [loadedAccount, setLoadedAccount] = useState<string>();

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/store/store';
+import type { StoreState } from '@/store/store';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
 import { useUser } from '../session/useUser';
 import { getDocumentVerificationStatus } from './documentStatus';
@@ -8,8 +8,8 @@ import { type PaymentMethodsByLimitTier, paymentMethodsByTier } from './limitTie
 
 /** The member's payment methods by how far they are trusted. They load with the screen, and when one changes. */
 export function useCategorizePaymentsByLimitTier() {
-  const payment = useSelector((state: RootState) => state.payment);
-  const user = useSelector((state: RootState) => state.user.user);
+  const payment = useSelector((state: StoreState) => state.payment);
+  const user = useSelector((state: StoreState) => state.user.user);
   const { getAndUpdateUserToRedux } = useUser();
   const { getPaymentMethods, loading: isLoading } = usePaymentMethods();
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { parseError } from '@/api/parseError';
-import type { RootState } from '@/store/store';
+import type { StoreState } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
 import { useRunning } from '../generic/useRunning';
@@ -13,7 +13,7 @@ import { verificationSteps } from './verificationSteps';
 /** The steps that the safety team waits for, each with the way to take it. */
 export function useGetPendingUserActions() {
   const navigation = useNavigation();
-  const bankCards = useSelector((state: RootState) => state.payment.bankCards);
+  const bankCards = useSelector((state: StoreState) => state.payment.bankCards);
   const { loading, pendingUserActions, refetchPendingUserActions } = usePendingUserActions();
   const { getPaymentMethods } = usePaymentMethods();
   const { confirmEmail } = useMFA();

@@ -58,6 +58,8 @@ export function useAccountStatistics() {
   });
   return {
     ...statisticsFigures(data?.getAccountStatistics),
+    /** The figures are the account's own. */
+    isKnown: !!data?.getAccountStatistics,
     getAccountStatisticsDataLoading: loading,
     /** However it ends: the client has reported a failure, and the figures stay. */
     refreshBalance: () =>

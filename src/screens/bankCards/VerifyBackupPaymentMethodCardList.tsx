@@ -1,13 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 import { MoveMoneyListItemAdd } from '@/components/banks/MoveMoneyListItemAdd';
 import { Button } from '@/components/buttons/Button';
 import { Divider } from '@/components/dividers/Divider';
 import { Page } from '@/components/page/Page';
 import { useNavigation } from '@/hooks';
 import { closePages } from '@/hooks/app/closePages';
-import type { RootState } from '@/store/store';
+import { useKnownSources } from '@/store/known';
 import { size } from '@/theme/size';
 import { cardPictures } from './pictures';
 import { VerifyBackupPaymentMethodHeader } from './VerifyBackupPaymentMethodHeader';
@@ -27,7 +26,7 @@ const texts = {
 /** The cards that can stand behind a bank payment. */
 export function VerifyBackupPaymentMethodCardList() {
   const navigation = useNavigation();
-  const hasAchBackup = useSelector((state: RootState) => state.payment.hasAchBackup);
+  const hasAchBackup = useKnownSources((sources) => sources.hasAchBackup);
 
   function goOn() {
     closePages(navigation, ['VerifyBackupPaymentMethod', 'VerifyBackupPaymentMethodCardList']);
@@ -38,7 +37,7 @@ export function VerifyBackupPaymentMethodCardList() {
     <Page>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <VerifyBackupPaymentMethodHeader
-          {...texts[hasAchBackup ? 'some' : 'none']}
+          {...texts[hasAchBackup === false ? 'none' : 'some']}
           labelTitle="1% BONUS"
           labelTheme="blue"
         />

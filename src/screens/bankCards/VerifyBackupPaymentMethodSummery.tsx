@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 import { MoveMoneyListItemEnable } from '@/components/banks/MoveMoneyListItemEnable';
 import { Button } from '@/components/buttons/Button';
 import { Divider } from '@/components/dividers/Divider';
@@ -10,7 +9,7 @@ import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { useAchFlow, useNavigation } from '@/hooks';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RootState } from '@/store/store';
+import { useKnownSources } from '@/store/known';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -23,7 +22,7 @@ import { VerifyCardVerticalList } from './VerifyCardVerticalList';
 export function VerifyBackupPaymentMethodSummery() {
   const navigation = useNavigation();
   const { startAchVanillaFlow } = useAchFlow();
-  const achAccounts = useSelector((state: RootState) => state.payment.achAccounts);
+  const achAccounts = useKnownSources((sources) => sources.achAccounts);
 
   return (
     <Page>
@@ -40,10 +39,10 @@ export function VerifyBackupPaymentMethodSummery() {
         </View>
         <View style={styles.section}>
           <SectionTitle title="Available accounts" action="Add more" onPress={startAchVanillaFlow} />
-          {achAccounts.length === 0 && (
+          {achAccounts?.length === 0 && (
             <Text style={typo.p3}>No linked bank accounts could be found. Please add one.</Text>
           )}
-          {achAccounts.map((account, index) => (
+          {achAccounts?.map((account, index) => (
             <View key={account.bankAccountId}>
               {index > 0 && <Divider />}
               <MoveMoneyListItemEnable account={account} />

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { logError, logErrorMessage } from '@/api/logger';
 import { failureJson } from '@/api/redact';
@@ -21,8 +20,9 @@ import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { callZelto } from '@/hooks/support/contactZelto';
 import { system } from '@/platform/system';
+import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
-import { type RootState, store } from '@/store/store';
+import { store } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -61,8 +61,8 @@ const states = {
 export function VerifyCard() {
   const navigation = useNavigation();
   const { bankCard: opened } = useRoute<'VerifyCard'>().params;
-  const held = useSelector(({ payment }: RootState) =>
-    payment.bankCards.find(({ bankCardId }) => bankCardId === opened.bankCardId),
+  const held = useKnownSources(({ bankCards }) =>
+    bankCards.find(({ bankCardId }) => bankCardId === opened.bankCardId),
   );
   const { getPaymentMethods, loading } = usePaymentMethods();
   const [isRequesting, run] = useOneAtATime();

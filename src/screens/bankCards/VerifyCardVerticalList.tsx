@@ -4,11 +4,13 @@ import { useSelector } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { MediaCard } from '@/components/cards/MediaCard';
 import { Divider } from '@/components/dividers/Divider';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Loader } from '@/components/panels/Loader';
 import { useNavigation } from '@/hooks';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { getLimitTypeAndValue } from '@/hooks/verification/documentStatus';
+import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { RootState } from '@/store/store';
 import { layout } from '@/theme/layout';
@@ -36,7 +38,8 @@ const restricted: Explanation = {
 /** The member's bank cards, each with a button that tells how it stands. */
 export function VerifyCardVerticalList({ showLimit = true }: { showLimit?: boolean }) {
   const navigation = useNavigation();
-  const { bankCards, refreshWallet } = useSelector((state: RootState) => state.payment);
+  const bankCards = useKnownSources((sources) => sources.bankCards);
+  const refreshWallet = useSelector((state: RootState) => state.payment.refreshWallet);
   const { isVerified, userVerificationsByUserIdList } = useSelector((state: RootState) => state.user.user);
   const { getPaymentMethods, loading } = usePaymentMethods();
   const [explanation, setExplanation] = useState(tooManyAttempts);
@@ -81,7 +84,8 @@ export function VerifyCardVerticalList({ showLimit = true }: { showLimit?: boole
     navigation.navigate('Support');
   }
 
-  if (loading && bankCards.length === 0) return <Loader style={styles.loader} />;
+  if (!bankCards && !loading) return <NotLoaded onRetry={() => void getPaymentMethods()} />;
+  if (!bankCards || (loading && bankCards.length === 0)) return <Loader style={styles.loader} />;
   return (
     <View>
       {bankCards.map((card, index) => {

@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Page } from '@/components/page/Page';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
+import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
-import type { RootState } from '@/store/store';
 import { typo } from '@/theme/typo';
 import { type LinkedAccount, RemoveAccountsAchItem } from './RemoveAccountsAchItem';
 import { RemoveAccountsHeader } from './RemoveAccountsHeader';
@@ -32,10 +31,9 @@ function groupAccounts(accounts: PaymentMethod[]): LinkedAccount[][] {
 /** The member's linked bank accounts, each to be removed. */
 export function RemoveAccounts() {
   const navigation = useNavigation();
-  const achAccounts = useSelector(({ payment }: RootState) => payment.achAccounts);
-  const isLoaded = useSelector(({ payment }: RootState) => payment.walletLoaded);
+  const achAccounts = useKnownSources((sources) => sources.achAccounts);
   const { getPaymentMethods, loading } = usePaymentMethods();
-  const isEmpty = isLoaded && achAccounts.length === 0;
+  const isEmpty = achAccounts?.length === 0;
 
   // A notification opens this page before anything has loaded the wallet.
   const load = useEffectEvent(() => void getPaymentMethods());
@@ -49,15 +47,15 @@ export function RemoveAccounts() {
     <Page hasBackground>
       <RemoveAccountsHeader />
       <ScrollView contentContainerStyle={styles.list}>
-        {groupAccounts(achAccounts).map(([account, ...more]) =>
+        {groupAccounts(achAccounts ?? []).map(([account, ...more]) =>
           account ? (
             <RemoveAccountsAchItem key={account.accountId} account={account} moreAccounts={more.length} />
           ) : null,
         )}
-        {achAccounts.length === 0 && (
+        {!achAccounts?.length && (
           <Loader loading={loading}>
             <Text center style={typo.p2}>
-              {isLoaded
+              {achAccounts
                 ? "You don't have linked accounts"
                 : 'We couldn’t load your accounts. Please try again.'}
             </Text>

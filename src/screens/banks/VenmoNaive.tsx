@@ -11,6 +11,7 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { Text } from '@/components/primitives/Text';
 import { getSmallCardIcon } from '@/hooks/funding/paymentPictures';
 import { useNaiveVenmo } from '@/hooks/transfers/useNaiveVenmo';
+import { useKnownSources } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -19,7 +20,7 @@ import { typo } from '@/theme/typo';
 /** Adds the Venmo account that goes by the member's phone number, to withdraw to. */
 export function VenmoNaive() {
   const phoneNumber = useSelector(({ user }: RootState) => user.user.phoneNumber);
-  const isLinked = useSelector(({ payment }: RootState) => payment.naiveVenmo);
+  const isLinked = useKnownSources(({ naiveVenmo }) => naiveVenmo);
   const { addNaiveVenmo, loading } = useNaiveVenmo();
   return (
     <Page>

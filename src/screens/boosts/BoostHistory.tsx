@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Label } from '@/components/labels/Label';
 import { AvatarListItem } from '@/components/lists/AvatarListItem';
+import { Figure } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
 import { useAccountStatistics } from '@/hooks/wallet/useAccountStatistics';
+import { useKnownBoosts } from '@/store/known';
 import type { CashbackVoucher } from '@/store/records/merchants';
-import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -23,29 +23,29 @@ function earnedWith({ userPurchaseByPurchaseId }: CashbackVoucher): number {
 
 /** The boosts that went into purchases. */
 export function BoostHistory() {
-  const used = useSelector(({ earn }: RootState) => earn.usedVouchers);
-  const { bonusEarned } = useAccountStatistics();
-  const total = addAmounts(bonusEarned, ...used.map(earnedWith));
+  const used = useKnownBoosts(({ usedVouchers }) => usedVouchers);
+  const { bonusEarned, isKnown } = useAccountStatistics();
+  const total = used && isKnown ? addAmounts(bonusEarned, ...used.map(earnedWith)) : undefined;
   return (
     <View style={styles.section}>
       <Text role="heading" style={typo.h8}>
         Boost history
       </Text>
       <View style={styles.tiles}>
-        <Tile label="Redeemed" value={String(used.length)} />
-        <Tile label="Total Earnings" value={total ? formatCurrency(total) : '-'} />
+        <Tile label="Redeemed" value={used && String(used.length)} />
+        <Tile label="Total Earnings" value={total === undefined ? undefined : total ? formatCurrency(total) : '-'} />
       </View>
-      {used.map((boost) => (
+      {used?.map((boost) => (
         <UsedBoost key={boost.cashbackVoucherId} boost={boost} />
       ))}
     </View>
   );
 }
 
-const Tile = ({ label, value }: { label: string; value: string }) => (
+const Tile = ({ label, value }: { label: string; value: string | undefined }) => (
   <View style={styles.tile}>
     <Text style={styles.muted}>{label}</Text>
-    <Text style={typo.h7}>{value}</Text>
+    <Figure style={typo.h7} text={value} />
   </View>
 );
 

@@ -1,7 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
+import { useKnownBoosts } from '@/store/known';
 import type { CashbackVoucher } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -22,22 +24,26 @@ function BoostRow({ boosts }: { boosts: CashbackVoucher[] }) {
 }
 
 export function AvailableBoosts() {
-  const boosts = useSelector(({ earn }: RootState) => earn.cbVouchers);
+  const boosts = useKnownBoosts(({ cbVouchers }) => cbVouchers);
   return (
     <View style={styles.section}>
       <View style={styles.heading}>
         <Text role="heading" style={typo.h8}>
           Available boosts
         </Text>
-        {boosts.length > 0 && (
+        {!!boosts?.length && (
           <View style={styles.badge}>
             <Text style={styles.count}>{boosts.length}</Text>
           </View>
         )}
       </View>
-      {boosts.length > 0 ? (
-        <BoostRow boosts={boosts} />
-      ) : (
+      {!boosts && (
+        <View style={styles.title}>
+          <PictureNotKnown width={185} height={150} />
+        </View>
+      )}
+      {!!boosts?.length && <BoostRow boosts={boosts} />}
+      {boosts?.length === 0 && (
         <View style={styles.none}>
           <Text style={typo.cardBody1}>
             You're all out of boosts. Refer friends or complete a challenge to earn more.
@@ -50,8 +56,8 @@ export function AvailableBoosts() {
 
 /** Nothing at all while there are none. */
 export function ExpiredBoosts() {
-  const boosts = useSelector(({ earn }: RootState) => earn.expiredVouchers);
-  if (boosts.length === 0) return null;
+  const boosts = useKnownBoosts(({ expiredVouchers }) => expiredVouchers);
+  if (!boosts?.length) return null;
   return (
     <>
       <RuleDivider size="lg" />

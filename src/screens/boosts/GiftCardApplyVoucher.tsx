@@ -11,6 +11,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useVoucher } from '@/hooks/boosts/useVoucher';
+import { useKnownBoosts } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -27,7 +28,7 @@ export function GiftCardApplyVoucher() {
   const navigation = useNavigation();
   const { notes } = useRoute<'GiftCardApplyVoucher'>().params ?? {};
   const isApplied = useSelector(({ earn }: RootState) => earn.cbvEnabled);
-  const count = useSelector(({ earn }: RootState) => earn.cbVouchers.length);
+  const count = useKnownBoosts(({ cbVouchers }) => cbVouchers.length);
   const { toggleApplyVoucher } = useVoucher();
   return (
     <PageSafeArea style={styles.page}>
@@ -43,12 +44,12 @@ export function GiftCardApplyVoucher() {
             </View>
           }
           title="Apply boost to payment"
-          subTitle={`${count} boost(s) left`}
+          subTitle={count === undefined ? undefined : `${count} boost(s) left`}
           rightElement={
             <LabelledSwitch
               label="Apply boost to payment"
               value={isApplied}
-              disabled={count === 0}
+              disabled={!count}
               onChange={toggleApplyVoucher}
             />
           }

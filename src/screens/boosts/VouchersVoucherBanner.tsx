@@ -1,14 +1,13 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { icons } from '@/components/icons/icons';
 import { InfoVideos } from '@/components/media/InfoVideos';
+import { BoostCount } from '@/components/merchants/BoostCount';
 import { useInsets } from '@/components/modals/insets';
 import { Text } from '@/components/primitives/Text';
 import { useModal } from '@/hooks/generic/useModal';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -18,7 +17,6 @@ import { videos } from './boostStories';
 /** How many boosts the member has, and the stories that tell what they are. */
 export function VouchersVoucherBanner() {
   const { top } = useInsets();
-  const count = useSelector(({ earn }: RootState) => earn.cbVouchers.length);
   const [isWatching, watch, stopWatching] = useModal();
   return (
     <ImageBackground
@@ -39,7 +37,7 @@ export function VouchersVoucherBanner() {
         <Text role="heading" style={typo.h5}>
           Boosts
         </Text>
-        <Text style={typo.title4}>{`You have ${count} boost${count === 1 ? '' : 's'}`}</Text>
+        <BoostCount style={{ ...typo.title4, color: colors.black_100 }} />
       </View>
       {isWatching && <InfoVideos isOpen videos={videos} onModalClose={stopWatching} />}
     </ImageBackground>

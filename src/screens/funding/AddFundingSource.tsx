@@ -14,6 +14,7 @@ import { getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTit
 import { useDynamicRates } from '@/hooks/funding/useDynamicRates';
 import { useBTClient } from '@/hooks/payments/useBTClient';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useKnownSources } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -40,12 +41,12 @@ export function AddFundingSource() {
   } = useRoute<'AddFundingSource'>().params ?? {};
   const isBackup = paymentSelectionType === PaymentSelectionType.BACKUP;
   const rows = useSelector(({ payment }: RootState) => payment.feePercentages[transactionType]) ?? [];
-  const blockedPaymentTypes = useSelector(({ payment }: RootState) => payment.blockedPaymentTypes);
+  const blockedPaymentTypes = useKnownSources((sources) => sources.blockedPaymentTypes);
   const { isPaymentRateNotAllowed } = useDynamicRates();
   const { linkBTPaypal, BTLoading } = useBTClient();
 
   const isRefused = (source: NewSource) =>
-    blockedPaymentTypes.includes(source.payment_method_type) ||
+    blockedPaymentTypes?.includes(source.payment_method_type) ||
     !allowedPaymentMethodTypes.includes(source.payment_method_type) ||
     (transactionType === TransactionType.GIFT_CARD && isPaymentRateNotAllowed(source));
 

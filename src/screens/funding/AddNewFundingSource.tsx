@@ -15,6 +15,7 @@ import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { useBTClient } from '@/hooks/payments/useBTClient';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { setApplePayOptIn, setGooglePayOptIn } from '@/store/actions';
+import { useKnownSources } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
@@ -61,7 +62,7 @@ function useOffers({
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const { linkBTPaypal } = useBTClient();
-  const hasVenmo = useSelector(({ payment }: RootState) => payment.naiveVenmo);
+  const hasVenmo = useKnownSources(({ naiveVenmo }) => naiveVenmo);
   const { applePayOptIn, googlePayOptIn } = useSelector(
     ({ nativePayment }: RootState) => nativePayment,
     shallowEqual,

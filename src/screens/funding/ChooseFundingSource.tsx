@@ -18,10 +18,11 @@ import { useNavigation, useRoute } from '@/hooks';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { FundingSource } from '@/hooks/funding/fundingSourceKinds';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
-import { getAvailableBalanceForTransaction } from '@/hooks/funding/transactionValidations';
+import { useBalanceForTransaction } from '@/hooks/funding/useBalanceForTransaction';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
 import { selectionTypeOf } from '@/hooks/funding/useTransactionFunding';
 import { setFundingSource } from '@/store/actions';
+import { useKnownSources } from '@/store/known';
 import type { FundingSourceOption } from '@/store/records/funding';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -64,17 +65,9 @@ export function ChooseFundingSource() {
   const applyBalance = useSelector(
     ({ payment }: RootState) => payment.fundingSources[transactionType].applyBalance,
   );
-  const balance = useSelector(({ wallet }: RootState) =>
-    Number(
-      getAvailableBalanceForTransaction(
-        transactionType,
-        wallet.totalAvailableBalance,
-        wallet.totalAvailableWithdrawBalance,
-      ),
-    ),
-  );
-  const primary = useSelector(
-    ({ payment }: RootState) => payment.preferredPaymentMethods.primaryPaymentMethod,
+  const balance = useBalanceForTransaction(transactionType) ?? 0;
+  const primary = useKnownSources(
+    ({ preferredPaymentMethods }) => preferredPaymentMethods.primaryPaymentMethod,
   );
   const [appliedId, setAppliedId] = useState<string | null>(null);
   useSpendPowerOnce(available);
@@ -197,7 +190,10 @@ export function ChooseFundingSource() {
           <Touchable onPress={() => navigation.navigate('SelectFundingSource')} style={styles.preferred}>
             <View style={styles.texts}>
               <Text style={typo.title5}>Manage preferred account</Text>
-              <AccountName name={getPaymentMethodShortTitle(primary) ?? ''} style={styles.primary} />
+              <AccountName
+                name={(primary && getPaymentMethodShortTitle(primary)) ?? ''}
+                style={styles.primary}
+              />
             </View>
             <Chevron size={24} />
           </Touchable>

@@ -5,6 +5,7 @@ import { logErrorMessage } from '@/api/logger';
 import { useCampaignsWithAccessLevel } from '@/hooks';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { loadMissingBalance } from '@/hooks/wallet/useBalance';
+import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { activeAlphaCampaigns } from './alphaCampaigns';
 
@@ -12,9 +13,7 @@ import { activeAlphaCampaigns } from './alphaCampaigns';
 export function useMenuData(isOpen: boolean) {
   const profile = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
   const account = useSelector(({ user }: RootState) => user.user.selectedAccount);
-  const balance = useSelector(({ wallet }: RootState) =>
-    wallet.isKnown ? wallet.totalAvailableBalance : undefined,
-  );
+  const balance = useKnownBalance('totalAvailableBalance');
   const client = useApolloClient();
   const campaigns = useSelector((state: RootState) => state.campaigns.campaigns);
   const { loadUserPublicProfile } = useGetSocialUser();

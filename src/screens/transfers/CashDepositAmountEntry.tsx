@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Numpad } from '@/components/amount/Numpad';
 import { TransactionAmount } from '@/components/amount/TransactionAmount';
 import { MainButton } from '@/components/buttons/MainButton';
@@ -16,7 +15,7 @@ import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
-import type { RootState } from '@/store/store';
+import { useKnownBalance } from '@/store/known';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -102,7 +101,7 @@ export function CashDepositAmountEntry() {
 
 function CashBalance() {
   const navigation = useNavigation();
-  const { isKnown, availableCashBalance } = useSelector(({ wallet }: RootState) => wallet);
+  const balance = useKnownBalance('availableCashBalance');
   useWalletStats(true);
   return (
     <View style={styles.actions}>
@@ -114,7 +113,7 @@ function CashBalance() {
       />
       <View style={styles.balance}>
         <Text style={typo.b4}>
-          {`Cash balance: ${isKnown ? formatCurrency(availableCashBalance) : '--'}`}
+          {`Cash balance: ${balance === undefined ? '--' : formatCurrency(balance)}`}
         </Text>
       </View>
     </View>

@@ -15,6 +15,7 @@ import { TrustStatus } from '@/constants/appEnums';
 import { useModal, useNavigation, useRoute } from '@/hooks';
 import type { AccountBalanceData } from '@/hooks/transfers/payoutAccounts';
 import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
+import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -42,9 +43,7 @@ export function TransferLanding() {
     ({ userCashBalanceSettings }: RootState) => userCashBalanceSettings.settings?.acceptedTermsAndConditions,
   );
   // A notification opens the page without figures.
-  const knownBalance = useSelector(({ wallet }: RootState) =>
-    wallet.isKnown ? wallet.totalAvailableBalance : undefined,
-  );
+  const knownBalance = useKnownBalance('totalAvailableBalance');
   const balance = accountBalanceData.totalAvailableBalance ?? knownBalance;
   const { getUserCashBalanceSettings, updateUserCashBalanceSettings } = useUserCashBalanceSettings();
   const [isTermsOpen, openTerms, closeTerms] = useModal();

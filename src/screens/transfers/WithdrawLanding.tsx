@@ -13,8 +13,9 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PaymentMethodType, TransactionType, TrustStatus } from '@/constants/appEnums';
-import { useNavigation, useRoute, useWithdrawableBalance } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks';
 import type { AccountBalanceData } from '@/hooks/transfers/payoutAccounts';
+import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -49,7 +50,8 @@ export function WithdrawLanding() {
     selectedAccountName,
     isFailedStatusWithdraw,
   } = params?.withdrawLandingData ?? {};
-  const { withdrawableBalance, availableCashBalance } = useWithdrawableBalance();
+  const withdrawableBalance = useKnownBalance('totalAvailableWithdrawBalance');
+  const cashBalance = useKnownBalance('availableCashBalance');
   const trustStatus = useSelector(({ user }: RootState) => user.user.trustStatus);
   const canUseRewards = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
   const [isBalanceOpen, setIsBalanceOpen] = useState(false);
@@ -58,7 +60,7 @@ export function WithdrawLanding() {
   const isPaused = isFailedStatusWithdraw === true && trustStatus === TrustStatus.FAIL;
   const withdrawTypes = isPaused ? banksAlone : everywhere;
   const available = isPaused
-    ? availableCashBalance
+    ? cashBalance
     : (accountBalanceData.totalAvailableWithdrawBalance ?? withdrawableBalance);
 
   const addAccount = () =>
@@ -83,7 +85,9 @@ export function WithdrawLanding() {
               size="button4"
               theme="multi2"
               presentation="gradient-border-horizontal"
-              buttonText={`Available Cash: ${formatCurrency(available)}`}
+              buttonText={
+                available === undefined ? 'Available Cash' : `Available Cash: ${formatCurrency(available)}`
+              }
               onPress={() => setIsBalanceOpen(true)}
             />
           }
@@ -91,7 +95,9 @@ export function WithdrawLanding() {
         <SmartScroll contentContainerStyle={styles.content}>
           <View style={styles.heading}>
             <Text accessibilityRole="header" style={typo.h1}>
-              {isPaused ? `Transfer ${formatCurrency(availableCashBalance)} to:` : 'Withdraw To'}
+              {isPaused && cashBalance !== undefined
+                ? `Transfer ${formatCurrency(cashBalance)} to:`
+                : 'Withdraw To'}
             </Text>
             {!isPaused && !(accountBalanceData.canUseRewardsBalance ?? canUseRewards) && (
               <Text style={styles.note}>{rewardsLockNote}</Text>

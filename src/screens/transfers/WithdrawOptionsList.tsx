@@ -7,6 +7,7 @@ import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStat
 import { type AccountBalanceData, type PayoutAccount, payoutIdOf } from '@/hooks/transfers/payoutAccounts';
 import { useBTPaypal } from '@/hooks/transfers/useBTPaypal';
 import { useNaiveVenmo } from '@/hooks/transfers/useNaiveVenmo';
+import { useKnownSources } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { ConnectedAccountItem } from './ConnectedAccountItem';
@@ -27,21 +28,23 @@ export function WithdrawOptionsList({
   isFailedStatusWithdraw,
 }: Props) {
   const [isLoading, setIsLoading] = useState(false);
-  const { achAccounts, paypalAccounts, venmoAccounts, naiveVenmo, fundingSources } = useSelector(
-    ({ payment }: RootState) => payment,
+  const sources = useKnownSources((known) => known);
+  const picked = useSelector(
+    ({ payment }: RootState) => payment.fundingSources.WITHDRAW.selectedFundingSource,
   );
   const { updateAchAccountStatus } = useUpdateAchAccountStatus();
   const { deletePaypalAccount } = useBTPaypal();
   const { removeNaiveVenmo } = useNaiveVenmo();
-  const selectedId = selectedAccountName ? payoutIdOf(fundingSources.WITHDRAW.selectedFundingSource) : null;
+  const selectedId = selectedAccountName ? payoutIdOf(picked) : null;
 
+  if (!sources || isLoading) return <Loader applyDefaultStyle={false} style={styles.loader} />;
+  const { achAccounts, paypalAccounts, venmoAccounts, naiveVenmo } = sources;
   const accounts: [type: string, accounts: PayoutAccount[]][] = [
     [PaymentMethodType.PAYPAL, paypalAccounts],
     [PaymentMethodType.VENMO, naiveVenmo ? venmoAccounts : []],
     [PaymentMethodType.BANK_ACH, achAccounts],
   ];
 
-  if (isLoading) return <Loader applyDefaultStyle={false} style={styles.loader} />;
   return (
     <View style={styles.list}>
       {accounts

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { shallowEqual, useSelector } from 'react-redux';
 import { tellFailure } from '@/api/alerts';
 import { currentSession } from '@/api/sessionState';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -18,8 +17,8 @@ import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks';
 import type { SourceId } from '@/hooks/funding/useOwnSource';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
+import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
-import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -40,13 +39,8 @@ export function AccountsAndCards() {
   const { bottom } = useSafeAreaInsets();
   const { returnRoute } = useRoute<'AccountsAndCards'>().params ?? {};
   const goBack = useGoBackTo(returnRoute);
-  const { achAccounts, bankCards, paypalAccounts, walletLoaded } = useSelector(
-    ({ payment }: RootState) => payment,
-    shallowEqual,
-  );
-  const primaryId = useSelector(
-    ({ payment }: RootState) => payment.preferredPaymentMethods.primaryPaymentMethod.id,
-  );
+  const sources = useKnownSources((known) => known);
+  const primaryId = sources?.preferredPaymentMethods.primaryPaymentMethod.id;
   const { getPaymentMethods } = usePaymentMethods();
   const [isLoading, setIsLoading] = useState(true);
 
@@ -67,7 +61,8 @@ export function AccountsAndCards() {
   const show = ({ id, payment_method_type }: SourceId) =>
     navigation.navigate('DisplayPaymentMethodDetails', { id, payment_method_type });
 
-  const connected = [...achAccounts, ...paypalAccounts];
+  const connected = sources ? [...sources.achAccounts, ...sources.paypalAccounts] : [];
+  const bankCards = sources?.bankCards ?? [];
   const hasSources = connected.length + bankCards.length > 0;
   const row = (source: PaymentMethod) => (
     <FundingSourceItem
@@ -99,8 +94,8 @@ export function AccountsAndCards() {
             onPress={addNew}
           />
         </View>
-        {!walletLoaded && <NotLoaded onRetry={() => void load()} />}
-        {walletLoaded && !hasSources && <NoSources />}
+        {!sources && <NotLoaded onRetry={() => void load()} />}
+        {sources && !hasSources && <NoSources />}
         {hasSources && (
           <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}>
             <View style={styles.preferences}>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { SocialFormEntry } from '@/components/inputs/SocialFormEntry';
@@ -7,7 +6,7 @@ import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { Text } from '@/components/primitives/Text';
 import { MessageBox } from '@/components/widgets/MessageBox';
 import { useMerchantCategoryCodes } from '@/hooks';
-import type { RootState } from '@/store/store';
+import { useKnownSources } from '@/store/known';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -15,7 +14,7 @@ import { typo } from '@/theme/typo';
 /** The kind of shop at which a credit card pays first. */
 export function CategoryPreference({ cardId, onPress }: { cardId: string; onPress: () => void }) {
   const { merchantCategoryCodeList = [] } = useMerchantCategoryCodes();
-  const chosen = useSelector(({ payment }: RootState) => payment.preferredBankCardMcc[cardId]);
+  const chosen = useKnownSources(({ preferredBankCardMcc }) => preferredBankCardMcc[cardId]);
   const category = merchantCategoryCodeList.find(({ id }) => id === chosen);
   const isNamed = category && category.displayDescription !== 'None/Unknown';
 

@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -15,7 +14,7 @@ import { MessageBox } from '@/components/widgets/MessageBox';
 import { useMerchantCategoryCodes, useNavigation, useRoute } from '@/hooks';
 import { useOwnSource } from '@/hooks/funding/useOwnSource';
 import { useUpdateBankCardPreferredMcc } from '@/hooks/funding/useUpdateBankCardPreferredMcc';
-import type { RootState } from '@/store/store';
+import { useKnownSources } from '@/store/known';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -27,7 +26,7 @@ export function ChoosePreferredCategory() {
   const card = useOwnSource(useRoute<'ChoosePreferredCategory'>().params);
   const { merchantCategoryCodeList = [] } = useMerchantCategoryCodes();
   const { updateBankCardPreferredMcc, loading } = useUpdateBankCardPreferredMcc();
-  const chosen = useSelector(({ payment }: RootState) => payment.preferredBankCardMcc[card?.id ?? '']);
+  const chosen = useKnownSources(({ preferredBankCardMcc }) => preferredBankCardMcc[card?.id ?? '']);
 
   async function choose(categoryId: string) {
     await updateBankCardPreferredMcc(card?.bankCardId ?? '', categoryId === chosen ? null : categoryId);

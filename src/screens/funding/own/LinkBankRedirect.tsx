@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useSelector } from 'react-redux';
 import { parseError } from '@/api/parseError';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -7,7 +6,8 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { useIsFocused, useNavigation } from '@/hooks';
 import { setPreferredPaymentMethod } from '@/hooks/funding/preferredPaymentMethod';
-import { type RootState, store } from '@/store/store';
+import { useKnownSources } from '@/store/known';
+import { store } from '@/store/store';
 import { sourcesFor } from './rolesOfSources';
 
 /** Back to the account set-up from linking a bank: the best source becomes the preferred one without a question. */
@@ -23,8 +23,8 @@ export const LinkBankRedirect = () => (
 function Redirect() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const achAccounts = useSelector(({ payment }: RootState) => payment.achAccounts);
-  const bankCards = useSelector(({ payment }: RootState) => payment.bankCards);
+  const achAccounts = useKnownSources((sources) => sources.achAccounts);
+  const bankCards = useKnownSources((sources) => sources.bankCards);
   /** Nothing more is decided once the challenge has opened, whatever else is linked later. */
   const progress = useRef<'asking' | 'choosing' | 'done'>(undefined);
 

@@ -1,10 +1,9 @@
-import { useSelector } from 'react-redux';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { Icon } from '@/components/icons/Icon';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { useNavigation } from '@/hooks';
-import type { RootState } from '@/store/store';
+import { useKnownSources } from '@/store/known';
 import { FundingPage } from '../FundingPage';
 import { PlusButton } from './PlusButton';
 
@@ -22,10 +21,10 @@ export const PreferredAccount = () => (
 
 function Primary() {
   const navigation = useNavigation();
-  const primary = useSelector(
-    ({ payment }: RootState) => payment.preferredPaymentMethods.primaryPaymentMethod,
+  const primary = useKnownSources(
+    ({ preferredPaymentMethods }) => preferredPaymentMethods.primaryPaymentMethod,
   );
-  if (primary.id) {
+  if (primary?.id) {
     return (
       <FundingSourceItem
         isSelected

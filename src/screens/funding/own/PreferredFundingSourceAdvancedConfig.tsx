@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Divider } from '@/components/dividers/Divider';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
@@ -8,9 +7,8 @@ import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks';
+import { type KnownSources, useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
-import type { PaymentState } from '@/store/slices/payment';
-import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { FundingPage } from '../FundingPage';
@@ -26,7 +24,7 @@ const kinds = [
 
 /** What pays for a kind of transaction: its own choice, or else what is used without one. */
 function sourceOfKind(
-  { achAccounts, bankCards, paypalAccounts, preferredPaymentMethods: preferred }: PaymentState,
+  { achAccounts, bankCards, paypalAccounts, preferredPaymentMethods: preferred }: KnownSources,
   option: (typeof kinds)[number]['paymentOption'],
 ): PaymentMethod | undefined {
   const primary = preferred.primaryPaymentMethod;
@@ -62,10 +60,11 @@ export const PreferredFundingSourceAdvancedConfig = () => (
 
 function Preferences() {
   const navigation = useNavigation();
-  const payment = useSelector((state: RootState) => state.payment);
+  const payment = useKnownSources((sources) => sources);
 
   const addNew = () => navigation.navigate('AddNewFundingSource');
 
+  if (!payment) return null;
   return (
     <>
       <View>

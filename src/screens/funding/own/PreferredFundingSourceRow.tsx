@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { useNavigation, useStoreAwareRedirects } from '@/hooks';
+import { useKnownSources } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
@@ -11,15 +12,15 @@ import { PreferenceRow } from './PreferenceRow';
 export function PreferredFundingSourceRow() {
   const navigation = useNavigation();
   const { chooseFundingSource } = useStoreAwareRedirects();
-  const primary = useSelector(
-    ({ payment }: RootState) => payment.preferredPaymentMethods.primaryPaymentMethod,
+  const primary = useKnownSources(
+    ({ preferredPaymentMethods }) => preferredPaymentMethods.primaryPaymentMethod,
   );
   // Loaded where something is paid; until then nobody knows it.
   const spendPower = useSelector(
-    (state: RootState) => state.spendPower.spendPower[primary.id ?? '']?.final_spend_power,
+    (state: RootState) => state.spendPower.spendPower[primary?.id ?? '']?.final_spend_power,
   );
 
-  if (primary.id) {
+  if (primary?.id) {
     return (
       <PreferenceRow
         title="Preferred account"

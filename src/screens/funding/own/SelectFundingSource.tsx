@@ -1,7 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { shallowEqual, useSelector } from 'react-redux';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { AddBannerCard } from '@/components/cards/AddBannerCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
@@ -13,8 +12,8 @@ import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
 import { useNavigation, useRoute, useStoreAwareRedirects } from '@/hooks';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
+import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
-import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -96,17 +95,15 @@ function Choice({ role }: { role: PaymentPreferenceOption }) {
   const { firstTimeBackup = false, returnRoute, onBack } = useRoute<'SelectFundingSource'>().params ?? {};
   const { backupFundingSource } = useStoreAwareRedirects();
   const { holderOf, choose } = usePreferenceChoice();
-  const sources = useSelector(
-    ({ payment: { achAccounts, bankCards, paypalAccounts } }: RootState) => ({
-      achAccounts,
-      bankCards,
-      paypalAccounts,
-    }),
-    shallowEqual,
-  );
+  const sources = useKnownSources(({ achAccounts, bankCards, paypalAccounts }) => ({
+    achAccounts,
+    bankCards,
+    paypalAccounts,
+  }));
   // A row must not jump away under the finger that chose it.
   const [firstId] = useState(() => holderOf(role));
   const isBackup = role === BACKUP;
+  if (!sources) return null;
   const offered = sourcesFor(role, sources, firstId);
 
   async function prefer(source: PaymentMethod) {

@@ -16,6 +16,7 @@ import { useTransactionValidator } from '@/hooks/limits/useTransactionValidator'
 import { getMerchantCategories } from '@/hooks/merchants/discoverDocuments';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
+import { useKnownSources } from '@/store/known';
 import type { AvailableTransactionType, PaymentMethod } from '@/store/records/funding';
 import type { Merchant } from '@/store/records/merchants';
 import { setGiftCardMerchant } from '@/store/slices/giftCard';
@@ -88,10 +89,9 @@ function Choices() {
 
 function AmountPage({ type, merchant }: { type: TransactionType; merchant?: Merchant }) {
   useWalletStats(true);
-  const { achAccounts, bankCards, paypalAccounts, fundingSources } = useSelector(
-    ({ payment }: RootState) => payment,
-  );
-  const sources = [...achAccounts, ...bankCards, ...paypalAccounts];
+  const fundingSources = useSelector(({ payment }: RootState) => payment.fundingSources);
+  const held = useKnownSources((known) => known);
+  const sources = held ? [...held.achAccounts, ...held.bankCards, ...held.paypalAccounts] : [];
   const nameOf = (source: PaymentMethod | null) => getPaymentMethodShortTitle(source) ?? '';
   const display = useRef<TransactionAmountHandle>(null);
   const entry = useTransactionAmountEntry(type, display);

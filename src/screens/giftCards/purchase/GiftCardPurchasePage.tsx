@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { shallowEqual, useSelector } from 'react-redux';
 import type { ShakeHandle } from '@/components/amount/useShake';
 import { AlertModal } from '@/components/giftCards/AlertModal';
 import { GiftCardAmount } from '@/components/giftCards/GiftCardAmount';
@@ -19,9 +18,10 @@ import { useFundingSourcesRS, useIsFocused, useModal, useNavigation, useStoreAwa
 import { toOpenConfirmation, useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { DEFAULT_MAX_LIMIT_REMAINING_AMOUNT } from '@/hooks/limits/amountEntry';
 import { setFundingSource } from '@/store/actions';
+import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
-import { type RootState, store } from '@/store/store';
+import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { findFlashDeal, findFreeSource } from './purchaseRules';
 import { useDecline } from './useDecline';
@@ -55,13 +55,10 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
     allowedPaymentMethodTypes: allPaymentMethods,
     chargeAmount: amount,
   });
-  const payment = useSelector(
-    ({ payment: { preferredPaymentMethods, achAccounts } }: RootState) => ({
-      preferredPaymentMethods,
-      achAccounts,
-    }),
-    shallowEqual,
-  );
+  const payment = useKnownSources(({ preferredPaymentMethods, achAccounts }) => ({
+    preferredPaymentMethods,
+    achAccounts,
+  }));
   const { chooseFundingSource } = useStoreAwareRedirects();
   const returnRoute = {
     route: 'GiftCardAmountEntry',

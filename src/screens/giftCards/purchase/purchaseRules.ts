@@ -68,7 +68,8 @@ interface Payers {
   source: PaymentMethod | null;
   allowedTypes: readonly PaymentMethodType[] | undefined;
   available: readonly PaymentMethod[] | null;
-  payment: Pick<PaymentState, 'preferredPaymentMethods' | 'achAccounts'>;
+  /** Missing until the member's sources are known. */
+  payment: Pick<PaymentState, 'preferredPaymentMethods' | 'achAccounts'> | undefined;
 }
 
 /**
@@ -79,7 +80,7 @@ export function findFreeSource({ source, allowedTypes, available, payment }: Pay
   const { BANK_ACCOUNT, VIDAZAVU } = PaymentMethodType;
   const type = source?.payment_method_type;
   const isFree = type === BANK_ACCOUNT || type === VIDAZAVU;
-  if (isFree || !allowedTypes?.includes(BANK_ACCOUNT) || !available?.length) return {};
+  if (isFree || !allowedTypes?.includes(BANK_ACCOUNT) || !available?.length || !payment) return {};
   const { giftCardsPaymentMethod, primaryPaymentMethod } = payment.preferredPaymentMethods;
   const accounts = available.filter(({ payment_method_type }) => payment_method_type === BANK_ACCOUNT);
   const switchFundingSourceData = [giftCardsPaymentMethod, primaryPaymentMethod, ...payment.achAccounts]

@@ -1,19 +1,20 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { BannerCard } from '@/components/cards/BannerCard';
 import { boosts } from '@/components/images/boosts';
+import { BoostCount } from '@/components/merchants/BoostCount';
 import { VouchersList } from '@/components/merchants/VouchersList';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import type { RootState } from '@/store/store';
+import { useKnownBoosts } from '@/store/known';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
 import { DiscoverTitle } from './DiscoverTitle';
 import { rail } from './rail';
 
 /** How many boosts the member has, and the shops where they count. */
 export function VouchersStores() {
   const navigation = useNavigation();
-  const count = useSelector(({ earn }: RootState) => earn.cbVouchers.length);
+  const count = useKnownBoosts(({ cbVouchers }) => cbVouchers.length);
   return (
     <View style={styles.section}>
       <DiscoverTitle text="Boosts" />
@@ -23,18 +24,22 @@ export function VouchersStores() {
           backgroundColor={colors.quarla.functional.black_500}
           heroImage={<Image source={boosts.Rocket} style={styles.rocket} />}
           rightArrowHasBackground
-          title={`You have ${count} boost${count === 1 ? '' : 's'}`}
-          subtitle={count > 0 ? 'Earn 25% on the first $10 you spend.' : 'Learn more'}
+          title={<BoostCount style={{ ...typo.title5, color: colors.black_100 }} />}
+          subtitle={count === 0 ? 'Learn more' : 'Earn 25% on the first $10 you spend.'}
           onPress={() => navigation.navigate('TabVoucher')}
         />
       </View>
-      {count > 0 && <VouchersList contentContainerStyle={rail.content} />}
+      {count !== 0 && (
+        <View style={styles.shops}>{!!count && <VouchersList contentContainerStyle={rail.content} />}</View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   section: { gap: size.fixed.small, paddingBottom: size.fixed.regular },
+  /** Their cards come late, and nothing may move under the finger then. */
+  shops: { minHeight: 130 },
   card: { marginHorizontal: size.fixed.small },
   rocket: { width: 40, height: 40 },
 });
