@@ -52,7 +52,7 @@ export function useSelectedFundingSource({
   const bankBalances = useSelector(({ banking }: StoreState) => banking.bankBalances);
   const { runValidations } = useValidations(transactionType);
 
-  const isBalanceBlocked = useSelector(({ payment }: RootState) =>
+  const isBalanceBlocked = useSelector(({ payment }: StoreState) =>
     payment.blockedPaymentTypes.includes(PaymentMethodType.VIDAZAVU),
   );
   const mayBalancePay = allowVidazAvu && !isBalanceBlocked;

@@ -33,7 +33,10 @@ export function BoostHistory() {
       </Text>
       <View style={styles.tiles}>
         <Tile label="Redeemed" value={used && String(used.length)} />
-        <Tile label="Total Earnings" value={total === undefined ? undefined : total ? formatCurrency(total) : '-'} />
+        <Tile
+          label="Total Earnings"
+          value={total === undefined ? undefined : total ? formatCurrency(total) : '-'}
+        />
       </View>
       {used?.map((boost) => (
         <UsedBoost key={boost.cashbackVoucherId} boost={boost} />
