@@ -7,6 +7,7 @@ import { findMerchant, type Merchant } from '../world/merchants.ts';
 import { ownAccountId, requireSelf } from '../world/ownership.ts';
 import { requirePinToken } from '../world/pins.ts';
 import { findPurchase, purchasesOf } from '../world/purchases.ts';
+import { virtualCardOf } from '../world/virtualCards.ts';
 import type { World } from '../world/world.ts';
 import type { Resolvers } from './service.ts';
 
@@ -21,10 +22,8 @@ function cardsOf(world: World, accountId: string, isActive: boolean, { offset, l
   return purchasesOf(world, accountId)
     .filter((purchase) => purchase.type === (type ?? purchase.type))
     .filter((purchase) => {
-      const isOneTime = purchase.type === 'VIRTUAL_CARD';
-      const status = isOneTime
-        ? (purchase.virtualCardStatus ?? 'USED')
-        : giftCardOf(world, purchase.purchaseId)?.status;
+      const { purchaseId } = purchase;
+      const { status } = giftCardOf(world, purchaseId) ?? virtualCardOf(world, purchaseId) ?? {};
       return status !== undefined && (status === 'ACTIVE') === isActive;
     })
     .slice(from, from + (limit ?? 30));

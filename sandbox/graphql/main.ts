@@ -18,6 +18,7 @@ import { payoutAccounts } from './payoutAccounts.ts';
 import { pendingActions } from './pendingActions.ts';
 import { purchases } from './purchases.ts';
 import { graphqlService } from './service.ts';
+import { virtualCards } from './virtualCards.ts';
 import { withdrawals } from './withdrawals.ts';
 
 export const mainGraphql = () =>
@@ -41,5 +42,6 @@ export const mainGraphql = () =>
     payoutAccounts,
     pendingActions,
     purchases,
+    virtualCards,
     withdrawals,
   ]);

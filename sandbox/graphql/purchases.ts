@@ -8,8 +8,9 @@ import { displayIdOf, seedId } from '../world/ids.ts';
 import type { MerchantOffer } from '../world/merchantOffers.ts';
 import { findMerchant, merchantNamed } from '../world/merchants.ts';
 import { findParty } from '../world/parties.ts';
-import { type Purchase, purchasesOf, virtualCardIdOf } from '../world/purchases.ts';
+import { type Purchase, purchasesOf } from '../world/purchases.ts';
 import { refundOf } from '../world/refunds.ts';
+import { virtualCardOf } from '../world/virtualCards.ts';
 import type { Resolvers } from './service.ts';
 
 const sum = (cents: number[]) => cents.reduce((total, each) => total + each, 0);
@@ -56,7 +57,8 @@ export const purchases: Resolvers = {
     seatRewardValue: ({ rewardCents }: Purchase) => dollarsOf(rewardCents),
     paymentMethod: ({ paymentMethods }: Purchase) => JSON.stringify(paymentMethods),
     transactionDate: ({ at }: Purchase) => at,
-    processedDate: ({ at, isProcessed }: Purchase) => (isProcessed === false ? null : at),
+    processedDate: ({ at, purchaseId }: Purchase, _, { world }) =>
+      virtualCardOf(world, purchaseId)?.payments.some(({ isCollected }) => !isCollected) ? null : at,
     purchaserUserId: ({ userId }: Purchase) => userId,
     purchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0]?.seatId,
     seatByPurchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0],
@@ -67,36 +69,9 @@ export const purchases: Resolvers = {
     purchasedGiftCardId: ({ purchaseId }: Purchase, _, { world }) =>
       giftCardOf(world, purchaseId)?.giftCardId,
     giftCardByPurchasedGiftCardId: ({ purchaseId }: Purchase, _, { world }) => giftCardOf(world, purchaseId),
-    virtualCardId: (purchase: Purchase) =>
-      purchase.type === 'VIRTUAL_CARD' ? virtualCardIdOf(purchase) : null,
-    /** The merchant of a virtual card is known from the card network alone. */
-    virtualCardByVirtualCardId: (purchase: Purchase) => {
-      if (purchase.type !== 'VIRTUAL_CARD') return null;
-      const merchant = findMerchant(purchase.merchantId);
-      const descriptor = {
-        descriptorId: seedId(`descriptor of ${purchase.merchantId}`),
-        descriptor: merchant?.name.toUpperCase(),
-        confirmedMerchantId: purchase.merchantId,
-        merchantByConfirmedMerchantId: merchant,
-        merchantCity: 'Los Angeles',
-        merchantState: 'CA',
-        merchantCountry: 'USA',
-      };
-      return {
-        virtualCardId: virtualCardIdOf(purchase),
-        status: purchase.virtualCardStatus ?? 'USED',
-        initialAmount: dollarsOf(purchase.cents),
-        usedAmount: purchase.virtualCardStatus ? 0 : dollarsOf(purchase.cents),
-        virtualCardTransactionActivitiesByVirtualCardIdList: [
-          {
-            virtualCardTransactionId: seedId(`card payment of ${purchase.purchaseId}`),
-            descriptorByDescriptorId: descriptor,
-            transactionType: 'CLEARING',
-            transactionDate: purchase.at,
-          },
-        ],
-      };
-    },
+    virtualCardId: ({ purchaseId }: Purchase, _, { world }) =>
+      virtualCardOf(world, purchaseId)?.virtualCardId,
+    virtualCardByVirtualCardId: ({ purchaseId }: Purchase, _, { world }) => virtualCardOf(world, purchaseId),
     bankCardByPurchaseBankCardId: ({ accountId, sourceId }: Purchase, _, { world }) =>
       bankCardsOf(world, accountId).find(({ bankCardId }) => bankCardId === sourceId) ?? null,
     paypalByPaypalVaultId: ({ accountId, sourceId }: Purchase, _, { world }) =>

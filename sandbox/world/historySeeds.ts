@@ -13,6 +13,7 @@ import { JOINED } from './people.ts';
 import { bookPurchase, type Purchase, remember } from './purchases.ts';
 import { refundPurchase } from './refunds.ts';
 import { type Transfer, transfer } from './transfers.ts';
+import type { CardDetails } from './virtualCards.ts';
 import { takeOut, type WithdrawalPart } from './withdrawals.ts';
 import type { Gifts, World } from './world.ts';
 
@@ -69,7 +70,13 @@ function seedHistory(world: World): void {
 function buyFromEverything(world: World): void {
   const ada = personal('Ada');
   const [seatId = null] = seatsOf(world, ada.accountId).map((seat) => seat.seatId);
-  const buy = (shop: string, dollars: number, days: number, details: Partial<Purchase> = {}) =>
+  const buy = (
+    shop: string,
+    dollars: number,
+    days: number,
+    details: Partial<Purchase> = {},
+    virtualCard?: CardDetails,
+  ) =>
     Object.assign(
       remember(world, ada, {
         shop,
@@ -77,6 +84,7 @@ function buyFromEverything(world: World): void {
         days: day(days),
         type: details.type === 'VIRTUAL_CARD' ? details.type : undefined,
         purchaseId: seedId(`Ada at ${shop} ${days} days ago`),
+        virtualCard,
       }),
       details,
     );
@@ -118,9 +126,9 @@ function buyFromEverything(world: World): void {
   buy('Harbor Coffee', 25, 27, { exclusiveRateId: seedId('past party') });
   const virtual = { type: 'VIRTUAL_CARD' } as const;
   buy('Hammerstone Tools', 64.19, 7, { ...virtual });
-  buy('Paintbox Home', 18.4, 1, { ...virtual, isProcessed: false, status: 'PENDING' });
-  buy('Tidy Acorn', 40, 2, { ...virtual, virtualCardStatus: 'ACTIVE', rewardCents: 0 });
-  buy('Voltbarn', 90, 45, { ...virtual, virtualCardStatus: 'CANCELLED', rewardCents: 0 });
+  buy('Paintbox Home', 18.4, 1, { ...virtual, status: 'PENDING' }, { isCollected: false });
+  buy('Tidy Acorn', 40, 2, { ...virtual, rewardCents: 0 }, { status: 'ACTIVE' });
+  buy('Voltbarn', 90, 45, { ...virtual, rewardCents: 0 }, { status: 'CANCELLED' });
 }
 
 const shops = [
@@ -400,10 +408,11 @@ function givePast(
 ): void {
   const { accountId } = to;
   world.purchases = world.purchases.filter((each) => each.accountId !== accountId);
+  world.virtualCards = world.virtualCards.filter((each) => each.accountId !== accountId);
   world.withdrawals = world.withdrawals.filter((each) => each.accountId !== accountId);
   for (let days = 1; days <= unusedCards; days += 1) {
-    const card = remember(world, to, { shop: 'Trail & Tent', dollars: 20, days, type: 'VIRTUAL_CARD' });
-    card.virtualCardStatus = 'ACTIVE';
+    const virtualCard = { status: 'ACTIVE' } as const;
+    remember(world, to, { shop: 'Trail & Tent', dollars: 20, days, type: 'VIRTUAL_CARD', virtualCard });
   }
   for (let days = 1; days <= refunds; days += 1) {
     refundPurchase(

@@ -4,6 +4,7 @@ import { type Member, memberBehind } from './members.ts';
 import { notYours } from './ownership.ts';
 import { findPurchase, type Purchase } from './purchases.ts';
 import { maySee, type PrivacySetting } from './social.ts';
+import { virtualCardOf } from './virtualCards.ts';
 import type { World } from './world.ts';
 
 /** A purchase makes a post for its buyer, and one for each member who earned on it. */
@@ -23,7 +24,7 @@ function postOfBuyer(world: World, purchase: Purchase): Post | undefined {
     author?.accountId === purchase.accountId &&
     ['GIFT_CARD', 'VIRTUAL_CARD'].includes(purchase.type) &&
     purchase.rewardCents > 0 &&
-    !notPosted.includes(purchase.virtualCardStatus ?? '');
+    !notPosted.includes(virtualCardOf(world, purchase.purchaseId)?.status ?? '');
   return author && isPosted
     ? { postId: seedId(`post of ${purchase.purchaseId}`), author, purchase }
     : undefined;

@@ -6,6 +6,7 @@ import { addGiftCard, type GiftCard, type GiftCardsState } from './giftCards.ts'
 import { newId, seedId } from './ids.ts';
 import { type MerchantOffer, rewardsOf } from './merchantOffers.ts';
 import { merchantNamed } from './merchants.ts';
+import { addVirtualCard, type CardDetails, type VirtualCardsState } from './virtualCards.ts';
 import type { Gifts, World } from './world.ts';
 
 export interface PurchasesState {
@@ -50,14 +51,8 @@ export interface Purchase {
   isBoosted?: boolean;
   /** Who sees the post that it made. */
   postPrivacy?: 'PUBLIC' | 'PRIVATE' | 'INVITE';
-  /** Of a virtual card; it has been used unless this says otherwise. */
-  virtualCardStatus?: string;
-  /** False until the shop has collected what a virtual card paid. */
-  isProcessed?: boolean;
   at: string;
 }
-
-export const virtualCardIdOf = ({ purchaseId }: Purchase) => seedId(`virtual card of ${purchaseId}`);
 
 export const findPurchase = (world: PurchasesState, id: unknown): Purchase | undefined =>
   world.purchases.find(({ purchaseId }) => purchaseId === id);
@@ -114,13 +109,14 @@ interface Remembered {
   type?: 'GIFT_CARD' | 'VIRTUAL_CARD';
   /** What is special about the gift card. */
   card?: Partial<GiftCard>;
+  virtualCard?: CardDetails;
 }
 
 /** Something bought in the past, whose money has moved long ago. */
 export function remember(
-  world: PurchasesState & BankAccountsState & GiftCardsState,
+  world: PurchasesState & BankAccountsState & GiftCardsState & VirtualCardsState,
   to: Receiver,
-  { shop, dollars, days, purchaseId = newId(), type = 'GIFT_CARD', card }: Remembered,
+  { shop, dollars, days, purchaseId = newId(), type = 'GIFT_CARD', card, virtualCard }: Remembered,
 ): Purchase {
   const merchant = merchantNamed(shop);
   const [offer] = merchant.offers;
@@ -143,7 +139,7 @@ export function remember(
   world.purchases.push(purchase);
   if (type === 'GIFT_CARD') {
     addGiftCard(world, purchase, { giftCardId: seedId(`gift card of ${purchaseId}`), ...card });
-  }
+  } else addVirtualCard(world, purchase, virtualCard);
   return purchase;
 }
 
@@ -169,6 +165,7 @@ function seedPurchases(world: World): void {
 function givePurchases(world: World, to: Receiver, gift: Gifts['purchases']): void {
   world.purchases = world.purchases.filter(({ accountId }) => accountId !== to.accountId);
   world.giftCards = world.giftCards.filter(({ accountId }) => accountId !== to.accountId);
+  world.virtualCards = world.virtualCards.filter(({ accountId }) => accountId !== to.accountId);
   for (const [shop, amounts] of Object.entries(gift)) {
     for (const [index, amount] of amounts.entries()) {
       const what = typeof amount === 'number' ? { dollars: amount } : amount;
