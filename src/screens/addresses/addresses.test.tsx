@@ -206,14 +206,6 @@ describe('the address of a bank account', () => {
 
   test('leads to the linked bank only when the bank account has it', async () => {
     await openBank();
-    await sandbox.fault({ on: 'updateAch', happened: true });
-    await user.press(button('Next'));
-    const told = () => expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
-    await waitFor(told);
-    await waitFor(() => expect(button('Next')).not.toBeBusy());
-    told();
-
-    await user.press(await choice('88 Grand'));
     await sandbox.fault({ on: 'updateAch', code: 'ARG-0001' });
     await user.press(button('Next'));
     await waitFor(() =>
@@ -226,6 +218,16 @@ describe('the address of a bank account', () => {
     await waitFor(() => expect(lastRoute()?.name).toBe('ACHLinkComplete'));
     expect(history()).toEqual(['Home', 'AccountInfo', 'ACHLinkComplete']);
     expect((await wallet()).achAccounts[0]?.userAddressByBillingAddressId?.addressId).toBe(home.addressId);
+  });
+
+  test('does not fail in words while nobody knows whether the bank account has it', async () => {
+    await openBank();
+    await sandbox.fault({ on: 'updateAch', happened: true });
+    await user.press(button('Next'));
+    const told = () => expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
+    await waitFor(told);
+    await waitFor(() => expect(button('Next')).not.toBeBusy());
+    told();
   });
 
   test('fails for nobody who has signed in since', async () => {
