@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { resolveAlertButtonOnPress } from '@/api/alerts';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import type { AlertButton, InAppAlert } from '@/store/records/alerts';
 import { dismissAlert } from '@/store/slices/alerts';
 import { store } from '@/store/store';
@@ -11,6 +12,7 @@ import { typo } from '@/theme/typo';
 import { IS_IOS } from '@/utils/device';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { Icon } from '../icons/Icon';
+import { innerActions } from '../lists/innerAction';
 import { useHasNotch, useInsets } from '../modals/insets';
 import { platformShadow } from '../primitives/platformShadow';
 import { Text } from '../primitives/Text';
@@ -51,6 +53,7 @@ export function Alert({
   buttons,
   isTransparent = false,
 }: AlertProps) {
+  useAnnouncement([title, message].filter(Boolean).join('. '), id);
   const { top } = useInsets();
   const hasNotch = useHasNotch();
   const marginTop = IS_IOS ? (hasNotch ? 66 : 12) : top + 12;
@@ -73,6 +76,8 @@ export function Alert({
     resolveAlertButtonOnPress(button.onPress, button.destination)();
     dismiss(false);
   };
+
+  const actions = (buttons ?? []).map((button) => ({ label: button.text, onPress: () => press(button) }));
 
   const elsewhere = useTouchElsewhere(dismissByUser);
   const openness = useSharedValue(0);
@@ -103,20 +108,20 @@ export function Alert({
           slide,
         ]}
       >
-        <Touchable keepsTouches onPress={onPress} style={styles.body}>
+        <Touchable keepsTouches {...(onPress && innerActions(actions))} onPress={onPress} style={styles.body}>
           {icon && <View style={styles.icon}>{icon}</View>}
           <View style={styles.texts}>
             {!!title && <Text style={typo.caption1}>{title}</Text>}
             {!!message && <Text style={[typo.caption2, !!title && styles.underTitle]}>{message}</Text>}
-            {!!buttons?.length && (
+            {actions.length > 0 && (
               <View style={styles.buttons}>
-                {buttons.map((button) => (
+                {actions.map((action) => (
                   <RoundedButton
-                    key={button.text}
+                    key={action.label}
                     size="button4"
                     presentation="heavy"
-                    buttonText={button.text}
-                    onPress={() => press(button)}
+                    buttonText={action.label}
+                    onPress={action.onPress}
                   />
                 ))}
               </View>

@@ -1,4 +1,5 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
 import { hideAlert, showAlert } from '@/api/alerts';
 import { NotificationButtonDestinationType } from '@/constants/appEnums';
@@ -48,6 +49,23 @@ test('the cross closes it as the member, and its time no longer counts', async (
   await press('Close');
   await wait(10_000);
   expect([isShown('Saved'), onDismiss.mock.calls]).toEqual([false, [[true]]]);
+});
+
+test('an iPhone says a banner aloud, and offers the buttons of one that can be pressed', async () => {
+  const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  say.mockClear();
+  const retry = jest.fn();
+  const buttons = [
+    { text: 'Details', onPress: () => {} },
+    { text: 'Retry', onPress: retry },
+  ];
+  await raise({ title: 'Not sent', message: 'Your transfer failed', buttons, onPress: () => {} });
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['Not sent. Your transfer failed']);
+  const [card] = screen.container.queryAll((node) => node.props.accessibilityActions?.length === 2);
+  await fireEvent(card as typeof screen.container, 'accessibilityAction', {
+    nativeEvent: { actionName: 'Retry' },
+  });
+  expect(retry).toHaveBeenCalledTimes(1);
 });
 
 test('a second alert takes over the banner for its own full time', async () => {

@@ -4,6 +4,7 @@ import { Label } from '@/components/labels/Label';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import type { TransactionValidationError } from '@/hooks/funding/transactionValidations';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import type { PaymentMethod } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -35,19 +36,22 @@ interface ProblemCardProps {
 }
 
 /** What keeps the member from confirming, and the way to solve it. */
-export const ProblemCard = ({ problem, darkMode, onPress }: ProblemCardProps) => (
-  <Touchable onPress={onPress} style={[styles.row, styles.problem, darkMode && styles.darkProblem]}>
-    <View accessibilityLiveRegion="polite" style={styles.texts}>
-      {!!problem.title && <Text style={[typo.title5, darkMode && { color: white }]}>{problem.title}</Text>}
-      {!!problem.message && (
-        <Text style={[typo.subtitle4, { color: darkMode ? black_350 : colors.secondaryText }]}>
-          {problem.message}
-        </Text>
-      )}
-    </View>
-    <Chevron size={24} />
-  </Touchable>
-);
+export function ProblemCard({ problem, darkMode, onPress }: ProblemCardProps) {
+  useAnnouncement([problem.title, problem.message].filter(Boolean).join('. '));
+  return (
+    <Touchable onPress={onPress} style={[styles.row, styles.problem, darkMode && styles.darkProblem]}>
+      <View accessibilityLiveRegion="polite" style={styles.texts}>
+        {!!problem.title && <Text style={[typo.title5, darkMode && { color: white }]}>{problem.title}</Text>}
+        {!!problem.message && (
+          <Text style={[typo.subtitle4, { color: darkMode ? black_350 : colors.secondaryText }]}>
+            {problem.message}
+          </Text>
+        )}
+      </View>
+      <Chevron size={24} />
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },

@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
+import { innerAction } from '@/components/lists/innerAction';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { Popover, type PopoverHandle } from '@/components/tooltips/Popover';
 import type { TransactionType } from '@/constants/appEnums';
 import { useIsFocused } from '@/hooks/app/navigationHooks';
 import type { TransactionValidationError } from '@/hooks/funding/transactionValidations';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { setValidationErrorShown } from '@/store/slices/validationErrors';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -63,6 +65,7 @@ export function FundingProblemTip({
   }, [isFocused]);
 
   const isVisible = isWanted && isSettled && isAllowed && !!problem && !shownBefore?.includes(problem.type);
+  useAnnouncement(isVisible ? [problem.title, problem.message].filter(Boolean).join('. ') : '');
   useEffect(() => {
     if (isVisible === isOpen.current) return;
     isOpen.current = isVisible;
@@ -79,6 +82,8 @@ export function FundingProblemTip({
     open();
   };
 
+  const hasButton = !!problem?.button && !!problem.buttonLocation;
+
   return (
     <Popover
       ref={popover}
@@ -89,16 +94,20 @@ export function FundingProblemTip({
       onDismiss={dismiss}
       popover={
         problem && (
-          <Touchable onPress={follow(() => onPress(problem))} style={styles.row}>
+          <Touchable
+            {...(hasButton && innerAction(problem.button ?? '', follow(onButtonPress)))}
+            onPress={follow(() => onPress(problem))}
+            style={styles.row}
+          >
             <View style={styles.texts}>
               {!!problem.title && <Text style={styles.title}>{problem.title}</Text>}
               <Text style={styles.message}>{problem.message}</Text>
-              {problem.button && problem.buttonLocation && (
+              {hasButton && (
                 <View style={styles.button}>
                   <RoundedButton
                     size="button3"
                     presentation="light"
-                    buttonText={problem.button}
+                    buttonText={problem.button ?? ''}
                     onPress={follow(onButtonPress)}
                   />
                 </View>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   type Control,
   type FieldPath,
@@ -6,11 +6,12 @@ import {
   type RegisterOptions,
   useController,
 } from 'react-hook-form';
-import { AccessibilityInfo, Platform, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Divider } from '@/components/dividers/Divider';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -100,13 +101,6 @@ export function SocialFormInput<Values extends FieldValues>({
       {hasDivider ? <Divider usePadding paddingSize="regular" resetTop /> : null}
     </View>
   );
-}
-
-/** An iPhone has no live regions: there a new error is said aloud. */
-function useAnnouncement(text: string) {
-  useEffect(() => {
-    if (Platform.OS === 'ios' && text) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
 }
 
 const styles = StyleSheet.create({

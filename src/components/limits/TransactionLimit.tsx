@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import type { EffectiveLimit } from '@/hooks/limits/effectiveLimits';
 import type { AmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
 import { useTransactionValidator } from '@/hooks/limits/useTransactionValidator';
@@ -122,6 +123,7 @@ export function TransactionLimit({
     exhausted: { text: exhaustedText(transactionType), color: black_100 },
   };
   const { text, color } = texts[notice];
+  useAnnouncement(notice === 'limits' ? '' : text);
   const titleStyle = [typo.p3, overrideTitleStyle, { color }];
   const isNearAllowance = checkTransactionAmountValid(enteredAmount.amount).isReachedSeventyFive;
 

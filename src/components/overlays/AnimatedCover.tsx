@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -20,6 +21,7 @@ interface Props {
 
 /** Covers the screen with an animation for as long as something runs that the member has to wait for. */
 export function AnimatedCover({ source, theme = 'multi2', caption }: Props) {
+  useAnnouncement(caption);
   return (
     <View accessibilityViewIsModal style={[layout.absolute, styles.cover]}>
       <GradientBackground theme={theme} style={styles.fill}>

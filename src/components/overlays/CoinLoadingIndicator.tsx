@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -22,6 +23,7 @@ export function CoinLoadingIndicator({
   textStyle,
   backdropColor = 'black',
 }: Props) {
+  useAnnouncement(isVisible ? text : '');
   return (
     <ModalWindow transparent animationType="fade" visible={isVisible}>
       <View style={styles.screen} accessibilityViewIsModal>

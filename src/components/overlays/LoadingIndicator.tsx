@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { screen } from '@/platform/screen';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -30,6 +31,7 @@ export function LoadingIndicator({ persist = false, ref }: Props) {
   const [isVisible, setIsVisible] = useState(false);
   useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), hide: () => setIsVisible(false) }), []);
 
+  useAnnouncement(isVisible ? 'Thinking' : '');
   useEffect(() => {
     if (!isVisible) return;
     const isDimmed = !persist;

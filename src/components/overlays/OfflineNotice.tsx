@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { logError } from '@/api/logger';
 import { Text } from '@/components/primitives/Text';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { reachability } from '@/platform/reachability';
 import { SafeAreaBelow } from '@/platform/safeArea';
 import { colors } from '@/theme/colors';
@@ -17,6 +18,8 @@ export function OfflineNotice({ children }: { children?: ReactNode }) {
   const [offline, setOffline] = useState(false);
 
   useEffect(() => reachability.subscribe(({ connected }) => setOffline(connected !== true)), []);
+
+  useAnnouncement(offline ? 'No Internet Connection' : '');
 
   const checkConnectivity = async () => {
     try {

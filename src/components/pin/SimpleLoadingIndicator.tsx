@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { Spinner } from '@/components/panels/Spinner';
 import { Text } from '@/components/primitives/Text';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { backdrops } from '@/theme/shades';
@@ -23,6 +24,7 @@ export function SimpleLoadingIndicator({
   text = 'THINKING...',
   textStyle,
 }: SimpleLoadingIndicatorProps) {
+  useAnnouncement(isVisible ? text : '');
   if (!isVisible) return null;
   return (
     <Animated.View

@@ -1,6 +1,7 @@
 import { type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { Loader } from '@/components/panels/Loader';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import { colors } from '@/theme/colors';
 
 export interface OverlayLoaderHandle {
@@ -34,6 +35,8 @@ export function OverlayLoader({
       isLoading: () => openRequests.current > 0,
     };
   }, []);
+
+  useAnnouncement(isShown ? 'Loading' : '');
 
   if (!isShown) return null;
   const layer = (
