@@ -84,7 +84,10 @@ export function Avatar({
           {!customBackgroundColor && gradient && (
             <GradientView {...(gradient as GradientSpec)} style={StyleSheet.absoluteFill} />
           )}
-          <Text style={[styles.initials, { fontSize: size / 2 }]}>
+          <Text
+            textColor={colors.quarla.functional.black_100}
+            style={[styles.initials, { fontSize: size / 2 }]}
+          >
             {initial(firstName) + initial(lastName)}
           </Text>
         </View>
