@@ -95,6 +95,28 @@ export const sections = [
       return (await import('./sections/PaymentCards')).PaymentCards;
     },
   ),
+  section(
+    'Profiles and posts',
+    'Who somebody is, what they earned, and the picture they choose',
+    async () => {
+      return (await import('./sections/Social')).Social;
+    },
+  ),
+  section('Stack of cards', 'Swiped to either side, one, three and loading', async () => {
+    return (await import('./sections/CardStack')).CardStack;
+  }),
+  section(
+    'Article',
+    'A gradient head with a picture, under a bar that comes by scrolling',
+    async () => (await import('./sections/Article')).Article,
+    true,
+  ),
+  section(
+    'Plain article',
+    'A pale head, paragraphs and picture cards',
+    async () => (await import('./sections/PlainArticle')).PlainArticle,
+    true,
+  ),
   section('Inputs', 'A form with errors, a one-time code, search', async () => {
     return (await import('./sections/Inputs')).Inputs;
   }),

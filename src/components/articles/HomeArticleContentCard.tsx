@@ -1,0 +1,58 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { deviceWidth, size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { RoundedButton, type RoundedButtonProps } from '../buttons/RoundedButton';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+
+export interface HomeArticleContentCardProps {
+  title: string;
+  subtitle: string;
+  image: ImageSourcePropType;
+  hasButton?: boolean;
+  /** The button's, and the picture's when that can be pressed. */
+  pressEvent?: () => void;
+  buttonText?: string;
+  imageTouchableOpacity?: boolean;
+  buttonSize?: RoundedButtonProps['size'];
+}
+
+/** A section of an article. */
+export function HomeArticleContentCard({
+  title,
+  subtitle,
+  image,
+  hasButton = false,
+  pressEvent,
+  buttonText,
+  imageTouchableOpacity = false,
+  buttonSize,
+}: HomeArticleContentCardProps) {
+  const picture = <Image aria-hidden source={image} resizeMode="cover" style={styles.picture} />;
+  return (
+    <View style={styles.column}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={typo.p3}>{subtitle}</Text>
+      {imageTouchableOpacity ? (
+        <Touchable accessibilityLabel={title} onPress={pressEvent}>
+          {picture}
+        </Touchable>
+      ) : (
+        picture
+      )}
+      {hasButton && (
+        <RoundedButton presentation="heavy" size={buttonSize} buttonText={buttonText} onPress={pressEvent} />
+      )}
+    </View>
+  );
+}
+
+const width = deviceWidth - 2 * size.fixed.regular;
+
+const styles = StyleSheet.create({
+  column: { gap: size.fixed.small },
+  title: { ...typo.inboxTitle, fontSize: 28, lineHeight: 28 },
+  picture: { width, height: 0.919 * width, borderRadius: 15 },
+});

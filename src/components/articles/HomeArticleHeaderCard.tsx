@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import type { GradientTheme, ThemeName } from '@/theme/themes';
+import { typo } from '@/theme/typo';
+import { RuleDivider } from '../dividers/RuleDivider';
+import { GradientBackground } from '../gradients/GradientBackground';
+import { Label } from '../labels/Label';
+import { Text } from '../primitives/Text';
+import { NavContentArticlesHeader } from './NavContentArticlesHeader';
+
+export interface HomeArticleHeaderCardProps {
+  title: string;
+  splash: ImageSourcePropType;
+  theme: ThemeName;
+  labelTheme?: GradientTheme;
+  bottomTitle?: string;
+  bottomContent?: ReactNode;
+  titleColor?: string;
+}
+
+/** The head of an article: its title on a gradient with a picture, and what it is about. */
+export function HomeArticleHeaderCard({
+  title,
+  splash,
+  theme,
+  labelTheme,
+  bottomTitle,
+  bottomContent,
+  titleColor = colors.quarla.functional.white,
+}: HomeArticleHeaderCardProps) {
+  return (
+    <View>
+      <NavContentArticlesHeader mainHeader />
+      <GradientBackground theme={theme} direction="horizontal" style={styles.hero}>
+        <Image aria-hidden source={splash} resizeMode="cover" style={styles.splash} />
+        <View style={styles.titles}>
+          <Label
+            size="label3"
+            text="OVERVIEW"
+            theme={labelTheme}
+            presentation={labelTheme ? 'horizontal-gradient' : undefined}
+          />
+          <Text center role="heading" aria-level={1} textColor={titleColor} style={typo.h1}>
+            {title}
+          </Text>
+        </View>
+      </GradientBackground>
+      {(!!bottomTitle || !!bottomContent) && (
+        <View style={styles.bottom}>
+          <Text center style={typo.h5}>
+            {bottomTitle}
+          </Text>
+          {bottomContent}
+        </View>
+      )}
+      <RuleDivider size="lg" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hero: { ...layout.center, minHeight: 420, paddingVertical: 110, overflow: 'hidden' },
+  splash: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  titles: { alignItems: 'center', gap: size.fixed.small, paddingHorizontal: size.fixed.regular },
+  bottom: {
+    gap: size.fixed.regular,
+    paddingVertical: size.fixed.large,
+    paddingHorizontal: size.fixed.regular,
+    backgroundColor: colors.quarla.functional.white,
+  },
+});
