@@ -8,6 +8,8 @@ export const colors = {
   quarla: quarlaPalette,
   /** For what stands under a title. The greys of the scales are too pale for small print on white. */
   secondaryText: '#616E78',
+  /** For words that lead somewhere. The greens of buttons and marks are too pale to read. */
+  linkText: '#204F47',
   primary_100: '#ff5353',
   primary_200: '#ffb3b3',
   primary_300: '#ffdbdb',

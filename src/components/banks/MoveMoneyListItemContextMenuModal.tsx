@@ -46,7 +46,7 @@ export function MoveMoneyListItemContextMenuModal({ isVisible, onClose, ...rest 
   }
 
   return (
-    <BottomSheet isVisible={isVisible} onClose={onClose} onModalHide={finish}>
+    <BottomSheet aria-label="Manage" isVisible={isVisible} onClose={onClose} onModalHide={finish}>
       <Text center accessibilityRole="header" style={styles.title}>
         Manage
       </Text>

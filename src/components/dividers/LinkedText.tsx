@@ -24,7 +24,7 @@ export function LinkedText({ text, ...rest }: Omit<TextProps, 'children'> & { te
             key={index}
             accessibilityRole="link"
             onPress={() => openExternal(addressOf(part))}
-            style={{ color: colors.trustyBlue }}
+            style={{ color: colors.linkText }}
           >
             {part}
           </Text>

@@ -5,6 +5,7 @@ import { CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { BottomSheet } from '@/components/modals/BottomSheet';
+import { SheetHeader } from '@/components/modals/SheetHeader';
 import { Text } from '@/components/primitives/Text';
 import { PostPrivacySelectorModal } from '@/components/social/PostPrivacySelectorModal';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
@@ -109,6 +110,7 @@ export function FundingSourceConfirmationModal({
   const [problem] = problems;
   const hasFundingSource = !!availableFundingSources?.length || funding.balanceOnly;
   const isFundingHidden = isRequest(transactionType, transferType) && isKycVerified;
+  const title = titleText ?? purchaseTitle(merchantName, transactionType);
   const textColor = isDarkMode ? white : black_100;
   const disc = isDarkMode ? black_120 : black_500;
 
@@ -118,14 +120,12 @@ export function FundingSourceConfirmationModal({
       isVisible={isModalOpen && isFocused}
       onClose={closeModal}
       onModalHide={undefined}
-      safeAreaViewStyle={isDarkMode && styles.dark}
-      aria-label={titleText ?? 'Confirmation'}
+      withHandle={false}
+      ground={isDarkMode ? 'dark' : 'light'}
+      aria-label={title}
     >
       <View style={styles.sheet}>
-        <View style={styles.header}>
-          <Text accessibilityRole="header" style={[styles.title, { color: textColor }]}>
-            {titleText ?? purchaseTitle(merchantName, transactionType)}
-          </Text>
+        <SheetHeader title={title} onClose={closeModal}>
           {makesPost(transactionType) && (
             <CircleButton
               backgroundColor={disc}
@@ -136,8 +136,7 @@ export function FundingSourceConfirmationModal({
               <Icon type="Feather" name="globe" size={16} color={textColor} />
             </CircleButton>
           )}
-          <CircleButton backgroundColor={disc} color={textColor} onPress={closeModal} />
-        </View>
+        </SheetHeader>
         <View>
           <Text center style={[typo.h4, { color: textColor }]}>
             {formatCurrency(transactionAmount, Number.isInteger(transactionAmount) ? 0 : 2)}
@@ -199,9 +198,6 @@ export function FundingSourceConfirmationModal({
 }
 
 const styles = StyleSheet.create({
-  dark: { backgroundColor: black_100 },
   sheet: { gap: size.fixed.regular },
-  header: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
-  title: { ...typo.h8, flex: 1, textTransform: 'capitalize' },
   globe: { padding: 7 },
 });

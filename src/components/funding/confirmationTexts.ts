@@ -1,4 +1,5 @@
 import { TransactionType } from '@/constants/appEnums';
+import { toTitleCase } from '@/utils/text';
 
 /** Marks what is asked of somebody else: it takes no money from the member. */
 export const isRequest = (transactionType: TransactionType, transferType: string) =>
@@ -22,9 +23,9 @@ const confirmTexts: Record<string, string | undefined> = {
 export const confirmText = (transactionType: TransactionType, transferType: string) =>
   confirmTexts[transactionType + transferType.toUpperCase()];
 
-/** "Harbor Coffee gift card"; every word begins with a capital where it is shown. */
+/** "Harbor Coffee Gift Card". */
 export const purchaseTitle = (merchantName: string, transactionType: TransactionType) =>
-  merchantName && `${merchantName} ${transactionType.toLowerCase().replaceAll('_', ' ')}`;
+  merchantName && `${merchantName} ${toTitleCase(transactionType.replaceAll('_', ' '))}`;
 
 const withoutPost: TransactionType[] = [
   TransactionType.DEPOSIT,

@@ -40,7 +40,7 @@ export function AlertModal(props: AlertModalProps) {
       isVisible={!!props.alert}
       backdropOpacity={0}
       onBackButtonPress={removeDeclineAlert}
-      aria-label={alert?.title}
+      aria-label={alert?.title ?? ''}
     >
       {alert && <Decline {...rest} alert={alert} />}
     </SlidingModal>

@@ -7,7 +7,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const Page = () => (
-  <GiftCardBottomSheet isVisible onClose={jest.fn()}>
+  <GiftCardBottomSheet isVisible aria-label="Gift card" onClose={jest.fn()}>
     <Text>Confirm payment</Text>
   </GiftCardBottomSheet>
 );

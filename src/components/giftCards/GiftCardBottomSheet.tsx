@@ -12,7 +12,7 @@ import { onTop } from '../primitives/platformShadow';
 interface GiftCardBottomSheetProps {
   isVisible: boolean;
   onClose: () => void;
-  'aria-label'?: string;
+  'aria-label': string;
   children?: ReactNode;
 }
 

@@ -11,6 +11,7 @@ import { CircleButton } from '../buttons/CircleButton';
 import { MainButton } from '../buttons/MainButton';
 import { PaddedGradientBorder } from '../gradients/PaddedGradientBorder';
 import { Icon } from '../icons/Icon';
+import { SheetHeader } from '../modals/SheetHeader';
 import { Text } from '../primitives/Text';
 import { PostPrivacySelectorModal } from '../social/PostPrivacySelectorModal';
 import type { UserPrivacySetting } from '../social/privacySettings';
@@ -68,10 +69,7 @@ export function GiftCardConfirmationModal({
     <>
       <GiftCardBottomSheet isVisible={isVisible} onClose={onClose} aria-label={title}>
         <View style={styles.content}>
-          <View style={styles.row}>
-            <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
-              {title}
-            </Text>
+          <SheetHeader title={title} onClose={onClose}>
             <CircleButton
               backgroundColor={black_500}
               accessibilityLabel="Who can see this?"
@@ -80,8 +78,7 @@ export function GiftCardConfirmationModal({
             >
               <Icon type="Feather" name="globe" size={16} color={black_100} />
             </CircleButton>
-            <CircleButton hasBackground onPress={onClose} />
-          </View>
+          </SheetHeader>
           <View style={styles.panel}>
             <View style={styles.row}>
               <Text style={styles.heading}>Total cashback</Text>
@@ -163,7 +160,6 @@ const { black_100, black_500, white } = colors.quarla.functional;
 const styles = StyleSheet.create({
   content: { gap: size.fixed.small },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { ...typo.h7, flex: 1 },
   globe: { padding: 7 },
   panel: { gap: 8, padding: size.fixed.small, borderRadius: 15, backgroundColor: black_500 },
   heading: { ...typo.title4, flex: 1 },

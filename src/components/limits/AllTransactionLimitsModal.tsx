@@ -41,17 +41,14 @@ export function AllTransactionLimitsModal({
 }: AllTransactionLimitsModalProps) {
   const report = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.limitsAndStats);
   const limits = [...inOrder(report), ...(selectedBankAccount ? [selectedBankAccount] : [])];
+  const title = limitsSheetTitle(transactionType);
   return (
     <FullSheet
+      aria-label={title}
       isVisible={isModalOpen}
       onClose={onClose}
       fixedHeader={
-        <PageHeader
-          escapeSafeArea
-          isHeaderNavigationHidden
-          title={limitsSheetTitle(transactionType)}
-          titleStyle={styles.title}
-        />
+        <PageHeader escapeSafeArea isHeaderNavigationHidden title={title} titleStyle={styles.title} />
       }
       fixedFooter={
         <PageFooter hasGradient>

@@ -37,6 +37,7 @@ export function WithdrawableBalanceModal({
   const close = () => setModalVisibility(false);
   return (
     <FullSheet
+      aria-label="Withdrawable Balance"
       isVisible={modalVisibility}
       onClose={close}
       fixedHeader={
@@ -65,7 +66,7 @@ function Balances({ withLimitsLink }: { withLimitsLink: boolean }) {
   const canUseRewards = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
   const [isListOpen, setIsListOpen] = useState(false);
   return (
-    <View>
+    <View style={styles.balances}>
       <BalanceRow isBold title="Withdrawable Balance" amount={withdrawable} />
       <PageDivider />
       <BalanceRow title="Cash Balance" amount={cash} />
@@ -114,6 +115,8 @@ function BalanceRow({ title, amount, isBold = false, isLocked = false }: Balance
 
 const styles = StyleSheet.create({
   title: { ...typo.h5, textAlign: 'center', width: '100%' },
+  // The footer's fade lies over the end of a long list.
+  balances: { paddingBottom: size.fixed.large },
   row: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall / 2 },
   name: { flex: 1, color: black_100 },
   note: { ...typo.p5, color: black_300, marginTop: size.fixed.regular },

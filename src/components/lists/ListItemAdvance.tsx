@@ -123,7 +123,8 @@ export function ListItemAdvance({
     <>
       <Row
         {...replayTag('Container')}
-        accessibilityState={isSelected ? { selected: true } : undefined}
+        // It cannot be pressed, and only this tells that it is the chosen one.
+        {...(isSelected && { accessible: true, role: 'radio', 'aria-checked': true })}
         activeOpacity={1}
         {...rest}
         isPressable={!isSelected}
@@ -149,7 +150,9 @@ export function ListItemAdvance({
                 {title}
               </Text>
             )}
-            {titleInfoAction ? <InfoIcon color={colors.black_100} onPress={titleInfoAction} /> : null}
+            {titleInfoAction ? (
+              <InfoIcon about={title} color={colors.black_100} onPress={titleInfoAction} />
+            ) : null}
           </View>
         ) : null}
         {showSubtitle && subTitle ? (
@@ -162,7 +165,11 @@ export function ListItemAdvance({
               lineStyle={subTitleContainer}
             />
             {subTitleInfoAction ? (
-              <InfoIcon color={colors.quarla.functional.black_250} onPress={subTitleInfoAction} />
+              <InfoIcon
+                about={subTitle}
+                color={colors.quarla.functional.black_250}
+                onPress={subTitleInfoAction}
+              />
             ) : null}
           </View>
         ) : null}
@@ -229,14 +236,14 @@ function SubTitle({ entries, message, lines, style, lineStyle }: SubTitleProps) 
   );
 }
 
-function InfoIcon({ color, onPress }: { color: string; onPress: () => void }) {
+function InfoIcon({ about, ...rest }: { about: ReactNode; color: string; onPress: () => void }) {
   return (
     <Icon
       type="Zelto"
       name="InfoOutline"
+      aria-label={typeof about === 'string' ? `About ${about}` : 'About this'}
       size={12}
-      color={color}
-      onPress={onPress}
+      {...rest}
       containerStyle={styles.infoIcon}
     />
   );

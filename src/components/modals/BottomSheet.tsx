@@ -32,7 +32,10 @@ interface SheetProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export interface BottomSheetProps extends SheetProps, Omit<Partial<SlidingModalProps>, 'children' | 'style'> {
+export interface BottomSheetProps
+  extends SheetProps,
+    Omit<Partial<SlidingModalProps>, 'aria-label' | 'children' | 'style'>,
+    Pick<SlidingModalProps, 'aria-label'> {
   isVisible: boolean;
   /**
    * Called when the member closes the sheet, and once more when the sheet has left the screen, whatever hid
@@ -51,6 +54,7 @@ export function BottomSheet({
   modalContainerStyle,
   hasClose = false,
   ground = 'light',
+  'aria-label': label,
   children,
   ...rest
 }: BottomSheetProps) {
@@ -65,6 +69,7 @@ export function BottomSheet({
       onBackButtonPress={onClose}
       onModalHide={onClose}
       hasClose={hasClose}
+      aria-label={label}
       style={modalContainerStyle}
       {...rest}
     >
@@ -127,7 +132,7 @@ function Sheet({
           <ScrollView
             scrollEnabled={isScrolling}
             showsVerticalScrollIndicator={showScrollIndicator}
-            style={styles.body}
+            style={coverScreen ? styles.fill : styles.body}
             contentContainerStyle={isScrolling && scrollContainerStyle}
             keyboardShouldPersistTaps="handled"
             keyboardDismissMode="on-drag"
@@ -157,6 +162,8 @@ const HANDLES = { light: colors.gray.medium, dark: colors.quarla.functional.blac
 
 const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
+  // Keeps the footer at the bottom of a sheet that is higher than its content.
+  fill: { flexGrow: 1, flexShrink: 1 },
   rounded: { borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
   handle: {
     alignSelf: 'center',

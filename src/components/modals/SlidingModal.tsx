@@ -45,7 +45,8 @@ export interface SlidingModalProps {
   /** The content shows a close button of its own. */
   hasClose?: boolean;
   style?: StyleProp<ViewStyle>;
-  'aria-label'?: string;
+  /** What a screen reader calls it: its title, as a rule. */
+  'aria-label': string;
   children?: ReactNode;
 }
 

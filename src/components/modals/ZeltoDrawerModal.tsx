@@ -17,6 +17,8 @@ export interface ZeltoDrawerModalHandle {
 
 export interface ZeltoDrawerModalProps {
   ref?: Ref<ZeltoDrawerModalHandle>;
+  /** What a screen reader calls it. */
+  'aria-label': string;
   height: number | `${number}%`;
   contentComponent?: ReactNode;
   /** No background and no bar at the top. */
@@ -36,6 +38,7 @@ const usualSwipeArea = (height: ZeltoDrawerModalProps['height']) =>
 /** A drawer of a fixed height, opened and closed through its reference. */
 export function ZeltoDrawerModal({
   ref,
+  'aria-label': label,
   height,
   contentComponent,
   transparent = false,
@@ -65,6 +68,7 @@ export function ZeltoDrawerModal({
   const background = transparent ? styles.clear : styles.white;
   return (
     <SlidingModal
+      aria-label={label}
       isVisible={isOpen}
       animationInTiming={300}
       animationOutTiming={300}

@@ -21,7 +21,7 @@ const body = <Text>Body</Text>;
 test('a sheet reports the wish to close at once, and again when it has left', async () => {
   const onClose = jest.fn();
   const { rerender } = await render(
-    <BottomSheet isVisible onClose={onClose}>
+    <BottomSheet aria-label="Sheet" isVisible onClose={onClose}>
       {body}
     </BottomSheet>,
   );
@@ -31,7 +31,7 @@ test('a sheet reports the wish to close at once, and again when it has left', as
   expect(screen.getByText('Body')).toBeOnTheScreen();
 
   await rerender(
-    <BottomSheet isVisible={false} onClose={onClose}>
+    <BottomSheet aria-label="Sheet" isVisible={false} onClose={onClose}>
       {body}
     </BottomSheet>,
   );
@@ -54,7 +54,7 @@ test.each([
   ['content that must not scroll', { setFixedView: true }, 0.9, false],
 ])('a sheet with %s scrolls as it must', async (_case, props, share, scrolls) => {
   await render(
-    <BottomSheet isVisible onClose={() => {}} {...props}>
+    <BottomSheet aria-label="Sheet" isVisible onClose={() => {}} {...props}>
       {body}
     </BottomSheet>,
   );
@@ -65,7 +65,7 @@ test.each([
 
 test('what was typed in a sheet stays when it grows until it scrolls', async () => {
   await render(
-    <BottomSheet isVisible onClose={() => {}}>
+    <BottomSheet aria-label="Sheet" isVisible onClose={() => {}}>
       <TextInput aria-label="Note" />
     </BottomSheet>,
   );
@@ -89,10 +89,10 @@ test('an Android window tells that it has gone, which the phone does not', async
 test('a sheet that follows another appears once the first has gone', async () => {
   const sheets = (open: 'first' | 'second') => (
     <ModalTurns>
-      <BottomModal visible={open === 'first'} onBackgroundPress={() => {}}>
+      <BottomModal aria-label="Sheet" visible={open === 'first'} onBackgroundPress={() => {}}>
         <Text>First</Text>
       </BottomModal>
-      <BottomModal visible={open === 'second'} onBackgroundPress={() => {}}>
+      <BottomModal aria-label="Sheet" visible={open === 'second'} onBackgroundPress={() => {}}>
         <Text>Second</Text>
       </BottomModal>
     </ModalTurns>
@@ -135,7 +135,13 @@ test('a drawer opens and closes through its reference, and tells when it has clo
   const drawer = createRef<ZeltoDrawerModalHandle>();
   const onModalHide = jest.fn();
   await render(
-    <ZeltoDrawerModal ref={drawer} height={300} contentComponent={body} onModalHide={onModalHide} />,
+    <ZeltoDrawerModal
+      aria-label="Drawer"
+      ref={drawer}
+      height={300}
+      contentComponent={body}
+      onModalHide={onModalHide}
+    />,
   );
   expect(screen.queryByText('Body')).toBeNull();
   await act(async () => drawer.current?.show());

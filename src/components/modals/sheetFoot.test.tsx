@@ -15,13 +15,19 @@ const nothing = () => {};
 function Drawer({ children }: { children?: ReactNode }) {
   const drawer = useRef<ZeltoDrawerModalHandle>(null);
   useEffect(() => drawer.current?.show(), []);
-  return <ZeltoDrawerModal ref={drawer} height={100} contentComponent={children} />;
+  return <ZeltoDrawerModal aria-label="Drawer" ref={drawer} height={100} contentComponent={children} />;
 }
 
 const sheets: Record<string, ComponentType<{ children?: ReactNode }>> = {
-  'bottom sheet': (props) => <BottomSheet isVisible onClose={nothing} {...props} />,
+  'bottom sheet': (props) => <BottomSheet aria-label="Sheet" isVisible onClose={nothing} {...props} />,
   'bottom modal': (props) => (
-    <BottomModal visible onBackgroundPress={nothing} style={{ padding: 0, minHeight: 0 }} {...props} />
+    <BottomModal
+      aria-label="Sheet"
+      visible
+      onBackgroundPress={nothing}
+      style={{ padding: 0, minHeight: 0 }}
+      {...props}
+    />
   ),
   drawer: Drawer,
   modal: (props) => <Modal visible {...props} />,

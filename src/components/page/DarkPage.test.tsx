@@ -19,10 +19,10 @@ test('texts can be read on whatever lies under them: the page, a button, a sheet
       <RoundedButton presentation="accent-border" buttonText="In a frame" />
       <RoundedButton presentation="subtle" buttonText="On a quiet fill" />
       <RoundedButton presentation="plain" buttonText="On nothing" />
-      <BottomSheet isVisible onClose={jest.fn()}>
+      <BottomSheet aria-label="Sheet" isVisible onClose={jest.fn()}>
         <Text>On a white sheet</Text>
       </BottomSheet>
-      <BottomSheet isVisible ground="dark" onClose={jest.fn()}>
+      <BottomSheet aria-label="Sheet" isVisible ground="dark" onClose={jest.fn()}>
         <Text>On a dark sheet</Text>
       </BottomSheet>
     </DarkPage>,

@@ -26,7 +26,7 @@ export function PostPrivacySelectorModal({
     close();
   }
   return (
-    <BottomSheet isVisible={isVisible} onClose={close}>
+    <BottomSheet aria-label="Who can see this?" isVisible={isVisible} onClose={close}>
       <Text center accessibilityRole="header" style={typo.h7}>
         Who can see this?
       </Text>

@@ -9,7 +9,7 @@ export function SupportLine({ center = false }: { center?: boolean }) {
   return (
     <Text center={center} style={typo.p3}>
       Have questions?{' '}
-      <Text role="link" onPress={() => navigation.navigate('Support')} style={{ color: colors.green_100 }}>
+      <Text role="link" onPress={() => navigation.navigate('Support')} style={{ color: colors.linkText }}>
         Contact Support
       </Text>
     </Text>

@@ -36,8 +36,15 @@ const { black_100, black_150, black_500 } = colors.quarla.functional;
 
 /** Explains a balance: what it is made of, what is still on its way, and why rewards are locked. */
 export function WalletModal({ type, visible, close, ...balance }: WalletModalProps) {
+  const { walletStats, canUseRewardsBalance = false } = balance;
+  const title = type && balanceDetails(type, walletStats, canUseRewardsBalance).title;
   return (
-    <BottomModal visible={visible} onBackgroundPress={close} style={styles.sheet}>
+    <BottomModal
+      aria-label={title ?? 'Balance'}
+      visible={visible}
+      onBackgroundPress={close}
+      style={styles.sheet}
+    >
       {type && <Details type={type} {...balance} />}
       <RoundedButton
         isFullWidth

@@ -66,7 +66,7 @@ export function VerifyBackupPaymentMethod() {
           onPress={() => navigation.navigate('VerifyBackupPaymentMethodCardList')}
         />
       </SafeAreaView>
-      <BottomSheet isVisible={isSheetOpen} onClose={closeSheet}>
+      <BottomSheet aria-label="Learn more" isVisible={isSheetOpen} onClose={closeSheet}>
         <VerifyBackupPaymentMethodModal close={closeSheet} />
       </BottomSheet>
     </Page>

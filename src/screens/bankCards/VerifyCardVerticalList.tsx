@@ -118,7 +118,11 @@ export function VerifyCardVerticalList({ showLimit = true }: { showLimit?: boole
           </View>
         );
       })}
-      <BottomSheet isVisible={isSheetOpen} onClose={() => setIsSheetOpen(false)}>
+      <BottomSheet
+        aria-label={explanation.title}
+        isVisible={isSheetOpen}
+        onClose={() => setIsSheetOpen(false)}
+      >
         <View style={styles.sheet}>
           <MediaCard
             {...explanation}

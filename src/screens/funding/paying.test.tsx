@@ -141,7 +141,7 @@ test('nobody confirms what needs a backup, and the way to one leads back to the 
   });
   expect(here.params).toEqual({ amount: 50 });
   await goBack();
-  await screen.findByText('Harbor gift card');
+  await screen.findByText('Harbor Gift Card');
 
   const [card] = store.getState().payment.bankCards;
   await act(() => store.dispatch(updateBackupPaymentMethod(card ?? {})));

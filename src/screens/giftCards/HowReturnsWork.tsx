@@ -57,5 +57,5 @@ export const HowReturnsWork = () => (
 const styles = StyleSheet.create({
   texts: { gap: size.fixed.small, padding: size.fixed.regular },
   text: { ...typo.p3, color: colors.quarla.functional.black_150 },
-  link: { color: colors.green_100 },
+  link: { color: colors.linkText },
 });

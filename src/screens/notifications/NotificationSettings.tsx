@@ -16,7 +16,7 @@ export function NotificationSettings() {
         widthAuto
         theme="white"
         size="medium"
-        textColor={colors.green_100}
+        textColor={colors.linkText}
         title="Advanced settings"
         disabled={isBusy}
         onPress={() => navigation.navigate('NotificationAdvancedSettingsMenu')}

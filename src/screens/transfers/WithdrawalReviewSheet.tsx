@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { CircleButton } from '@/components/buttons/CircleButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { PageDivider } from '@/components/dividers/PageDivider';
 import { BottomSheet } from '@/components/modals/BottomSheet';
+import { SheetHeader } from '@/components/modals/SheetHeader';
 import { Text } from '@/components/primitives/Text';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -29,13 +29,8 @@ export const WithdrawalReviewSheet = ({
   isDisabled,
   onConfirm,
 }: Props) => (
-  <BottomSheet isVisible={isVisible} onClose={onClose}>
-    <View style={styles.header}>
-      <Text accessibilityRole="header" style={typo.h5}>
-        Withdraw
-      </Text>
-      <CircleButton hasBackground accessibilityLabel="Close" onPress={onClose} />
-    </View>
+  <BottomSheet aria-label="Withdraw" withHandle={false} isVisible={isVisible} onClose={onClose}>
+    <SheetHeader title="Withdraw" onClose={onClose} />
     <View style={styles.row}>
       <Text style={typo.h7}>{`$${amount}`}</Text>
       <Text style={typo.p5}>Available within 3 business days</Text>
@@ -49,7 +44,6 @@ export const WithdrawalReviewSheet = ({
 );
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   row: { gap: 2, paddingTop: size.fixed.regular },
   button: { paddingTop: size.fixed.small },
 });

@@ -60,6 +60,6 @@ export function DocumentCollectionExplanation() {
 
 const styles = StyleSheet.create({
   content: { gap: size.fixed.regular, padding: size.fixed.regular },
-  link: { color: colors.green_100 },
+  link: { color: colors.linkText },
   footer: { padding: size.fixed.regular },
 });

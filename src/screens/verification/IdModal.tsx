@@ -22,7 +22,12 @@ export function IdModal({ visible, closeModal, flow = {} }: Props) {
   }
 
   return (
-    <BottomModal visible={visible} onBackgroundPress={closeModal} style={styles.sheet}>
+    <BottomModal
+      aria-label="Let’s try another way to get you verified"
+      visible={visible}
+      onBackgroundPress={closeModal}
+      style={styles.sheet}
+    >
       <Text center role="heading" style={typo.h6}>
         Let’s try another way to get you verified
       </Text>

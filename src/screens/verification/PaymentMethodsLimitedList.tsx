@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
   tier: { gap: size.fixed.small },
   budget: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },
   box: { borderWidth: 1, borderColor: colors.black_400 },
-  more: { ...typo.p3Bold, color: colors.green_100 },
+  more: { ...typo.p3Bold, color: colors.linkText },
 });

@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
   address: { marginBottom: size.fixed.regular },
   addressBar: { ...layout.row.init, justifyContent: 'space-between' },
   links: { ...layout.row.init, gap: size.fixed.extraSmall },
-  link: { ...typo.p4Bold, color: colors.green_100 },
+  link: { ...typo.p4Bold, color: colors.linkText },
   field,
   error: { ...typo.c1, minHeight: size.fixed.regular, color: colors.red_100 },
   number: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },

@@ -17,6 +17,7 @@ export interface AvailableToSpendProps {
 export function AvailableToSpend({ isModalOpen, onClose }: AvailableToSpendProps) {
   return (
     <FullSheet
+      aria-label="What is a brand limit?"
       isVisible={isModalOpen}
       onClose={onClose}
       containerStyle={styles.sheet}

@@ -26,6 +26,7 @@ export function ConfirmModal({ visible, closeModal, closeUpgradeModal }: Confirm
 
   return (
     <FullSheet
+      aria-label="Application link sent"
       isVisible={visible}
       onClose={closeModal}
       fixedFooter={

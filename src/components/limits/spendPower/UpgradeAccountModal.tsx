@@ -71,6 +71,7 @@ export function UpgradeAccountModal({ visible, closeModal }: UpgradeAccountModal
 
   return (
     <BottomModal
+      aria-label="Power up your business."
       visible={visible}
       backdropOpacity={0.5}
       animationOutTiming={150}

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   logo: { marginRight: size.fixed.extraSmall },
   tip: { gap: size.fixed.extraSmall / 2 },
   more: { flexDirection: 'row' },
-  link: { ...typo.p4Bold, color: colors.purple_100 },
+  link: { ...typo.p4Bold, color: colors.linkText },
 });

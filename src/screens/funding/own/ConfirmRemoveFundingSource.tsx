@@ -22,7 +22,7 @@ export const ConfirmRemoveFundingSource = ({
   loading,
   onRemoveWithScheduledEvents,
 }: Props) => (
-  <BottomSheet isVisible={isModalOpen} onClose={onClose}>
+  <BottomSheet aria-label={`Remove ${account}`} isVisible={isModalOpen} onClose={onClose}>
     <Text center accessibilityRole="header" style={typo.h6}>
       {`Remove ${account}`}
     </Text>

@@ -185,7 +185,7 @@ function Choice({ role }: { role: PaymentPreferenceOption }) {
 }
 
 const styles = StyleSheet.create({
-  link: { ...typo.p3Bold, color: colors.green_100 },
+  link: { ...typo.p3Bold, color: colors.linkText },
   heading: { gap: size.fixed.extraSmall / 2 },
   text: { ...typo.subtitle3, color: colors.secondaryText },
 });

@@ -43,7 +43,11 @@ export function Sheets() {
           {['Modal', 'Popup', 'Dialog', 'Notice', 'Article'].map(opener)}
         </Group>
 
-        <BottomSheet isVisible={open === 'Short sheet'} onClose={close('Short sheet')}>
+        <BottomSheet
+          aria-label="Who can see this?"
+          isVisible={open === 'Short sheet'}
+          onClose={close('Short sheet')}
+        >
           <Sheet title="Who can see this?">
             <Text style={typo.p3}>Your payment will show the merchant and what you earned.</Text>
             <RoundedButton
@@ -63,6 +67,7 @@ export function Sheets() {
           </Sheet>
         </BottomSheet>
         <BottomSheet
+          aria-label="Sort by"
           isVisible={open === 'Long sheet'}
           onClose={close('Long sheet')}
           fixedHeader={<Text style={typo.h5}>Sort by</Text>}
@@ -74,6 +79,7 @@ export function Sheets() {
         </BottomSheet>
         <BottomSheet
           coverScreen
+          aria-label="Everything"
           hasClose
           isVisible={open === 'Full-height sheet'}
           onClose={close('Full-height sheet')}
@@ -81,7 +87,11 @@ export function Sheets() {
         >
           <Places />
         </BottomSheet>
-        <BottomModal visible={open === 'Bottom modal'} onBackgroundPress={close('Bottom modal')}>
+        <BottomModal
+          aria-label="Add funds"
+          visible={open === 'Bottom modal'}
+          onBackgroundPress={close('Bottom modal')}
+        >
           <Sheet title="Add funds">
             <Text style={typo.p3}>From a bank account or a card that you have linked.</Text>
             <LoadButton />
@@ -89,6 +99,7 @@ export function Sheets() {
         </BottomModal>
         <ZeltoDrawerModal
           ref={drawer}
+          aria-label="How to use this card"
           height={300}
           contentComponent={
             <View style={styles.drawer}>

@@ -156,6 +156,7 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
       />
       <ZeltoDrawerModal
         ref={balanceEntry}
+        aria-label="Edit Balance"
         transparent
         height={Math.max(scaleHeight(200), 260)}
         contentComponent={
@@ -168,7 +169,12 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
           />
         }
       />
-      <ZeltoDrawerModal ref={howToUse} height={scaleHeight(500)} contentComponent={<GiftCardUse />} />
+      <ZeltoDrawerModal
+        ref={howToUse}
+        aria-label="How to use"
+        height={scaleHeight(500)}
+        contentComponent={<GiftCardUse />}
+      />
       {hasBalanceCheck(merchant) && (
         <CheckBalanceModal
           isOpen={isCheckingBalance}
@@ -181,6 +187,7 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
       )}
       <ZeltoDrawerModal
         ref={balanceOptions}
+        aria-label="Balance"
         transparent
         height={Math.max(scaleHeight(300), 310)}
         contentComponent={
