@@ -1,14 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import type { EffectiveLimit } from '@/hooks/limits/effectiveLimits';
+import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import type { AmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
 import { useTransactionValidator } from '@/hooks/limits/useTransactionValidator';
+import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -62,6 +66,7 @@ export function TransactionLimit({
   const { effectiveMinLimit, effectiveMaxLimit } = effectiveLimits;
   const hasLimits = !!(effectiveMinLimit || effectiveMaxLimit);
 
+  const hasFailed = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.failed);
   const [notice, setNotice] = useState<'limits' | 'violation' | 'exhausted'>('limits');
   /** Stays after its notice has gone, until an amount is valid: presses still ask about it. */
   const [violated, setViolated] = useState<EffectiveLimit>();
@@ -122,6 +127,20 @@ export function TransactionLimit({
     violation: { text: violated ? violationText(violated) : '', color: isParty ? white : black_100 },
     exhausted: { text: exhaustedText(transactionType), color: black_100 },
   };
+  // Without its limits no amount can be reviewed.
+  if (hasFailed) {
+    return (
+      <Touchable
+        accessibilityRole="button"
+        onPress={() => void loadLimitsAgain()}
+        style={[styles.row, overrideContainerStyle]}
+      >
+        <Text center accessibilityLiveRegion="polite" style={[typo.p3, overrideTitleStyle]}>
+          We could not load your limits. <Text style={[typo.p3Bold, overrideTitleStyle]}>Try again</Text>
+        </Text>
+      </Touchable>
+    );
+  }
   const { text, color } = texts[notice];
   useAnnouncement(notice === 'limits' ? '' : text);
   const titleStyle = [typo.p3, overrideTitleStyle, { color }];

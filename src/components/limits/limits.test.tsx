@@ -169,3 +169,11 @@ test('a business account is applied for only with “Get your link”', async ()
   expect(await screen.findByText('Application link sent')).toBeOnTheScreen();
   expect(await asked('upgradeToBusinessAccount')).toBe(1);
 });
+
+test('limits that could not be loaded are asked for by a press in their place', async () => {
+  await sandbox.fault({ on: 'getLimitsAndStatsBase', status: 400 });
+  await renderRoutes(pages);
+  await fireEvent.press(await screen.findByText(/^We could not load your limits/));
+  await waitFor(() => expect(line()).toMatch(/^M/));
+  expect(screen.queryByText(/^We could not/)).toBeNull();
+});

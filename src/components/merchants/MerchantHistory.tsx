@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import type { MerchantAndOffersRS, UserPurchase } from '@/store/records/merchants';
 import { colors } from '@/theme/colors';
@@ -51,6 +52,7 @@ export function MerchantHistory({ merchantData }: { merchantData: MerchantAndOff
     );
   };
   useEffect(load, []);
+  useAskAgain(!!answer && !answer.purchases, load);
 
   const purchases = answer?.purchases ?? [];
   return (

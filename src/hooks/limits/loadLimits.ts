@@ -1,9 +1,11 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { askAgainLater } from '@/api/askAgain';
 import graphqlClient from '@/api/graphql/client';
 import type { VariablesOf } from '@/api/graphql/graphql';
 import type { LimitCategories } from '@/store/records/limits';
 import {
   resetLimitsAndStats,
+  setFailed,
   setLoaded,
   setLoading,
   updateLimitsAndStats,
@@ -65,12 +67,28 @@ async function request(
   if (running === 0) store.dispatch(setLoading(false));
 }
 
+let latestLoad = { reset: 0, load: async () => {} };
+
+/** Once more what the page asked for last, unless another page has taken over. */
+export async function loadLimitsAgain(): Promise<void> {
+  const { loading, loaded } = store.getState().limitsAndStats;
+  if (latestLoad.reset === resets && !loading && !loaded) await latestLoad.load();
+}
+
 /** Loads everything that limits an amount. Without an answer the record stays as it is, and not loaded. */
-export const loadLimits = (query: LimitsDocument, input: LimitsInput): Promise<void> =>
-  request(query, input, ({ transaction, ...others }, isTransactionNewest) => {
+export async function loadLimits(query: LimitsDocument, input: LimitsInput): Promise<void> {
+  const reset = resets;
+  latestLoad = { reset, load: () => loadLimits(query, input) };
+  store.dispatch(setFailed(false));
+  await request(query, input, ({ transaction, ...others }, isTransactionNewest) => {
     store.dispatch(updateLimitsAndStats(isTransactionNewest ? { transaction, ...others } : others));
     store.dispatch(setLoaded(true));
   });
+  const { loading, loaded } = store.getState().limitsAndStats;
+  if (reset !== resets || loading || loaded) return;
+  store.dispatch(setFailed(true));
+  askAgainLater(loadLimitsAgain);
+}
 
 /** Loads the limits of another kind of funding source into a record that is loaded, or about to be. */
 export const loadTransactionLimits = (input: LimitsInput): Promise<void> =>

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import type { ResultOf, VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import type { RootState } from '@/store/store';
+import { useAskAgain } from '../generic/useAskAgain';
 import { rowsBy } from './historyRows';
 import { mapCashDeposit } from './mapCashDeposit';
 import { mapDeposits } from './mapDeposits';
@@ -209,6 +210,12 @@ export function useMonthlyTransactions({
     if (failed) logErrorMessage({ fileName: name, functionName: name, loggerMsg });
   }, [failed]);
 
+  /** Begins again with the latest month. */
+  const refetchData = () => {
+    if (!isBusy) void load(startOf(choice, date).month, 'rows');
+  };
+  useAskAgain(!!progress.failed, () => (progress.failed === 'nextPage' ? loadMoreData?.() : refetchData()));
+
   return {
     monthlyTransactionsList: groupTransactionsIntoMonths(rows),
     isLoading: !answer && !failed,
@@ -216,9 +223,6 @@ export function useMonthlyTransactions({
     isRefreshing: progress.asking === 'rows',
     failed,
     loadMoreData,
-    /** Begins again with the latest month. */
-    refetchData: () => {
-      if (!isBusy) void load(startOf(choice, date).month, 'rows');
-    },
+    refetchData,
   } satisfies HistoryPages & { monthlyTransactionsList: TransactionMonthSection[] };
 }

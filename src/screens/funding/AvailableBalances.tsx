@@ -5,11 +5,13 @@ import { Button } from '@/components/buttons/Button';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
+import { Figure } from '@/components/notKnown/NotKnown';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
+import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -19,19 +21,18 @@ import { formatCurrency } from '@/utils/money';
 /** Of what the balance consists, and which part cannot be used yet. */
 export function AvailableBalances() {
   const navigation = useNavigation();
-  const { walletStats } = useWalletStats(true);
+  useWalletStats(true);
+  const available = useKnownBalance('totalAvailableBalance');
+  const cash = useKnownBalance('availableCashBalance');
+  const rewards = useKnownBalance('availableRewardsBalance');
   const canUseRewards = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
   return (
     <PageSafeArea style={plainPage.page}>
       <NavBarTop title="Available Balance" alignment="center" />
       <View style={styles.rows}>
-        <BalanceRow isMain title="Available Balance" amount={walletStats.totalAvailableBalance} />
-        <BalanceRow title="Cash Balance" amount={walletStats.availableCashBalance} />
-        <BalanceRow
-          title="Rewards Balance"
-          amount={walletStats.availableRewardsBalance}
-          isLocked={!canUseRewards}
-        />
+        <BalanceRow isMain title="Available Balance" amount={available} />
+        <BalanceRow title="Cash Balance" amount={cash} />
+        <BalanceRow title="Rewards Balance" amount={rewards} isLocked={!canUseRewards} />
       </View>
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         <Button title="Got it" theme="primary2" onPress={navigation.goBack} />
@@ -42,7 +43,7 @@ export function AvailableBalances() {
 
 interface BalanceRowProps {
   title: string;
-  amount: number | string;
+  amount: number | undefined;
   isMain?: boolean;
   isLocked?: boolean;
 }
@@ -55,7 +56,10 @@ function BalanceRow({ title, amount, isMain = false, isLocked = false }: Balance
           <Icon type="FontAwesome" name="lock" size={14} color={colors.quarla.functional.black_300} />
         )}
         <Text style={[styles.title, isMain ? typo.title4 : styles.part]}>{title}</Text>
-        <Text style={isMain ? typo.title4 : typo.title5}>{formatCurrency(amount)}</Text>
+        <Figure
+          style={isMain ? typo.title4 : typo.title5}
+          text={amount === undefined ? undefined : formatCurrency(amount)}
+        />
       </View>
       <RuleDivider size="sm" />
     </>

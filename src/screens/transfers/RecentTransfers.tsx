@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -29,6 +30,12 @@ export function RecentTransfers() {
     deposits.fetchCashDepositTransactions();
   }, []);
 
+  const hasFailed = !!(withdrawals.failed || deposits.failed);
+  function retry() {
+    if (withdrawals.failed) withdrawals.refetchData?.();
+    if (deposits.failed) deposits.refetchData?.();
+  }
+
   const latest = [...deposits.cashDepositTransactionList, ...withdrawals.withdrawalTransactionList]
     .sort((one, other) => Date.parse(other.dateTime ?? '') - Date.parse(one.dateTime ?? ''))
     .slice(0, SHOWN);
@@ -38,7 +45,7 @@ export function RecentTransfers() {
       <Text role="heading" style={typo.h7}>
         Completed Transfers
       </Text>
-      {withdrawals.isLoading && deposits.isLoading ? (
+      {latest.length === 0 && (withdrawals.isLoading || deposits.isLoading) ? (
         <Loader color={colors.primary.color2} applyDefaultStyle={false} style={styles.empty} />
       ) : (
         <View style={styles.rows}>
@@ -52,7 +59,8 @@ export function RecentTransfers() {
           ))}
         </View>
       )}
-      {latest.length === 0 && !(withdrawals.isLoading || deposits.isLoading) && (
+      {hasFailed && <NotLoaded onRetry={retry} />}
+      {latest.length === 0 && !hasFailed && !(withdrawals.isLoading || deposits.isLoading) && (
         <View style={styles.empty}>
           <TransactionHistoryEmpty />
         </View>

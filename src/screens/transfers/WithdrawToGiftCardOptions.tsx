@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PageHeader } from '@/components/headers/PageHeader';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PayMerchantList } from '@/components/merchants/PayMerchantList';
 import { Page } from '@/components/page/Page';
 import { Loader } from '@/components/panels/Loader';
@@ -9,6 +10,7 @@ import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { TransactionType } from '@/constants/appEnums';
 import { useMerchant, useMerchants } from '@/hooks';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { setApplyBalance } from '@/store/actions';
 import type { RootState } from '@/store/store';
@@ -25,12 +27,18 @@ export function WithdrawToGiftCardOptions() {
   const { merchantUtils } = useMerchants();
   const categories = useSelector(({ merchants }: RootState) => merchants.merchantCategories);
   const [isLoading, run] = useRunning();
+  const [hasFailed, setHasFailed] = useState(false);
   const shown = categories.filter(({ category }) => category.isActive && category.showIn.includes(OWN_NAME));
+
+  async function load() {
+    setHasFailed(!(await run(merchantUtils.initCategories)));
+  }
+  useAskAgain(hasFailed, load);
 
   useEffect(() => {
     dispatch(setApplyBalance(true, TransactionType.GIFT_CARD));
     // The Discover tab, which loads them, need not have been open.
-    if (categories.length === 0) void run(merchantUtils.initCategories);
+    if (categories.length === 0) void load();
   }, []);
 
   return (
@@ -51,9 +59,13 @@ export function WithdrawToGiftCardOptions() {
         ))}
         {shown.length === 0 && (
           <Loader loading={isLoading}>
-            <Text center style={typo.p2}>
-              There are no gift cards to withdraw to at the moment.
-            </Text>
+            {hasFailed ? (
+              <NotLoaded onRetry={() => void load()} />
+            ) : (
+              <Text center style={typo.p2}>
+                There are no gift cards to withdraw to at the moment.
+              </Text>
+            )}
           </Loader>
         )}
       </SmartScroll>

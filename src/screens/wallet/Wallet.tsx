@@ -73,13 +73,14 @@ export function Wallet() {
         date={date}
         transactionType={transactionType}
         status={status}
+        failed={failed ? 'rows' : undefined}
+        refetchData={retry}
         top={
           <WalletContent
             {...data}
             balance={balance}
-            isLoading={loading}
+            isLoading={loading || failed}
             isKycVerified={isKycVerified}
-            onRetry={failed ? retry : undefined}
             onBalance={() => navigate('BalanceDetails', { onDeposit, onWithdraw })}
           />
         }

@@ -3,7 +3,6 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { icons } from '@/components/icons/icons';
-import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -15,12 +14,10 @@ import { WalletLifetimeEarnings, type WalletLifetimeEarningsProps } from './Wall
 interface WalletContentProps extends WalletLifetimeEarningsProps {
   balance: string;
   onBalance: () => void;
-  /** Only when the figures could not be loaded. */
-  onRetry?: () => void;
 }
 
 /** The wallet's page above the history. */
-export function WalletContent({ balance, onBalance, onRetry, ...earnings }: WalletContentProps) {
+export function WalletContent({ balance, onBalance, ...earnings }: WalletContentProps) {
   return (
     <>
       <GradientBackground theme="multi2" style={styles.header}>
@@ -43,7 +40,6 @@ export function WalletContent({ balance, onBalance, onRetry, ...earnings }: Wall
           </View>
         </Touchable>
       </GradientBackground>
-      {onRetry && <NotLoaded onRetry={onRetry} />}
       <WalletLifetimeEarnings {...earnings} />
       <RuleDivider size="lg" color={colors.quarla.functional.black_450} />
     </>

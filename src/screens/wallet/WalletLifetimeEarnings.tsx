@@ -3,6 +3,7 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { PlaceholderGraidnet } from '@/components/gradients/PlaceholderGraidnet';
 import { icons } from '@/components/icons/icons';
 import { walletImages } from '@/components/images/wallet';
+import { Figure } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import type { useWalletScreenData } from '@/hooks/wallet/useWalletScreenData';
@@ -14,6 +15,7 @@ import { addAmounts, formatCurrency } from '@/utils/money';
 type Figures = ReturnType<typeof useWalletScreenData>['data'];
 
 export interface WalletLifetimeEarningsProps extends Figures {
+  /** The figures are not known yet. */
   isLoading: boolean;
   isKycVerified: boolean;
 }
@@ -60,7 +62,10 @@ export function WalletLifetimeEarnings({
       </View>
       <View style={styles.card}>
         <Text style={styles.label}>Deposits</Text>
-        <Text style={typo.title3}>{`+${formatCurrency(cashBalanceDepositsAmount)}`}</Text>
+        <Figure
+          style={typo.title3}
+          text={isLoading ? undefined : `+${formatCurrency(cashBalanceDepositsAmount)}`}
+        />
         {isKycVerified ? (
           <Image source={walletImages.PigCoin} style={styles.picture} />
         ) : (
@@ -84,7 +89,7 @@ export function WalletLifetimeEarnings({
       </View>
       <View style={styles.card}>
         <Text style={styles.label}>Withdrawals</Text>
-        <Text style={typo.title3}>{`-${formatCurrency(withdrawsAmount)}`}</Text>
+        <Figure style={typo.title3} text={isLoading ? undefined : `-${formatCurrency(withdrawsAmount)}`} />
         <Image source={walletImages.CashWiggle} style={styles.picture} />
       </View>
     </ScrollView>

@@ -21,7 +21,7 @@ type PageProps = Omit<
 >;
 
 interface WalletRecentHistoryProps extends HistoryFilter, PageProps {
-  /** The page above the history. */
+  /** The page above the history. What it lacks, and how it loads it, are `failed` and `refetchData`: both ask as one. */
   top?: ReactNode;
 }
 
@@ -34,6 +34,8 @@ export function WalletRecentHistory({
   transactionType,
   status,
   top,
+  failed,
+  refetchData,
   ...page
 }: WalletRecentHistoryProps) {
   const { navigate } = useNavigation();
@@ -53,6 +55,12 @@ export function WalletRecentHistory({
     <TransactionHistoryList
       {...page}
       {...pages}
+      // One notice for both, in the place where it stays.
+      failed={pages.failed ?? (pages.isLoading ? undefined : failed)}
+      refetchData={() => {
+        pages.refetchData();
+        refetchData?.();
+      }}
       transactionList={monthlyTransactionsList}
       isFiltered={isFiltered}
       filterDate={date}

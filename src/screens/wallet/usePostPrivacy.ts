@@ -1,16 +1,14 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { usePostActions } from '@/hooks/social/usePostActions';
-import type { RootState } from '@/store/store';
 
 /**
  * Who sees the post that a purchase made. The choice shows at once; when it cannot be saved, the former one comes back.
+ * Nothing is chosen until the post's own setting is known.
  */
 export function usePostPrivacy(purchaseId: string | null | undefined) {
-  const usual = useSelector(({ socialNetwork }: RootState) => socialNetwork.user?.postPrivacySetting);
   const { getPostPrivacy, updatePost } = usePostActions();
-  const [saved, setSaved] = useState<UserPrivacySetting | null | undefined>(usual);
+  const [saved, setSaved] = useState<UserPrivacySetting>();
   const [chosen, setChosen] = useState<UserPrivacySetting>();
 
   async function load(): Promise<void> {

@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { graphqlClient } from '@/api/graphql/client';
 import { memberRequest } from '@/api/memberRequest';
+import { standIns } from '@/platform/standIns';
 import { BalanceBreakdown } from '@/screens/wallet/BalanceBreakdown';
 import { setCampaignsWithAccessLevel } from '@/store/actions';
 import { store } from '@/store/store';
@@ -88,6 +89,17 @@ test('a failure says so and shows no balance, and trying again brings the figure
   await button('Zelto Balance --');
   await waitFor(async () => expect(await button('Move money')).toBeEnabled());
   await press('Try again');
+  await screen.findByText('$20.20 lifetime earnings');
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('figures that the network has cost come by themselves when it is back', async () => {
+  await sandbox.fault({ on: 'getWalletScreenData', happened: true });
+  await renderRoutes({ ...pages, ...ends });
+  await open('Wallet');
+  await screen.findByText('Try again');
+  await act(() => standIns.set('online', false));
+  await act(() => standIns.set('online', true));
   await screen.findByText('$20.20 lifetime earnings');
   expect(screen.queryByText('Try again')).toBeNull();
 });

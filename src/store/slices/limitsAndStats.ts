@@ -11,6 +11,7 @@ export const STORE_OFFER = 'limits-and-stats/STORE_OFFER';
 export const REMOVE_OFFER = 'limits-and-stats/REMOVE_OFFER';
 export const SET_LOADING = 'limits-and-stats/SET_LOADING';
 export const SET_LOADED = 'limits-and-stats/SET_LOADED';
+export const SET_FAILED = 'limits-and-stats/SET_FAILED';
 export const RESET_LIMITS_AND_STATS = 'limits-and-stats/RESET_LIMITS_AND_STATS';
 
 /** The limits of the amount being entered. */
@@ -21,9 +22,16 @@ export interface LimitsAndStatsState {
   maxLimit?: LimitsAndStatsValue;
   loading: boolean;
   loaded: boolean;
+  /** The last try to load them brought nothing. */
+  failed: boolean;
 }
 
-const initialState = (): LimitsAndStatsState => ({ limitsAndStats: {}, loading: false, loaded: false });
+const initialState = (): LimitsAndStatsState => ({
+  limitsAndStats: {},
+  loading: false,
+  loaded: false,
+  failed: false,
+});
 
 const withCategories = (state: LimitsAndStatsState, categories: LimitCategories): LimitsAndStatsState => ({
   ...state,
@@ -51,6 +59,7 @@ export default createReducer(initialState, {
   [SET_MAX_LIMIT]: replace('maxLimit'),
   [SET_LOADING]: replace('loading'),
   [SET_LOADED]: replace('loaded'),
+  [SET_FAILED]: replace('failed'),
   [RESET_LIMITS_AND_STATS]: initialState,
   /** Sent at logout, so that the next member does not meet the last one's limits. */
   RESET_STATS: initialState,
@@ -69,4 +78,5 @@ export const storeOffer = (offer: LimitCategories['offer']) => ({ type: STORE_OF
 export const removeOffer = () => ({ type: REMOVE_OFFER }) as const;
 export const setLoading = (loading: boolean) => ({ type: SET_LOADING, loading }) as const;
 export const setLoaded = (loaded: boolean) => ({ type: SET_LOADED, loaded }) as const;
+export const setFailed = (failed: boolean) => ({ type: SET_FAILED, failed }) as const;
 export const resetLimitsAndStats = () => ({ type: RESET_LIMITS_AND_STATS }) as const;

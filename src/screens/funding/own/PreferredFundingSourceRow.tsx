@@ -25,7 +25,7 @@ export function PreferredFundingSourceRow() {
       <PreferenceRow
         title="Preferred account"
         source={primary}
-        note={spendPower == null ? '--' : addCommasToValue(formatCurrency(spendPower))}
+        note={spendPower == null ? undefined : addCommasToValue(formatCurrency(spendPower))}
         onPress={() => navigation.navigate('SelectFundingSource')}
       />
     );
