@@ -127,6 +127,8 @@ export function TransactionLimit({
     violation: { text: violated ? violationText(violated) : '', color: isParty ? white : black_100 },
     exhausted: { text: exhaustedText(transactionType), color: black_100 },
   };
+  const { text, color } = texts[notice];
+  useAnnouncement(notice === 'limits' ? '' : text);
   // Without its limits no amount can be reviewed.
   if (hasFailed) {
     return (
@@ -141,8 +143,6 @@ export function TransactionLimit({
       </Touchable>
     );
   }
-  const { text, color } = texts[notice];
-  useAnnouncement(notice === 'limits' ? '' : text);
   const titleStyle = [typo.p3, overrideTitleStyle, { color }];
   const isNearAllowance = checkTransactionAmountValid(enteredAmount.amount).isReachedSeventyFive;
 
