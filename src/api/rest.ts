@@ -1,5 +1,6 @@
 import { isPathSentOnce, movementOfPath } from '@zelto/backend-constants/sentOnce';
 import { FetchError } from '@/errors';
+import { updates } from '@/platform/updates';
 import { delay } from '@/utils/dates';
 import { getAttributionDataHeaders } from './marketingAttribution';
 import { beginTry, withoutStoredKey } from './openTries';
@@ -46,12 +47,15 @@ async function sendOnce(url: string, options: RequestInit): Promise<Response> {
   if (movement && !headers.has('Idempotency-Key')) throw withoutStoredKey(movement);
   const attempt = beginTry(`${options.method} ${url}`, String(options.body));
   if (!headers.has('Idempotency-Key')) headers.set('Idempotency-Key', attempt.key);
+  const endHold = updates.keepRunning();
   try {
     const answer = await fetch(url, { ...options, headers });
     attempt.end();
     return answer;
   } catch (error) {
     throw attempt.fail(error);
+  } finally {
+    endHold();
   }
 }
 

@@ -1,8 +1,9 @@
 import { ApolloLink } from '@apollo/client/link';
 import { getOperationDefinition } from '@apollo/client/utilities/internal';
 import { isFieldSentOnce, isMovement } from '@zelto/backend-constants/sentOnce';
-import { catchError, tap, throwError } from 'rxjs';
+import { catchError, finalize, tap, throwError } from 'rxjs';
 import { UnconfirmedError } from '@/errors';
+import { updates } from '@/platform/updates';
 import { beginTry, withoutStoredKey } from '../openTries';
 
 /** A lost answer does not mean that nothing happened. The root field decides, whatever the document is called. */
@@ -42,7 +43,9 @@ export const sentOnce = new ApolloLink((operation, forward) => {
   }
   const attempt = beginTry(field, JSON.stringify(operation.variables));
   operation.setContext(({ headers }) => ({ headers: { 'Idempotency-Key': attempt.key, ...headers } }));
+  const endHold = updates.keepRunning();
   return forward(operation).pipe(
+    finalize(endHold),
     tap(({ data, errors }) => {
       if (!errors?.length && !isContent(field, data)) throw new UnconfirmedError('The answer says nothing.');
       attempt.end();

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { updates } from '@/platform/updates';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
@@ -44,6 +45,9 @@ export function CodeInput({
   useEffect(() => {
     if (isFocused) field.current?.focus();
   }, [isFocused]);
+
+  // The code comes by mail or message, where the member goes to read it.
+  useEffect(() => updates.keepRunning(), []);
 
   return (
     <View {...replayPrivate} style={styles.boxes}>

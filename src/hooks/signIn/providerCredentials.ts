@@ -47,10 +47,9 @@ export async function getAppleCredentials(): Promise<ProviderAnswer | undefined>
 export async function getFacebookCredentials(): Promise<ProviderAnswer> {
   try {
     facebookLogin.logOut();
-    const { isCancelled } = await facebookLogin.logIn(['public_profile', 'email']);
-    const token = isCancelled ? null : await facebookLogin.accessToken();
-    if (!token) throw new Error('Facebook gave no token.');
-    return { credential: { kind: 'facebook', token } };
+    const answer = await facebookLogin.logIn(['public_profile', 'email']);
+    if (!answer) throw new Error('The member cancelled.');
+    return { credential: { kind: 'facebook', token: answer.token, second: answer.nonce } };
   } catch {
     throw failure('Sign-in with Facebook was cancelled', "Facebook Social login couldn't be completed.");
   }

@@ -48,9 +48,10 @@ function detailsOf(
       };
     case 'facebook':
       return {
-        firstName: textOf(profile.first_name),
-        lastName: textOf(profile.last_name),
-        facebookId: textOf(profile.id),
+        // An iPhone's token tells the same under other names.
+        firstName: textOf(profile.first_name ?? profile.given_name),
+        lastName: textOf(profile.last_name ?? profile.family_name),
+        facebookId: textOf(profile.id ?? profile.sub),
       };
     case 'google':
       return { firstName: textOf(profile.given_name), lastName: textOf(profile.family_name), googleId };

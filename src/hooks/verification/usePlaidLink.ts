@@ -91,7 +91,11 @@ export function usePlaidLink() {
       const token = link.linkToken ?? (await getPlaidToken(link));
       if (!isWanted()) return;
       if (!token) throw new ClientError('No plaid token generated');
-      await bankLink.open({ token, ...(link.isIDV ? identityHandlers(link) : bankHandlers(link)) });
+      await bankLink.open({
+        token,
+        isIdentityCheck: link.isIDV,
+        ...(link.isIDV ? identityHandlers(link) : bankHandlers(link)),
+      });
       return;
     } catch (error) {
       if (attempt >= LAST_ATTEMPT) throw error;

@@ -1,6 +1,6 @@
 import * as Apple from 'expo-apple-authentication';
-import { CryptoDigestAlgorithm, digestStringAsync, randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
+import { createNonce } from '../services/nonce';
 import type { AppleSignIn } from './types';
 
 const scopes = {
@@ -11,11 +11,10 @@ const scopes = {
 export const appleSignIn: AppleSignIn = {
   isAvailable: () => Platform.OS === 'ios',
   async signIn(requested) {
-    // Apple signs the hash; whoever checks the token needs the text behind it.
-    const nonce = randomUUID();
+    const { nonce, hash } = await createNonce();
     const credential = await Apple.signInAsync({
       requestedScopes: requested.map((scope) => scopes[scope]),
-      nonce: await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce),
+      nonce: hash,
     });
     return {
       identityToken: credential.identityToken ?? undefined,

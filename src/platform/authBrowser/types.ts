@@ -4,5 +4,6 @@ export type AuthBrowserResult = { type: 'success'; url: string } | { type: 'canc
 export interface AuthBrowser {
   isAvailable(): Promise<boolean>;
   open(url: string, returnUrl: string): Promise<AuthBrowserResult>;
+  /** Does nothing on Android, where the page of a failed sign-in stays until the member leaves it. */
   close(): void;
 }

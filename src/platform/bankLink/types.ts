@@ -1,5 +1,7 @@
 export interface BankLinkRequest {
   token: string;
+  /** The token is one for an identity check, not for a bank. */
+  isIdentityCheck?: boolean;
   onSuccess(result: { publicToken: string; linkSessionId: string }): void;
   /** The member closed the bank's pages, or they failed: then with the reason. */
   onExit(error?: { errorCode?: string }): void;

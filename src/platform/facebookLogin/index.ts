@@ -1,12 +1,8 @@
 import { askOutcome } from '../standIns/ask';
 import type { FacebookLogin } from './types';
 
-let token: string | null = null;
-
 export const facebookLogin: FacebookLogin = {
-  logOut() {
-    token = null;
-  },
+  logOut() {},
   async logIn() {
     const outcome = await askOutcome(
       'facebookLogin',
@@ -14,8 +10,6 @@ export const facebookLogin: FacebookLogin = {
       'Use the account of Frida Feed?',
     );
     if (outcome === 'fail') throw new Error('Facebook Login failed.');
-    token = outcome === 'succeed' ? 'sandbox-facebook-frida' : null;
-    return { isCancelled: token === null };
+    return outcome === 'succeed' ? { token: 'sandbox-facebook-frida', nonce: 'sandbox-nonce' } : null;
   },
-  accessToken: async () => token,
 };

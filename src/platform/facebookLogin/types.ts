@@ -1,5 +1,11 @@
+export interface FacebookAnswer {
+  token: string;
+  /** iPhones only: whoever checks the token needs it. */
+  nonce?: string;
+}
+
 export interface FacebookLogin {
   logOut(): void;
-  logIn(permissions: string[]): Promise<{ isCancelled: boolean }>;
-  accessToken(): Promise<string | null>;
+  /** Null when the member cancels. */
+  logIn(permissions: string[]): Promise<FacebookAnswer | null>;
 }

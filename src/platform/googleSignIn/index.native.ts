@@ -1,4 +1,5 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import { keepRunningDuring } from '../updates/holds';
 import type { GoogleSignIn } from './types';
 
 export const googleSignIn: GoogleSignIn = {
@@ -8,7 +9,7 @@ export const googleSignIn: GoogleSignIn = {
     await GoogleSignin.signOut();
   },
   async signIn() {
-    const answer = await GoogleSignin.signIn();
+    const answer = await keepRunningDuring(() => GoogleSignin.signIn());
     if (answer.type === 'cancelled') {
       throw Object.assign(new Error('The member cancelled.'), { code: '-1' });
     }

@@ -3,7 +3,7 @@ export type IdentityKind = 'apple' | 'facebook' | 'google';
 export interface IdentityCredential {
   kind: IdentityKind;
   token: string;
-  /** Apple's nonce or Google's access token. */
+  /** Apple's or Facebook's nonce, or Google's access token. */
   second?: string;
 }
 

@@ -1,6 +1,7 @@
 import { applicationId } from 'expo-application';
 import { Platform } from 'react-native';
 import { sayOff } from '../services/off';
+import { keepRunningDuring } from '../updates/holds';
 import { BraintreeBridge, hasGateway } from './BraintreeBridge';
 import type { PaymentGateway } from './types';
 
@@ -11,7 +12,7 @@ const returnScheme = () => `${applicationId}.btpayments`;
 async function sheet<Answer>(open: () => Promise<Answer>): Promise<Answer | null> {
   if (!hasGateway) throw new Error('This build has no payment gateway.');
   try {
-    return await open();
+    return await keepRunningDuring(open);
   } catch (error) {
     if (error) throw error;
     return null;

@@ -2,6 +2,7 @@ import * as ExpoUpdates from 'expo-updates';
 import { createElement, useEffect } from 'react';
 import { sessionReplay } from '@/platform/sessionReplay';
 import { system } from '@/platform/system';
+import { keepRunning } from './holds';
 import { RestartGate } from './restartGate';
 import type { Updates } from './types';
 
@@ -40,6 +41,7 @@ export const updates: Updates = {
   },
   allowRestart: () => gate.allow(),
   forbidRestart: () => gate.forbid(),
+  keepRunning,
   async installedLabel() {
     if (!ExpoUpdates.isEnabled || ExpoUpdates.isEmbeddedLaunch) return null;
     return ExpoUpdates.updateId;

@@ -1,3 +1,4 @@
+import { keepRunning } from './holds';
 import { RestartGate } from './restartGate';
 
 test('a downloaded update waits for a long enough absence and for permission', async () => {
@@ -17,4 +18,26 @@ test('a downloaded update waits for a long enough absence and for permission', a
   expect(await away(20)).toBe(true);
   expect(await away(60)).toBe(false);
   expect(restart).toHaveBeenCalledTimes(1);
+});
+
+test('a downloaded update waits until nothing is open any more that a restart would lose', async () => {
+  jest.useFakeTimers({ now: 0 });
+  const gate = new RestartGate(async () => {});
+  gate.downloaded();
+  const away = async (seconds: number) => {
+    gate.left(Date.now());
+    jest.advanceTimersByTime(seconds * 1000);
+    return gate.resumed(Date.now(), 20);
+  };
+  const endPayment = keepRunning();
+  const endCode = keepRunning();
+  endCode();
+  endCode();
+  expect(await away(60)).toBe(false);
+  gate.left(Date.now());
+  jest.advanceTimersByTime(60_000);
+  endPayment();
+  expect(await gate.resumed(Date.now(), 20)).toBe(false);
+  expect(await away(60)).toBe(true);
+  jest.useRealTimers();
 });

@@ -1,3 +1,5 @@
+import { isKeptRunning } from './holds';
+
 /**
  * Decides when a downloaded update may replace the running script: when the member comes back after a while.
  * Script stands still while the app is away, so the swap happens at the return, before anything is touched.
@@ -32,7 +34,8 @@ export class RestartGate {
   async resumed(now: number, minimumSeconds: number): Promise<boolean> {
     const awayMs = this.leftAt === undefined ? 0 : now - this.leftAt;
     this.leftAt = undefined;
-    if (!this.pending || !this.allowed || awayMs < minimumSeconds * 1000) return false;
+    const mayRestart = this.allowed && !isKeptRunning(now);
+    if (!this.pending || !mayRestart || awayMs < minimumSeconds * 1000) return false;
     this.pending = false;
     await this.restart();
     return true;

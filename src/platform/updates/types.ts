@@ -12,8 +12,11 @@ export interface UpdatePolicy {
 export interface Updates {
   /** Looks for updates each time the app resumes and installs them at a later suspend. */
   wrap<P extends object>(root: ComponentType<P>, policy: UpdatePolicy): ComponentType<P>;
+  /** For a sign-up, from its first page until the home page. */
   allowRestart(): void;
   forbidRestart(): void;
+  /** For anything else that a restart would lose: nothing restarts the app until the answer is called. */
+  keepRunning(): () => void;
   /** Null when no update is installed. Rejects when that cannot be read. */
   installedLabel(): Promise<string | null>;
 }

@@ -52,16 +52,18 @@ export function Walkthrough() {
 
   async function signIn() {
     setStep('portal');
-    const answer = await openSignInPortal(true);
-    if (answer) {
+    try {
+      const answer = await openSignInPortal(true);
+      if (!answer) return;
       const { accessToken, refreshToken, loginWithPassword, loginWithApple } = answer;
       // Only a session takes time. Over the login page, the closing indicator would take the focus from its fields.
       if (accessToken) setStep('session');
       if (loginWithPassword) void NavigationService.navigate('loginWithEmail', { loginWithApple });
       // A session that could not be opened has been logged, and the member is still here to try again.
       await setToken(accessToken, refreshToken).catch(() => authBrowser.close());
+    } finally {
+      setStep('pitch');
     }
-    setStep('pitch');
   }
 
   return (
