@@ -114,7 +114,7 @@ export function sellGiftCard(world: World, buyer: SignedIn, input: SaleInput): G
     status: 'COMPLETED',
     cents,
     balanceCents,
-    rewardCents: Math.floor((cents * (rate - fee_percent)) / 100),
+    rewardCents: Math.floor((cents * Math.max(0, rate - fee_percent - world.settings.rateFall)) / 100),
     paymentMethods: [
       ...(balanceCents > 0 ? ['VIDAZAVU'] : []),
       ...(balanceCents < cents ? [paymentMethodType] : []),

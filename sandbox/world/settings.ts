@@ -6,6 +6,8 @@ export interface Settings {
   codeSeconds: number;
   pinTokenSeconds: number;
   existenceChecksPerMinute: number;
+  /** Per cent by which the rates of all gift cards have fallen since the app asked for them. */
+  rateFall: number;
 }
 
 export interface SettingsState {
@@ -23,6 +25,7 @@ export const domain: Domain<SettingsState> = {
       codeSeconds: 600,
       pinTokenSeconds: 600,
       existenceChecksPerMinute: 60,
+      rateFall: 0,
     },
   }),
 };

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { WithdrawLanding } from '@/screens/transfers/WithdrawLanding';
 import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
-import { history, renderRoutes } from '../../sandbox/appRoutes';
+import { goBack, history, renderRoutes, shownAlert } from '../../sandbox/appRoutes';
 import { sandboxForApp } from '../../sandbox/appTesting';
 import { signInOnPhone } from '../../sandbox/signInOnPhone';
 
@@ -38,4 +38,27 @@ test('a paused account schedules its balance, sees where it goes, and can change
   await press(/Everyday/);
   await screen.findByText('****1001');
   expect(history().at(-1)).toBe('FailedAccountScreen');
+});
+
+test('a balance that has changed is shown anew, and a transfer that is under way is not offered again', async () => {
+  await sandbox.changeMember(login, { trustStatus: 'FAIL' });
+  await sandbox.give(login, { cash: 75, bankAccounts: [{ dollars: 5, accountName: 'Joint' }] });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ FailedAccountScreen, WithdrawLanding });
+  await user.press(await screen.findByText('Transfer your balance'));
+  await screen.findByText('Transfer $75.00 to:');
+  await sandbox.give(login, { cash: 80 });
+  await user.press(await screen.findByText(/Joint/));
+  await screen.findByText('Transfer $80.00 to:');
+  expect(shownAlert()?.title).toBe('Your balance has changed');
+
+  await sandbox.fault({ on: 'withdrawMoney', held: true });
+  await user.press(await screen.findByText(/Joint/));
+  await sandbox.heldRequest();
+  await goBack();
+  await sandbox.forgetRequests();
+  expect(screen.queryByText('Transfer your balance')).toBeNull();
+  await sandbox.release();
+  await screen.findByText('$80.00 to be transferred to:');
+  expect(screen.queryByText('Transfer your balance')).toBeNull();
 });

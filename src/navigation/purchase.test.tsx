@@ -11,6 +11,7 @@ import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase'
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { setBioAuthPermissionCheckCompleted, setCurrentBoostPendingAction } from '@/store/actions';
 import { setBiometryStatus } from '@/store/memberActions';
+import { setPIN } from '@/store/slices/auth';
 import { setBiometrySession } from '@/store/slices/biometry';
 import { setApplePayOptIn } from '@/store/slices/nativePayment';
 import { setApplyBalance, setFundingSource } from '@/store/slices/payment';
@@ -23,6 +24,7 @@ import {
   history,
   open,
   renderRoutes,
+  shownAlert,
   typeFast,
 } from '../../sandbox/appRoutes';
 import { sandboxForApp } from '../../sandbox/appTesting';
@@ -200,6 +202,7 @@ test('two quick taps of somebody who pays by face buy one card, and a decline sh
   await confirm();
   await userEvent.press(await screen.findByText('Got it'));
   await review();
+  await waitFor(() => expect(button('Confirm payment')).toBeEnabled());
   const { onClick } = button('Confirm payment').props;
   await act(async () => {
     onClick({});
@@ -339,4 +342,36 @@ test('a card whose buyer has logged out meanwhile shows to nobody', async () => 
   await act(() => loadWallet());
   expect(store.getState().giftCard.selectedGiftCard).toEqual({});
   expect(history()).not.toContain('GiftCardInWallet');
+});
+
+test('while a proven PIN counts, a second tap on “Review” buys nothing that nobody has read', async () => {
+  const { result } = await renderHook(usePinAuth);
+  store.dispatch(setPIN(await result.current.pinAuth({ pin: '1234' })));
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await screen.findByText('Total charge');
+  const shownAt = Date.now();
+  expect(button('Confirm payment')).toBeDisabled();
+  await confirm();
+  expect(Date.now() - shownAt).toBeGreaterThan(1000);
+  await waitFor(() => expect(history()).toEqual(bought));
+});
+
+test('the review names both who pay, and a rate that has fallen since is told', async () => {
+  store.dispatch(setApplyBalance(true, 'GIFT_CARD'));
+  await enterShop('Harbor Coffee', { cash: 20 }, /Zelto balance/i);
+  await waitFor(() => expect(store.getState().wallet.totalAvailableBalance).toBe('20'));
+  await type('25');
+  await review();
+  const sheet = within(screen.getByLabelText('Harbor Coffee giftcard'));
+  expect(sheet.getByText('Zelto Balance')).toBeOnTheScreen();
+  expect(sheet.getByText('$20.00')).toBeOnTheScreen();
+  expect(sheet.getByText(/••••/)).toBeOnTheScreen();
+  expect(sheet.getByText('$5.00')).toBeOnTheScreen();
+
+  await sandbox.settings({ rateFall: 100 });
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(bought));
+  expect(shownAlert()?.message).toMatch(/^This purchase earns \$0\.00, not \$/);
 });

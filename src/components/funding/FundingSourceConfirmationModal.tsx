@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CircleButton } from '@/components/buttons/CircleButton';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { PayButton } from '@/components/buttons/PayButton';
 import { Icon } from '@/components/icons/Icon';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { SheetHeader } from '@/components/modals/SheetHeader';
@@ -176,10 +176,7 @@ export function FundingSourceConfirmationModal({
           />
         )}
         {!problem && (
-          <RoundedButton
-            isFullWidth
-            size="button1"
-            presentation="gradient-horizontal"
+          <PayButton
             theme={theme}
             buttonText={buttonText ?? confirmText(transactionType, transferType)}
             loading={loading}

@@ -8,14 +8,14 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { CircleButton } from '../buttons/CircleButton';
-import { MainButton } from '../buttons/MainButton';
+import { PayButton } from '../buttons/PayButton';
 import { PaddedGradientBorder } from '../gradients/PaddedGradientBorder';
 import { Icon } from '../icons/Icon';
 import { SheetHeader } from '../modals/SheetHeader';
 import { Text } from '../primitives/Text';
 import { PostPrivacySelectorModal } from '../social/PostPrivacySelectorModal';
 import type { UserPrivacySetting } from '../social/privacySettings';
-import { type EarnTerms, earnRows, fundingText } from './confirmationRows';
+import { chargeRows, type EarnTerms, earnRows } from './confirmationRows';
 import { FlashDealIcon } from './FlashDealIcon';
 import { GiftCardBottomSheet } from './GiftCardBottomSheet';
 import { AddBankRow, type FlashDealOffer, FlashDealRow, SwitchSourceRow } from './SuggestionRows';
@@ -27,6 +27,8 @@ export interface GiftCardConfirmationModalProps extends EarnTerms {
   /** Dollars, with all that `EarnTerms` make of it. */
   totalCashback: number;
   fundingSource?: PaymentMethod | null;
+  /** Dollars that it pays. The balance pays the rest. */
+  chargeAmount?: number;
   hasFlashIcon?: boolean | null;
   /** A purchase is under way. */
   loading: boolean;
@@ -48,6 +50,7 @@ export function GiftCardConfirmationModal({
   title,
   totalCashback,
   fundingSource,
+  chargeAmount,
   hasFlashIcon,
   loading,
   onConfirm,
@@ -109,12 +112,14 @@ export function GiftCardConfirmationModal({
               <Text style={styles.heading}>Total charge</Text>
               <Text style={typo.title3}>{formatCurrency(terms.purchaseAmount)}</Text>
             </View>
-            <View style={styles.row}>
-              <Text style={styles.label}>Funding source</Text>
-              <Text right numberOfLines={3} style={[styles.value, styles.source]}>
-                {fundingText(fundingSource)}
-              </Text>
-            </View>
+            {chargeRows({ ...terms, fundingSource, chargeAmount }).map(({ label, value }) => (
+              <View key={label} style={styles.row}>
+                <Text style={[styles.label, styles.source]}>{label}</Text>
+                <Text right numberOfLines={3} style={[styles.value, styles.source]}>
+                  {value}
+                </Text>
+              </View>
+            ))}
           </View>
           {flashDeal && (
             <FlashDealRow
@@ -137,7 +142,7 @@ export function GiftCardConfirmationModal({
               }}
             />
           )}
-          <MainButton
+          <PayButton
             theme="multi2"
             buttonText="Confirm payment"
             loading={loading}

@@ -2,7 +2,7 @@ import { PaymentMethodType } from '@/constants/appEnums';
 import { expiryOf, getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { VOUCHER_CAP_AMOUNT } from '@/hooks/merchants/earnFigures';
 import type { PaymentMethod } from '@/store/records/funding';
-import { formatCurrency, percentOf } from '@/utils/money';
+import { addAmounts, formatCurrency, percentOf } from '@/utils/money';
 
 export interface EarnTerms {
   /** Dollars. */
@@ -52,4 +52,25 @@ export function fundingText(source: PaymentMethod | null | undefined): string {
   if (payment_method_type !== PaymentMethodType.BANK_CARD || !expirationMonth || !expirationYear)
     return title;
   return `${title} • Exp. ${expiryOf(source)}`;
+}
+
+/** Who pays how much. The balance and a funding source can share a payment. */
+export function chargeRows({
+  purchaseAmount,
+  fundingSource,
+  chargeAmount = purchaseAmount,
+}: Pick<EarnTerms, 'purchaseAmount'> & {
+  fundingSource?: PaymentMethod | null;
+  chargeAmount?: number;
+}): EarnRow[] {
+  const source = fundingText(fundingSource);
+  const isShared = chargeAmount > 0 && chargeAmount < purchaseAmount;
+  if (!isShared) return [{ label: 'Funding source', value: source }];
+  return [
+    {
+      label: getPaymentMethodShortTitle(PaymentMethodType.VIDAZAVU) ?? '',
+      value: formatCurrency(addAmounts(purchaseAmount, -chargeAmount)),
+    },
+    { label: source, value: formatCurrency(chargeAmount) },
+  ];
 }

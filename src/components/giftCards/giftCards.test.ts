@@ -1,5 +1,5 @@
 import { PaymentMethodType } from '@/constants/appEnums';
-import { earnRows, fundingText } from './confirmationRows';
+import { chargeRows, earnRows, fundingText } from './confirmationRows';
 import { nextSort, sortedTiles, usualSort } from './denominations';
 
 test('card values follow the chosen order; a new order begins with what is most', () => {
@@ -34,4 +34,18 @@ test('only a card tells until when it pays', () => {
     / • Exp. 04\/30$/,
   );
   expect(fundingText({ ...expiry, payment_method_type: PaymentMethodType.BANK_ACCOUNT })).not.toMatch('Exp');
+});
+
+test.each([
+  ['the card alone', 25, ['Funding source Visa ****4242']],
+  ['the balance and the card', 5, ['Zelto Balance $20.00', 'Visa ****4242 $5.00']],
+  ['the balance alone', 0, ['Funding source Visa ****4242']],
+])('who pays how much: %s', (_, chargeAmount, rows) => {
+  const fundingSource = {
+    payment_method_type: PaymentMethodType.BANK_CARD,
+    cardProcesser: 'VISA',
+    lastFourDigits: '4242',
+  };
+  const charged = chargeRows({ purchaseAmount: 25, chargeAmount, fundingSource });
+  expect(charged.map(({ label, value }) => `${label} ${value}`)).toEqual(rows);
 });

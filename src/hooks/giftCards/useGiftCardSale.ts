@@ -1,19 +1,19 @@
 import { CommonActions } from '@react-navigation/native';
-import { hideAlert } from '@/api/alerts';
+import { hideAlert, showAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { logInfo } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { redactedJson } from '@/api/redact';
 import { currentSession } from '@/api/sessionState';
-import { TransactionType } from '@/constants/appEnums';
+import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { haptics } from '@/platform/haptics';
 import type { RateServiceOffer } from '@/store/records/merchants';
 import type { SocialUser } from '@/store/records/social';
 import { store } from '@/store/store';
 import { decimalText } from '@/utils/decimals';
 import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
-import { formatCurrency } from '@/utils/money';
+import { addAmounts, formatCurrency } from '@/utils/money';
 import { removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
@@ -25,7 +25,7 @@ import { pay } from '../payments/pay';
 import type { MovementContext } from '../payments/sendMovement';
 import { useTransferGate } from '../payments/useTransferGate';
 import { promptModals, refreshAfterPurchase, watchPurchase } from './afterPurchase';
-import { PURCHASE_GIFT_CARD, type PurchaseGiftCardInput } from './purchaseDocuments';
+import { type GiftCard, PURCHASE_GIFT_CARD, type PurchaseGiftCardInput } from './purchaseDocuments';
 
 type PostPrivacy = SocialUser['postPrivacySetting'];
 
@@ -93,6 +93,18 @@ const currentMember = () => {
   const { accountSeats } = store.getState();
   return { seatId: String(accountSeats.selectedSeat.seatId) };
 };
+
+/** Whoever bought for the cashback learns at once that the rate has fallen since. A cent may get lost when parts are cut. */
+function tellLessCashback(promised: number, card: GiftCard | undefined): void {
+  const earned = card?.userPurchaseByPurchasedGiftCardId?.seatRewardValue;
+  if (typeof earned !== 'number' || addAmounts(promised, -earned) <= 0.01) return;
+  showAlert({
+    level: ZeltoNotificationLevel.WARNING,
+    title: 'Your cashback has changed',
+    message: `This purchase earns ${formatCurrency(earned)}, not ${formatCurrency(promised)}: the rate was lowered before you paid.`,
+    autoDismiss: false,
+  });
+}
 
 /**
  * Buys one gift card: lets the member prove themselves, charges what pays, and opens the new card. What is on the page at
@@ -168,11 +180,13 @@ export function useGiftCardSale(sale: Sale) {
     haptics.selection();
     try {
       const payment = paymentOf(postPrivacy);
+      const promised = funding.getExtraAmount(amount);
       const { data } = await pay('purchaseGiftCard', payment, token);
       const card = data?.purchaseGiftCard?.giftCard?.[0];
       // Without a card its page says so, and must not show one that was open before.
       store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card ?? {} });
       openCard(session);
+      tellLessCashback(promised, card);
       watch.report(card, payment.input);
       refreshAfterPurchase({ isBoosted, isParty: !!partyId });
     } catch (error) {

@@ -1,21 +1,22 @@
 import { movementText } from '@zelto/backend-constants/sentOnce';
+import { showAlert } from '@/api/alerts';
+import { getGraphQLError } from '@/api/graphqlErrors';
 import { logErrorMessage } from '@/api/logger';
-import { ofSession } from '@/api/sessionState';
-import { PaymentMethodType } from '@/constants/appEnums';
+import { currentSession, ofSession } from '@/api/sessionState';
+import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { BackendErrorCode } from '@/errors';
+import { errorInstanceOf } from '@/errors/errorRecords';
 import { store } from '@/store/store';
 import { endOtherAttempts } from '../payments/movementAttempts';
 import { destinationOf, scheduleWithdrawal } from './withdrawMoney';
 
-const sweep = ofSession(() => ({ isRunning: false }));
+const sweep = ofSession((): { running?: Promise<boolean> } => ({}));
 
-/**
- * Schedules the whole cash balance of a paused account for one of its banks. This needs no PIN, so the backend takes it
- * for a paused account alone. Answers whether it is scheduled; a call while another one runs does nothing.
- */
-export async function sweepBalance(bankAccountId: string): Promise<boolean> {
-  const own = sweep();
-  if (own.isRunning) return false;
-  own.isRunning = true;
+/** The transfer that is under way: whoever offers one waits for it. */
+export const runningSweep = () => sweep().running;
+
+async function schedule(bankAccountId: string): Promise<boolean> {
+  const session = currentSession();
   try {
     const input = {
       ...destinationOf(PaymentMethodType.BANK_ACH, { bankAccountId }),
@@ -24,11 +25,38 @@ export async function sweepBalance(bankAccountId: string): Promise<boolean> {
     // The last destination wins, also over one whose answer was lost.
     endOtherAttempts(movementText('withdrawMoney', input));
     return await scheduleWithdrawal(input);
-  } catch {
+  } catch (error) {
     // The client has told the member what the server says.
     logErrorMessage({ fileName: 'ConnectedAccountItem', functionName: 'submitPendingWithdrawal' });
+    const isOutOfDate = errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Auth.PIN_NEEDED);
+    if (isOutOfDate && session === currentSession()) tellOfNewBalance();
     return false;
+  }
+}
+
+/**
+ * All of the cash, and nothing else, leaves without a PIN. A paused account has no page that would take one. The new figure is
+ * being loaded, as after every refusal.
+ */
+function tellOfNewBalance(): void {
+  showAlert({
+    level: ZeltoNotificationLevel.WARNING,
+    title: 'Your balance has changed',
+    message: 'Please check the new amount, and choose the account again.',
+  });
+}
+
+/**
+ * Schedules the whole cash balance of a paused account for one of its banks. This needs no PIN, so the backend takes it
+ * for a paused account alone. Answers whether it is scheduled; a call while another one runs does nothing.
+ */
+export async function sweepBalance(bankAccountId: string): Promise<boolean> {
+  const own = sweep();
+  if (own.running) return false;
+  own.running = schedule(bankAccountId);
+  try {
+    return await own.running;
   } finally {
-    own.isRunning = false;
+    own.running = undefined;
   }
 }

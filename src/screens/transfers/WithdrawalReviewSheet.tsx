@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MainButton } from '@/components/buttons/MainButton';
+import { PayButton } from '@/components/buttons/PayButton';
 import { PageDivider } from '@/components/dividers/PageDivider';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { SheetHeader } from '@/components/modals/SheetHeader';
@@ -38,7 +38,7 @@ export const WithdrawalReviewSheet = ({
     <PageDivider />
     <DestinationRow {...destination} title={`Apply $${amount}`} onPress={onChangeDestination} />
     <View style={styles.button}>
-      <MainButton theme="multi2" buttonText="Confirm withdrawal" disabled={isDisabled} onPress={onConfirm} />
+      <PayButton theme="multi2" buttonText="Confirm withdrawal" disabled={isDisabled} onPress={onConfirm} />
     </View>
   </BottomSheet>
 );

@@ -14,6 +14,7 @@ import { replayPrivate } from '@/components/replayPrivacy';
 import { useAuth, useNavigation, usePaymentMethods } from '@/hooks';
 import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import { bankPicture } from '@/hooks/funding/paymentPictures';
+import { runningSweep } from '@/hooks/transfers/sweepBalance';
 import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
@@ -39,15 +40,22 @@ interface PendingTransfer {
 function usePendingTransfer(): PendingTransfer {
   const { withdrawalTransactionList, fetchWithdrawalTransactions, isLoading, failed } =
     useWithdrawalTransactions(1);
-  // The member comes back from choosing where the money goes.
-  const reload = useEffectEvent(() => void fetchWithdrawalTransactions());
-  useFocusEffect(useCallback(() => reload(), []));
+  const [isSweeping, setIsSweeping] = useState(false);
+  // The member comes back from choosing where the money goes, be it while the request still runs.
+  const reload = useEffectEvent(async () => {
+    const sweep = runningSweep();
+    setIsSweeping(!!sweep);
+    await sweep;
+    fetchWithdrawalTransactions();
+    setIsSweeping(false);
+  });
+  useFocusEffect(useCallback(() => void reload(), []));
 
   const [latest] = withdrawalTransactionList;
   const isToCome = latest?.status === 'PENDING' && Date.parse(latest.triggerDate ?? '') > Date.now();
   const known = isToCome ? latest : null;
   return {
-    pendingTransfer: !isToCome && (isLoading || failed) ? undefined : known,
+    pendingTransfer: isSweeping || (!isToCome && (isLoading || failed)) ? undefined : known,
     hasFailed: !!failed,
     reload: () => void fetchWithdrawalTransactions(),
   };

@@ -203,6 +203,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
         totalCashback={earn.calculatePurchaserReward(amount)[0]}
         voucherRate={earn.cashbackVoucherRewardValue}
         fundingSource={source}
+        chargeAmount={planned.funding.chargeAmount}
         feeRate={earn.paymentMethodRateReductionValue}
         hasFlashIcon={earn.isFlashDeal}
         earnWithFlashDealData={flashDeal}

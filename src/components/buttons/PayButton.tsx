@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { heldPinToken, sessionToken } from '@/hooks/security/heldToken';
+import { RoundedButton, type RoundedButtonProps } from './RoundedButton';
+
+/** A sheet slides in for a quarter of a second, and then has lain still for a whole one. */
+const READABLE_AFTER_MS = 1250;
+
+/**
+ * Confirms the payment that a sheet sums up. It lies where "Review" was: while a proven PIN still counts, a second tap there
+ * would pay what nobody has read. Then it takes no tap before the sheet has lain still for a second.
+ */
+export function PayButton({ disabled, ...button }: RoundedButtonProps) {
+  const [isReadable, setIsReadable] = useState(false);
+
+  useEffect(() => {
+    if (!heldPinToken() && !sessionToken()) return setIsReadable(true);
+    const timer = setTimeout(() => setIsReadable(true), READABLE_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <RoundedButton
+      isFullWidth
+      size="button1"
+      presentation="gradient-horizontal"
+      {...button}
+      disabled={disabled || !isReadable}
+    />
+  );
+}
