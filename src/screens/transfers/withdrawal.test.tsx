@@ -53,6 +53,8 @@ beforeEach(async () => {
 });
 
 const press = (text: string | RegExp) => user.press(screen.getByText(text));
+const readable = () =>
+  waitFor(() => expect(screen.getByRole('button', { name: 'Confirm withdrawal' })).toBeEnabled());
 const sent = async () =>
   (await sandbox.requests('withdrawMoney')).map(({ body, headers }) => {
     const { variables } = body as { variables: { input: Record<string, unknown> } };
@@ -124,7 +126,8 @@ test('after a lost answer another amount is another withdrawal', async () => {
   await user.press(screen.getAllByLabelText('Close').at(-1) as never);
   for (const key of ['Delete', 'Delete', '3', '0']) await user.press(screen.getByLabelText(key));
   await press('Review');
-  // The PIN of a moment ago still counts.
+  // The PIN of a moment ago still counts: the sheet must have been read.
+  await readable();
   await press('Confirm withdrawal');
   await screen.findByText('Transfer Initiated');
   const [lost, next] = await sent();
@@ -165,6 +168,7 @@ test('two quick taps with a running biometric session send one withdrawal', asyn
   });
   await press(/Everyday Checking/);
   await enter('20');
+  await readable();
   const { onClick } = screen.getByRole('button', { name: 'Confirm withdrawal' }).props;
   await act(async () => {
     onClick({});
