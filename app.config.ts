@@ -147,6 +147,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   experiments: { reactCompiler: true },
+  // Expo takes `src/app` for the pages of its own router and says so at each start, unless the folder is named.
+  extra: { router: { root: 'src/app' } },
   ...updates(),
   plugins: [
     ['expo-font', fonts],

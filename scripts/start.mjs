@@ -35,11 +35,15 @@ for (const [name, child, other] of [
     process.exitCode = code ?? 0;
   });
 }
-for (const signal of ['SIGINT', 'SIGTERM']) {
-  process.once(signal, () => {
-    sandbox.kill(signal);
-    app.kill(signal);
-  });
+function end(signal) {
+  sandbox.kill(signal);
+  app.kill(signal);
+}
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => end(signal));
+// npm hands a signal to its shell alone, which leaves us behind.
+if (process.env.npm_lifecycle_event) {
+  const parent = process.ppid;
+  setInterval(() => process.ppid !== parent && end('SIGTERM'), 500).unref();
 }
 
 async function answers(url) {

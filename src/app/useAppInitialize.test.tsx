@@ -88,8 +88,10 @@ test('a visitor with an invitation is shown it, keeps it, and opens nothing else
   await start();
   await openLink({ ...invitation, screen: 'Wallet' });
   await tap({ screen: 'Wallet' });
-  await waitFor(async () => expect(await sandbox.requests('/api/v2/user/network/set')).toHaveLength(1));
-  expect(moves).toEqual([['ReferralEntry', null]]);
+  await waitFor(() => expect(moves).toEqual([['ReferralEntry', null]]));
+  expect(
+    (await sandbox.requests()).filter(({ headers }) => headers.authorization?.startsWith('Bearer')),
+  ).toEqual([]);
   expect(badges()).toHaveLength(1);
   expect(store.getState().attribution).toMatchObject({
     referralId: 'link-1',

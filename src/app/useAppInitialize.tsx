@@ -67,7 +67,9 @@ function useSessionStart() {
   const { postNetwork } = useRoyalties();
 
   useEffect(() => {
-    if (isSignedIn()) void triggerAppOpen();
+    // A visitor has nothing to load, and no token to ask with.
+    if (!isSignedIn()) return;
+    void triggerAppOpen();
     showPausedAccount();
     postNetwork().catch((error) =>
       logError(error, { fileName: 'appProvider', functionName: 'getDescendantsNetworkList' }),

@@ -1,6 +1,7 @@
 import FullStory, { FSPage } from '@fullstory/react-native';
 import { isOn } from '../services/off';
 import { serviceSettings } from '../settings';
+import { consoleLevel } from './consoleLevel';
 import type { SessionReplay } from './types';
 
 const on = () => isOn('Session replay', serviceSettings.sessionReplayOrg, 'EXPO_PUBLIC_SESSION_REPLAY_ORG');
@@ -10,7 +11,7 @@ const levels = { error: 'Error', info: 'Info', debug: 'Debug' } as const;
 export const sessionReplay: SessionReplay = {
   log(level, text, fatal) {
     // biome-ignore lint/suspicious/noConsole: without a replay this is where a developer reads the app's log
-    if (__DEV__) console[level](text);
+    if (__DEV__) console[consoleLevel(level, fatal)](text);
     if (on()) FullStory.log(FullStory.LogLevel[levels[level]], fatal ? `FATAL ${text}` : text);
   },
   startPage(name) {

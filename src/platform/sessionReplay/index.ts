@@ -1,5 +1,6 @@
 import { record } from '../standIns/script';
 import { hasPage } from '../standIns/storage';
+import { consoleLevel } from './consoleLevel';
 import type { SessionReplay } from './types';
 
 /** The page's console takes the place of the replay service's log. */
@@ -7,7 +8,7 @@ export const sessionReplay: SessionReplay = {
   log(level, text, fatal) {
     record('sessionReplay', 'log', level, text, fatal ?? false);
     // biome-ignore lint/suspicious/noConsole: this is where a developer reads the app's log
-    if (hasPage) console[level](text);
+    if (hasPage) console[consoleLevel(level, fatal)](text);
   },
   startPage: (name) => record('sessionReplay', 'startPage', name),
   identify: (userId, traits) => record('sessionReplay', 'identify', userId, traits),
