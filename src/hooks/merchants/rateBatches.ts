@@ -1,5 +1,5 @@
 import { askAgainLater } from '@/api/askAgain';
-import { currentSession } from '@/api/sessionState';
+import { currentSession, ofSession } from '@/api/sessionState';
 import { ClientError } from '@/errors';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import { store } from '@/store/store';
@@ -19,6 +19,19 @@ function notAskedFor(merchantIds: string[]): string[] {
   return [...new Set(merchantIds)].filter(
     (id) => !Object.hasOwn(merchantsAndOffersRS, id) && !Object.hasOwn(merchantsAndOffersRSLoaded, id),
   );
+}
+
+/** What each run has not sent yet, the next ones first. */
+const unsent = ofSession(() => new Set<string[]>());
+
+/** Takes merchants out of the runs in which their turn is still to come. */
+function takeOver(merchantIds: string[]): string[] {
+  const wanted = new Set(merchantIds);
+  return [...unsent()].flatMap((waiting) => {
+    const taken = waiting.filter((id) => wanted.has(id));
+    if (taken.length > 0) waiting.splice(0, waiting.length, ...waiting.filter((id) => !wanted.has(id)));
+    return taken;
+  });
 }
 
 async function loadRates(ids: string[], session: number): Promise<void> {
@@ -41,17 +54,21 @@ async function loadRates(ids: string[], session: number): Promise<void> {
 }
 
 /**
- * Loads the rates of merchants that are neither held nor on their way, a few at a time with a pause in between. A
- * failed part is told to the member and may be asked for again.
+ * Loads the rates of merchants that are neither held nor on their way, a few at a time with a pause in between. Who is
+ * asked for again is wanted now, and no longer waits behind the rest of a long list. A failed part is told to the member
+ * and may be asked for again.
  */
 export async function getMerchantsAndOffersRSBatched(merchantIds: string[], chunkSize = 40): Promise<void> {
   const session = currentSession();
-  const ids = notAskedFor(merchantIds);
-  if (ids.length === 0) return;
-  mark(ids, { loaded: false });
-  for (let start = 0; start < ids.length; start += chunkSize) {
-    if (start > 0) await delay(PAUSE_MS);
-    if (session !== currentSession()) return;
-    await loadRates(ids.slice(start, start + chunkSize), session);
+  const fresh = notAskedFor(merchantIds);
+  const waiting = [...takeOver(merchantIds), ...fresh];
+  if (waiting.length === 0) return;
+  if (fresh.length > 0) mark(fresh, { loaded: false });
+  const runs = unsent();
+  runs.add(waiting);
+  while (waiting.length > 0 && session === currentSession()) {
+    await loadRates(waiting.splice(0, chunkSize), session);
+    if (waiting.length > 0) await delay(PAUSE_MS);
   }
+  runs.delete(waiting);
 }

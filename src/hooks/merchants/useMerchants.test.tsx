@@ -38,6 +38,21 @@ test('rates come forty at a time with a pause after each answer, and nobody asks
   expect(await asked()).toHaveLength(3);
 });
 
+test('a merchant that a page asks for does not wait behind the whole directory, nor is it asked for twice', async () => {
+  skipWaits();
+  const { getMerchantsAndOffersRSBatched } = (await hook()).current.merchantUtils;
+  const last = allIds.at(-1) ?? '';
+  await sandbox.fault({ on: '/api/v2/merchant/rates', held: true });
+  const directory = getMerchantsAndOffersRSBatched(allIds, 10);
+  await sandbox.heldRequest();
+  await act(() => getMerchantsAndOffersRSBatched([last]));
+  expect(held().merchantsAndOffersRS).toHaveProperty([last]);
+  await sandbox.release();
+  await act(() => directory);
+  expect((await asked()).flat().filter((id) => id === last)).toHaveLength(1);
+  expect((await asked()).flat().sort()).toEqual([...allIds].sort());
+});
+
 test('a failed batch is told to the member and asked for again; the others go on', async () => {
   skipWaits();
   const { getMerchantsAndOffersRSBatched } = (await hook()).current.merchantUtils;

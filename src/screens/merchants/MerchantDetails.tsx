@@ -24,9 +24,18 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { getColorThemeFromID, validateHexValue } from '@/utils/colorTheme';
 
+/** Whoever opens the page may know more than the id, to be shown while the rates are on their way. */
+interface KnownMerchant {
+  merchantId?: string;
+  name?: string | null;
+  logoUrl?: string | null;
+  type?: string | null;
+  primaryColor?: string | null;
+}
+
 export interface MerchantDetailsParams {
   /** Null when nobody knows the merchant. */
-  merchantData?: { merchantId?: string } | null;
+  merchantData?: KnownMerchant | null;
   /** The merchant is still to come. */
   isLoading?: boolean;
   isChallengeMerchant?: boolean;
@@ -51,14 +60,31 @@ export function MerchantDetails() {
   const [left, setLeft] = useState<typeof params>();
   useEffect(() => navigation.addListener('blur', () => setLeft(params)), [params]);
 
-  if ((isLoading && params !== left) || isWaiting)
-    return (
-      <Page>
-        <Loader />
-      </Page>
-    );
+  if ((isLoading && params !== left) || isWaiting) return <StillLoading {...merchantData} />;
   // Whatever a section has loaded belongs to its merchant.
   return merchant ? <MerchantPage key={merchantId} merchant={merchant} /> : <NotFound />;
+}
+
+function StillLoading({ merchantId = '', name, logoUrl, type, primaryColor }: KnownMerchant) {
+  const shown = useColors({ merchant_id: merchantId, primary_color: primaryColor });
+  return (
+    <Page>
+      {name ? (
+        <MerchantDetailHeader
+          merchantId={merchantId}
+          merchantName={name}
+          merchantLogoUrl={logoUrl}
+          type={type}
+          {...shown}
+        />
+      ) : (
+        <MerchantDetailHeaderNavBar />
+      )}
+      <View style={styles.loading}>
+        <Loader applyDefaultStyle={false} />
+      </View>
+    </Page>
+  );
 }
 
 function NotFound() {
@@ -82,7 +108,10 @@ function NotFound() {
 }
 
 /** The merchant's own colour comes first. The theme is a copy, which nobody else sees. */
-function useColors({ merchant_id, primary_color }: MerchantAndOffersRS) {
+function useColors({
+  merchant_id,
+  primary_color,
+}: Pick<MerchantAndOffersRS, 'merchant_id' | 'primary_color'>) {
   const userId = useSelector(({ user }: RootState) => user.user?.userId);
   const theme = getColorThemeFromID(merchant_id || userId);
   if (theme && primary_color && validateHexValue(primary_color)) theme.colors[0] = primary_color;
@@ -133,6 +162,7 @@ function MerchantPage({ merchant }: { merchant: MerchantAndOffersRS }) {
 }
 
 const styles = StyleSheet.create({
+  loading: { ...layout.center, flex: 1 },
   notFound: { ...layout.center, flex: 1, gap: size.fixed.regular },
   wide: { marginHorizontal: -size.fixed.regular },
   // The last rows must not end below the footer.
