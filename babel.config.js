@@ -9,8 +9,23 @@ const replayPlugins = [
   ['@fullstory/babel-plugin-annotate-react', { native: true, setFSTagName: true, reactCompiler: true }],
 ];
 
+/** Jest runs what Babel writes as plain scripts, which cannot load a module later by themselves. */
+const importInTests = ({ template }) => ({
+  visitor: {
+    Import({ parentPath }) {
+      const [file] = parentPath.node.arguments;
+      parentPath.replaceWith(
+        template.expression('Promise.resolve().then(() => require(FILE))')({ FILE: file }),
+      );
+    },
+  },
+});
+
 module.exports = (api) => {
   const isForPhones = api.caller((caller) => caller?.platform !== 'web');
   const isRecorded = api.cache.using(hasSessionReplay) && isForPhones;
-  return { presets: ['babel-preset-expo'], plugins: isRecorded ? replayPlugins : [] };
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: [...(isRecorded ? replayPlugins : []), ...(api.env('test') ? [importInTests] : [])],
+  };
 };

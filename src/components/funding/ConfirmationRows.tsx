@@ -21,9 +21,11 @@ interface BackupRowProps {
 /** What pays when the funding source does not. */
 export const BackupRow = ({ method, darkMode, onPress }: BackupRowProps) => (
   <Touchable onPress={onPress} style={[styles.row, styles.backup]}>
-    <Text numberOfLines={1} style={[typo.p3, styles.texts, darkMode && { color: white }]}>
-      {[method.title, method.text].filter(Boolean).join(' ')}
-    </Text>
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={[typo.p3, darkMode && { color: white }]}>
+        {[method.title, method.text].filter(Boolean).join(' ')}
+      </Text>
+    </View>
     <Label size="label4" presentation="secondary" text="BACKUP" />
     <Chevron size={24} />
   </Touchable>

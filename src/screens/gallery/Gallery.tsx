@@ -1,5 +1,5 @@
-import { type ReactNode, Suspense, useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
@@ -11,7 +11,7 @@ import { layout } from '@/theme/layout';
 import { loadFonts } from '@/theme/loadFonts';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { SectionBoundary } from './SectionBoundary';
+import { SectionPage } from './SectionPage';
 import { type Section, sections } from './sections';
 
 const { black_100, black_200, black_400, black_500, white } = colors.quarla.functional;
@@ -124,16 +124,6 @@ function Index({ onOpen }: { onOpen: (section: Section) => void }) {
         </Pressable>
       ))}
     </View>
-  );
-}
-
-function SectionPage({ section }: { section: Section }): ReactNode {
-  return (
-    <SectionBoundary>
-      <Suspense fallback={<ActivityIndicator color={black_200} />}>
-        <section.Page />
-      </Suspense>
-    </SectionBoundary>
   );
 }
 

@@ -14,6 +14,10 @@ export class SectionBoundary extends Component<{ children: ReactNode }, { error?
   override render() {
     const { error } = this.state;
     if (!error) return this.props.children;
-    return <Text style={{ ...typo.p4, color: colors.red_100 }}>{error.stack ?? error.message}</Text>;
+    return (
+      <Text aria-label="This section is broken" style={{ ...typo.p4, color: colors.red_100 }}>
+        {error.stack ?? error.message}
+      </Text>
+    );
   }
 }

@@ -62,7 +62,9 @@ test('a card shows its code to whoever knows the PIN, keeps it from replays, and
   await openCard('Harbor Coffee');
   const code = await screen.findByTestId('coupon-code');
   expect(code).toHaveTextContent('6006491259384420');
-  for (const secret of [code, screen.getByTestId('securityPin-block'), screen.getByLabelText('Barcode')]) {
+  const drawn = await screen.findAllByLabelText('Barcode');
+  expect(screen.queryByText(/can’t draw/)).toBeNull();
+  for (const secret of [code, screen.getByTestId('securityPin-block'), ...drawn]) {
     let place: typeof secret | null = secret;
     while (place && place.props.fsClass !== 'zelto-private') place = place.parent;
     expect(place).not.toBeNull();

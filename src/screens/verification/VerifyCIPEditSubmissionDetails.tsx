@@ -98,9 +98,9 @@ export function VerifyCIPEditSubmissionDetails() {
                 onChangeText={(typed) => setBirthday(typedDate(typed, birthday))}
                 style={styles.field}
               />
-              <Text role="alert" style={styles.error}>
-                {isValid ? '' : errorMsg}
-              </Text>
+              <View role="alert" style={styles.errorLine}>
+                <Text style={styles.error}>{!isValid && errorMsg}</Text>
+              </View>
               <Text style={styles.label}>Last 4 Digits of SSN / ITIN</Text>
               <View style={styles.number}>
                 <Text style={styles.grey}>xxx-xx-</Text>
@@ -192,7 +192,9 @@ const styles = StyleSheet.create({
   links: { ...layout.row.init, gap: size.fixed.extraSmall },
   link: { ...typo.p4Bold, color: colors.linkText },
   field,
-  error: { ...typo.c1, minHeight: size.fixed.regular, color: colors.red_100 },
+  // Keeps its room without an error, or the field below would jump.
+  errorLine: { minHeight: size.fixed.regular },
+  error: { ...typo.c1, color: colors.red_100 },
   number: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },
   digits: { ...field, flex: 1 },
   footer: { padding: size.fixed.regular },
