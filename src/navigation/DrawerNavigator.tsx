@@ -1,7 +1,8 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ReactNode, useEffect } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useIsPaying } from '@/hooks/payments/runningPayments';
 import { DrawerMenu } from '@/screens/menu/DrawerMenu';
 import { setNavigationReady } from '@/store/actions';
 import { store } from '@/store/store';
@@ -11,6 +12,20 @@ import { returnToOpenRoutes, screensOf, stackOptions } from './routes';
 
 const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();
+
+type ScreenOptions = NonNullable<ComponentProps<typeof Drawer.Navigator>['screenOptions']>;
+type Swipe = Pick<
+  Exclude<ScreenOptions, (...args: never[]) => unknown>,
+  'configureGestureHandler' | 'swipeEdgeWidth'
+>;
+
+/** More than a list needs to claim a drag: those in the menu, and those that reach the screen's edge, come first. */
+const SWIPE_START = 20;
+const swipe: Swipe = {
+  configureGestureHandler: (gesture) =>
+    gesture.activeOffsetX([-SWIPE_START, SWIPE_START]).failOffsetY([-SWIPE_START, SWIPE_START]),
+  swipeEdgeWidth: 16,
+};
 
 const BehindMenu = ({ children }: { children: ReactNode }) => (
   <Reachable when={useDrawerStatus() === 'closed'}>{children}</Reachable>
@@ -33,6 +48,7 @@ function DrawerStack() {
 /** The signed-in member's home: the menu slides in from the right over everything. */
 export function DrawerNavigator() {
   const { width } = useWindowDimensions();
+  const isPaying = useIsPaying();
 
   // From here on links find the screens that they name. What opens earlier is lost: the drawer replaces it.
   useEffect(() => {
@@ -50,7 +66,9 @@ export function DrawerNavigator() {
         drawerStyle: { width },
         // The menu covers it anyway. While that slides in, a second tap would close it again.
         overlayStyle: { display: 'none' },
-        swipeEnabled: true,
+        ...swipe,
+        // Somebody could log out there while money is on its way.
+        swipeEnabled: !isPaying,
       }}
     >
       <Drawer.Screen name="DrawerNavStack" component={DrawerStack} />

@@ -4,6 +4,7 @@ import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } fro
 import { withPinToken } from '../security/withPinToken';
 import { type NativePayment, payOnDevice } from './devicePay';
 import { deviceMarks, type PaymentCredential, paymentCredential } from './paymentCredential';
+import { beginPayment } from './runningPayments';
 import { type DecidedFields, type MovementContext, sendMovement } from './sendMovement';
 import { getDeviceCollector } from './useBTClient';
 
@@ -61,14 +62,19 @@ export async function pay<
 >(kind: Kind, payment: Payment<Kind, Input, Answer>, token?: string | null): Promise<Answer> {
   const session = currentSession();
   const { source = null, sheet, input, send } = payment;
-  const charge = sheet && isCharged(kind) ? await chargeFields(chargedAs[kind], { source, sheet }) : {};
-  requireSession(session);
-  const answer = await withPinToken((proof) => {
-    const complete = { ...charge, ...input, token: proof } as unknown as Input;
-    return sendMovement(kind, complete, (context) => send(complete, context));
-  }, token);
-  requireSession(session);
-  return answer;
+  const endPayment = beginPayment();
+  try {
+    const charge = sheet && isCharged(kind) ? await chargeFields(chargedAs[kind], { source, sheet }) : {};
+    requireSession(session);
+    const answer = await withPinToken((proof) => {
+      const complete = { ...charge, ...input, token: proof } as unknown as Input;
+      return sendMovement(kind, complete, (context) => send(complete, context));
+    }, token);
+    requireSession(session);
+    return answer;
+  } finally {
+    endPayment();
+  }
 }
 
 async function chargeFields(type: (typeof chargedAs)[ChargedKind], { source, sheet }: Charge) {

@@ -10,6 +10,7 @@ import { usePinAuth } from '../security/usePinAuth';
 import { logoutUserData } from '../session/logout';
 import { withdrawMoney } from '../transfers/withdrawMoney';
 import { useP2P } from '../wallet/useP2P';
+import { useIsPaying } from './runningPayments';
 import { sendMovement } from './sendMovement';
 import { useIdempotentTransaction } from './useIdempotentTransaction';
 
@@ -60,6 +61,17 @@ test('a withdrawal whose answer was lost is repeated, not made again; the next o
   const [lost, again, next] = await keys();
   expect(again).toBe(lost);
   expect(next).not.toBe(lost);
+});
+
+test('a payment runs until its answer, also when that is a refusal', async () => {
+  const { result } = await renderHook(useIsPaying);
+  await sandbox.fault({ on: 'withdrawMoney', held: true, status: 503 });
+  const refused = expect(withdraw()).rejects.toThrow();
+  await sandbox.heldRequest();
+  await waitFor(() => expect(result.current).toBe(true));
+  await sandbox.release();
+  await refused;
+  await waitFor(() => expect(result.current).toBe(false));
 });
 
 test('the key is stored before the request leaves; without storage no money moves', async () => {

@@ -14,6 +14,7 @@ import { errorInstanceOf, getErrorRecord } from '@/errors/errorRecords';
 import { loadWallet } from '../funding/loadWallet';
 import { loadBalance } from '../wallet/useBalance';
 import { endAttempt, keyOfAttempt } from './movementAttempts';
+import { beginPayment } from './runningPayments';
 import { failedKey } from './useIdempotentTransaction';
 
 /** The context to run the mutation with: it carries the key. */
@@ -71,6 +72,7 @@ export async function sendMovement<
   }
   const key = await keyOfAttempt(movementText(kind, { ...input })).catch(failedKey);
   requireSession(session);
+  const endPayment = beginPayment();
   try {
     const result = await send({ headers: { 'Idempotency-Key': key } });
     if (!saysNothing(result.data)) {
@@ -85,5 +87,7 @@ export async function sendMovement<
     // The refusal may be due to a balance that has changed elsewhere, or ask the member to look at it.
     if (refusal) void loadBalance(graphqlClient);
     throw error;
+  } finally {
+    endPayment();
   }
 }
