@@ -33,6 +33,11 @@ test('a member proves who they are with four digits, after a wrong try and a los
   await press('I don’t have my SSN or ITIN');
   await page.getByRole('dialog').waitFor();
   await page.goBack();
+  // The form for corrections knows the day that was just told.
+  await journey.tapNotification('VerifyCIPEditSubmissionDetails');
+  const birthday = page.getByRole('textbox', { name: 'Date Of Birth' });
+  assert.match(await birthday.inputValue(), /^\d\d\/18\/\d{4}$/);
+  await page.goBack();
   await press('Continue');
 
   await enter('4200');
@@ -48,8 +53,11 @@ test('a member proves who they are with four digits, after a wrong try and a los
     await homeTab(page);
   }
 
+  // What has been proven is not changed any more.
   await journey.tapNotification('VerifyCIPEditSubmissionDetails');
-  assert.match(await page.getByRole('textbox', { name: 'Date Of Birth' }).inputValue(), /^\d\d\/18\/\d{4}$/);
+  await page.getByRole('heading', { name: 'Limits & Verifications' }).waitFor();
+  await page.goBack();
+  await homeTab(page);
 
   const checks = await sandbox.requests('/api/v2/user/cip/verify');
   assert.equal(checks.length, 3);

@@ -1,4 +1,5 @@
 import './patience';
+import { ANSWER_LIMIT_MS } from '@/api/answerLimit';
 import { settings } from '@/constants/settings';
 import { sandboxForTests } from './testClient.ts';
 import type { TestSandbox } from './testing.ts';
@@ -19,6 +20,8 @@ export function skipWaits(): number[] {
   const waits: number[] = [];
   const start = globalThis.setTimeout;
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(((work: () => void, wait = 0) => {
+    // Nobody waits for this one: it ends what has waited too long.
+    if (wait === ANSWER_LIMIT_MS) return start(work, wait);
     waits.push(wait);
     return start(work, 0);
   }) as typeof setTimeout);

@@ -85,11 +85,14 @@ test.each<[string, unknown, ParseErrorOptions, object | null]>([
   expect(logged()).toHaveLength(1);
 });
 
-test('a decline shows the sheet with its own words, unless the member is not to be told', () => {
+test('a declined purchase shows the sheet with its own words; all else has the banner', () => {
   const error = new FetchError(400, 'x', { ...friendly, code: 'BC-0006' });
-  parseError(error, { showNotification: false });
+  parseError(error, { hasDeclineSheet: true, showNotification: false });
   expect(decline()).toBeNull();
   parseError(error);
+  expect([decline(), alert()?.message]).toEqual([null, friendly.message]);
+  hideAlert();
+  parseError(error, { hasDeclineSheet: true });
   expect(decline()).toMatchObject({ action: 0, title: "We can't complete this transaction" });
   expect(alert()).toBeNull();
 });

@@ -12,7 +12,7 @@ export interface ParseErrorOptions {
   loggerDetails?: LoggerDetails;
   /** Whether the member is told at all. Wins over the field of the same name in `notificationOptions`. */
   showNotification?: boolean;
-  /** False when no page shows the decline sheet: the member then reads the banner, and not the sheet at their next purchase. */
+  /** Only a purchase has a page that shows the decline sheet. All else is told by the banner, at once. */
   hasDeclineSheet?: boolean;
   /** Stands in wherever the shown record says nothing itself. */
   notificationOptions?: NotificationDetails & { showNotification?: boolean; delayAlertMs?: number };
@@ -105,7 +105,7 @@ function mergeDetails(own: NotificationDetails = {}, options: ParseErrorOptions[
 
 function showErrorNotification(
   record: ErrorRecord | undefined,
-  { notificationOptions: options, hasDeclineSheet = true }: ParseErrorOptions,
+  { notificationOptions: options, hasDeclineSheet = false }: ParseErrorOptions,
 ) {
   if (record?.user_friendly !== true || record.status_code === REFRESH_NEEDED) return;
   const decline = hasDeclineSheet && record.code && AlertModalErrors.get(record.code);

@@ -42,3 +42,30 @@ export function errorText(error: unknown): string {
 export function failureJson(failure: unknown): string | undefined {
   return redactedJson(failure instanceof Error ? { ...failure, message: failure.message } : failure);
 }
+
+const enumNames = /(?:type|status|method|order|category|privacy|command|medium|product)$/i;
+/** Numbers that tell where somebody lives, or how to reach them. */
+const personalNumbers = /^(?:lat|lng|lon)|latitude|longitude|phone|postal|zip/i;
+
+/** Whether a value tells nothing of the member: an id, a switch, a number, or a word of the service's own. */
+function isPlain(name: string, value: unknown): boolean {
+  if (value == null || typeof value === 'boolean') return true;
+  if (typeof value === 'number') return !personalNumbers.test(name);
+  if (typeof value !== 'string') return false;
+  if (/ids?$/i.test(name)) return /^[\da-f]{8}-[\da-f-]{27}$/i.test(value);
+  return enumNames.test(name) && /^[A-Z][A-Z_\d]*$/.test(value);
+}
+
+/**
+ * What a request asks for, for logs and tracing headers: the names of its variables, and the values only of those that tell
+ * nothing of the member. So no new field can leak.
+ */
+export function variablesJson(variables: unknown): string | undefined {
+  const named = (value: unknown, name: string): unknown => {
+    if (isPlain(name, value)) return value;
+    if (Array.isArray(value)) return value.map((entry) => named(entry, name));
+    if (typeof value !== 'object' || value === null) return '…';
+    return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, named(field, key)]));
+  };
+  return redactedJson(named(variables, ''));
+}

@@ -1,5 +1,6 @@
 import { FetchError } from '@/errors';
 import { sandboxForApp, skipWaits } from '../../sandbox/appTesting';
+import { ANSWER_LIMIT_MS } from './answerLimit';
 import { appClientAuthorization } from './appClient';
 import { extractAndStoreAttributionInfo } from './marketingAttribution';
 import { memberRequest } from './memberRequest';
@@ -49,6 +50,19 @@ test('without an answer the platform error comes at once', async () => {
   await sandbox.fault({ on: path, happened: true });
   expect(await failure(send())).not.toBeInstanceOf(FetchError);
   expect(await sandbox.requests(path)).toHaveLength(1);
+});
+
+test('a server that never answers counts as none', async () => {
+  await sandbox.fault({ on: path, held: true });
+  const start = globalThis.setTimeout;
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation(((work: () => void, wait?: number) =>
+      start(work, wait === ANSWER_LIMIT_MS ? 100 : wait)) as typeof setTimeout);
+  const error = await failure(send());
+  expect(error).toBeInstanceOf(Error);
+  expect(error).not.toBeInstanceOf(FetchError);
+  await sandbox.release();
 });
 
 test('headers of every form arrive, with the campaign on top, and the options stay as they were', async () => {

@@ -2,6 +2,8 @@ import { isPathSentOnce, movementOfPath } from '@zelto/backend-constants/sentOnc
 import { FetchError } from '@/errors';
 import { updates } from '@/platform/updates';
 import { delay } from '@/utils/dates';
+import { within } from '@/utils/within';
+import { answerLimit } from './answerLimit';
 import { getAttributionDataHeaders } from './marketingAttribution';
 import { beginTry, withoutStoredKey } from './openTries';
 
@@ -18,12 +20,29 @@ function withAttribution(input: RequestInfo | URL, init: RequestInit): RequestIn
   return { ...init, headers };
 }
 
+/** A server that never answers counts as none, and its connection is free for the next try. */
+async function answerInTime(input: RequestInfo | URL, init: RequestInit = {}): Promise<Response> {
+  const limit = answerLimit(input, init.body);
+  if (!limit) return platformFetch(input, init);
+  const { signal } = init;
+  const request = new AbortController();
+  const giveUp = () => request.abort();
+  if (signal?.aborted) giveUp();
+  signal?.addEventListener('abort', giveUp);
+  try {
+    return await within(limit, platformFetch(input, { ...init, signal: request.signal }));
+  } catch (error) {
+    giveUp();
+    throw error;
+  }
+}
+
 /**
  * The global fetch of the whole app: every answer but 200 and 201 is a `FetchError`. Without an answer the
  * platform's own error passes through.
  */
 export const patchedFetch: typeof fetch = async (input, init) => {
-  const response = await platformFetch(input, init && withAttribution(input, init));
+  const response = await answerInTime(input, init && withAttribution(input, init));
   if (response.status === 200 || response.status === 201) return response;
   const body = await response.json().catch(() => undefined);
   const message = body?.msg || body?.errorRecord?.message || body?.message;

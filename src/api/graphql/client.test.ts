@@ -269,8 +269,12 @@ test('no log line, upload or tracing header holds a secret', async () => {
   await failure(
     buy({
       ...secrets,
-      offerId: 'visible',
-      shippingName: 'also seen',
+      offerId: '0a6fa1f0-6c1b-4a0b-9d3e-8f2f6b1c7d11',
+      paymentType: 'VISIBLE_TYPE',
+      value: 4711,
+      shippingName: 'private-1',
+      home: { streetAddressLine1: 'private-2', latitude: 37.77777 },
+      birthdays: ['private-3'],
       note: `link?accessToken=${accessToken}`,
     }),
   );
@@ -281,19 +285,21 @@ test('no log line, upload or tracing header holds a secret', async () => {
     return [visible, path === logPath && body];
   });
   const written = JSON.stringify([uploads, standIns.calls()]);
-  for (const fact of ['visible', 'also seen']) expect(written).toContain(fact);
-  for (const secret of ['secret-', accessToken, refreshToken]) expect(written).not.toContain(secret);
+  for (const fact of ['0a6fa1f0-6c1b', 'VISIBLE_TYPE', '4711', 'shippingName', 'streetAddressLine1'])
+    expect(written).toContain(fact);
+  for (const secret of ['secret-', 'private-', '37.777', accessToken, refreshToken])
+    expect(written).not.toContain(secret);
 });
 
 test('variables travel in a tracing header only as far as one can carry them', async () => {
   await signIn();
   const traced = () => standIns.calls('monitoring').at(-1)?.args[0];
-  await failure(buy({ name: 'José' }));
+  await failure(buy({ name: 'José', amount: 5 }));
   expect(traced()).toEqual({
     type: 'mutation',
     name: 'buy',
-    variables: '{"input":{"name":"Jos\\u00e9"}}',
+    variables: '{"input":{"name":"\\u2026","amount":5}}',
   });
-  await failure(buy({ hashes: 'a'.repeat(4096) }));
+  await failure(buy({ hashes: Array(1000).fill('a') }));
   expect(traced()).toMatchObject({ variables: null });
 });

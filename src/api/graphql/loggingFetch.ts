@@ -1,5 +1,5 @@
 import { sessionReplay } from '@/platform/sessionReplay';
-import { redactedJson } from '../redact';
+import { variablesJson } from '../redact';
 
 /** The main service's fetch: writes each operation, and how long its answer took to read, into the session's log. */
 export const loggingFetch: typeof fetch = async (input, init) => {
@@ -11,7 +11,7 @@ export const loggingFetch: typeof fetch = async (input, init) => {
     const started = Date.now();
     const text = await readText();
     const answer = `(in ${Date.now() - started}ms) (${text.length} bytes)`;
-    const sent = `variables: {${redactedJson(variables)}}`;
+    const sent = `variables: {${variablesJson(variables)}}`;
     sessionReplay.log('debug', `${query} ${operationName} ${kind} ${answer} ${sent}`);
     return text;
   };

@@ -1,7 +1,7 @@
 import type { ApolloLink } from '@apollo/client/link';
 import { getOperationDefinition } from '@apollo/client/utilities/internal';
 import { monitoring } from '@/platform/monitoring';
-import { redactedJson } from '../redact';
+import { variablesJson } from '../redact';
 
 /** Servers refuse requests with bigger headers; the longest variables are contact lists. */
 const LONGEST_HEADER = 4096;
@@ -10,7 +10,7 @@ const LONGEST_HEADER = 4096;
 function variablesForHeader({ error: _, ...variables }: Record<string, unknown>): string | null {
   if (Object.keys(variables).length === 0) return null;
   try {
-    const json = redactedJson(variables)?.replace(
+    const json = variablesJson(variables)?.replace(
       /[^\x20-\x7e]/g,
       (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
     );

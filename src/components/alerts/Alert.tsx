@@ -27,9 +27,6 @@ export interface AlertProps extends InAppAlert {
   id: string;
 }
 
-/** An iPhone gives no touches to what is fainter than 0.01. */
-const unseen = 0.011;
-
 /** Until the card has been measured. */
 const SLIDE_FROM = 200;
 
@@ -103,8 +100,8 @@ export function Alert({
           {
             marginTop,
             backgroundColor: alertLevelColors[level] ?? alertLevelColors.info,
-            opacity: isTransparent ? unseen : 1,
           },
+          isTransparent && styles.unseen,
           slide,
         ]}
       >
@@ -145,6 +142,8 @@ export function Alert({
 }
 
 const styles = StyleSheet.create({
+  // What nobody sees is in nobody's way.
+  unseen: { opacity: 0, pointerEvents: 'none' },
   shadow: platformShadow({ y: 4, radius: 12, elevation: 6 }),
   card: {
     flexDirection: 'row',

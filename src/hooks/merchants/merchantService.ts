@@ -3,6 +3,7 @@ import { type ParseErrorOptions, parseError } from '@/api/parseError';
 import { currentSession } from '@/api/sessionState';
 import { AlertType } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { MerchantListRecord } from '@/store/records/merchants';
 
 interface MerchantPage {
@@ -21,10 +22,16 @@ export async function askMerchantService<Answer>(
   return response.json();
 }
 
-/** The member reads it in a native dialog, unless the backend's own record asks for something else. */
+const pagesWithShops = ['TabPay', 'PayMerchantsFullList', 'MerchantDetails'] as const;
+
+/**
+ * The member reads it in a native dialog, unless the backend's own record asks for something else. Who is elsewhere, on the
+ * PIN pad perhaps, is not interrupted for shops that load behind it.
+ */
 export function reportMerchantFailure(error: unknown, loggerDetails: ParseErrorOptions['loggerDetails']) {
   parseError(error, {
     loggerDetails,
+    showNotification: pagesWithShops.some((page) => NavigationService.isInFront(page)),
     fallbackError: {
       message: 'Something went wrong, please try again.',
       user_friendly: true,

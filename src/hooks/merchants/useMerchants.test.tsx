@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
@@ -53,12 +54,15 @@ test('a merchant that a page asks for does not wait behind the whole directory, 
   expect((await asked()).flat().sort()).toEqual([...allIds].sort());
 });
 
-test('a failed batch is told to the member and asked for again; the others go on', async () => {
+test('a failed batch is told to who looks at shops, and asked for again; the others go on', async () => {
   skipWaits();
+  let page = 'MerchantDetails';
+  jest.spyOn(NavigationService, 'isInFront').mockImplementation((name) => name === page);
   const { getMerchantsAndOffersRSBatched } = (await hook()).current.merchantUtils;
   await sandbox.fault({ on: '/api/v2/merchant/rates', status: 503 });
   await act(() => getMerchantsAndOffersRSBatched(allIds.slice(0, 6), 3));
-  expect(standIns.calls('system').filter(({ call }) => call === 'dialog')).toEqual([
+  const dialogs = () => standIns.calls('system').filter(({ call }) => call === 'dialog');
+  expect(dialogs()).toEqual([
     expect.objectContaining({
       args: expect.arrayContaining(['Something went wrong, please try again.']),
     }),
@@ -66,6 +70,11 @@ test('a failed batch is told to the member and asked for again; the others go on
   expect(Object.keys(held().merchantsAndOffersRS)).toEqual(allIds.slice(3, 6));
   await act(() => getMerchantsAndOffersRSBatched(allIds.slice(0, 6)));
   expect(await asked()).toEqual([allIds.slice(0, 3), allIds.slice(3, 6), allIds.slice(0, 3)]);
+
+  page = 'CheckPin';
+  await sandbox.fault({ on: '/api/v2/merchant/rates', status: 503 });
+  await act(() => getMerchantsAndOffersRSBatched(allIds.slice(6, 9)));
+  expect(dialogs()).toHaveLength(1);
 });
 
 test('a run ends with its session and leaves the next member’s marks alone', async () => {

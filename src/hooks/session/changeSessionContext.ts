@@ -3,8 +3,8 @@ import { currentSession, requireSession } from '@/api/sessionState';
 import { getRefreshToken, getToken } from '@/api/tokens';
 import { afterAuth } from './afterAuth';
 import { authRequest } from './authRequest';
-import { loadOrAskAgain } from './loadOrAskAgain';
 import { logoutFinished } from './logout';
+import { loadOrAskAgain } from './openSession';
 
 export interface SessionContextChange {
   userId: string;

@@ -4,10 +4,12 @@ import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { failureJson } from '@/api/redact';
 import { currentSession, requireSession } from '@/api/sessionState';
-import { claim, forgetTokens, saveToken } from '@/api/tokens';
+import { claim, forgetTokens, getToken, saveToken } from '@/api/tokens';
 import { TrustStatus } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
+import { getErrorStatus } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
+import { system } from '@/platform/system';
 import { setActionSelectedAccountId, setActionShowAccountSwitcher } from '@/store/actions';
 import type { Account, Seat, User } from '@/store/records/member';
 import { store } from '@/store/store';
@@ -15,7 +17,7 @@ import { loadBalance } from '../wallet/useBalance';
 import { identifyUser } from './identifyUser';
 import { invitationIsTaken } from './invitation';
 import { updateUserDataToRedux } from './loadMember';
-import { logoutFinished, releaseOtherMember } from './logout';
+import { logoutFinished, logoutUser, releaseOtherMember } from './logout';
 import { GET_ACCOUNT_USER_SEATS } from './memberDocuments';
 import { tokenOwner } from './tokenOwner';
 import { removeMFAToken } from './twoFactorToken';
@@ -107,12 +109,46 @@ export async function setLoginData(): Promise<void> {
   }
 }
 
+const wantsRetry = () =>
+  new Promise<boolean>((resolve) => {
+    system.dialog(
+      'We couldn’t open this account',
+      'Please check your connection and try again.',
+      [
+        { text: 'Log out', style: 'destructive', onPress: () => resolve(false) },
+        { text: 'Try again', onPress: () => resolve(true) },
+      ],
+      { cancelable: false },
+    );
+  });
+
+const isRefused = (error: unknown) => [401, 403].includes(getErrorStatus(error) ?? 0);
+
+/**
+ * Loads the records of an account whose tokens are stored already: there is no way back to those of another one.
+ * Without them the member can only leave, and has to when the server refuses them.
+ */
+export async function loadOrAskAgain(): Promise<void> {
+  const session = currentSession();
+  while (session === currentSession()) {
+    try {
+      // Each request would wait for the token by itself, and for long.
+      if (await getToken()) return await setLoginData();
+    } catch (error) {
+      // `setLoginData` has logged why.
+      if (isRefused(error)) return logoutUser();
+    }
+    if (session !== currentSession()) return;
+    if (!(await wantsRetry())) return logoutUser();
+  }
+}
+
 /** Opens a session from the tokens that the sign-in portal gave. Does nothing unless both are there. */
 export async function setToken(accessToken?: string, refreshToken?: string): Promise<void> {
   if (!accessToken || !refreshToken) return;
   try {
     await storeTokens(accessToken, refreshToken);
-    await setLoginData();
+    await loadOrAskAgain();
   } catch (error) {
     // Only what is meant for the member's eyes: the rest has been told where it failed.
     const showNotification = error instanceof ClientError;

@@ -4,8 +4,8 @@ import { TrustStatus } from '@/constants/appEnums';
 import { setActionSelectedAccountId } from '@/store/actions';
 import { store } from '@/store/store';
 import { within } from '@/utils/within';
-import { loadOrAskAgain } from './loadOrAskAgain';
 import { isLogoutUnfinished, logoutUser } from './logout';
+import { loadOrAskAgain } from './openSession';
 
 const PATIENCE_MS = 5000;
 

@@ -68,12 +68,15 @@ test('a paused member is stored and sees the paused account, never the home page
   expect(step).not.toHaveBeenCalled();
 });
 
-test('when a part of the session does not load, nothing of it is stored', async () => {
-  await sandbox.fault({ on: '/api/v2/user/profile', status: 400 });
-  await expect(signIn('ada')).rejects.toThrow();
+test('a sign-in whose session does not load is asked for again, or nothing is left of it', async () => {
+  await sandbox.fault({ on: '/api/v2/user/profile', status: 400, times: 2 });
+  standIns.next('dialog', 'Try again');
+  standIns.next('dialog', 'Log out');
+  await signIn('ada');
   expect(store.getState().accountSeats.account).toEqual({});
   expect(store.getState().user.user.userId).toBeNull();
-  expect(moves).toEqual([]);
+  expect(await getRefreshToken()).toBeNull();
+  expect(moves).toEqual([['Entry', null]]);
 });
 
 test.each([

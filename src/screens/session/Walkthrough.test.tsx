@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { getAccessToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
+import type { Referral } from '@/store/slices/attribution';
 import { store } from '@/store/store';
 import { Walkthrough } from './Walkthrough';
 
@@ -51,8 +52,10 @@ test('the portal sends a member with an Apple account on to the app', async () =
 test.each([
   [{ business_name: 'North Bay Bakery', firstName: 'Gia' }, 'Referred by North Bay Bakery'],
   [{ firstName: 'Ada', lastName: 'Moreno' }, 'Referred by Ada Moreno'],
+  // What a link brings is not always text: a comma has made a list of it.
+  [{ firstName: 'Ada', lastName: 7, account_avatar_url: ['https://a.test/w', 'h'] }, 'Referred by Ada 7'],
 ])('an invited visitor sees who invited them: %p', async (referral, text) => {
-  store.dispatch({ type: 'SET_REFERRAL', referral });
+  store.dispatch({ type: 'SET_REFERRAL', referral: referral as Referral });
   await show();
   expect(screen.getByText(text)).toBeOnTheScreen();
 });

@@ -6,7 +6,6 @@ import { Text } from '@/components/primitives/Text';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { linkText } from './referrer';
 
 /** Who invited the visitor, or else the logo. */
 export function WalkthroughHeader() {
@@ -19,15 +18,14 @@ export function WalkthroughHeader() {
     );
   }
 
-  const { account_avatar_url, firstName, lastName, seat_id } = referral;
-  const businessName = linkText(referral.business_name);
+  const { account_avatar_url, business_name: businessName, firstName, lastName, seat_id } = referral;
   const referrer = businessName || [firstName, lastName].filter(Boolean).join(' ');
   return (
     <View style={styles.referrer}>
       <SocialAvatar
         size={20}
         primaryUrl={account_avatar_url}
-        primaryName={businessName || linkText(firstName)}
+        primaryName={businessName || firstName}
         primaryUserId={seat_id}
       />
       <Text style={typo.title5}>{`Referred by ${referrer}`}</Text>

@@ -1,5 +1,6 @@
 import type { RootState } from '../rootReducer';
 import type { AccountResolutionCenterState } from '../slices/accountResolutionCenter';
+import { plainReferral } from '../slices/attribution';
 import { restoreCredentials, saveCredentials } from './signUpCredentials';
 
 export interface SavedSlice<State> {
@@ -61,7 +62,12 @@ export const savedSlices = {
   },
   userVirtualCardSettings: { storageKey: 'userVirtualCardSettings', mergeDepth: 2 },
   introTooltip: { storageKey: 'intro-tooltip', mergeDepth: 1 },
-  attribution: { storageKey: 'attribution', mergeDepth: 2 },
+  attribution: {
+    storageKey: 'attribution',
+    mergeDepth: 2,
+    storable: ({ referral, ...state }) =>
+      referral === undefined ? state : { ...state, referral: plainReferral(referral) },
+  },
   userCashBalanceSettings: { storageKey: 'userCashBalanceSettings', mergeDepth: 2 },
   permissions: { storageKey: 'permissions', mergeDepth: 2 },
   nativePayment: { storageKey: 'nativePayment', mergeDepth: 2 },

@@ -5,15 +5,18 @@ export const SET_GIFT_CARD_MERCHANT_ID = 'SET_GIFT_CARD_MERCHANT_ID';
 export const RESET_GIFT_CARD_MERCHANT_ID = 'RESET_GIFT_CARD_MERCHANT_ID';
 export const SET_BRANCH_PARAMS = 'SET_BRANCH_PARAMS';
 
-/** The parameters of an invitation link as they were delivered. */
-export interface Referral {
-  referral_link_id?: string | null;
-  account_avatar_url?: string | null;
-  business_name?: string | null;
-  firstName?: string | null;
-  lastName?: string | null;
-  seat_id?: string | null;
-  user_full_name?: string | null;
+const textNames = [
+  'referral_link_id',
+  'account_avatar_url',
+  'business_name',
+  'firstName',
+  'lastName',
+  'seat_id',
+  'user_full_name',
+] as const;
+
+/** The parameters of an invitation link. */
+export interface Referral extends Partial<Record<(typeof textNames)[number], string | null>> {
   [parameter: string]: unknown;
 }
 
@@ -45,14 +48,29 @@ const replace = replacer<AttributionState>();
 const withoutSecrets = (referral: Referral | null): Referral | null =>
   referral && JSON.parse(withoutLinkSecrets(JSON.stringify(referral)));
 
+/** Links bring numbers too, and what held a comma as the list of its parts. */
+function textOfLink(value: unknown): string | null {
+  if (Array.isArray(value)) return value.join(',');
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : null;
+}
+
+/** What the app reads of an invitation is text, however the link or an earlier version has told it. */
+export const plainReferral = (referral: Referral | null): Referral | null =>
+  referral && {
+    ...referral,
+    ...Object.fromEntries(
+      textNames.filter((name) => name in referral).map((name) => [name, textOfLink(referral[name])]),
+    ),
+  };
+
 export default createReducer(initialState, {
   SET_REFERRAL: (
     state,
     { referral, referralId }: { referral: Referral | null; referralId?: string | null },
   ) => ({
     ...state,
-    referral: withoutSecrets(referral),
-    referralId: referralId || referral?.referral_link_id || null,
+    referral: withoutSecrets(plainReferral(referral)),
+    referralId: referralId || plainReferral(referral)?.referral_link_id || null,
   }),
   RESET_REFERRAL: (state) => ({ ...state, referral: null, referralId: null }),
   SET_REFERRAL_EXCLUSIVE_RATE: (
