@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
-import { size } from '@/theme/size';
+import { deviceWidth, size } from '@/theme/size';
 import type { GradientTheme, ThemeName } from '@/theme/themes';
 import { typo } from '@/theme/typo';
 import { RuleDivider } from '../dividers/RuleDivider';
@@ -61,9 +61,19 @@ export function HomeArticleHeaderCard({
   );
 }
 
+const SPLASH_HEIGHT = deviceWidth / 1.3;
+const BAR = 40;
+
 const styles = StyleSheet.create({
-  hero: { ...layout.center, minHeight: 420, paddingVertical: 110, overflow: 'hidden' },
-  splash: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // The picture shows whole, and under the bar.
+  hero: {
+    ...layout.center,
+    minHeight: SPLASH_HEIGHT + BAR,
+    paddingTop: 60 + BAR,
+    paddingBottom: size.fixed.large,
+    overflow: 'hidden',
+  },
+  splash: { position: 'absolute', left: 0, right: 0, bottom: 0, width: '100%', height: SPLASH_HEIGHT },
   titles: { alignItems: 'center', gap: size.fixed.small, paddingHorizontal: size.fixed.regular },
   bottom: {
     gap: size.fixed.regular,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import type { ThemeChoice } from '@/theme/themes';
 import { GradientBackground } from '../gradients/GradientBackground';
 import { Icon } from '../icons/Icon';
@@ -12,7 +13,7 @@ export const ButtonSize = { md: 'md', sm: 'sm', mid: 'mid', xl: 'xl' } as const;
 
 export type CircleButtonSize = keyof typeof kitSizes.CircleButton;
 
-const { black_100, black_500 } = colors.quarla.functional;
+const { black_500 } = colors.quarla.functional;
 
 export interface CircleButtonProps extends Omit<TouchableProps, 'busy' | 'keepsTouches'> {
   size?: CircleButtonSize;
@@ -42,20 +43,21 @@ export function CircleButton({
   leftAlign = false,
   hasBackground = false,
   backgroundColor,
-  color = black_100,
+  color,
   hasThinBorder = false,
   borderColor = black_500,
   children,
   style,
   ...rest
 }: CircleButtonProps) {
+  const ground = useGround();
   const { border, icon, gradientBorder } = kitSizes.CircleButton[size] ?? kitSizes.CircleButton.md;
   const hasFill = !theme && (hasBackground || backgroundColor);
   const drawingSize = border.width - 2 * (border.padding + icon.padding);
 
   const content = (
     <View style={styles.content}>
-      {children || <Icon type="Zelto" name="Close" size={drawingSize} color={color} />}
+      {children || <Icon type="Zelto" name="Close" size={drawingSize} color={color ?? ground.text} />}
     </View>
   );
   return (
@@ -69,7 +71,7 @@ export function CircleButton({
         { opacity: disabled || loading ? 0.75 : 1 },
         rightAlign && { marginLeft: 'auto' },
         leftAlign && { marginRight: 'auto' },
-        hasFill && { backgroundColor: backgroundColor || black_500 },
+        hasFill && { backgroundColor: backgroundColor || ground.panel },
         border,
         style,
         hasThinBorder && { padding: 2 },

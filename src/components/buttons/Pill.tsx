@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Ground, useGround } from '@/theme/ground';
 import type { GradientTheme } from '@/theme/themes';
 import { GradientBackground } from '../gradients/GradientBackground';
 import { Touchable, type TouchableProps } from '../primitives/Touchable';
@@ -26,9 +27,14 @@ export function Pill({
   children,
   ...rest
 }: PillProps) {
+  const page = useGround();
   const width = isFullWidth && styles.fullWidth;
   const layer = [{ borderRadius }, styles.layer, width];
-  let drawing = <View style={[{ borderRadius }, width, bodyStyle]}>{children}</View>;
+  let drawing = (
+    <View style={[{ borderRadius }, width, bodyStyle]}>
+      <Ground name={look.ground ?? page.name}>{children}</Ground>
+    </View>
+  );
   if (look.gradient) {
     drawing = (
       <GradientBackground theme={theme} direction={look.gradient} style={[layer, look.isRing && styles.ring]}>

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
-import { useGround } from '@/theme/ground';
+import { type GroundName, useGround } from '@/theme/ground';
 import type { GradientDirection } from '../gradients/GradientBackground';
 
 const { black_100, black_400, black_500, powder, white } = colors.quarla.functional;
@@ -14,6 +14,8 @@ export interface PillLook {
   fill?: string;
   body?: ViewStyle;
   textColor?: string;
+  /** What the button's fill is for whatever stands on it. Without a fill that is the page. */
+  ground?: GroundName;
   /** Where the theme's own colour would not show. */
   spinnerColor?: string;
 }
@@ -29,7 +31,7 @@ const looks = {
   },
   /** The caller's own colour. */
   dynamic: {},
-  heavy: { body: { backgroundColor: black_100 }, textColor: white, spinnerColor: white },
+  heavy: { body: { backgroundColor: black_100 }, textColor: white, spinnerColor: white, ground: 'dark' },
   /** The page's own quiet fill. */
   subtle: { body: { backgroundColor: black_500 } },
   light: {
@@ -39,6 +41,7 @@ const looks = {
   /** The call to action of dark pages, and the one beside it. */
   accent: { body: { backgroundColor: powder } },
   'accent-border': {
+    ground: 'dark',
     body: { borderWidth: 1.5, borderStyle: 'solid', borderColor: powder },
     textColor: powder,
   },
@@ -62,7 +65,12 @@ export function usePillLook(
   }
   const look: PillLook = Object.hasOwn(looks, presentation) ? looks[presentation as keyof typeof looks] : {};
   const fill = presentation === 'dynamic' ? backgroundColor : undefined;
-  // All fills are light but one, also on a dark page. Without a fill the text is the page's.
+  // Fills are light, also on a dark page, unless their text is white.
   const isFilled = !!(look.gradient || look.body || fill);
-  return { ...look, fill, textColor: textColor || look.textColor || (isFilled ? black_100 : undefined) };
+  return {
+    ...look,
+    fill,
+    textColor: textColor || look.textColor || (isFilled ? black_100 : undefined),
+    ground: fill && textColor === white ? 'dark' : (look.ground ?? (isFilled ? 'light' : undefined)),
+  };
 }

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
 import { Ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
-import { size } from '@/theme/size';
+import { deviceWidth, size } from '@/theme/size';
 import type { ThemeName } from '@/theme/themes';
 import { typo } from '@/theme/typo';
 import { GradientBackground } from '../gradients/GradientBackground';
@@ -75,7 +75,7 @@ export function PaymentCard({
         <GradientBackground theme={theme} angleDegree={115} style={styles.card}>
           <View style={styles.row}>
             <View style={styles.owner}>
-              <ZeltoLogo width={46} height={24} />
+              <ZeltoLogo width={46} height={24} style={styles.logo} />
               <Text numberOfLines={1} style={styles.title}>
                 {title}
               </Text>
@@ -179,6 +179,8 @@ function Figure({ label, value, isHidden }: { label: string; value: string; isHi
 }
 
 const EYE = 32;
+/** On a narrower phone the number would push the eye off the card. */
+const ROOM_FOR_NUMBER = 360;
 const glass = `${white}99`;
 
 const styles = StyleSheet.create({
@@ -203,6 +205,8 @@ const styles = StyleSheet.create({
     gap: size.fixed.extraSmall,
   },
   owner: { ...layout.row.init, ...layout.row.vCenter, flexShrink: 1, gap: size.fixed.extraSmall },
+  // The drawing has a margin of its own.
+  logo: { flexShrink: 0, marginLeft: -5 },
   title: { ...typo.h9, flexShrink: 1 },
   state: {
     ...layout.row.init,
@@ -214,7 +218,11 @@ const styles = StyleSheet.create({
     backgroundColor: glass,
   },
   dot: { width: 7, height: 7, borderRadius: 4 },
-  number: { ...typo.title2, fontVariant: ['tabular-nums'], letterSpacing: 0.5 },
+  number: {
+    ...(deviceWidth < ROOM_FOR_NUMBER ? typo.title4 : typo.title2),
+    fontVariant: ['tabular-nums'],
+    letterSpacing: 0.5,
+  },
   placeholder: { width: '80%', height: 20, borderRadius: 10 },
   eye: { ...layout.center, width: EYE, height: EYE, borderRadius: EYE / 2, backgroundColor: glass },
   figures: { ...layout.row.init, gap: size.fixed.regular },

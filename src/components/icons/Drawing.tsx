@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import type { Shape } from './shapes';
 import { type ShapeName, shapes } from './shapes';
 
@@ -18,19 +18,18 @@ export type IconDrawing = ComponentType<DrawingProps>;
 const GRID = 24;
 
 /** A component that draws one of the app's shapes in any size and colour. */
-export function drawing(
-  name: ShapeName,
-  defaultColor: ColorValue = colors.quarla.functional.black_100,
-): IconDrawing {
+export function drawing(name: ShapeName, defaultColor?: ColorValue): IconDrawing {
   const { box = `0 0 ${GRID} ${GRID}`, line, fill }: Shape = shapes[name];
-  return ({ style, width = GRID, height = GRID, color, ...rest }) => {
+  // biome-ignore lint/correctness/noComponentHookFactories: runs once for each shape, when the module loads
+  return function Drawing({ style, width = GRID, height = GRID, color, ...rest }) {
+    const ground = useGround();
     const {
       color: styleColor,
       width: styleWidth,
       height: styleHeight,
       ...flat
     } = StyleSheet.flatten(style) ?? {};
-    const tint = color ?? styleColor ?? defaultColor;
+    const tint = color ?? styleColor ?? defaultColor ?? ground.text;
     return (
       <Svg
         viewBox={box}

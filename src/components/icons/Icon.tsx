@@ -1,5 +1,6 @@
 import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { reachAround, Touchable } from '@/components/primitives/Touchable';
+import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { findGlyph, type IconFontName, isIconFont } from './iconFonts';
 import { drawingByName, status } from './icons';
@@ -25,17 +26,20 @@ function Mark({
   type = 'AntDesign',
   name,
   size = usualSize,
+  color,
   style,
   ...rest
 }: Omit<IconProps, 'onPress' | 'aria-label'>) {
+  const ground = useGround();
   if (!isIconFont(type)) {
     const Drawing = drawingByName(name ?? '') ?? status.WarpedCheck;
-    return <Drawing {...rest} style={{ width: size, height: size }} />;
+    return <Drawing {...rest} color={color} style={{ width: size, height: size }} />;
   }
   const found = findGlyph(type, name);
   if (!found) return null;
   // A glyph is a letter of its font, which would be read out as part of a button's name.
-  return <found.Glyph aria-hidden {...rest} name={found.glyph} size={size} style={style} />;
+  const tint = color ?? (ground.name === 'dark' ? ground.text : undefined);
+  return <found.Glyph aria-hidden {...rest} color={tint} name={found.glyph} size={size} style={style} />;
 }
 
 export function Icon({ containerStyle, onPress, disabled, 'aria-label': label, ...mark }: IconProps) {

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
+import { useGround } from '@/theme/ground';
 import type { ThemeChoice } from '@/theme/themes';
 import { CircleButton } from '../buttons/CircleButton';
 import { GradientBackground } from '../gradients/GradientBackground';
@@ -37,7 +38,7 @@ export function GradientProgressBar({
   theme,
   progressColor,
   height = 15,
-  backgroundColor = colors.quarla.functional.black_400,
+  backgroundColor,
   borderColor = 'transparent',
   style,
   children,
@@ -45,17 +46,16 @@ export function GradientProgressBar({
   circleButtonStyle,
   circleBackgroundColor,
 }: GradientProgressBarProps) {
+  const { name, line } = useGround();
+  const usual = name === 'dark' ? line : colors.quarla.functional.black_400;
+  const track = backgroundColor === undefined ? usual : backgroundColor;
   const [trackWidth, setTrackWidth] = useState(0);
   const fill = [styles.fill, { width: filledWidth(trackWidth, percent, height), height }];
   return (
     <View
       {...percentRole(percent)}
       onLayout={(event) => setTrackWidth(event.nativeEvent.layout.width)}
-      style={[
-        styles.track,
-        { height, backgroundColor: backgroundColor || 'transparent', borderColor },
-        style,
-      ]}
+      style={[styles.track, { height, backgroundColor: track || 'transparent', borderColor }, style]}
     >
       <View style={styles.row}>
         {progressColor ? (
