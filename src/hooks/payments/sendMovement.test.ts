@@ -65,11 +65,12 @@ test('a withdrawal whose answer was lost is repeated, not made again; the next o
 
 test('a payment runs until its answer, also when that is a refusal', async () => {
   const { result } = await renderHook(useIsPaying);
-  await sandbox.fault({ on: 'withdrawMoney', held: true, status: 503 });
-  const refused = expect(withdraw()).rejects.toThrow();
-  await sandbox.heldRequest();
+  let refuse: (reason: Error) => void = () => {};
+  const input = { method: 'VENMO', amount: 7, token: 'token' };
+  const send = () => new Promise<never>((_, reject) => (refuse = reject));
+  const refused = expect(sendMovement('withdrawMoney', input, send)).rejects.toThrow('No');
   await waitFor(() => expect(result.current).toBe(true));
-  await sandbox.release();
+  refuse(new Error('No'));
   await refused;
   await waitFor(() => expect(result.current).toBe(false));
 });
