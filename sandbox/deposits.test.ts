@@ -50,7 +50,7 @@ test('a card pays the fee and its money is there at once; a bank’s comes in tw
   expect(await deposit({ bankCardId: CARD, depositAmount: 100 })).toEqual({
     status: 'AVAILABLE',
     depositAmount: 100,
-    depositFee: 1.5,
+    depositFee: 1,
     cashBalanceSettlementsByCashBalanceDepositIdList: [{ amount: 100, availabilityType: 'INSTANT' }],
   });
   expect(await deposit({ bankAccountId: BANK, bankCardId: CARD, depositAmount: 50 })).toMatchObject({

@@ -1,6 +1,5 @@
 import { seatsOf } from '../world/accounts.ts';
 import { dollarsOf } from '../world/balances.ts';
-import { bankAccountsOf } from '../world/bankAccounts.ts';
 import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
 import { giftCardOf, offerOf } from '../world/giftCards.ts';
 import { balancePartsOf } from '../world/history.ts';
@@ -77,8 +76,9 @@ export const purchases: Resolvers = {
     paypalByPaypalVaultId: ({ accountId, sourceId }: Purchase, _, { world }) =>
       paypalAccountsOf(world, accountId).find(({ paypalVaultId }) => paypalVaultId === sourceId) ?? null,
     achTransactionsByPurchaseIdList: ({ accountId, sourceId, cents }: Purchase, _, { world }) =>
-      bankAccountsOf(world, { accountId })
-        .filter(({ bankAccountId }) => bankAccountId === sourceId)
+      // A removed account still stands in the history.
+      world.bankAccounts
+        .filter((account) => account.accountId === accountId && account.bankAccountId === sourceId)
         .map((account) => ({
           status: 'COMPLETED',
           achStatus: 'SETTLED',

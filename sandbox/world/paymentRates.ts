@@ -18,14 +18,15 @@ const purchaseRates: Rate[] = [
   ['VIDAZAVU', 'UNKNOWN', 0, 0],
 ];
 
+/** As the app's list of new funding sources promises them. */
 const depositRates: Rate[] = [
-  ['BANK_ACCOUNT', 'CHECKING', 0, 5],
-  ['BANK_ACCOUNT', 'SAVING', 0, 5],
-  ['BANK_ACCOUNT', 'UNKNOWN', 0, 5],
-  ['BANK_CARD', 'DEBIT', 1.5, 0],
-  ['BANK_CARD', 'CREDIT', 3, 0],
-  ['BANK_CARD', 'PREPAID', 3, 0],
-  ['BANK_CARD', 'UNKNOWN', 3, 0],
+  ['BANK_ACCOUNT', 'CHECKING', 0, 3],
+  ['BANK_ACCOUNT', 'SAVING', 0, 3],
+  ['BANK_ACCOUNT', 'UNKNOWN', 0, 3],
+  ['BANK_CARD', 'DEBIT', 1, 0],
+  ['BANK_CARD', 'CREDIT', 1, 0],
+  ['BANK_CARD', 'PREPAID', 1, 0],
+  ['BANK_CARD', 'UNKNOWN', 1, 0],
   ['APPLE_PAY', 'UNKNOWN', 3, 0],
   ['GOOGLE_PAY', 'UNKNOWN', 3, 0],
   ['PAYPAL', 'UNKNOWN', 3, 0],

@@ -55,7 +55,7 @@ const declineAlerts: DeclineAlert[] = [
     code: AlertModalErrorCodesEnum.UNABLE_TO_GET_STOCK,
     title: 'Out of stock',
     message:
-      "We're working to get Uber gift cards back as soon as possible. Opt in to push notifications and we'll let you know when they're back!",
+      "We're working to get {merchant} gift cards back as soon as possible. Opt in to push notifications and we'll let you know when they're back!",
   },
 ];
 

@@ -1,3 +1,5 @@
+import { toTitleCase } from './text';
+
 const networks = {
   VISA: 'Visa',
   AMERICAN_EXPRESS: 'American Express',
@@ -26,3 +28,21 @@ export const bankCardProcessorNameToEnum: Readonly<Record<string, string | undef
   ...Object.fromEntries(Object.entries(networks).map(([network, name]) => [name, network])),
   Amex: 'AMERICAN_EXPRESS',
 };
+
+const kinds: Readonly<Record<string, string | undefined>> = {
+  ...bankCardProcessorEnumToName,
+  BANK_ACCOUNT: 'Bank account',
+  BANK_ACH: 'Bank account',
+  BANK_CARD: 'Bank card',
+  PAYPAL: 'PayPal',
+  VENMO: 'Venmo',
+  GOOGLE_PAY: 'Google Pay',
+  CASH_BALANCE: 'Cash Balance',
+  GIFT_CARD_BALANCE: 'Gift Card Balance',
+  REWARDS_BALANCE: 'Rewards Balance',
+  PREPAID_VISA: 'Visa virtual debit card',
+  CHARGEBACK_SETTLEMENT: 'Available balance',
+};
+
+/** What members call a card network or a kind of source. One without a name here is at least no code. */
+export const nameOfSource = (kind: string): string => kinds[kind] ?? toTitleCase(kind.replaceAll('_', ' '));

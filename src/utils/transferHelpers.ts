@@ -1,3 +1,4 @@
+import { nameOfSource } from './cardNetworks';
 import { normalizeUserPhoneNumber } from './contactDetails';
 import { type DateInput, formatDate } from './dates';
 import { toTitleCase } from './text';
@@ -28,7 +29,7 @@ function accountName(type: string, account: NamedAccount, bankName: string): str
   const { cardProcesser, lastFour, lastFourDigits, email, phoneNumber } = account;
   switch (type) {
     case 'BANK_CARD':
-      return withDigits(toTitleCase(cardProcesser), lastFourDigits);
+      return withDigits(cardProcesser ? nameOfSource(cardProcesser) : '', lastFourDigits);
     case 'BANK_ACCOUNT':
     case 'BANK_ACH':
       return withDigits(bankName, lastFour);

@@ -82,7 +82,7 @@ export function FundingSelectorButton({
       totalAvailableBalance={balanceOnly && balance !== undefined && balance}
       allPaymentMethodsUsed={allPaymentMethodsUsed}
       applyBalance={applyBalance}
-      allowVidazAvu={funding.allowVidazAvu}
+      allowVidazAvu={funding.isBalanceOnlyMethod}
       feePercentage={funding.feePercentage}
       isConfirmed={isConfirmed}
       darkMode={darkMode}

@@ -25,6 +25,8 @@ interface AlertModalProps {
     dismissButtonText?: string;
   } | null;
   merchantLogo?: string | null;
+  /** Takes the place of "{merchant}". */
+  merchantName?: string | null;
 }
 
 /** Tells why a purchase was declined, and what the member can do about it. */
@@ -47,7 +49,7 @@ export function AlertModal(props: AlertModalProps) {
   );
 }
 
-function Decline({ alert, actions, merchantLogo }: AlertModalProps & { alert: DeclineAlert }) {
+function Decline({ alert, actions, merchantLogo, merchantName }: AlertModalProps & { alert: DeclineAlert }) {
   const { height } = useWindowDimensions();
   const { top, bottom } = useInsets();
   const { action, actionButtonText, dismissButtonText = 'Dismiss' } = actions ?? {};
@@ -83,7 +85,9 @@ function Decline({ alert, actions, merchantLogo }: AlertModalProps & { alert: De
         <Text accessibilityRole="header" style={typo.h3}>
           {alert.title}
         </Text>
-        <Text style={typo.p3}>{alert.message}</Text>
+        <Text style={typo.p3}>
+          {alert.message?.replace('{merchant} ', merchantName ? `${merchantName} ` : '')}
+        </Text>
       </View>
       <View style={styles.buttons}>
         {action && (

@@ -29,7 +29,7 @@ const sourceNames: Words = {
   [PaymentMethodType.APPLE_PAY]: 'Apple Pay',
   [PaymentMethodType.GOOGLE_PAY]: 'Google Pay',
   [PaymentMethodType.PAYPAL]: 'PayPal',
-  [PaymentMethodType.VIDAZAVU]: 'VidazAvu',
+  [PaymentMethodType.VIDAZAVU]: 'Zelto Balance',
   [PaymentMethodType.VENMO]: 'Venmo',
 };
 

@@ -23,18 +23,18 @@ export interface SellingProps {
 /** What a gift card earns here, and the way to buy one. */
 function useSale({ merchantData, earnData }: SellingProps) {
   const navigation = useNavigation();
-  const { merchant_id, name, logo_url, merchant_settings } = merchantData;
-  const { showVoucherRate, canUseVoucher, earnValue, maxBaseRewardValue } = earnData;
-  const status = merchant_settings?.[0]?.merchant_status ?? MerchantStatus.MAINTENANCE;
+  const { merchant_id, name, logo_url } = merchantData;
+  const { showVoucherRate, canUseVoucher, earnValue, maxBaseRewardValue, isMaintenance } = earnData;
+  const status = isMaintenance ? MerchantStatus.MAINTENANCE : MerchantStatus.ACTIVE;
   const isBoosted = canUseVoucher && showVoucherRate;
   return {
     texts: createCardTransactionTypeMapper(TransactionType.GIFT_CARD, name ?? '', status),
-    rate: showVoucherRate ? earnValue : maxBaseRewardValue,
+    offer: isMaintenance ? 'Offline' : `Earn up to ${showVoucherRate ? earnValue : maxBaseRewardValue}%`,
     isBoosted,
     button: {
       theme: isBoosted ? 'multi1' : 'multi2',
       presentation: 'gradient-horizontal',
-      disabled: status === MerchantStatus.MAINTENANCE,
+      disabled: isMaintenance,
       onPress() {
         chooseForPurchase({ merchantId: merchant_id, name: name ?? '', logoUrl: logo_url ?? null });
         navigation.navigate('GiftCardAmountEntry');
@@ -46,7 +46,7 @@ function useSale({ merchantData, earnData }: SellingProps) {
 export function CreateCard(props: SellingProps) {
   const { isSpecialOffer, showVoucherRate, maxUserRewardValue, maxBaseRewardValue, earnValue } =
     props.earnData;
-  const { texts, rate, isBoosted, button } = useSale(props);
+  const { texts, offer, isBoosted, button } = useSale(props);
   const boostedSpending = ((VOUCHER_CAP_AMOUNT / earnValue) * 100).toFixed(2);
   return (
     <View style={styles.block}>
@@ -54,7 +54,7 @@ export function CreateCard(props: SellingProps) {
         <View style={styles.texts}>
           <View style={styles.rate}>
             <Text role="heading" style={[typo.h5, styles.shrinking]}>
-              {`Earn up to ${rate}%`}
+              {offer}
             </Text>
             {isBoosted && (
               <Image source={boosts.Rocket} style={styles.rocket} accessible accessibilityLabel="Boost" />
@@ -84,11 +84,11 @@ export function CreateCard(props: SellingProps) {
 
 /** The same at the bottom of the window, once the page has scrolled. */
 export function CreateCardStickyFooter(props: SellingProps) {
-  const { texts, rate, button } = useSale(props);
+  const { texts, offer, button } = useSale(props);
   return (
     <View style={styles.footer}>
       <View style={styles.shrinking}>
-        <Text style={typo.title4}>{`Earn up to ${rate}%`}</Text>
+        <Text style={typo.title4}>{offer}</Text>
         <Text style={styles.kind}>Gift card</Text>
       </View>
       <RoundedButton {...button} size="button2" buttonText={texts?.footerActionButtonText} />

@@ -53,7 +53,7 @@ export const PayMerchantCard = memo(function PayMerchantCard({
     ({ merchants }: RootState) => merchants.merchantsAndOffersRSLoaded[merchantId] === false,
   );
   const earn = useEarnRS(rates, forceShowVoucherRate);
-  const isOffline = !isLoading && !rates;
+  const isOffline = !isLoading && earn.isMaintenance;
 
   return (
     <View style={styles.card}>

@@ -35,9 +35,15 @@ export const isDiamondReward = ({ reason }: Pick<TransactionHistoryItem, 'reason
 export const fullName = (member: HistoryMember | null | undefined) =>
   `${member?.firstName ?? ''} ${member?.lastName ?? ''}`.trim();
 
+/** Banks shout. What has small letters is spelled as its owner spells it: "PayPal". */
+const asName = (text: string) =>
+  text.replace(/\S+/g, (word) =>
+    /[a-z]/.test(word) ? word.charAt(0).toUpperCase() + word.slice(1) : toTitleCase(word),
+  );
+
 /** Where a withdrawal went. */
 export const withdrawnTo = ({ storeName, withdrawMethod }: TransactionHistoryItem) =>
-  storeName ? toTitleCase(storeName) : (bankCardProcessorEnumToName[withdrawMethod ?? ''] ?? '');
+  storeName ? asName(storeName) : (bankCardProcessorEnumToName[withdrawMethod ?? ''] ?? '');
 
 function transferTitle(row: TransactionHistoryItem, isInitiator: boolean): string {
   const sender = fullName({ firstName: row.sender_first_name, lastName: row.sender_last_name });

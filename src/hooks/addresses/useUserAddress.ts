@@ -116,9 +116,7 @@ export function useUserAddress() {
       closePages(navigation, ['AddressSearchSuggestion', 'AddressEntryForm']);
       return;
     }
-    // A bank that is linked already shows its address itself.
-    const isBankBeingLinked = !!paymentDetails?.bankAccountId && !onUpdateAddress;
-    if (type !== 'LEGAL' && !bankRedirect && !isBankBeingLinked) {
+    if (type !== 'LEGAL' && !bankRedirect) {
       closePages(navigation, addressPages);
       if (address) onUpdateAddress?.(address);
       return;
@@ -160,9 +158,7 @@ export function useUserAddress() {
   };
 }
 
-function goOn({ type, bankRedirect, returnRoute, nextRoute, nextRouteParams }: SavedAddress): void {
+function goOn({ bankRedirect, nextRoute, nextRouteParams }: SavedAddress): void {
   if (bankRedirect) bankRedirect();
-  else if (type !== 'LEGAL')
-    void NavigationService.navigate('ACHLinkComplete', { returnRoute, success: true });
   else if (nextRoute) void NavigationService.navigate(nextRoute, nextRouteParams);
 }

@@ -1,5 +1,5 @@
 import { TransactionType } from '@/constants/appEnums';
-import { bankCardProcessorEnumToName } from '@/utils/cardNetworks';
+import { nameOfSource } from '@/utils/cardNetworks';
 import { removeLineStrings, toTitleCase } from '@/utils/text';
 
 /** What a row of the transaction history tells of the source that paid. */
@@ -30,11 +30,9 @@ export function paymentMethodsOf({ paymentMethods }: Pick<TransactionSource, 'pa
 
 const firstKind = (row: TransactionSource): string | undefined => paymentMethodsOf(row)[0];
 
-const kindTitle = (row: TransactionSource) => firstKind(row)?.replace('_', ' ');
-
 function kindName(row: TransactionSource): string | undefined {
   const kind = firstKind(row);
-  return kind && (bankCardProcessorEnumToName[kind] ?? kind);
+  return kind && nameOfSource(kind);
 }
 
 const isGiftCardPrepayment = ({ giftCard, merchant, transactionType }: TransactionSource) =>
@@ -44,8 +42,9 @@ const withDigits = (name: string | null | undefined, digits: string) => `${toTit
 
 export function getPaymentMethodTitleFromTransaction(row: TransactionSource): string | undefined {
   if (row.paypalEmail) return 'PayPal';
-  if (row.bankCardType) return row.bankCardType;
-  return isGiftCardPrepayment(row) ? 'Gift Card Prepayment' : kindTitle(row);
+  // The card beside it paid the rest.
+  if (isGiftCardPrepayment(row)) return 'Gift Card Prepayment';
+  return row.bankCardType ? nameOfSource(row.bankCardType) : kindName(row);
 }
 
 export function getPaymentMethodSubTitleFromTransaction(row: TransactionSource): string | undefined {
@@ -58,7 +57,9 @@ export function getPaymentMethodSubTitleFromTransaction(row: TransactionSource):
 }
 
 export const getPaymentMethodTitleFromDepositTransaction = (row: TransactionSource): string | undefined =>
-  row.paypalEmail ? 'PayPal' : row.bankCardType || row.bankAccountName || kindTitle(row);
+  row.paypalEmail
+    ? 'PayPal'
+    : (row.bankCardType && nameOfSource(row.bankCardType)) || row.bankAccountName || kindName(row);
 
 export function getPaymentMethodSubTitleFromDepositTransaction(row: TransactionSource): string | undefined {
   if (row.paypalEmail) return row.paypalEmail;

@@ -51,10 +51,20 @@ const prepayment = { giftCard: { giftCardId: 'g' }, merchant: { name: 'Corner Sh
 
 test.each([
   [{ paypalEmail: 'a@b.c' }, ['PayPal', 'PayPal'], ['PayPal', 'a@b.c']],
-  [{ paymentMethods: '["APPLE_PAY"]' }, ['APPLE PAY', 'Apple Pay'], ['APPLE PAY', 'Apple Pay']],
-  [{ paymentMethods: '["GIFT_CARD_BALANCE"]' }, ['GIFT CARD_BALANCE', 'GIFT_CARD_BALANCE'], undefined],
+  [{ paymentMethods: '["APPLE_PAY"]' }, ['Apple Pay', 'Apple Pay'], ['Apple Pay', 'Apple Pay']],
+  [{ paymentMethods: '["GIFT_CARD_BALANCE"]' }, ['Gift Card Balance', 'Gift Card Balance'], undefined],
   [{ paymentMethods: 'no list' }, [undefined, undefined], [undefined, undefined]],
-  [{ ...prepayment, transactionType: 'WITHDRAW' }, ['Gift Card Prepayment', 'Corner Shop'], undefined],
+  [{ paymentMethods: '["BANK_ACCOUNT"]' }, ['Bank account', 'Bank account'], undefined],
+  [
+    { bankCardType: 'AMERICAN_EXPRESS', paymentMethods: '["BANK_CARD"]' },
+    ['American Express', 'Bank card'],
+    undefined,
+  ],
+  [
+    { ...prepayment, transactionType: 'WITHDRAW', bankCardType: 'VISA' },
+    ['Gift Card Prepayment', 'Corner Shop'],
+    undefined,
+  ],
   [
     { bankAccountName: 'MY BANK\nLine two', bankLastFourDigits: '1234', paymentMethodSubType: 'CHECKING' },
     [undefined, 'My Bank****1234'],

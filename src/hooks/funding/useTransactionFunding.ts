@@ -54,6 +54,7 @@ export function useTransactionFunding({
       payment.achAccounts.length + payment.bankCards.length + payment.paypalAccounts.length > 0,
   );
 
+  const isBalanceOnlyMethod = selected.allowVidazAvu && allowedPaymentMethodTypes.length === 1;
   const problemsAt = (place: TransactionValidationEntry) =>
     selected.validationErrors.filter(({ validationLocation }) => validationLocation.includes(place));
 
@@ -63,7 +64,7 @@ export function useTransactionFunding({
     const type = TransactionTypeErrors.NO_VALID_ACCOUNTS;
     const withoutAdvice = problems.filter((problem) => problem.type !== TransactionTypeErrors.NO_ACCOUNTS);
     // Where the balance alone may pay, adding a source would not help.
-    if (selected.allowVidazAvu && allowedPaymentMethodTypes.length === 1) return withoutAdvice;
+    if (isBalanceOnlyMethod) return withoutAdvice;
     const noneIsValid = validations[transactionType]?.[type];
     const isNoneLeft = hasSources && availableFundingSources?.length === 0 && !selected.balanceOnly;
     if (!noneIsValid || !isNoneLeft) return problems;
@@ -73,6 +74,8 @@ export function useTransactionFunding({
   return {
     ...selected,
     selectionType,
+    /** Nothing else may pay, so there is no source to add. */
+    isBalanceOnlyMethod,
     availableFundingSources,
     unavailableFundingSources,
     problemsBeforeConfirming: problemsBeforeConfirming(),

@@ -1,5 +1,6 @@
 import type { ResultOf } from '@/api/graphql/graphql';
 import { PaymentMethodType } from '@/constants/appEnums';
+import { nameOfSource } from '@/utils/cardNetworks';
 import { upperCase } from '@/utils/text';
 import type { CASH_BALANCE_DEPOSIT } from './depositDocuments';
 import { asPaymentMethods, type TransactionHistoryItem, toDollars } from './transactionHistory';
@@ -32,7 +33,12 @@ function bankAccountTexts(source: Source) {
       ? (bankAccountNickname ?? withDigits(bankAccountName, bankLastFourDigits))
       : 'Zelto',
     ...(mayBeNeeded
-      ? { backupPaymentMethod: withDigits(backup.cardProcesser ?? '', backup.lastFourDigits ?? '') }
+      ? {
+          backupPaymentMethod: withDigits(
+            nameOfSource(backup.cardProcesser ?? ''),
+            backup.lastFourDigits ?? '',
+          ),
+        }
       : {}),
   };
 }
@@ -48,7 +54,9 @@ export function getDepositPaymentMethodFromCashDepositTransaction(source: Source
       if (bankCardNickname != null) return { paymentMethod: bankCardNickname };
       return {
         paymentMethod:
-          bankCardType && cardLastFourDigits ? withDigits(bankCardType, cardLastFourDigits) : 'Zelto',
+          bankCardType && cardLastFourDigits
+            ? withDigits(nameOfSource(bankCardType), cardLastFourDigits)
+            : 'Zelto',
       };
     case PaymentMethodType.BANK_ACCOUNT:
       return bankAccountTexts(source);

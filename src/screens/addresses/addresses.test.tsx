@@ -44,7 +44,6 @@ const pages = {
   SelectAddress,
   AddressSearchSuggestion,
   AddressEntryForm,
-  ACHLinkComplete: Blank,
   VerifyCIPLegalNameConfirmation: Blank,
 };
 
@@ -204,7 +203,7 @@ describe('the address of a bank account', () => {
     await user.press(await choice('88 Grand'));
   }
 
-  test('leads to the linked bank only when the bank account has it', async () => {
+  test('leads back only when the bank account has it', async () => {
     await openBank();
     await sandbox.fault({ on: 'updateAch', code: 'ARG-0001' });
     await user.press(button('Next'));
@@ -215,8 +214,7 @@ describe('the address of a bank account', () => {
 
     await user.press(await choice('12 Harbor'));
     await user.press(button('Next'));
-    await waitFor(() => expect(lastRoute()?.name).toBe('ACHLinkComplete'));
-    expect(history()).toEqual(['Home', 'AccountInfo', 'ACHLinkComplete']);
+    await waitFor(() => expect(history()).toEqual(['Home', 'AccountInfo']));
     expect((await wallet()).achAccounts[0]?.userAddressByBillingAddressId?.addressId).toBe(home.addressId);
   });
 
@@ -250,7 +248,7 @@ describe('the address of a bank account', () => {
     await waitFor(() => expect(lastRoute()?.name).toBe('SelectAddress'));
     await user.press(await choice('5 Hill Road'));
     await user.press(button('Next'));
-    await waitFor(() => expect(lastRoute()?.name).toBe('ACHLinkComplete'));
+    await waitFor(() => expect(history()).toEqual(['Home', 'AccountInfo']));
   });
 
   test('a new one leads back to the page of a bank that is linked already', async () => {

@@ -20,7 +20,7 @@ export function useApplyAddress(params: AddressFlow) {
   const { updateBankCardAddress } = useUpdateBankCardAddress();
   const { linkBankCard } = useAddBankCard();
   const [isApplying, setIsApplying] = useState(false);
-  const { addressDetails, paymentDetails, onUpdateAddress, bankRedirect, returnRoute } = params;
+  const { addressDetails, paymentDetails, onUpdateAddress, bankRedirect } = params;
 
   async function makeLegal(addressId: string) {
     await updateAddressType(addressId, 'LEGAL');
@@ -39,10 +39,7 @@ export function useApplyAddress(params: AddressFlow) {
     }
     if (!navigation.isFocused()) return true;
     if (bankRedirect) bankRedirect();
-    else if (!onUpdateAddress) {
-      navigation.goBack();
-      navigation.navigate('ACHLinkComplete', { returnRoute, success: true });
-    }
+    else if (!onUpdateAddress) navigation.goBack();
     return true;
   }
 

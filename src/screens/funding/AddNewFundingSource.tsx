@@ -21,6 +21,7 @@ import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { nameOfSource } from '@/utils/cardNetworks';
 import { textsOf } from './offerTexts';
 import { useGoBackTo } from './useGoBackTo';
 
@@ -154,7 +155,7 @@ export function AddNewFundingSource() {
               {index > 0 && <Divider reset />}
               <AddBannerCard
                 theme="multi2"
-                title={title ?? type.toLowerCase().replaceAll('_', ' ')}
+                title={title ?? nameOfSource(type)}
                 label={label}
                 subTitle={subTitle}
                 secondaryTextColor={secondaryTextColor}

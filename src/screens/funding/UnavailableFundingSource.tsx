@@ -10,6 +10,7 @@ import type { FundingSourceOption } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { nameOfSource } from '@/utils/cardNetworks';
 import { FundingPage } from './FundingPage';
 
 export interface UnavailableFundingSourceParams {
@@ -19,9 +20,8 @@ export interface UnavailableFundingSourceParams {
   transactionType?: TransactionType;
 }
 
-/** Every word begins with a capital where it is shown. */
 const nameOf = (type: PaymentMethodType) =>
-  (type === PaymentMethodType.BANK_CARD ? 'debit / credit card' : type.toLowerCase()).replaceAll('_', ' ');
+  type === PaymentMethodType.BANK_CARD ? 'Debit / Credit Card' : nameOfSource(type);
 
 /** Says why some funding is missing from a choice. */
 export function UnavailableFundingSource() {
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   kinds: { gap: size.fixed.extraSmall },
   note: { ...typo.subtitle3, color: colors.secondaryText },
   kind: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
-  name: { ...typo.title5, textTransform: 'capitalize' },
+  name: typo.title5,
   heading: { ...typo.h8, marginBottom: size.fixed.small },
 });

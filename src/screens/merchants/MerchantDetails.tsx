@@ -121,6 +121,7 @@ function useColors({
 function MerchantPage({ merchant }: { merchant: MerchantAndOffersRS }) {
   const earnData = useEarnRS(merchant);
   const offer = earnData.bestGCOfferWithStock;
+  const hasGiftCards = !!merchant.mappedRateServiceOffers?.giftCardOffers?.length;
   const category = merchant.merchant_settings?.[0]?.cc_gateway_merchant_account?.mcc_code;
   const header = {
     merchantId: merchant.merchant_id,
@@ -134,15 +135,15 @@ function MerchantPage({ merchant }: { merchant: MerchantAndOffersRS }) {
       <SmartScroll
         header={<MerchantDetailHeader {...header} hideGradient />}
         showHeaderAfter={BAR_AFTER}
-        stickyFooter={offer && <CreateCardStickyFooter merchantData={merchant} earnData={earnData} />}
+        stickyFooter={hasGiftCards && <CreateCardStickyFooter merchantData={merchant} earnData={earnData} />}
         showStickyFooterAfter={500}
         stickyFooterOffset={BAR_AFTER}
       >
         <MerchantDetailHeader {...header} />
         <View style={styles.sections}>
-          {offer && (
+          {hasGiftCards && (
             <>
-              <HowItWorks key={offer.offer?.offer_id} giftCardOffer={offer} />
+              {offer && <HowItWorks key={offer.offer?.offer_id} giftCardOffer={offer} />}
               <CreateCard merchantData={merchant} earnData={earnData} />
               <Divider reset style={styles.wide} />
             </>

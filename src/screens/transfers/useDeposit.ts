@@ -6,7 +6,7 @@ import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { useTransferGate } from '@/hooks/payments/useTransferGate';
 import { useCashBalanceDeposit } from '@/hooks/transfers/useCashBalanceDeposit';
 import type { RouteName } from '@/navigation/NavigationService';
-import { formatCurrency } from '@/utils/money';
+import { addAmounts, formatCurrency } from '@/utils/money';
 
 const { DEPOSIT } = TransactionType;
 
@@ -22,13 +22,11 @@ export function useDeposit(amount: string) {
   const navigation = useNavigation();
   const { isSubmitting, confirm } = useTransferGate();
   const { depositCashBalance, depositLoading: isDepositing } = useCashBalanceDeposit(amount);
-  const { fundingSourceInUse, getExtraAmount, settlementDelayDays, isBackupValid } = useSelectedFundingSource(
-    {
-      transactionType: DEPOSIT,
-      allowVidazAvu: false,
-      orderAmount: amount,
-    },
-  );
+  const { fundingSourceInUse, chargeAmount, settlementDelayDays, isBackupValid } = useSelectedFundingSource({
+    transactionType: DEPOSIT,
+    allowVidazAvu: false,
+    orderAmount: amount,
+  });
 
   async function submitDeposit(token?: string): Promise<void> {
     const cashBalanceDepositRecord = await depositCashBalance(token);
@@ -39,7 +37,7 @@ export function useDeposit(amount: string) {
   }
 
   async function goToTransferConfirmation(): Promise<void> {
-    const fee = -getExtraAmount(amount);
+    const fee = addAmounts(chargeAmount, -Number(amount));
     await confirm({
       submit: submitDeposit,
       isBackupValid,

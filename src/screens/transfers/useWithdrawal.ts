@@ -43,7 +43,8 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
       riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_BALANCE);
       void openRateAppModal();
     }
-    const emailAddress = store.getState().user.user.emailAddress ?? undefined;
+    // PayPal writes to its own customer, whose address need not be the one that Zelto knows.
+    const emailAddress = account.email ?? store.getState().user.user.emailAddress ?? undefined;
     replacePages(navigation, roadToResult, 'TransferStatus', {
       transferStatusDetails: {
         success,

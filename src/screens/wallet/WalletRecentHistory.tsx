@@ -44,6 +44,7 @@ export function WalletRecentHistory({
     types: transactionType,
     status,
   });
+  const isWaiting = monthlyTransactionsList.length === 0 && (pages.isLoading || pages.isLoadingMore);
   const isFiltered = !!(date || transactionType || status);
 
   function onFilter(): void {
@@ -56,7 +57,7 @@ export function WalletRecentHistory({
       {...page}
       {...pages}
       // One notice for both, in the place where it stays.
-      failed={pages.failed ?? (pages.isLoading ? undefined : failed)}
+      failed={pages.failed ?? (isWaiting ? undefined : failed)}
       refetchData={() => {
         pages.refetchData();
         refetchData?.();

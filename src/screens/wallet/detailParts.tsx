@@ -23,27 +23,17 @@ interface DetailRowProps extends Pick<ListItemAdvanceProps, 'leftElement' | 'onP
   right?: ReactNode;
   /** Belongs to the row above. */
   isPart?: boolean;
-  /** What is named, not what names it, starts each word with a capital. */
-  isCapitalized?: boolean;
 }
 
-export function DetailRow({
-  title,
-  subTitle,
-  right,
-  isPart = false,
-  isCapitalized = false,
-  ...rest
-}: DetailRowProps) {
-  const capitals = isCapitalized && styles.capitals;
+export function DetailRow({ title, subTitle, right, isPart = false, ...rest }: DetailRowProps) {
   return (
     <ListItemAdvance
       {...rest}
       title={title}
-      titleStyle={[styles.title, capitals]}
+      titleStyle={styles.title}
       subTitle={subTitle}
       subTitleStyle={styles.subTitle}
-      rightElement={typeof right === 'string' ? <Text style={[styles.right, capitals]}>{right}</Text> : right}
+      rightElement={typeof right === 'string' ? <Text style={styles.right}>{right}</Text> : right}
       rightElementContainer={styles.rightSide}
       leftElementContainer={styles.left}
       containerStyle={[styles.row, isPart ? styles.part : styles.ruled]}
@@ -101,7 +91,6 @@ const styles = StyleSheet.create({
   subTitle: { ...typo.p5, color: black_150 },
   right: { ...typo.p3Bold, textAlign: 'right' },
   rightSide: { marginLeft: size.fixed.small, flexShrink: 1 },
-  capitals: { textTransform: 'capitalize' },
   date: { alignItems: 'flex-end' },
   circle: {
     ...layout.center,

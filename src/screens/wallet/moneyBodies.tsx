@@ -74,9 +74,8 @@ export function TransactionDetailFundingSource({ transaction }: BodyProps) {
       ))}
       {charged > 0 ? (
         <DetailRow
-          isCapitalized
           leftElement={<ExternalPicture transaction={transaction} />}
-          title={getPaymentMethodTitleFromTransaction(transaction)?.toLowerCase()}
+          title={getPaymentMethodTitleFromTransaction(transaction)}
           subTitle={getPaymentMethodSubTitleFromTransaction(transaction)}
           right={formatCurrency(charged)}
         />

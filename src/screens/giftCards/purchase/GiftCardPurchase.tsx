@@ -9,7 +9,9 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { useIsFocused } from '@/hooks';
 import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
+import { useEarnRS } from '@/hooks/merchants/useEarn';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
+import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
 import { typo } from '@/theme/typo';
 import { GiftCardPurchasePage } from './GiftCardPurchasePage';
@@ -33,7 +35,24 @@ export function GiftCardPurchase() {
   }, [isFocused, isSelected]);
 
   if (!merchant) return <WithoutRates merchantId={merchantId} />;
-  return isSelected ? <GiftCardPurchasePage merchant={merchant} /> : null;
+  return isSelected ? <Sale merchant={merchant} /> : null;
+}
+
+function Sale({ merchant }: { merchant: MerchantAndOffersRS }) {
+  const { isMaintenance } = useEarnRS(merchant);
+  // Whoever buys the last card still sees it.
+  const [wasOffline] = useState(isMaintenance);
+  if (!wasOffline) return <GiftCardPurchasePage merchant={merchant} />;
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <GiftCardPurchaseHeader logoUrl={merchant.logo_url} />
+      <View style={styles.middle}>
+        <Text center style={typo.p1}>
+          {`${merchant.name ?? 'This shop'} is offline. Check back later.`}
+        </Text>
+      </View>
+    </PageSafeArea>
+  );
 }
 
 /** Nobody knows yet what the merchant sells. A link may also open the page before the member has chosen one. */

@@ -223,7 +223,12 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
         />
       )}
       {/* On iOS a window of a page that lies under another one never opens. */}
-      <AlertModal {...decline} alert={isFocused ? decline.alert : null} merchantLogo={merchant.logo_url} />
+      <AlertModal
+        {...decline}
+        alert={isFocused ? decline.alert : null}
+        merchantLogo={merchant.logo_url}
+        merchantName={merchant.name}
+      />
     </View>
   );
 }

@@ -38,7 +38,7 @@ interface PayFeaturedItemProps {
 
 export function PayFeaturedItem({ banner, onPress, style }: PayFeaturedItemProps) {
   const { merchantId, title, subTitle, bannerUrl, rateServiceData } = banner;
-  const { earnValue } = useEarnRS(rateServiceData);
+  const { earnValue, isMaintenance } = useEarnRS(rateServiceData);
   const { name, logo_url: logoUrl = null } = rateServiceData;
   return (
     <Touchable
@@ -50,7 +50,7 @@ export function PayFeaturedItem({ banner, onPress, style }: PayFeaturedItemProps
         icon={<Thumbnail uri={logoUrl} size={46} hasBorder={false} />}
         subtitle={title ?? ''}
         description={subTitle ?? ''}
-        cta={`Earn ${earnValue}%`}
+        cta={isMaintenance ? 'Offline' : `Earn ${earnValue}%`}
       />
     </Touchable>
   );
