@@ -67,6 +67,6 @@ test('names are looked for as they are written, and nothing else runs as a searc
     );
     return answer.socialUserByUserId?.followers.map(({ displayName }) => displayName);
   };
-  expect(await search('(?i).*\\(bee.*')).toEqual(['Bianca (Bee)']);
+  expect(await search('(?i).*\\(bee.*')).toEqual(['Bea (Bee)']);
   expect(await search('(a+)+$')).toBeUndefined();
 });

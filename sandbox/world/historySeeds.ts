@@ -210,8 +210,8 @@ function seedEarnings(world: World): void {
     ['Ivo', 'Humming Ear Audio', 99, 90, { type: 'NETWORK' }],
     ['Ivo', 'Big Crate Wholesale', 64, 100, { type: 'NETWORK', status: 'CANCELLED' }],
     ['Abel Quist', 'Quickstep', 60, 12, { cents: 30 }],
-    ['Bianca Ferro', 'Harbor Coffee', 18, 28, { cents: 9 }],
-    ['Malik Dupont', 'Trail & Tent', 100, 50, { type: 'NETWORK', cents: 10 }],
+    ['Bea Ferro', 'Harbor Coffee', 18, 28, { cents: 9 }],
+    ['Milo Dupont', 'Trail & Tent', 100, 50, { type: 'NETWORK', cents: 10 }],
   ];
   for (const [buyer, shop, dollars, days, more] of bought) {
     const purchaseId = seedId(`${buyer} at ${shop}`);

@@ -121,7 +121,7 @@ function seedSocial(world: World): void {
   changeProfile(world, named('Ben'), { bio: 'Saving up for a very large bicycle.' });
   const crowd = crowdOf(world);
   // Signs that mean something else where names are looked for.
-  const special = ['J. R. Quist', 'Bianca (Bee)', 'Caspar+Co'];
+  const special = ['J. R. Quist', 'Bea (Bee)', 'Cem+Co'];
   for (const [index, displayName] of special.entries()) {
     const member = crowd[index];
     if (member) changeProfile(world, member, { displayName });
