@@ -1,5 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { ApolloProvider } from '@apollo/client/react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/avatars/Avatar';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { PagedList } from '@/components/lists/PagedList';
@@ -7,113 +9,112 @@ import { Text } from '@/components/primitives/Text';
 import { ScrollToTop } from '@/components/scrolling/ScrollToTop';
 import type { SmartScrollHandle } from '@/components/scrolling/SmartScroll';
 import { TabSwitchGroup } from '@/components/widgets/TabSwitchGroup';
+import { usePagedQuery } from '@/hooks/generic/usePagedQuery';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import {
+  COUNT,
+  type Kind,
+  kinds,
+  type Line,
+  LONG_LIST,
+  type LongListRow,
+  longListClient,
+} from './longListBackend';
 
 const { black_200, black_400, green, white } = colors.quarla.functional;
-const merchants = ['Bluebird Coffee', 'Maple Grocery', 'Northside Books', 'Harbor Sports', 'Lantern Home'];
-const pageSize = 20;
-
-interface Purchase {
-  id: string;
-  merchant?: string;
-  cents: number;
-}
-
-const purchases = Array.from(
-  { length: 5000 },
-  (_, index): Purchase => ({
-    id: `Purchase ${index + 1}`,
-    merchant: merchants[index % merchants.length],
-    cents: 250 + ((index * 137) % 9000),
-  }),
-);
 
 const lines = [
   { label: 'Online', value: 'online' },
   { label: 'No rows', value: 'empty' },
   { label: 'Offline', value: 'offline' },
-] as const;
+] as const satisfies { label: string; value: Line }[];
 
-type Line = (typeof lines)[number]['value'];
+const kindOptions = kinds.map((kind) => ({ label: kind, value: kind }));
 
-/** Answers like a backend: after a moment, page by page, or not at all. */
-function usePurchases(line: Line) {
-  const [rows, setRows] = useState<Purchase[]>();
-  const [asking, setAsking] = useState<'rows' | 'nextPage' | undefined>('rows');
-  const [failed, setFailed] = useState<'rows' | 'nextPage'>();
-
-  useEffect(() => {
-    if (!asking) return;
-    const answer = setTimeout(() => {
-      setAsking(undefined);
-      setFailed(line === 'offline' ? asking : undefined);
-      if (line === 'offline') return;
-      setRows((held = []) =>
-        line === 'empty' ? [] : purchases.slice(0, asking === 'rows' ? pageSize : held.length + pageSize),
-      );
-    }, 600);
-    return () => clearTimeout(answer);
-  }, [asking, line]);
-
-  return {
-    rows,
-    isRefreshing: asking === 'rows' && !!rows,
-    isLoadingMore: asking === 'nextPage',
-    failed,
-    onRefresh: () => setAsking('rows'),
-    onNextPage:
-      rows && rows.length > 0 && rows.length < purchases.length ? () => setAsking('nextPage') : undefined,
-    loadAll: () => setRows(purchases),
-  };
+/** Thousands of rows from the app's cache, under the rest of their page. */
+export function LongList() {
+  const [backend] = useState(longListClient);
+  return (
+    <ApolloProvider client={backend.client}>
+      <Rows {...backend} />
+    </ApolloProvider>
+  );
 }
 
-/** A history of 5,000 purchases under the rest of its page. */
-export function LongList() {
+function Rows({ setLine, loadAll }: ReturnType<typeof longListClient>) {
   const page = useRef<SmartScrollHandle>(null);
-  const [line, setLine] = useState<Line>('online');
-  const { loadAll, ...list } = usePurchases(line);
+  const [kind, setKind] = useState<Kind>('Purchases');
+  const list = usePagedQuery(LONG_LIST, {
+    variables: (offset, limit) => ({ offset, limit, type: kind }),
+    rowsOf: (data) => data.getActiveZeltoCards,
+  });
   const count = list.rows?.length ?? 0;
   return (
     <PagedList
       {...list}
       ref={page}
-      keyOf={({ id }) => id}
-      renderRow={renderPurchase}
+      keyOf={({ purchaseId }) => purchaseId}
+      renderRow={drawings[kind]}
       showHeaderAfter={120}
       header={
         <View style={styles.header}>
-          <Text style={typo.title4}>Purchases</Text>
-          <Text style={styles.count}>{`${count} of ${purchases.length}`}</Text>
+          <Text style={typo.title4}>{kind}</Text>
+          <Text style={styles.count}>{`${count} of ${COUNT}`}</Text>
         </View>
       }
       top={
         <View style={styles.top}>
-          <Text style={typo.h4}>Purchases</Text>
+          <Text style={typo.h4}>{kind}</Text>
+          <TabSwitchGroup options={kindOptions} onItemPress={setKind} style={styles.lines} />
           <TabSwitchGroup options={lines} onItemPress={setLine} style={styles.lines} />
           <View style={styles.buttons}>
-            <RoundedButton presentation="light" buttonText="Load all 5,000" onPress={loadAll} />
+            <RoundedButton presentation="light" buttonText="Load 4,900" onPress={() => loadAll(kind)} />
             <RoundedButton presentation="light" buttonText="Refresh" onPress={list.onRefresh} />
           </View>
         </View>
       }
-      empty={<Text style={styles.empty}>You have not bought anything yet.</Text>}
-      bottom={count === purchases.length ? <ScrollToTop onPress={() => page.current?.scroll()} /> : null}
+      empty={<Text style={styles.empty}>There is nothing here yet.</Text>}
+      bottom={count === COUNT ? <ScrollToTop onPress={() => page.current?.scroll()} /> : null}
     />
   );
 }
 
-const renderPurchase = ({ id, merchant, cents }: Purchase) => (
-  <ListItemAdvance
-    title={merchant}
-    subTitle={[id, 'Gift card']}
-    rightElement={<Text style={styles.amount}>{`+$${(cents / 100).toFixed(2)}`}</Text>}
-    containerStyle={styles.row}
-    onPress={() => {}}
-  />
-);
+const dollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
+const nameOf = ({ firstName, lastName }: LongListRow['member']) => `${firstName} ${lastName}`;
+
+const drawings: Record<Kind, (row: LongListRow) => ReactNode> = {
+  Purchases: ({ purchaseId, merchant, cents }) => (
+    <ListItemAdvance
+      title={merchant.name}
+      subTitle={[purchaseId, 'Gift card']}
+      rightElement={<Text style={styles.amount}>{`+${dollars(cents)}`}</Text>}
+      containerStyle={styles.row}
+      onPress={() => {}}
+    />
+  ),
+  Members: ({ purchaseId, member, cents }) => (
+    <ListItemAdvance
+      title={nameOf(member)}
+      subTitle={purchaseId}
+      leftElement={<Avatar size={40} {...member} />}
+      rightElement={<Text style={styles.amount}>{dollars(cents)}</Text>}
+      containerStyle={styles.row}
+      onPress={() => {}}
+    />
+  ),
+  Posts: ({ purchaseId, member, merchant, cents }) => (
+    <View style={styles.post}>
+      <Avatar size={40} {...member} />
+      <View style={styles.words}>
+        <Text style={typo.title5}>{`${nameOf(member)} earned ${dollars(cents)}`}</Text>
+        <Text style={typo.cardBody3}>{`${purchaseId} • at ${merchant.name}`}</Text>
+      </View>
+    </View>
+  ),
+};
 
 const styles = StyleSheet.create({
   header: {
@@ -135,6 +136,15 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: black_400,
   },
+  post: {
+    ...layout.row.init,
+    gap: size.fixed.small,
+    marginHorizontal: size.fixed.regular,
+    paddingVertical: size.fixed.regular,
+    borderBottomWidth: 1,
+    borderBottomColor: black_400,
+  },
+  words: { flex: 1, gap: 3 },
   amount: { ...typo.title5, color: green },
   empty: { ...typo.p2, padding: size.fixed.large, textAlign: 'center', color: black_200 },
 });
