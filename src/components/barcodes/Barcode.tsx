@@ -29,15 +29,18 @@ function wholeDots(wanted: number, room: number): number {
   return Math.max(1, Math.min(Math.round(wanted * dots), Math.floor(room * dots))) / dots;
 }
 
-/** A code that the cashier's scanner reads. What draws it is large, and is loaded with the first one. */
+/** What draws it is large, and is loaded with the first one. */
+const draw = async (kind: BarcodeProps['kind'], value: string) =>
+  (await import('./barcodeSymbol')).barcodeSymbol(kind, value);
+
+/** A code that the cashier's scanner reads. */
 export function Barcode({ kind, value, width, height = 100, barWidth }: BarcodeProps) {
   const window = useWindowDimensions();
   const [symbol, setSymbol] = useState<BarcodeSymbol | 'failed'>();
 
   useEffect(() => {
     let isCurrent = true;
-    import('./barcodeSymbol')
-      .then(({ barcodeSymbol }) => barcodeSymbol(kind, value))
+    draw(kind, value)
       .catch((error) => {
         // Its own words could repeat the code.
         logError(`A ${kind} could not be drawn: ${error instanceof Error ? error.name : 'unknown'}`);

@@ -25,6 +25,16 @@ export interface GradientBackgroundProps {
   children?: ReactNode;
 }
 
+const mixed = (
+  themed: Partial<GradientSpec>,
+  {
+    colors = themed.colors,
+    locations = themed.locations,
+    start = themed.start,
+    end = themed.end,
+  }: Partial<GradientSpec> = {},
+) => ({ colors, locations, start, end });
+
 export function GradientBackground({
   theme,
   direction = 'primaryGradient',
@@ -35,12 +45,7 @@ export function GradientBackground({
   children,
 }: GradientBackgroundProps) {
   const themed = useResolvedTheme(theme, 'multi2')[themeGradientOf(direction)];
-  const {
-    colors = themed.colors,
-    locations = themed.locations,
-    start = themed.start,
-    end = themed.end,
-  } = customGradient ?? {};
+  const { colors, locations, start, end } = mixed(themed, customGradient);
   if (!colors?.length || !locations?.length || !start || !end) return children;
   return (
     <GradientView

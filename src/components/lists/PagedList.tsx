@@ -59,7 +59,7 @@ export function PagedList<Row>({
   top,
   bottom,
   empty,
-  placeholder = <Loader applyDefaultStyle={false} style={styles.state} />,
+  placeholder,
   header,
   showHeaderAfter,
   secondaryHeader,
@@ -94,6 +94,8 @@ export function PagedList<Row>({
     };
   }, []);
 
+  const waiting =
+    placeholder === undefined ? <Loader applyDefaultStyle={false} style={styles.state} /> : placeholder;
   const hasRows = !!rows && rows.length > 0;
   const mayLoadMore = !isLoadingMore && !isRefreshing && failed !== 'nextPage';
   /** Nothing to show has come yet, but something may. */
@@ -142,7 +144,7 @@ export function PagedList<Row>({
         ListEmptyComponent={
           <View>
             {failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
-            {failed ? null : rows && !isSearching ? empty : placeholder}
+            {failed ? null : rows && !isSearching ? empty : waiting}
           </View>
         }
         ListFooterComponent={

@@ -102,6 +102,19 @@ interface PresentedVideoProps {
   onDismiss: () => void;
 }
 
+type Player = ReturnType<typeof useVideo>;
+
+function playAloud(player: Player) {
+  player.muted = false;
+  player.currentTime = 0;
+  player.play();
+}
+
+function silence(player: Player) {
+  player.muted = true;
+  player.pause();
+}
+
 /** Hands the video to the phone's own full-screen presentation. */
 function PresentedVideo({ ref, source, onError, onDismiss }: PresentedVideoProps) {
   const view = useRef<VideoView>(null);
@@ -117,9 +130,7 @@ function PresentedVideo({ ref, source, onError, onDismiss }: PresentedVideoProps
 
   useImperativeHandle(ref, () => ({
     open() {
-      player.muted = false;
-      player.currentTime = 0;
-      player.play();
+      playAloud(player);
       // Where it is refused the video plays in the page.
       view.current
         ?.enterFullscreen()
@@ -129,8 +140,7 @@ function PresentedVideo({ ref, source, onError, onDismiss }: PresentedVideoProps
   }));
 
   const dismissed = () => {
-    player.muted = true;
-    player.pause();
+    silence(player);
     onDismiss();
   };
   return (

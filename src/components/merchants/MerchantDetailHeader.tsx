@@ -92,11 +92,11 @@ function FollowButton({ merchantId, merchantLogoUrl, customGradient, ...rest }: 
   async function press() {
     presses.current += 1;
     if (isFollowed) return open(false);
-    const press = presses.current;
+    const own = presses.current;
     const session = currentSession();
     await updateWatchedMerchants(dataToWatch, 'ADD');
     // By now the member may be asking for something else, or be gone.
-    if (press !== presses.current || session !== currentSession()) return;
+    if (own !== presses.current || session !== currentSession()) return;
     if (store.getState().earn.watchedMerchants.some((each) => each.merchantId === merchantId)) open(true);
     else
       showAlert({

@@ -42,7 +42,7 @@ export function useTurn(isWanted: boolean) {
   useEffect(() => {
     if (!isWanted || !turns) return;
     clearTimeout(timer.current);
-    leave.current ??= turns.join(() => setHasTurn(true));
+    if (!leave.current) leave.current = turns.join(() => setHasTurn(true));
     return () => {
       timer.current = setTimeout(end, LONGEST_DISMISSAL_MS);
     };

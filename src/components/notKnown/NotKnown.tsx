@@ -21,9 +21,9 @@ interface FigureProps {
 /** A number, an amount or a short text, with a grey bar in its place until it is known. The line keeps its height. */
 export function Figure({ text, style, width = 60 }: FigureProps) {
   if (text !== undefined) return <Text style={style}>{text}</Text>;
-  const { fontSize = 15, lineHeight = fontSize * 1.2 } = style;
+  const { fontSize = 15, lineHeight } = style;
   return (
-    <View {...loading} style={[styles.line, { width, height: lineHeight }]}>
+    <View {...loading} style={[styles.line, { width, height: lineHeight ?? fontSize * 1.2 }]}>
       <PlaceholderGraidnet style={{ height: fontSize * 0.8, borderRadius: fontSize * 0.4 }} />
     </View>
   );

@@ -31,7 +31,7 @@ export interface TabViewProps<Route extends TabRoute> {
 export function TabView<Route extends TabRoute>({
   routes,
   renderScene,
-  renderTabBar = (bar) => <TabBar {...bar} />,
+  renderTabBar,
   style,
 }: TabViewProps<Route>) {
   const [index, setIndex] = useState(0);
@@ -44,9 +44,10 @@ export function TabView<Route extends TabRoute>({
     setShown((keys) => (keys.includes(key) ? keys : [...keys, key]));
   };
 
+  const bar = { navigationState: { index, routes }, jumpTo };
   return (
     <View style={[styles.fill, style]}>
-      {renderTabBar({ navigationState: { index, routes }, jumpTo })}
+      {renderTabBar ? renderTabBar(bar) : <TabBar {...bar} />}
       {routes.map((route, position) =>
         shown.includes(route.key) ? (
           <View key={route.key} style={position === index ? styles.fill : styles.hidden}>

@@ -57,7 +57,7 @@ export function Touchable({
         {...rest}
         aria-busy={busy}
         aria-disabled={disabled || busy}
-        ref={isWebButton ? markAsButton(ref) : ref}
+        ref={isWebButton ? (node) => markAsButton(node, ref) : ref}
         role={isWebButton ? undefined : role}
         accessibilityRole={isWebButton ? undefined : accessibilityRole}
         disabled={disabled || busy}
@@ -86,12 +86,10 @@ export function Touchable({
  * In the browser the role "button" would become a real <button>. One inside another is invalid there, and
  * the Enter key would press both: so the element stays plain and only carries the role.
  */
-function markAsButton(ref: Ref<HostInstance> | undefined) {
-  return (node: HostInstance | null) => {
-    (node as unknown as HTMLElement | null)?.setAttribute('role', 'button');
-    if (typeof ref === 'function') return ref(node);
-    if (ref) ref.current = node;
-  };
+function markAsButton(node: HostInstance | null, ref: Ref<HostInstance> | undefined) {
+  (node as unknown as HTMLElement | null)?.setAttribute('role', 'button');
+  if (typeof ref === 'function') return ref(node);
+  if (ref) ref.current = node;
 }
 
 const styles = StyleSheet.create({

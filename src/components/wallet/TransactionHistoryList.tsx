@@ -52,7 +52,7 @@ export function TransactionHistoryList({
   isFiltered,
   filterDate,
   listType,
-  empty = <TransactionHistoryEmpty isFiltered={isFiltered} filterDate={filterDate} />,
+  empty,
   ...page
 }: TransactionHistoryListProps) {
   const user = useSelector((state: RootState) => state.user.user);
@@ -96,7 +96,13 @@ export function TransactionHistoryList({
       onRefresh={refetchData}
       onNextPage={loadMoreData}
       placeholder={<LoadingComponent />}
-      empty={empty}
+      empty={
+        empty === undefined ? (
+          <TransactionHistoryEmpty isFiltered={isFiltered} filterDate={filterDate} />
+        ) : (
+          empty
+        )
+      }
     />
   );
 }

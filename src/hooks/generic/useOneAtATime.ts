@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { endAfter } from '@/utils/endAfter';
 import { useRunning } from './useRunning';
 
 /**
@@ -12,11 +13,12 @@ export function useOneAtATime() {
   async function runAlone(work: () => Promise<unknown>): Promise<void> {
     if (isTaken.current) return;
     isTaken.current = true;
-    try {
-      await run(work);
-    } finally {
-      isTaken.current = false;
-    }
+    await endAfter(
+      () => run(work),
+      () => {
+        isTaken.current = false;
+      },
+    );
   }
 
   return [isRunning, runAlone] as const;

@@ -3,6 +3,9 @@ import { type ComponentRef, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { VectorAnimationProps } from './types';
 
+/** The player is fetched with the first animation, not with the app. */
+const loadPlayer = () => import('lottie-web/build/player/lottie_light');
+
 export function VectorAnimation({
   source,
   progress,
@@ -20,8 +23,7 @@ export function VectorAnimation({
     let listener: string | undefined;
     let gone = false;
 
-    // The player is fetched with the first animation, not with the app.
-    import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
+    void loadPlayer().then(({ default: player }) => {
       if (gone) return;
       const animation = player.loadAnimation({
         container: element,
