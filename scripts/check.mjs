@@ -143,6 +143,7 @@ try {
     step('format and lint', 'biome', ['check']),
     step('types', 'tsc', ['-p', '.']),
     step('import rules', 'depcruise', ['src', 'packages', 'sandbox']),
+    step('compiled components', 'node', ['scripts/compiled.mjs']),
   ]);
   await Promise.all([
     unitTests(),

@@ -38,5 +38,7 @@ for (const path of readdirSync(source, { recursive: true })) {
 
 const shared = leftOut.filter((each) => /^src\/(components|navigation|hooks\/(app|generic))\//.test(each));
 for (const each of leftOut) console.log(each);
-console.log(`${compiled} components and hooks are compiled, ${leftOut.length} are not, ${shared.length} of them shared.`);
+console.log(
+  `${compiled} components and hooks are compiled, ${leftOut.length} are not, ${shared.length} of them shared.`,
+);
 if (shared.length > 0) process.exitCode = 1;

@@ -37,9 +37,9 @@ test('only a card tells until when it pays', () => {
 });
 
 test.each([
-  ['the card alone', 25, ['Funding source Visa ****4242']],
-  ['the balance and the card', 5, ['Zelto Balance $20.00', 'Visa ****4242 $5.00']],
-  ['the balance alone', 0, ['Funding source Visa ****4242']],
+  ['the card alone', 25, ['Funding source Visa ••••4242']],
+  ['the balance and the card', 5, ['Zelto Balance $20.00', 'Visa ••••4242 $5.00']],
+  ['the balance alone', 0, ['Funding source Visa ••••4242']],
 ])('who pays how much: %s', (_, chargeAmount, rows) => {
   const fundingSource = {
     payment_method_type: PaymentMethodType.BANK_CARD,

@@ -14,6 +14,8 @@ const seats = graphql(`
   query seats($seatId: UUID) { getSeatsByAccount(seatId: $seatId) { seatId } }
 `);
 
+const someSeats = expect.arrayContaining([expect.objectContaining({ seatId: expect.any(String) })]);
+
 interface Options {
   variables?: { seatId?: string };
   context?: object;
@@ -45,7 +47,7 @@ test('a run answers with the finished result, and the hook shows it too', async 
   expect(await sandbox.requests('seats')).toEqual([]);
 
   const answer = await act(() => run({}));
-  expect(answer).toMatchObject({ called: true, loading: false, data: { getSeatsByAccount: [{}] } });
+  expect(answer).toMatchObject({ called: true, loading: false, data: { getSeatsByAccount: someSeats } });
   expect(result.current[1].data).toEqual(answer.data);
 
   await act(() => run());
@@ -73,7 +75,7 @@ test('a run that is overtaken gets the later answer', async () => {
     await sandbox.release();
     return [await overtaken, answer] as const;
   });
-  expect(late.data).toMatchObject({ getSeatsByAccount: [{}] });
+  expect(late.data).toMatchObject({ getSeatsByAccount: someSeats });
   expect(early).toBe(late);
 });
 
@@ -87,7 +89,7 @@ test('a run is answered although its screen has gone, and sends nothing while sk
   await sandbox.heldRequest();
   await unmount();
   await sandbox.release();
-  expect((await answers[0])?.data).toMatchObject({ getSeatsByAccount: [{}] });
+  expect((await answers[0])?.data).toMatchObject({ getSeatsByAccount: someSeats });
 
   const skipped = await renderQuery({ skip: true });
   await sandbox.forgetRequests();
