@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
-import { useGround } from '@/theme/ground';
+import { Ground, groundOf, useGround } from '@/theme/ground';
 import type { ThemeChoice } from '@/theme/themes';
 import { GradientBackground } from '../gradients/GradientBackground';
 import { Icon } from '../icons/Icon';
@@ -50,14 +50,17 @@ export function CircleButton({
   style,
   ...rest
 }: CircleButtonProps) {
-  const ground = useGround();
+  const page = useGround();
+  const under = theme ? 'light' : backgroundColor ? groundOf(backgroundColor) : page.name;
   const { border, icon, gradientBorder } = kitSizes.CircleButton[size] ?? kitSizes.CircleButton.md;
   const hasFill = !theme && (hasBackground || backgroundColor);
   const drawingSize = border.width - 2 * (border.padding + icon.padding);
 
   const content = (
     <View style={styles.content}>
-      {children || <Icon type="Zelto" name="Close" size={drawingSize} color={color ?? ground.text} />}
+      <Ground name={under}>
+        {children || <Icon type="Zelto" name="Close" size={drawingSize} color={color} />}
+      </Ground>
     </View>
   );
   return (
@@ -71,7 +74,7 @@ export function CircleButton({
         { opacity: disabled || loading ? 0.75 : 1 },
         rightAlign && { marginLeft: 'auto' },
         leftAlign && { marginRight: 'auto' },
-        hasFill && { backgroundColor: backgroundColor || ground.panel },
+        hasFill && { backgroundColor: backgroundColor || page.panel },
         border,
         style,
         hasThinBorder && { padding: 2 },

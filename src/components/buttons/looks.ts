@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
-import { type GroundName, useGround } from '@/theme/ground';
+import { type GroundName, groundOf, useGround } from '@/theme/ground';
 import type { GradientDirection } from '../gradients/GradientBackground';
 
 const { black_100, black_400, black_500, powder, white } = colors.quarla.functional;
@@ -50,6 +50,8 @@ const looks = {
 /** Any other text is allowed and draws no fill. */
 export type Presentation = keyof typeof looks | (string & Record<never, never>);
 
+const TEXTS = { light: black_100, dark: white };
+
 export function usePillLook(
   presentation: Presentation,
   backgroundColor?: string,
@@ -65,12 +67,13 @@ export function usePillLook(
   }
   const look: PillLook = Object.hasOwn(looks, presentation) ? looks[presentation as keyof typeof looks] : {};
   const fill = presentation === 'dynamic' ? backgroundColor : undefined;
-  // Fills are light, also on a dark page, unless their text is white.
-  const isFilled = !!(look.gradient || look.body || fill);
+  // The looks' own fills are light, also on a dark page, unless they say otherwise.
+  const isFilled = !!(look.gradient || look.body);
+  const under = look.ground ?? (fill ? groundOf(fill) : isFilled ? 'light' : undefined);
   return {
     ...look,
     fill,
-    textColor: textColor || look.textColor || (isFilled ? black_100 : undefined),
-    ground: fill && textColor === white ? 'dark' : (look.ground ?? (isFilled ? 'light' : undefined)),
+    textColor: textColor || look.textColor || (under && TEXTS[under]),
+    ground: under,
   };
 }

@@ -6,7 +6,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Slot } from '@/components/lists/Slot';
 import { Touchable } from '@/components/primitives/Touchable';
 import { colors } from '@/theme/colors';
-import { useGround } from '@/theme/ground';
+import { Ground, useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
@@ -55,7 +55,12 @@ export function BannerCard({
   const isDark = ground.name === 'dark' && !(theme && isFullWidth);
   const fill = backgroundColor ?? (isDark ? ground.panel : undefined);
   const height = customHeight ?? bannerCardSizes.BannerCard[size];
-  const hero = <View style={[styles.hero, imageStyle]}>{heroImage}</View>;
+  const hero = (
+    <View style={[styles.hero, imageStyle]}>
+      {/* On the gradient, whatever the page is. */}
+      <Ground name="light">{heroImage}</Ground>
+    </View>
+  );
 
   const row = (
     <View style={[styles.row, { height }]}>

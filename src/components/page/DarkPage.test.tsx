@@ -19,6 +19,8 @@ test('texts can be read on whatever lies under them: the page, a button, a sheet
       <RoundedButton presentation="accent-border" buttonText="In a frame" />
       <RoundedButton presentation="subtle" buttonText="On a quiet fill" />
       <RoundedButton presentation="plain" buttonText="On nothing" />
+      <RoundedButton presentation="dynamic" backgroundColor={powder} buttonText="On a light colour" />
+      <RoundedButton presentation="dynamic" backgroundColor={black_100} buttonText="On a dark colour" />
       <BottomSheet aria-label="Sheet" isVisible onClose={jest.fn()}>
         <Text>On a white sheet</Text>
       </BottomSheet>
@@ -33,6 +35,8 @@ test('texts can be read on whatever lies under them: the page, a button, a sheet
     'In a frame': powder,
     'On a quiet fill': white,
     'On nothing': white,
+    'On a light colour': black_100,
+    'On a dark colour': white,
     'On a white sheet': black_100,
   };
   for (const [text, color] of Object.entries(expected)) expect(screen.getByText(text)).toHaveStyle({ color });
