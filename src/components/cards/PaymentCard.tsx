@@ -36,7 +36,7 @@ export interface PaymentCardProps {
   title?: string | null;
   lastDigits?: string | null;
   /** Number and code are hidden without them. Keep them in the page's own state, and only while it shows. */
-  details?: { number: string; expiry: string; code: string } | null;
+  details?: { number: string; expiry: string; code: string; name?: string } | null;
   /** A third figure beside expiry and code. */
   amount?: string;
   amountLabel?: string;
@@ -94,7 +94,12 @@ export function PaymentCard({
             <PlaceholderGraidnet style={styles.placeholder} />
           ) : (
             <View style={styles.row}>
-              <CardNumber number={details?.number} lastDigits={lastDigits} onCopy={onCopy} />
+              <CardNumber
+                number={details?.number}
+                name={details?.name}
+                lastDigits={lastDigits}
+                onCopy={onCopy}
+              />
               <Eye isOpen={!!details} isBusy={isRevealing} onPress={details ? onHide : onReveal} />
             </View>
           )}
@@ -120,11 +125,13 @@ export function PaymentCard({
 
 interface NumberProps {
   number?: string;
+  /** As shops ask for it. */
+  name?: string;
   lastDigits?: string | null;
   onCopy?: (number: string) => void;
 }
 
-function CardNumber({ number, lastDigits, onCopy }: NumberProps) {
+function CardNumber({ number, name, lastDigits, onCopy }: NumberProps) {
   if (!number) {
     return (
       <Text
@@ -149,6 +156,9 @@ function CardNumber({ number, lastDigits, onCopy }: NumberProps) {
           {inGroups(number)}
         </Text>
       </Touchable>
+      <Text numberOfLines={1} style={typo.caption1}>
+        {name}
+      </Text>
     </View>
   );
 }

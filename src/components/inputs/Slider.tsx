@@ -18,7 +18,7 @@ export interface SliderProps {
   valueText?: string;
   /** On both sides of the thumb, the first one up to it. */
   trackColors?: readonly [string, string];
-  /** In place of the white disc, as wide and as high as this slider says. */
+  /** In place of the white disc: 28 points wide and high. */
   thumb?: ReactNode;
 }
 

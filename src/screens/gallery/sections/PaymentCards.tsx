@@ -5,7 +5,7 @@ import { Text } from '@/components/primitives/Text';
 import { typo } from '@/theme/typo';
 import { OnBothGrounds } from '../Specimens';
 
-const secret = { number: '5412753490124821', expiry: '08/29', code: '123' };
+const secret = { number: '5412753490124821', expiry: '08/29', code: '123', name: 'Ada Moreno' };
 
 /** The vault takes a moment. */
 function Revealing() {
