@@ -43,7 +43,7 @@ export function ApplyBalanceToggle({
   onOpenBalanceDetails,
 }: ApplyBalanceToggleProps) {
   const navigation = useNavigation();
-  const { walletStats } = useWalletStats(true);
+  const { walletStats, isKnown } = useWalletStats(true);
   const canUseRewardsBalance = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
   const available = useBalanceForTransaction(transactionType);
   const { selectedFundingSource } = useSelectedFundingSource({
@@ -106,7 +106,7 @@ export function ApplyBalanceToggle({
         visible={areDetailsOpen}
         close={() => setAreDetailsOpen(false)}
         canUseRewardsBalance={canUseRewardsBalance}
-        walletStats={walletStats}
+        walletStats={isKnown ? walletStats : undefined}
       />
     </View>
   );

@@ -6,6 +6,7 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { icons } from '@/components/icons/icons';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { BottomModal } from '@/components/modals/BottomModal';
+import { Figure } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
 import { GradientProgressCircle } from '@/components/progress/GradientProgressCircle';
 import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
@@ -29,15 +30,16 @@ export interface WalletModalProps {
   visible: boolean;
   close: () => void;
   canUseRewardsBalance?: boolean;
-  walletStats: WalletFigures;
+  /** Missing until they are known. */
+  walletStats: WalletFigures | undefined;
 }
 
 const { black_100, black_150, black_500 } = colors.quarla.functional;
 
 /** Explains a balance: what it is made of, what is still on its way, and why rewards are locked. */
 export function WalletModal({ type, visible, close, ...balance }: WalletModalProps) {
-  const { walletStats, canUseRewardsBalance = false } = balance;
-  const title = type && balanceDetails(type, walletStats, canUseRewardsBalance).title;
+  const { walletStats, canUseRewardsBalance } = balance;
+  const title = type && balanceDetails(type, walletStats ?? {}, !!canUseRewardsBalance).title;
   return (
     <BottomModal
       aria-label={title ?? 'Balance'}
@@ -45,7 +47,16 @@ export function WalletModal({ type, visible, close, ...balance }: WalletModalPro
       onBackgroundPress={close}
       style={styles.sheet}
     >
-      {type && <Details type={type} {...balance} />}
+      {type && walletStats ? (
+        <Details type={type} walletStats={walletStats} canUseRewardsBalance={canUseRewardsBalance} />
+      ) : (
+        <View>
+          <Text accessibilityRole="header" style={typo.h6}>
+            {title}
+          </Text>
+          <Figure style={typo.h4} width={110} text={undefined} />
+        </View>
+      )}
       <RoundedButton
         isFullWidth
         theme="multi3"
@@ -59,9 +70,10 @@ export function WalletModal({ type, visible, close, ...balance }: WalletModalPro
   );
 }
 
-type DetailsProps = Pick<WalletModalProps, 'canUseRewardsBalance' | 'walletStats'> & {
+interface DetailsProps extends Pick<WalletModalProps, 'canUseRewardsBalance'> {
   type: WalletModalType;
-};
+  walletStats: WalletFigures;
+}
 
 function Details({ type, canUseRewardsBalance = false, walletStats }: DetailsProps) {
   const isEnterpriseUser = useSelector(({ user }: RootState) => user.isEnterpriseUser);

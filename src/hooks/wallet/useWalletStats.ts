@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { graphql } from '@/api/graphql/graphql';
 import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
+import { useKnownBalance } from '@/store/known';
 import { type RootState, store } from '@/store/store';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { balanceFigures } from './balance';
@@ -28,6 +29,7 @@ const nothing = { ...balanceFigures(undefined), inviteEarningStats: earningStats
 export function useWalletStats(load = false) {
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
   const { isLoading: _, refreshBalance: __, ...balance } = useBalance(false);
+  const isBalanceKnown = useKnownBalance('totalBalance') !== undefined;
   const [askEarnings, { data, loading }] = usePromisedQuery(GET_WALLET_STATS, {
     fetchPolicy: 'cache-and-network',
   });
@@ -48,6 +50,8 @@ export function useWalletStats(load = false) {
 
   return {
     walletStats: earnings ? { ...balance, inviteEarningStats } : nothing,
+    /** Before that the figures are nobody's. */
+    isKnown: !!earnings && isBalanceKnown,
     loading: load && loading,
   };
 }

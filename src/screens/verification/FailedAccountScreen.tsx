@@ -20,6 +20,7 @@ import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
 import { useBalance } from '@/hooks/wallet/useBalance';
 import { NavigationService } from '@/navigation/NavigationService';
+import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -89,7 +90,8 @@ export function FailedAccountScreen() {
   const navigation = useNavigation();
   const { logoutUser } = useAuth();
   const userId = useSelector(({ user }: RootState) => user.user.userId);
-  const { availableCashBalance, refreshBalance } = useBalance(false);
+  const { refreshBalance } = useBalance(false);
+  const availableCashBalance = useKnownBalance('availableCashBalance');
   const { getPaymentMethods } = usePaymentMethods();
   const { pendingTransfer, reload, ...history } = usePendingTransfer();
   const { allowWithdraw, askAgain, ...settings } = useAllowWithdraw();
@@ -123,7 +125,7 @@ export function FailedAccountScreen() {
           <View {...replayPrivate}>
             <Text center style={typo.s1}>
               {pendingTransfer
-                ? `${formatCurrency(availableCashBalance)} to be transferred to:`
+                ? `${availableCashBalance === undefined ? 'Balance' : formatCurrency(availableCashBalance)} to be transferred to:`
                 : 'Your options:'}
             </Text>
           </View>
@@ -139,7 +141,7 @@ export function FailedAccountScreen() {
             theme="primary2"
             onPress={() => intercom.showMessenger()}
           />
-          {allowWithdraw && pendingTransfer === null && Number(availableCashBalance) > 0 && (
+          {allowWithdraw && pendingTransfer === null && !!availableCashBalance && (
             <Button
               title="Transfer your balance"
               theme="black_500"

@@ -4,6 +4,7 @@ import { CircleButton } from '@/components/buttons/CircleButton';
 import { StickyNavBar } from '@/components/headers/StickyNavBar';
 import { TopNavigation } from '@/components/headers/TopNavigation';
 import { icons } from '@/components/icons/icons';
+import { Figure } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
@@ -41,7 +42,7 @@ const { black_100, black_150, black_400, black_500 } = colors.quarla.functional;
 
 function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
   const { goBack } = useNavigation();
-  const { data, loading } = useWalletScreenData('cache-first');
+  const { data, loading, isBalanceKnown } = useWalletScreenData('cache-first');
   const { walletStats } = data;
   // A link names the balance alone.
   const canUseRewardsBalance = params.canUseRewardsBalance ?? (loading || walletStats.canUseRewardsBalance);
@@ -53,8 +54,8 @@ function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
   });
   const [isExplained, setIsExplained] = useState(false);
 
-  const amount = formatCurrency(balance(walletStats));
-  const waiting = pending?.(walletStats) ?? '';
+  const amount = isBalanceKnown ? formatCurrency(balance(walletStats)) : undefined;
+  const waiting = (isBalanceKnown && pending?.(walletStats)) || '';
   const locked = balanceType === 'REWARD_BALANCE' && !canUseRewardsBalance ? 'Locked' : '';
 
   const back = (
@@ -102,7 +103,7 @@ function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
               accessoryCenter={named()}
               style={styles.bar}
             />
-            <Text style={typo.h2}>{amount}</Text>
+            <Figure style={typo.h2} width={150} text={amount} />
             <Text style={styles.line}>{waiting ? `+${waiting}` : locked}</Text>
           </PageSafeArea>
         }
@@ -111,7 +112,7 @@ function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
         type={balanceType}
         visible={isExplained}
         close={() => setIsExplained(false)}
-        walletStats={walletStats}
+        walletStats={isBalanceKnown ? walletStats : undefined}
         canUseRewardsBalance={canUseRewardsBalance}
       />
     </Page>

@@ -125,7 +125,7 @@ export function BalanceDetails() {
         type={WalletModalType.ZELTO_BALANCE}
         visible={isExplained}
         close={closeExplanation}
-        walletStats={walletStats}
+        walletStats={isBalanceKnown ? walletStats : undefined}
         canUseRewardsBalance={canUseRewardsBalance}
       />
       <MoveMoneyModal

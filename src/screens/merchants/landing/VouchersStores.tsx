@@ -3,6 +3,7 @@ import { BannerCard } from '@/components/cards/BannerCard';
 import { boosts } from '@/components/images/boosts';
 import { BoostCount } from '@/components/merchants/BoostCount';
 import { VouchersList } from '@/components/merchants/VouchersList';
+import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useKnownBoosts } from '@/store/known';
 import { colors } from '@/theme/colors';
@@ -10,6 +11,8 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { DiscoverTitle } from './DiscoverTitle';
 import { rail } from './rail';
+
+const SHOP_HEIGHT = 130;
 
 /** How many boosts the member has, and the shops where they count. */
 export function VouchersStores() {
@@ -30,16 +33,27 @@ export function VouchersStores() {
         />
       </View>
       {count !== 0 && (
-        <View style={styles.shops}>{!!count && <VouchersList contentContainerStyle={rail.content} />}</View>
+        <View style={styles.shops}>
+          {count ? <VouchersList contentContainerStyle={rail.content} /> : <ShopsNotKnown />}
+        </View>
       )}
     </View>
   );
 }
 
+const ShopsNotKnown = () => (
+  <View style={[rail.spaced, styles.waiting]}>
+    <PictureNotKnown width={130} height={SHOP_HEIGHT} />
+    <PictureNotKnown width={130} height={SHOP_HEIGHT} />
+    <PictureNotKnown width={130} height={SHOP_HEIGHT} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   section: { gap: size.fixed.small, paddingBottom: size.fixed.regular },
   /** Their cards come late, and nothing may move under the finger then. */
-  shops: { minHeight: 130 },
+  shops: { minHeight: SHOP_HEIGHT },
+  waiting: { flexDirection: 'row', overflow: 'hidden' },
   card: { marginHorizontal: size.fixed.small },
   rocket: { width: 40, height: 40 },
 });
