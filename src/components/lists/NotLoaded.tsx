@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -6,8 +7,9 @@ import { typo } from '@/theme/typo';
 import { RoundedButton } from '../buttons/RoundedButton';
 import { Text } from '../primitives/Text';
 
-/** In place of what did not come. */
+/** In place of what did not come. It tries again by itself when the network returns. */
 export function NotLoaded({ onRetry }: { onRetry?: () => void }) {
+  useAskAgain(!!onRetry, () => onRetry?.());
   const { secondaryText } = useGround();
   return (
     <View role="alert" style={styles.state}>

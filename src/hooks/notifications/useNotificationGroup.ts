@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { parseError } from '@/api/parseError';
+import { useAskAgain } from '../generic/useAskAgain';
 import { type NotificationGroup, useNotificationSettings } from './useNotificationSettings';
 
 /** How much the member wants to hear. The choice shows only once the backend has accepted it. */
@@ -18,6 +19,7 @@ export function useNotificationGroup() {
   async function load() {
     try {
       setSelected(await fetchNotificationGroup());
+      setHasFailed(false);
     } catch (error) {
       fail(error, 'initSelectedNotificationGroup', 'Error fetching notification group.');
     }
@@ -25,6 +27,7 @@ export function useNotificationGroup() {
   }
 
   useEffect(() => void load(), []);
+  useAskAgain(hasFailed && !selected, load);
 
   async function choose(group: NotificationGroup) {
     setHasFailed(false);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { parseError } from '@/api/parseError';
 import { ClientError } from '@/errors';
+import { useAskAgain } from '../generic/useAskAgain';
 import { changeRow, type SettingRow, settingCategories } from './settingRows';
 import { type NotificationMedium, useNotificationSettings } from './useNotificationSettings';
 
@@ -18,6 +19,7 @@ export function useSettingList(medium: NotificationMedium) {
       const sent = (await fetchNotificationSettings())[medium];
       if (!sent) throw new ClientError(`Missing the settings for "${medium}" in response`);
       setCategories(settingCategories(sent));
+      setHasFailed(false);
     } catch (error) {
       setHasFailed(true);
       parseError(error, {
@@ -32,6 +34,7 @@ export function useSettingList(medium: NotificationMedium) {
   }
 
   useEffect(() => void load(), []);
+  useAskAgain(hasFailed, load);
 
   /** Several rows may be on their way at once, so a change touches its own row alone. */
   async function subscribe({ name, notification_setting_id, channel_type }: SettingRow, subscribed: boolean) {

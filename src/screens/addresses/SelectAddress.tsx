@@ -18,6 +18,7 @@ import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation, useRoute } from '@/hooks';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FullAddressDetails } from '@/store/records/funding';
 import type { RootState } from '@/store/store';
@@ -50,6 +51,7 @@ function useAddresses() {
   }
 
   useEffect(() => void load(), []);
+  useAskAgain(loading === 'failed', load);
 
   return { addresses, loading, load };
 }

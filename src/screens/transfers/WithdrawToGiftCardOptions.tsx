@@ -10,7 +10,6 @@ import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { TransactionType } from '@/constants/appEnums';
 import { useMerchant, useMerchants } from '@/hooks';
-import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { setApplyBalance } from '@/store/actions';
 import type { RootState } from '@/store/store';
@@ -33,7 +32,6 @@ export function WithdrawToGiftCardOptions() {
   async function load() {
     setHasFailed(!(await run(merchantUtils.initCategories)));
   }
-  useAskAgain(hasFailed, load);
 
   useEffect(() => {
     dispatch(setApplyBalance(true, TransactionType.GIFT_CARD));

@@ -10,6 +10,7 @@ import { Text } from '@/components/primitives/Text';
 import { fullName, getTransactionStatus, getTransactionTitle } from '@/components/wallet/transactionTexts';
 import { SupportChatWithUs } from '@/components/widgets/SupportChatWithUs';
 import { useRoute } from '@/hooks/app/navigationHooks';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { transferRow, useP2P } from '@/hooks/wallet/useP2P';
 import type { RootState } from '@/store/store';
@@ -48,6 +49,7 @@ export function P2PTransactionDetails() {
       isShown = false;
     };
   }, [p2pTransactionId]);
+  useAskAgain(hasFailed, () => load());
 
   return (
     <Page>

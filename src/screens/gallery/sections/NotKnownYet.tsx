@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { AvatarListItem } from '@/components/lists/AvatarListItem';
 import { Figure, ListNotKnown, PictureNotKnown, RowNotKnown } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
@@ -21,12 +20,12 @@ export function NotKnownYet() {
   const balance = isKnown ? '$183.95' : undefined;
   return (
     <>
-      <RoundedButton
-        presentation="light"
-        buttonText={isKnown ? 'Forget it' : 'Let it come'}
-        onPress={() => setIsKnown(!isKnown)}
-      />
       <Group title="A figure" note="Nothing moves when it comes">
+        <RoundedButton
+          presentation="light"
+          buttonText={isKnown ? 'Forget it' : 'Let it come'}
+          onPress={() => setIsKnown(!isKnown)}
+        />
         <View>
           <Text style={typo.p4}>Zelto Balance</Text>
           <Figure style={typo.h2} width={150} text={balance} />
@@ -42,7 +41,7 @@ export function NotKnownYet() {
         </View>
       </Group>
       <Group title="A row" isWide>
-        {isKnown ? <AvatarListItem leftElement={<Text>Harbor Coffee</Text>} /> : <RowNotKnown />}
+        <RowNotKnown />
       </Group>
       <Group title="A list" isWide>
         <ListNotKnown rows={3} title />
