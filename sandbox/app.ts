@@ -58,7 +58,13 @@ export function createApp(sandbox: Sandbox, web?: string) {
     c.set('sandbox', sandbox);
     await next();
   });
-  app.use(cors({ origin: (origin) => (isLocalOrigin(origin) ? origin : null), maxAge: 600 }));
+  app.use(
+    cors({
+      origin: (origin) => (isLocalOrigin(origin) ? origin : null),
+      maxAge: 600,
+      exposeHeaders: ['Date'],
+    }),
+  );
   app.route('/sandbox/bank-link', bankPages());
   app.get('/sandbox/paths', (c) => c.json(app.routes.map(({ method, path }) => `${method} ${path}`)));
   app.route('/sandbox', controls());

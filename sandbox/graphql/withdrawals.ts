@@ -61,7 +61,8 @@ export const withdrawals: Resolvers = {
   Mutation: {
     withdrawMoney: (_, { input }: { input: WithdrawInput }, context) => {
       const withdrawal = carryOut(input, context);
-      const answer = { ...withdrawal, amount: withdrawal.cents / 100, displayStatus: withdrawal.status };
+      const { at, cents, status } = withdrawal;
+      const answer = { ...withdrawal, amount: cents / 100, displayStatus: status, createdAt: at };
       const account = accountOf(context.world, withdrawal.accountId);
       return { user: context.member, account, withdraw: [answer] };
     },

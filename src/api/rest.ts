@@ -1,11 +1,13 @@
 import { isPathSentOnce, movementOfPath } from '@zelto/backend-constants/sentOnce';
-import { FetchError } from '@/errors';
+import { settings } from '@/constants/settings';
+import { FetchError, UnconfirmedError } from '@/errors';
 import { updates } from '@/platform/updates';
 import { delay } from '@/utils/dates';
 import { within } from '@/utils/within';
 import { answerLimit } from './answerLimit';
 import { getAttributionDataHeaders } from './marketingAttribution';
 import { beginTry, withoutStoredKey } from './openTries';
+import { setServerClock } from './serverClock';
 
 const platformFetch = globalThis.fetch;
 
@@ -37,12 +39,15 @@ async function answerInTime(input: RequestInfo | URL, init: RequestInit = {}): P
   }
 }
 
+const urlOf = (input: RequestInfo | URL) => (input instanceof Request ? input.url : String(input));
+
 /**
  * The global fetch of the whole app: every answer but 200 and 201 is a `FetchError`. Without an answer the
  * platform's own error passes through.
  */
 export const patchedFetch: typeof fetch = async (input, init) => {
   const response = await answerInTime(input, init && withAttribution(input, init));
+  if (urlOf(input).startsWith(settings.apiHost)) setServerClock(response);
   if (response.status === 200 || response.status === 201) return response;
   const body = await response.json().catch(() => undefined);
   const message = body?.msg || body?.errorRecord?.message || body?.message;
@@ -72,7 +77,8 @@ async function sendOnce(url: string, options: RequestInit): Promise<Response> {
     attempt.end();
     return answer;
   } catch (error) {
-    throw attempt.fail(error);
+    const told = attempt.fail(error);
+    throw movement && told instanceof UnconfirmedError ? told.ofMoney() : told;
   } finally {
     endHold();
   }

@@ -4,6 +4,7 @@ import { logError } from '@/api/logger';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
+import { tellEarlierOutcomes } from '@/hooks/payments/earlierMovements';
 import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { useAppOpen } from '@/hooks/session/useAppOpen';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
@@ -17,6 +18,7 @@ import { useRoyalties } from '@/hooks/startup/useRoyalties';
 import { useSetUpChallenge } from '@/hooks/startup/useSetUpChallenge';
 import { useUpdateRefresh } from '@/hooks/startup/useUpdateRefresh';
 import { useBalance } from '@/hooks/wallet/useBalance';
+import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import type { RootState } from '@/store/store';
 import { isSignedIn, showPausedAccount } from './linkedRoutes';
@@ -45,6 +47,9 @@ function AccountStart({ accountId }: { accountId: string }) {
     // It has logged its failure, and nobody waits for the profile here.
     loadUserPublicProfile({ skipPublicProfile: true }).catch(() => {});
     getChallenges();
+  }, [accountId]);
+  useEffect(() => {
+    void NavigationService.attached().then(tellEarlierOutcomes);
   }, [accountId]);
   useBalance();
   return null;

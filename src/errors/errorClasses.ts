@@ -67,11 +67,22 @@ export class UnconfirmedError extends ClientError {
   /** What the phone saw in place of the answer. */
   override readonly cause: unknown;
 
-  constructor(cause: unknown) {
-    super('No answer has reached us. Please check your connection and try again.', {
+  constructor(
+    cause: unknown,
+    message = 'No answer has reached us. Please check your connection and try again.',
+  ) {
+    super(message, {
       user_friendly: true,
       notification_details: { title: UNCONFIRMED },
     });
     this.cause = cause;
+  }
+
+  /** Whoever tries another amount or shop instead may pay for both. */
+  ofMoney(): UnconfirmedError {
+    return new UnconfirmedError(
+      this.cause,
+      'No answer has reached us, but it may have gone through. Please look at your history before you pay anything else.',
+    );
   }
 }

@@ -106,6 +106,11 @@ export const oneTimeFields = [
 
 export type OneTimeField = (typeof oneTimeFields)[number];
 
+/** What these undo can be wanted again afterwards, and is then made anew. */
+export const undoes: { [Field in OneTimeField]?: MovementKind } = {
+  cancelVirtualCard: 'purchaseVirtualCard',
+};
+
 /** The same for REST, by method and path. A star stands for one part of the path. */
 const oneTimePaths = [
   'DELETE /api/v2/cancel-scheduled-events/*/*',

@@ -1,9 +1,10 @@
 import { ApolloLink } from '@apollo/client/link';
 import { getOperationDefinition } from '@apollo/client/utilities/internal';
-import { isFieldSentOnce, isMovement } from '@zelto/backend-constants/sentOnce';
+import { isFieldSentOnce, isMovement, type OneTimeField, undoes } from '@zelto/backend-constants/sentOnce';
 import { catchError, finalize, tap, throwError } from 'rxjs';
 import { UnconfirmedError } from '@/errors';
 import { updates } from '@/platform/updates';
+import { endAttempts } from '../movementAttempts';
 import { beginTry, withoutStoredKey } from '../openTries';
 
 /** A lost answer does not mean that nothing happened. The root field decides, whatever the document is called. */
@@ -49,9 +50,12 @@ export const sentOnce = new ApolloLink((operation, forward) => {
     tap(({ data, errors }) => {
       if (!errors?.length && !isContent(field, data)) throw new UnconfirmedError('The answer says nothing.');
       attempt.end();
+      const undone = undoes[field as OneTimeField];
+      if (undone && !errors?.length) endAttempts(undone);
     }),
     catchError((error) => {
-      throw attempt.fail(error);
+      const told = attempt.fail(error);
+      throw isMovement(field) && told instanceof UnconfirmedError ? told.ofMoney() : told;
     }),
   );
 });

@@ -21,6 +21,7 @@ import { getPaymentMethodShortTitle } from '../funding/methodTitles';
 import { type SelectedFunding, useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
 import { type EarnData, VOUCHER_CAP_AMOUNT } from '../merchants/earnFigures';
+import { NotPaidAgain } from '../payments/earlierMovements';
 import { pay } from '../payments/pay';
 import type { MovementContext } from '../payments/sendMovement';
 import { useTransferGate } from '../payments/useTransferGate';
@@ -195,7 +196,8 @@ export function useGiftCardSale(sale: Sale) {
       parseError(error, { loggerDetails, showNotification: false });
       // What was refused can only be mended on the page below, where a decline is explained too. What was lost can be
       // repeated from where the member is.
-      if (!getGraphQLError(error) || session !== currentSession()) return;
+      const isOver = getGraphQLError(error) || error instanceof NotPaidAgain;
+      if (!isOver || session !== currentSession()) return;
       removePages(navigation, ['TransferConfirmation']);
       // It may have gone into a purchase on another phone, and would be refused again.
       if (isBoosted) void updateCashBackVouchers();

@@ -3,6 +3,7 @@ import { currentSession, requireSession } from '@/api/sessionState';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
 import { withPinToken } from '../security/withPinToken';
 import { type NativePayment, payOnDevice } from './devicePay';
+import { settleEarlierMovements } from './earlierMovements';
 import { deviceMarks, type PaymentCredential, paymentCredential } from './paymentCredential';
 import { beginPayment } from './runningPayments';
 import { type DecidedFields, type MovementContext, sendMovement } from './sendMovement';
@@ -52,7 +53,7 @@ export type Payment<Kind extends MovementKind, Input extends object, Answer> = {
  *     }, token);
  *
  * `source` and `sheet` are there only where a source pays. `token` is what the gate has proven; without it the last proof
- * counts while it is young, else the member types the PIN. Rejects when nothing was paid, when nobody knows, and when the
+ * counts while it is young, else the member types the PIN. Whoever has paid already and never heard so is told before. Rejects when nothing was paid, when nobody knows, and when the
  * member has gone: the client has told the member what there is to tell.
  */
 export async function pay<
@@ -62,6 +63,7 @@ export async function pay<
 >(kind: Kind, payment: Payment<Kind, Input, Answer>, token?: string | null): Promise<Answer> {
   const session = currentSession();
   const { source = null, sheet, input, send } = payment;
+  await settleEarlierMovements(kind, input);
   const endPayment = beginPayment();
   try {
     const charge = sheet && isCharged(kind) ? await chargeFields(chargedAs[kind], { source, sheet }) : {};

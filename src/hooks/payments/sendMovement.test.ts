@@ -1,7 +1,9 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
+import { outcomeSeen } from '@/api/movementAttempts';
 import { asyncStore } from '@/platform/asyncStore';
+import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
@@ -17,7 +19,7 @@ import { useIdempotentTransaction } from './useIdempotentTransaction';
 const sandbox = sandboxForApp();
 const WITHDRAW = graphql(`
   mutation withdrawMoney($input: WithdrawMutationInput!) {
-    withdrawMoney(input: $input) { withdraw { withdrawId amount } }
+    withdrawMoney(input: $input) { withdraw { withdrawId amount createdAt } }
   }
 `);
 const BALANCE = graphql(`query balance { getAccountBalance(input: {}) { availableCashBalance } }`);
@@ -31,8 +33,10 @@ afterEach(() => jest.restoreAllMocks());
 const enterPin = () => renderHook(usePinAuth).then(({ result }) => result.current.pinAuth({ pin: '1234' }));
 
 /** Each try proves itself anew, as the screens do. */
-async function withdraw(amount = 20) {
+async function withdraw(amount = 20, later = 0) {
   const token = await enterPin();
+  const { now } = Date;
+  if (later) jest.spyOn(Date, 'now').mockImplementation(() => now() + later);
   const input = { method: 'VENMO', venmoAccountId: store.getState().user.user.phoneNumber, amount, token };
   const { data } = await sendMovement('withdrawMoney', input, (context) =>
     graphqlClient.mutate({ mutation: WITHDRAW, variables: { input }, context }),
@@ -56,10 +60,17 @@ test('a withdrawal whose answer was lost is repeated, not made again; the next o
   expect(repeated).toMatchObject({ amount: 20 });
   expect(await cash()).toBe(80);
 
+  // Until the member has seen it, the same again is the same withdrawal, and says so.
+  expect(await withdraw(20, 5000)).toEqual(repeated);
+  expect(store.getState().alerts.alert).toMatchObject({
+    title: expect.stringContaining('Made at'),
+    message: expect.stringContaining('Nothing was charged now.'),
+  });
+  outcomeSeen(repeated?.withdrawId);
   expect((await withdraw())?.withdrawId).not.toBe(repeated?.withdrawId);
   expect(await cash()).toBe(60);
-  const [lost, again, next] = await keys();
-  expect(again).toBe(lost);
+  const [lost, again, unseen, next] = await keys();
+  expect([again, unseen]).toEqual([lost, lost]);
   expect(next).not.toBe(lost);
 });
 
@@ -90,7 +101,7 @@ test('the key is stored before the request leaves; without storage no money move
   expect(await keys()).toEqual([]);
 });
 
-test('an open attempt waits for its member for a day, and lends its key to nothing else', async () => {
+test('an open attempt waits for its member, whatever the clock says, and lends its key to nothing else', async () => {
   const open = async (amount?: number) => {
     await sandbox.fault({ on: 'withdrawMoney', status: 503 });
     await withdraw(amount).catch(() => {});
@@ -109,7 +120,7 @@ test('an open attempt waits for its member for a day, and lends its key to nothi
   const { now } = Date;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + 86_400_000);
   await signInOnPhone(sandbox, 'ada');
-  expect(await open()).not.toBe(first);
+  expect(await open()).toBe(first);
 });
 
 test.each([
@@ -157,15 +168,18 @@ test('an input with a field of which nobody has said whether it is paid for is n
   expect(send).not.toHaveBeenCalled();
 });
 
-test('a transfer to a member whose answer was lost is repeated under its key, with another PIN token too', async () => {
+test('a transfer to a member whose answer was lost is not made again unasked, with another PIN token either', async () => {
   const { userId } = await sandbox.signIn('ben@zelto.test');
   const { handleTransactionTransfer } = (await renderAppHook(useP2P)).result.current;
   const pay = async () =>
     handleTransactionTransfer({ receiver_user_id: userId, amount: 20, token: await enterPin() });
   await sandbox.fault({ on: '/api/v2/peer-to-peer/transactions/transfer', happened: true });
   await expect(pay()).rejects.toThrow();
-  expect(await pay()).toMatchObject({ amount: 20 });
+  await expect(pay()).rejects.toThrow('left it at an earlier payment');
   expect(await cash()).toBe(80);
+  standIns.next('dialog', 'Pay again');
+  expect(await pay()).toMatchObject({ amount: 20 });
+  expect(await cash()).toBe(60);
 });
 
 test('a key that is bound to no movement holds until it is removed', async () => {

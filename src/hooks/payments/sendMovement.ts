@@ -7,13 +7,15 @@ import {
 import graphqlClient from '@/api/graphql/client';
 import { saysNothing } from '@/api/graphql/sentOnce';
 import { getGraphQLError } from '@/api/graphqlErrors';
+import { beginAttempt, endAttempt } from '@/api/movementAttempts';
 import { parseError } from '@/api/parseError';
+import { serverNow } from '@/api/serverClock';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { BackendErrorCode, ClientError, ClientErrorCode, UnconfirmedError } from '@/errors';
-import { errorInstanceOf, getErrorRecord } from '@/errors/errorRecords';
+import { errorInstanceOf, getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
 import { loadWallet } from '../funding/loadWallet';
 import { loadBalance } from '../wallet/useBalance';
-import { endAttempt, keyOfAttempt } from './movementAttempts';
+import { tellReplay } from './earlierMovements';
 import { beginPayment } from './runningPayments';
 import { failedKey } from './useIdempotentTransaction';
 
@@ -36,6 +38,38 @@ export function requireOutcome<Outcome>(outcome: Outcome | null | undefined): Ou
 }
 
 /**
+ * The field by which an answer names what was made, and the page that shows it ends the attempt. Of the kinds that are
+ * missing here no list tells: they end with the answer.
+ */
+const idFields: { [Kind in MovementKind]?: string } = {
+  purchaseGiftCard: 'giftCardId',
+  purchaseVirtualCard: 'virtualCardId',
+  depositCashBalance: 'cashBalanceDepositId',
+  withdrawMoney: 'withdrawId',
+  transferMoney: 'p2p_transaction_id',
+};
+const timeFields = ['transactionDate', 'createdAt', 'created_at'];
+
+/** The first text under one of these names, however deep it stands. */
+function textIn(answer: unknown, names: readonly (string | undefined)[]): string | undefined {
+  if (typeof answer !== 'object' || answer === null) return undefined;
+  const entries = Object.entries(answer);
+  const own = entries.find(([name, value]) => names.includes(name) && typeof value === 'string');
+  if (own) return own[1];
+  for (const [, value] of entries) {
+    const found = textIn(value, names);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** The server has read the request, and says that it did nothing. */
+function isRefusal(error: unknown): boolean {
+  const status = getErrorStatus(error);
+  return !!getGraphQLError(error) || (!!status && status >= 400 && status < 500 && status !== 408);
+}
+
+/**
  * The backend refuses without a word for the member what no app should ask for, such as to be paid by a card that was
  * removed on another phone. Whoever confirmed a payment must not wait for it.
  */
@@ -51,10 +85,11 @@ function tellOfSilentRefusal(refusal: unknown): void {
 /**
  * Moves money once: the last step of `pay`, which is what a page calls. What needs no PIN comes here directly.
  *
- * `kind` is the mutation's root field. The same movement again, as its row in `sentOnce.ts` tells it, sends the same key
- * for up to a day: after a lost answer, a decline, a restart or a logout, with another PIN token or funding source.
- * So the server carries it out once, and a repeat brings the answer that was lost. An answer that says what happened
- * ends the attempt, and the next movement gets a new key. Nobody has to remove anything, nor to ask for the balance again.
+ * `kind` is the mutation's root field. The same movement again, as its row in `sentOnce.ts` tells it, sends the same key:
+ * after a lost answer, a decline, a restart or a logout, with another PIN token or funding source. So the server carries it
+ * out once, and a repeat brings the answer that was lost. An attempt ends when the page that shows what was made says so with
+ * `useOutcomeSeen`; until then the app tells the member by itself (`earlierMovements.ts`). Nobody has to ask for the balance
+ * again.
  *
  * Call it last, when the input is complete: a cancelled pay sheet must leave no attempt. It rejects with the
  * mutation's failure, which the client has told the member. Nothing is sent when the attempt cannot be stored, or when the
@@ -70,20 +105,25 @@ export async function sendMovement<
   if (undecided.length > 0) {
     throw new ClientError(`Nobody has said whether ${undecided.join(', ')} makes ${kind} another movement.`);
   }
-  const key = await keyOfAttempt(movementText(kind, { ...input })).catch(failedKey);
+  const attempt = await beginAttempt(movementText(kind, { ...input })).catch(failedKey);
   requireSession(session);
   const endPayment = beginPayment();
+  const sentAt = serverNow();
   try {
-    const result = await send({ headers: { 'Idempotency-Key': key } });
+    const result = await send({ headers: { 'Idempotency-Key': attempt.key } });
     if (!saysNothing(result.data)) {
-      endAttempt(key);
+      attempt.answered(idFields[kind] && textIn(result.data, [idFields[kind]]));
+      const madeAt = attempt.isRepeat && textIn(result.data, timeFields);
+      if (madeAt && Date.parse(madeAt) < sentAt) tellReplay(madeAt);
       void loadBalance(graphqlClient);
     }
     return result;
   } catch (error) {
     const refusal = getGraphQLError(error);
     if (session === currentSession()) tellOfSilentRefusal(refusal);
-    if (errorInstanceOf(refusal ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) endAttempt(key);
+    if (errorInstanceOf(refusal ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) {
+      endAttempt(attempt.key);
+    } else if (isRefusal(error)) attempt.refused();
     // The refusal may be due to a balance that has changed elsewhere, or ask the member to look at it.
     if (refusal) void loadBalance(graphqlClient);
     throw error;

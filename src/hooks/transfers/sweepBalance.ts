@@ -2,12 +2,12 @@ import { movementText } from '@zelto/backend-constants/sentOnce';
 import { showAlert } from '@/api/alerts';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { logErrorMessage } from '@/api/logger';
+import { endAttempts } from '@/api/movementAttempts';
 import { currentSession, ofSession } from '@/api/sessionState';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { BackendErrorCode } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import { store } from '@/store/store';
-import { endOtherAttempts } from '../payments/movementAttempts';
 import { destinationOf, scheduleWithdrawal } from './withdrawMoney';
 
 const sweep = ofSession((): { running?: Promise<boolean> } => ({}));
@@ -23,7 +23,8 @@ async function schedule(bankAccountId: string): Promise<boolean> {
       amount: Number(store.getState().wallet.availableCashBalance),
     };
     // The last destination wins, also over one whose answer was lost.
-    endOtherAttempts(movementText('withdrawMoney', input));
+    const wanted = movementText('withdrawMoney', input);
+    endAttempts('withdrawMoney', ({ movement }) => movement !== wanted);
     return await scheduleWithdrawal(input);
   } catch (error) {
     // The client has told the member what the server says.

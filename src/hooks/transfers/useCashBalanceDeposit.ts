@@ -3,8 +3,11 @@ import { graphql, type ResultOf, type VariablesOf } from '@/api/graphql/graphql'
 import { parseError } from '@/api/parseError';
 import { TransactionType } from '@/constants/appEnums';
 import { store } from '@/store/store';
+import { removePages } from '../app/closePages';
+import { useNavigation } from '../app/navigationHooks';
 import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
+import { NotPaidAgain } from '../payments/earlierMovements';
 import { pay } from '../payments/pay';
 import { requireOutcome } from '../payments/sendMovement';
 import { CASH_BALANCE_DEPOSIT } from '../wallet/depositDocuments';
@@ -22,11 +25,12 @@ export const DEPOSIT_CASH_BALANCE = graphql(
   [CASH_BALANCE_DEPOSIT],
 );
 
-type DepositInput = VariablesOf<typeof DEPOSIT_CASH_BALANCE>['input'];
+export type DepositInput = VariablesOf<typeof DEPOSIT_CASH_BALANCE>['input'];
 export type CashBalanceDepositRecord = ResultOf<typeof CASH_BALANCE_DEPOSIT>;
 
 /** Moves money from the chosen funding source into the cash balance. The amount is text as typed, without the fee. */
 export function useCashBalanceDeposit(orderAmount: string) {
+  const navigation = useNavigation();
   const [depositLoading, run] = useRunning();
   const { fundingSourceInUse, chargeAmount } = useSelectedFundingSource({
     transactionType: TransactionType.DEPOSIT,
@@ -54,6 +58,7 @@ export function useCashBalanceDeposit(orderAmount: string) {
       return requireOutcome(data?.depositCashBalance?.cashBalanceDeposits[0]);
     } catch (error) {
       const loggerDetails = { fileName: 'useCashBalanceDeposit', functionName: 'depositCashBalance' };
+      if (error instanceof NotPaidAgain) removePages(navigation, ['TransferConfirmation']);
       // What the member should know of a refused or lost request, the client has said.
       parseError(error, { loggerDetails, showNotification: false });
       return undefined;

@@ -1,5 +1,6 @@
 import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
+import { outcomeSeen } from '@/api/movementAttempts';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { pay } from '../payments/pay';
 import { type MovementContext, requireOutcome, sendMovement } from '../payments/sendMovement';
@@ -22,6 +23,7 @@ const WITHDRAW_MONEY = graphql(`
         emailAddress
         displayStatus
         seatId
+        createdAt
       }
     }
   }
@@ -43,18 +45,21 @@ export function destinationOf(type: string, account: PayoutAccount) {
 const send = (input: WithdrawInput, context: MovementContext) =>
   graphqlClient.mutate({ mutation: WITHDRAW_MONEY, variables: { input }, context });
 
-/** Whether the payout is under way; rejects when nobody could say. */
-function isUnderWay({ data }: Awaited<ReturnType<typeof send>>): boolean {
-  const { displayStatus } = requireOutcome(data?.withdrawMoney?.withdraw[0]);
-  return displayStatus === 'PENDING' || displayStatus === 'SUCCESS';
+/** Whether the payout is under way, and its id; rejects when nobody could say. */
+function outcomeOf({ data }: Awaited<ReturnType<typeof send>>) {
+  const { displayStatus, withdrawId } = requireOutcome(data?.withdrawMoney?.withdraw[0]);
+  return { isUnderWay: displayStatus === 'PENDING' || displayStatus === 'SUCCESS', withdrawId };
 }
 
 /** Moves money out of the balance, once. The member has proven themselves with the token, or types the PIN. */
 export const withdrawMoney = async (input: Omit<WithdrawInput, 'token'>, token?: string | null) =>
-  isUnderWay(await pay('withdrawMoney', { input, send }, token));
+  outcomeOf(await pay('withdrawMoney', { input, send }, token));
 
 /** Has the backend pay out later. It takes that without a PIN, for a paused account alone. */
 export async function scheduleWithdrawal(wanted: Omit<WithdrawInput, 'token'>): Promise<boolean> {
   const input = { ...wanted, isPendingWithdraw: true };
-  return isUnderWay(await sendMovement('withdrawMoney', input, (context) => send(input, context)));
+  const outcome = outcomeOf(await sendMovement('withdrawMoney', input, (context) => send(input, context)));
+  // The row of the bank shows it.
+  outcomeSeen(outcome.withdrawId);
+  return outcome.isUnderWay;
 }

@@ -125,12 +125,16 @@ export function mergePayouts(rows: readonly TransactionHistoryItem[]): Transacti
     const payout = payoutOf(row);
     const key = payout ? `${row.withdrawMethod} ${payout}` : row.transactionId;
     const first = merged.get(key);
-    merged.set(key, first ? joined(first, row) : row);
+    merged.set(key, first ? joinPayout(first, row) : row);
   }
   return [...merged.values()];
 }
 
-const joined = (one: TransactionHistoryItem, other: TransactionHistoryItem): TransactionHistoryItem => ({
+/** Two records of one payout. */
+export const joinPayout = (
+  one: TransactionHistoryItem,
+  other: TransactionHistoryItem,
+): TransactionHistoryItem => ({
   ...one,
   earnedAmount: addAmounts(one.earnedAmount ?? 0, other.earnedAmount ?? 0),
   purchaseAmount: addAmounts(one.purchaseAmount ?? 0, other.purchaseAmount ?? 0),

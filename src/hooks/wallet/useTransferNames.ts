@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/store';
 import type { TransactionHistoryItem } from './transactionHistory';
-import { getTransactionsByUserId } from './useP2P';
+import { getTransactionsByUserId } from './transferRequests';
 
 /**
  * The history knows transfers between members by their ids alone. This loads who is behind them once they are there, and

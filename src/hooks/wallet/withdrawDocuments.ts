@@ -8,6 +8,7 @@ export const WithdrawFragment = graphql(
       withdrawId
       triggerDate
       bankAccountByBankAccountId {
+        bankAccountId
         plaidCredentialByPlaidCredentialId {
           institutionName
           institutionLogo

@@ -9,6 +9,7 @@ import { Text } from '@/components/primitives/Text';
 import { useIdempotentTransaction, useNavigation, useRoute } from '@/hooks';
 import { closePages } from '@/hooks/app/closePages';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
+import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import type { CashBalanceDepositRecord } from '@/hooks/transfers/useCashBalanceDeposit';
 import { useBalance } from '@/hooks/wallet/useBalance';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -49,6 +50,7 @@ export function DepositConfirmation() {
   const { cashBalanceDepositRecord: deposit } =
     useRoute<'DepositConfirmation'>().params.depositConfirmationData;
   const { removeIdempotencyKey } = useIdempotentTransaction();
+  useOutcomeSeen(deposit.cashBalanceDepositId);
   useBalance();
   useEffect(() => removeIdempotencyKey(), []);
 

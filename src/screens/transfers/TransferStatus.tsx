@@ -14,6 +14,7 @@ import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { useIdempotentTransaction, useNavigation, useRoute } from '@/hooks';
 import { closePages } from '@/hooks/app/closePages';
+import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import { useBalance } from '@/hooks/wallet/useBalance';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -23,6 +24,7 @@ import { estimatedCompletion, transferDay } from './transferDates';
 export interface TransferStatusParams {
   transferStatusDetails: {
     success: boolean;
+    withdrawId?: string | null;
     accountName: string;
     message: string;
     hasContactSupport: boolean;
@@ -36,9 +38,10 @@ const { black_100, black_300, black_400 } = colors.quarla.functional;
 /** What has become of a withdrawal. */
 export function TransferStatus() {
   const navigation = useNavigation();
-  const { success, accountName, message, hasContactSupport, amount } =
+  const { success, withdrawId, accountName, message, hasContactSupport, amount } =
     useRoute<'TransferStatus'>().params.transferStatusDetails;
   const { removeIdempotencyKey } = useIdempotentTransaction();
+  useOutcomeSeen(withdrawId);
   const { refreshBalance } = useBalance();
   useEffect(() => {
     removeIdempotencyKey();

@@ -66,7 +66,7 @@ const card = () => store.getState().payment.bankCards[0] ?? {};
 const bank = () => store.getState().payment.achAccounts[0] ?? {};
 const applePay = { id: 'APPLE_PAY', payment_method_type: PaymentMethodType.APPLE_PAY };
 
-test('a deposit whose answer was lost is confirmed again and made once, and nothing leads back to its PIN pad', async () => {
+test('a deposit whose answer was lost is not made again unasked, and nothing leads back to the PIN pad of a new one', async () => {
   await review('100', card());
   await sandbox.fault({ on: 'depositCashBalance', happened: true });
   await typeFast('1234');
@@ -74,10 +74,16 @@ test('a deposit whose answer was lost is confirmed again and made once, and noth
   expect(history()).toEqual(['Home', 'CashDepositAmountEntry', 'TransferConfirmation']);
 
   await typeFast('1234');
+  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
+  expect(await cash()).toBe(120);
+
+  standIns.next('dialog', 'Deposit again');
+  // The PIN of a moment ago still counts.
+  await review('100', card());
   await screen.findByText('Deposit Initiated');
   expect(screen.getByText('$100.00')).toBeOnTheScreen();
-  expect(await cash()).toBe(120);
-  await waitFor(() => expect(store.getState().wallet.availableCashBalance).toBe('120'));
+  expect(await cash()).toBe(220);
+  await waitFor(() => expect(store.getState().wallet.availableCashBalance).toBe('220'));
   expect(await inputs()).toMatchObject([
     { bankCardId: CARD, depositAmount: 100 },
     { bankCardId: CARD, depositAmount: 100 },

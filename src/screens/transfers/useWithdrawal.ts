@@ -4,8 +4,9 @@ import { currentSession } from '@/api/sessionState';
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks';
-import { replacePages } from '@/hooks/app/closePages';
+import { removePages, replacePages } from '@/hooks/app/closePages';
 import { openRateAppModal } from '@/hooks/appSheet/promptSheets';
+import { NotPaidAgain } from '@/hooks/payments/earlierMovements';
 import { useTransferGate } from '@/hooks/payments/useTransferGate';
 import type { PayoutAccount } from '@/hooks/transfers/payoutAccounts';
 import { destinationOf, withdrawMoney } from '@/hooks/transfers/withdrawMoney';
@@ -38,7 +39,7 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
   const accountName = newGetAccountNameByType(type, account);
   const formatted = formatCurrency(Number(amount));
 
-  function showResult(success: boolean): void {
+  function showResult(success: boolean, withdrawId: string | null): void {
     if (success) {
       riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_BALANCE);
       void openRateAppModal();
@@ -48,6 +49,7 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
     replacePages(navigation, roadToResult, 'TransferStatus', {
       transferStatusDetails: {
         success,
+        withdrawId,
         accountName,
         message: success
           ? getTransferMessageByType(type, account, emailAddress)
@@ -62,9 +64,10 @@ export function useWithdrawal({ type, account, amount, onBack }: Withdrawal) {
     const session = currentSession();
     try {
       const input = { ...destinationOf(type, account), amount: Number(amount) };
-      const isUnderWay = await withdrawMoney(input, token);
-      if (session === currentSession()) showResult(isUnderWay);
-    } catch {
+      const { isUnderWay, withdrawId } = await withdrawMoney(input, token);
+      if (session === currentSession()) showResult(isUnderWay, withdrawId);
+    } catch (error) {
+      if (error instanceof NotPaidAgain) removePages(navigation, ['TransferConfirmation', 'CheckPin']);
       // The client has told the member. They are back where they confirmed, and may do so again.
       logErrorMessage({ fileName: 'TransferAmountEntry', functionName: 'submitWithdrawal' });
     }

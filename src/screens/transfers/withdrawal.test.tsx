@@ -52,6 +52,8 @@ beforeEach(async () => {
   });
 });
 
+const dialogs = () =>
+  standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? [args.join(' ')] : []));
 const press = (text: string | RegExp) => user.press(screen.getByText(text));
 const readable = () =>
   waitFor(() => expect(screen.getByRole('button', { name: 'Confirm withdrawal' })).toBeEnabled());
@@ -98,7 +100,7 @@ test('the money goes where the page says, also when the destination was changed 
   expect(history()).toEqual(['Home', 'Wallet']);
 });
 
-test('a withdrawal whose answer was lost is confirmed again, and the money moves once', async () => {
+test('a withdrawal whose answer was lost and is confirmed again is told of, and the money moves once', async () => {
   await begin();
   await press(/Everyday Checking/);
   await enter('20');
@@ -109,13 +111,13 @@ test('a withdrawal whose answer was lost is confirmed again, and the money moves
   expect(screen.queryByText('Transfer Initiated')).toBeNull();
 
   await typeFast('1234');
-  await screen.findByText('Transfer Initiated');
-  const [lost, again] = await sent();
-  expect(again?.key).toBe(lost?.key);
+  await waitFor(() => expect(history()).toEqual(['Home', 'WithdrawLanding', 'TransferAmountEntry']));
+  expect(dialogs().at(-1)).toMatch(/^Your \$20\.00 withdrawal from .+ was made Everyday Checking/);
+  expect(await sent()).toHaveLength(1);
   expect(await cash()).toBe(80);
 });
 
-test('after a lost answer another amount is another withdrawal', async () => {
+test('after a lost answer another amount is another withdrawal, for whoever still wants it', async () => {
   await begin();
   await press(/Everyday Checking/);
   await enter('20');
@@ -128,6 +130,7 @@ test('after a lost answer another amount is another withdrawal', async () => {
   await press('Review');
   // The PIN of a moment ago still counts: the sheet must have been read.
   await readable();
+  standIns.next('dialog', 'Go on');
   await press('Confirm withdrawal');
   await screen.findByText('Transfer Initiated');
   const [lost, next] = await sent();

@@ -11,8 +11,10 @@ import { fullName, getTransactionStatus, getTransactionTitle } from '@/component
 import { SupportChatWithUs } from '@/components/widgets/SupportChatWithUs';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
+import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
-import { transferRow, useP2P } from '@/hooks/wallet/useP2P';
+import { transferRow } from '@/hooks/wallet/transferRequests';
+import { useP2P } from '@/hooks/wallet/useP2P';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -29,6 +31,7 @@ export function P2PTransactionDetails() {
   const { p2pTransactionId } = useRoute<'P2PTransactionDetails'>().params ?? {};
   const { getTransactionById } = useP2P();
   const [transfer, setTransfer] = useState<TransactionHistoryItem>();
+  useOutcomeSeen(transfer?.transactionId);
   const [hasFailed, setHasFailed] = useState(!p2pTransactionId);
 
   async function load(isAwaited = () => true): Promise<void> {

@@ -15,7 +15,7 @@ import {
   useRefundTransactions,
   useWithdrawalTransactions,
 } from '@/hooks/wallet/transactionHooks';
-import { getTransactionsByUserId } from '@/hooks/wallet/useP2P';
+import { getTransactionsByUserId } from '@/hooks/wallet/transferRequests';
 import type { RootState } from '@/store/store';
 
 /** One kind of history loads as soon as its tab shows. */

@@ -3,14 +3,19 @@ import { createReducer, replacer } from '../createReducer';
 export const ADD_IDEMPOTENT_KEY = 'ADD_IDEMPOTENT_KEY';
 export const REMOVE_IDEMPOTENT_KEY = 'REMOVE_IDEMPOTENT_KEY';
 
-/** A movement of money of which nobody knows yet whether it happened. */
+/** A movement of money, from the moment it is sent until the member has seen what became of it. */
 export interface MovementAttempt {
   key: string;
   /** What is moved, as `movementText` writes it. */
   movement: string;
   userId: string;
   accountId: string;
+  /** When it was first sent, by the server's clock. */
   startedAt: number;
+  /** Without it the movement is sent, and nobody knows whether it happened. After a refusal only its key is kept. */
+  state?: 'refused' | 'answered';
+  /** What was made, by its id. */
+  madeId?: string;
 }
 
 /** Stored, so that a money movement repeated after a restart still carries the key of its first attempt. */

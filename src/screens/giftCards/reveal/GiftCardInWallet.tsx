@@ -13,6 +13,7 @@ import { useModal } from '@/hooks/generic/useModal';
 import { parseCheck } from '@/hooks/giftCards/cardBalance';
 import { cardUnavailable, useRevealedCard } from '@/hooks/giftCards/useRevealedCard';
 import { GiftCardStatus } from '@/hooks/giftCards/zeltoCards';
+import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import { type RootState, store } from '@/store/store';
 import { scaleHeight } from '@/theme/scale';
 import { checkVisaPrepaidByOfferStoreId, getGCType } from '@/utils/giftCardLabels';
@@ -90,6 +91,7 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
   const navigation = useNavigation();
   const leave = () => navigation.goBack();
   const { card, GCCodeObj, usageInstructions, loading, ...actions } = useRevealedCard(giftCardId, leave);
+  useOutcomeSeen(loading ? undefined : giftCardId);
   const [spent, setSpent] = useState(true);
   const [isCheckingBalance, openBalanceCheck, closeBalanceCheck] = useModal();
   const balanceEntry = useRef<ZeltoDrawerModalHandle>(null);

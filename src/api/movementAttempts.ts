@@ -1,0 +1,76 @@
+import type { MovementKind } from '@zelto/backend-constants/sentOnce';
+import { randomId } from '@/platform/randomId';
+import type { MovementAttempt } from '@/store/slices/idempotentTransactions';
+import { persistor, store } from '@/store/store';
+import { serverNow } from './serverClock';
+import { ofSession } from './sessionState';
+
+const all = () => store.getState().idempotentTransactions.attempts;
+
+function keep(attempts: MovementAttempt[]) {
+  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts });
+}
+
+const change = (key: string, changes: Partial<MovementAttempt>) =>
+  keep(all().map((attempt) => (attempt.key === key ? { ...attempt, ...changes } : attempt)));
+
+export const endAttempt = (key: string): void => keep(all().filter((attempt) => attempt.key !== key));
+
+/** By whom an attempt is made. */
+function mover() {
+  const { user, accountSeats } = store.getState();
+  return { userId: String(user.user.userId), accountId: String(accountSeats.account.accountId) };
+}
+
+const kindOf = ({ movement }: MovementAttempt) => JSON.parse(movement)[0] as MovementKind;
+
+/** What the member has moved, as the account they act as, and not seen the end of. */
+export function ownAttempts(): (MovementAttempt & { kind: MovementKind })[] {
+  const { userId, accountId } = mover();
+  return all()
+    .filter((attempt) => attempt.userId === userId && attempt.accountId === accountId)
+    .map((attempt) => ({ ...attempt, kind: kindOf(attempt) }));
+}
+
+/** Nothing of this kind is open any more, whatever became of it. Whoever wants the same again gets it anew. */
+export function endAttempts(kind: MovementKind, isEnded = (_: MovementAttempt) => true): void {
+  const ended = ownAttempts().filter((attempt) => attempt.kind === kind && isEnded(attempt));
+  const keys = new Set(ended.map(({ key }) => key));
+  if (keys.size > 0) keep(all().filter(({ key }) => !keys.has(key)));
+}
+
+/** The outcomes that have been shown. None of them is what became of another attempt. */
+const seen = ofSession(() => new Set<string>());
+export const isOutcomeSeen = (madeId: string | null | undefined): boolean => !!madeId && seen().has(madeId);
+
+/** A page shows what the server has made: the member knows how it ended. */
+export function outcomeSeen(madeId: string | null | undefined): void {
+  if (madeId) seen().add(madeId);
+  if (madeId && all().some((attempt) => attempt.madeId === madeId)) {
+    keep(all().filter((attempt) => attempt.madeId !== madeId));
+  }
+}
+
+/**
+ * The key for a movement of the signed-in member: that of an earlier attempt whose end nobody has seen, else a new one. It
+ * is stored by the time it is given; rejects when it could not be. `settle` notes what the server has said.
+ */
+export async function beginAttempt(movement: string) {
+  const earlier = ownAttempts().find((attempt) => attempt.movement === movement);
+  const key = earlier?.key ?? randomId();
+  const wasRefused = !earlier || earlier.state === 'refused';
+  // From now on it may happen, although the key has been refused before.
+  if (earlier) change(key, { state: undefined, ...(wasRefused && { startedAt: serverNow() }) });
+  else keep([...all(), { key, movement, ...mover(), startedAt: serverNow() }]);
+  await persistor.saved('idempotentTransactions');
+  return {
+    key,
+    /** An earlier try may have been carried out. */
+    isRepeat: !wasRefused,
+    /** The page that shows the outcome ends the attempt. Where the answer names nothing, none could. */
+    answered: (madeId: string | undefined) =>
+      madeId ? change(key, { state: 'answered', madeId }) : endAttempt(key),
+    /** Nothing has moved by this try. Of one before it, which got no answer, nobody knows. */
+    refused: () => wasRefused && change(key, { state: 'refused' }),
+  };
+}

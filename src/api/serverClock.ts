@@ -1,0 +1,11 @@
+/** Between the phone's clock and the server's. Nothing until an answer has told the time. */
+let ahead = 0;
+
+/** Every answer of the backend says when it was written, cut to the second. So the time below is never ahead of the server's. */
+export function setServerClock(answer: Response): void {
+  const written = Date.parse(answer.headers.get('date') ?? '');
+  if (written) ahead = written - Date.now();
+}
+
+/** What happened on the server is compared with this: the phone's own clock may be days off, and be set meanwhile. */
+export const serverNow = (): number => Date.now() + ahead;

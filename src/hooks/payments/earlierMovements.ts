@@ -1,0 +1,150 @@
+import { type MovementKind, movementText } from '@zelto/backend-constants/sentOnce';
+import { showAlert } from '@/api/alerts';
+import { logError } from '@/api/logger';
+import { endAttempt, ownAttempts } from '@/api/movementAttempts';
+import { serverNow } from '@/api/serverClock';
+import { currentSession, requireSession } from '@/api/sessionState';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { ClientError } from '@/errors';
+import { NavigationService } from '@/navigation/NavigationService';
+import { system } from '@/platform/system';
+import { formatDate } from '@/utils/dates';
+import { formatCurrency } from '@/utils/money';
+import { findMovement, type MadeMovement } from './findMovement';
+
+type OpenAttempt = ReturnType<typeof ownAttempts>[number];
+
+/** The member has learnt of an earlier payment and wants no other now. */
+export class NotPaidAgain extends ClientError {
+  constructor() {
+    super('The member has left it at an earlier payment.');
+  }
+}
+
+/** How a movement is called, what was done with it, and how it is offered again. */
+const words: Record<MovementKind, [noun: string, done: string, again: string]> = {
+  purchaseGiftCard: ['card', 'bought', 'Buy another'],
+  purchaseVirtualCard: ['one-time card', 'bought', 'Buy another'],
+  createVirtualCard: ['card', 'made', 'Make another'],
+  depositCashBalance: ['deposit', 'made', 'Deposit again'],
+  withdrawMoney: ['withdrawal', 'made', 'Withdraw again'],
+  transferMoney: ['payment to a member', 'made', 'Pay again'],
+};
+
+const failed = /fail|declin|cancel|return|reject/i;
+
+/** "10:12 AM", with the day when that was not today. */
+export function timeOf(at: Date | number | string): string {
+  const isToday = formatDate(at, 'YYYY-MM-DD') === formatDate(Date.now(), 'YYYY-MM-DD');
+  return formatDate(at, isToday ? 'h:mm A' : 'MMM D, h:mm A');
+}
+
+/** "Your $25.00 card from 10:12 AM" */
+function nameOf({ kind, movement, startedAt }: OpenAttempt, at: string | null | undefined = null): string {
+  const amount = Number(JSON.parse(movement)[1]);
+  const sentAt = startedAt + (Date.now() - serverNow());
+  return `Your ${formatCurrency(amount)} ${words[kind][0]} from ${timeOf(at ?? sentAt)}`;
+}
+
+interface Question {
+  title: string;
+  message: string;
+  /** The last one is the way on. */
+  buttons: string[];
+}
+
+/** Answers with the text of the button, or with nothing when the member closed the dialog. */
+const ask = ({ title, message, buttons }: Question): Promise<string | undefined> =>
+  new Promise((resolve) => {
+    system.dialog(
+      title,
+      message,
+      buttons.map((text) => ({ text, onPress: () => resolve(text) })),
+      { cancelable: true, onDismiss: () => resolve(undefined) },
+    );
+  });
+
+const SEE_IT = 'See it';
+
+/** Tells how an attempt ended, which ends it. Answers whether the member wants to go on with what they were doing. */
+async function tellOutcome(attempt: OpenAttempt, made: MadeMovement, goOn: string): Promise<boolean> {
+  const hasFailed = failed.test(made.row?.status ?? '');
+  const outcome = hasFailed ? 'did not go through' : `was ${words[attempt.kind][1]}`;
+  const answer = await ask({
+    title: `${nameOf(attempt, made.at)} ${outcome}`,
+    message: made.row?.storeName
+      ? `${made.row.storeName}. Nothing was charged now.`
+      : 'Nothing was charged now.',
+    buttons: made.row ? [SEE_IT, goOn] : [goOn],
+  });
+  endAttempt(attempt.key);
+  if (answer === SEE_IT) void NavigationService.navigate('TransactionDetail', { transaction: made.row });
+  return answer === goOn;
+}
+
+/** Sent or answered, and nobody has seen the end of it. */
+const openAttempts = () => ownAttempts().filter(({ state }) => state !== 'refused');
+
+/**
+ * Tells the member how the payments ended whose answer was lost, or came when nobody was there to see it. Called whenever an
+ * account is entered: at the start, after a sign-in and after a change of account. What is not found stays open.
+ */
+export async function tellEarlierOutcomes(): Promise<void> {
+  const session = currentSession();
+  for (const attempt of openAttempts()) {
+    try {
+      const made = await findMovement(attempt.kind, attempt);
+      requireSession(session);
+      // A page may have shown it meanwhile.
+      const isOpen = openAttempts().some(({ key }) => key === attempt.key);
+      if (made && isOpen) await tellOutcome(attempt, made, 'OK');
+      requireSession(session);
+    } catch (error) {
+      if (session !== currentSession()) return;
+      logError(error, { fileName: 'earlierMovements', functionName: 'tellEarlierOutcomes' });
+    }
+  }
+}
+
+/**
+ * Before another movement of the same kind: whoever paid already, and never heard so, may not want to pay again. Rejects with
+ * `NotPaidAgain` when the member leaves it at that. An earlier try of the same movement that is not found, or cannot be looked
+ * for, needs no question: its key keeps it from being paid twice.
+ */
+export async function settleEarlierMovements(kind: MovementKind, input: object): Promise<void> {
+  const session = currentSession();
+  const wanted = movementText(kind, { ...input });
+  for (const attempt of openAttempts().filter((each) => each.kind === kind)) {
+    const isSame = attempt.movement === wanted;
+    let made: MadeMovement | undefined;
+    let isKnown = true;
+    try {
+      made = await findMovement(kind, attempt);
+    } catch (error) {
+      isKnown = false;
+      logError(error, { fileName: 'earlierMovements', functionName: 'settleEarlierMovements' });
+    }
+    requireSession(session);
+    if (made) {
+      if (!(await tellOutcome(attempt, made, isSame ? words[kind][2] : 'Go on'))) throw new NotPaidAgain();
+    } else if (!isKnown && !isSame) {
+      const answer = await ask({
+        title: 'An earlier payment is still open',
+        message: `${nameOf(attempt)} may have gone through, and we can’t look it up right now. If you go on, you may pay for both.`,
+        buttons: ['Not now', 'Go on'],
+      });
+      if (answer !== 'Go on') throw new NotPaidAgain();
+    }
+    requireSession(session);
+  }
+}
+
+/** A repeat was answered with what its first try had made, which could not be looked for. */
+export function tellReplay(madeAt: string): void {
+  showAlert({
+    level: ZeltoNotificationLevel.INFO,
+    title: `Made at ${timeOf(madeAt)}.`,
+    message: 'Nothing was charged now. If you want another one, confirm it once more.',
+    autoDismiss: false,
+  });
+}
