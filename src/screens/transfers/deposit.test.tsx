@@ -59,6 +59,8 @@ async function review(amount: string, source: PaymentMethod) {
   await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
   for (const key of amount) await press(key === '.' ? 'Decimal point' : key);
   await press('Review');
+  // While a PIN still counts, the sheet must have been read.
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm deposit' })).toBeEnabled());
   await press('Confirm deposit');
 }
 
