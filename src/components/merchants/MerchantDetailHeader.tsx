@@ -28,6 +28,7 @@ export interface MerchantDetailHeaderProps {
   customGradient?: GradientSpec;
   /** Only the bar, on white. */
   hideGradient?: boolean;
+  /** Missing while it is not known. */
   type?: string | null;
 }
 
@@ -67,7 +68,7 @@ export function MerchantDetailHeader(props: MerchantDetailHeaderProps) {
           {name}
         </Text>
         <View style={styles.line}>
-          <Text style={typo.cardTitle3}>{getGCType(type)}</Text>
+          <Text style={typo.cardTitle3}>{type !== undefined && getGCType(type)}</Text>
           <FollowButton {...props} />
         </View>
       </View>

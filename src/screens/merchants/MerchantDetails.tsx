@@ -15,6 +15,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
@@ -67,6 +68,10 @@ export function MerchantDetails() {
 
 function StillLoading({ merchantId = '', name, logoUrl, type, primaryColor }: KnownMerchant) {
   const shown = useColors({ merchant_id: merchantId, primary_color: primaryColor });
+  useEffect(() => {
+    // Its turn may be far down the directory, which loads in the background.
+    if (merchantId) void getMerchantsAndOffersRSBatched([merchantId]);
+  }, [merchantId]);
   return (
     <Page>
       {name ? (
@@ -127,7 +132,7 @@ function MerchantPage({ merchant }: { merchant: MerchantAndOffersRS }) {
     merchantId: merchant.merchant_id,
     merchantName: merchant.name,
     merchantLogoUrl: merchant.logo_url,
-    type: merchant.type,
+    type: merchant.type ?? null,
     ...useColors(merchant),
   };
   return (
