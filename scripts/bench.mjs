@@ -1,6 +1,7 @@
 /**
- * How the app starts, beside an empty app of the same stack measured in the same run: time to the first usable
- * screen, modules run before it, script size; and the size of the phone bundles.
+ * How the app starts, beside an empty app of the same stack measured in the same run: the main thread's CPU time until the
+ * first usable screen, for a visitor and for a member, modules run before it, script size; and the size of the phone
+ * bundles. `--web` leaves the phones out.
  */
 import {
   cpSync,
@@ -63,9 +64,11 @@ function emptyApp() {
   for (const file of ['babel.config.js', 'metro.config.js', 'package.json', 'tsconfig.json']) {
     cpSync(join(root, file), join(folder, file));
   }
+  // The two configurations read it.
+  cpSync(join(root, 'plugins'), join(folder, 'plugins'), { recursive: true });
   writeFileSync(
     join(folder, 'package.json'),
-    JSON.stringify({ name: 'empty', version: '1.0.0', main: 'src/index.tsx', dependencies: { expo: '*' } }),
+    JSON.stringify({ name: 'empty', version: '1.0.0', main: 'src/index.ts', dependencies: { expo: '*' } }),
   );
   writeFileSync(
     join(folder, 'app.json'),
@@ -78,7 +81,9 @@ function emptyApp() {
       },
     }),
   );
-  writeFileSync(join(folder, 'src', 'index.tsx'), EMPTY_APP);
+  writeFileSync(join(folder, 'src', 'start.tsx'), EMPTY_APP);
+  // Else the browser may read its script twice, which ours avoids.
+  cpSync(join(root, 'src', 'app', 'index.ts'), join(folder, 'src', 'index.ts'));
   symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
   return folder;
 }
@@ -153,56 +158,91 @@ async function serve(web) {
   return { url, stop: () => server.kill() };
 }
 
-async function start(browser, url, text) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+const phone = { viewport: { width: 390, height: 844 } };
+
+/** CPU time counts, not what the clock says: the computer may be busy with other things. */
+async function start(browser, url, { text, storageState }) {
+  const context = await browser.newContext({ ...phone, storageState });
   const page = await context.newPage();
+  const inspector = await context.newCDPSession(page);
+  await inspector.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.addInitScript(watchStart, text);
   await page.goto(url, { waitUntil: 'commit' });
   await page.waitForFunction(() => window.zeltoStart.isShown);
-  const result = await page.evaluate(() => window.zeltoStart);
+  const { metrics } = await inspector.send('Performance.getMetrics');
+  const { modules, ms } = await page.evaluate(() => window.zeltoStart);
   await context.close();
-  return result;
+  return { modules, ms, cpu: 1000 * metrics.find(({ name }) => name === 'TaskDuration').value };
 }
 
-/** The fastest start of each app: whatever else the computer does only adds time. They take turns all the same. */
+/** What a phone holds whose member has signed in once. */
+async function signedIn(browser, url) {
+  const context = await browser.newContext(phone);
+  const page = await context.newPage();
+  await page.goto(url);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const portal = page.frameLocator('iframe[title="Sign in"]');
+  await portal.getByLabel('Email or phone').fill('ada@zelto.test');
+  await portal.getByLabel('Password').fill('sandbox1');
+  await portal.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  // Its records are saved a moment later.
+  await page.waitForTimeout(3000);
+  const storageState = await context.storageState();
+  await context.close();
+  return storageState;
+}
+
+const median = (values) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
+
+/** The median start of each app. They take turns, so that what slows one down slows all. */
 async function firstScreens(apps) {
   const browser = await chromium.launch({
     executablePath: findChromium(),
     args: ['--disable-quic', '--disable-background-networking'],
   });
   const servers = await Promise.all(apps.map(({ web }) => serve(web)));
+  for (const [index, app] of apps.entries()) {
+    if (app.isSignedIn) app.storageState = await signedIn(browser, servers[index].url);
+  }
   const starts = apps.map(() => []);
   for (let round = 0; round < RUNS; round++) {
-    for (const [index, { text }] of apps.entries()) {
-      starts[index].push(await start(browser, servers[index].url, text));
+    for (const [index, app] of apps.entries()) {
+      starts[index].push(await start(browser, servers[index].url, app));
     }
   }
   for (const server of servers) server.stop();
   await browser.close();
-  return starts.map((results) => results.sort((a, b) => a.ms - b.ms)[0]);
+  return starts.map((results) => ({
+    modules: results[0].modules,
+    cpu: median(results.map(({ cpu }) => cpu)),
+    ms: median(results.map(({ ms }) => ms)),
+  }));
 }
 
+const withPhones = !process.argv.includes('--web');
+
 try {
-  const apps = [
-    { name: 'empty app', cwd: emptyApp(), text: 'Ready' },
-    { name: 'Zelto', cwd: root, text: 'Your money on max' },
-  ];
-  for (const app of apps) app.web = await bundle(app.cwd, 'web', app.name);
+  const empty = { name: 'empty app', cwd: emptyApp(), text: 'Ready' };
+  const ours = { name: 'Zelto', cwd: root, text: 'Your money on max' };
+  for (const app of [empty, ours]) app.web = await bundle(app.cwd, 'web', app.name);
+  const member = { ...ours, name: 'Zelto, signed in', text: 'Discover', isSignedIn: true };
+  const apps = [empty, ours, member];
   const starts = await firstScreens(apps);
   const rows = {};
-  for (const [index, { name, cwd, web }] of apps.entries()) {
-    rows[name] = {
-      'first screen (ms)': Math.round(starts[index].ms),
-      'modules run': starts[index].modules,
-      'script before it (KB)': firstScriptKilobytes(web),
-      'whole web script (KB)': scriptKilobytes(web),
-      'iOS bytecode (KB)': scriptKilobytes(await bundle(cwd, 'ios', name)),
-      'Android bytecode (KB)': scriptKilobytes(await bundle(cwd, 'android', name)),
-    };
+  for (const [index, { name, cwd, web, isSignedIn }] of apps.entries()) {
+    const { cpu, ms, modules } = starts[index];
+    rows[name] = { 'CPU (ms)': Math.round(cpu), 'clock (ms)': Math.round(ms), 'modules run': modules };
+    if (isSignedIn) continue;
+    rows[name]['script before it (KB)'] = firstScriptKilobytes(web);
+    rows[name]['whole web script (KB)'] = scriptKilobytes(web);
+    if (!withPhones) continue;
+    rows[name]['iOS bytecode (KB)'] = scriptKilobytes(await bundle(cwd, 'ios', name));
+    rows[name]['Android bytecode (KB)'] = scriptKilobytes(await bundle(cwd, 'android', name));
   }
   console.table(rows);
-  const [empty, ours] = starts;
-  console.log(`First screen: ${(ours.ms / empty.ms).toFixed(2)} times the empty app (at most 1.35)`);
+  const times = (index) => (starts[index].cpu / starts[0].cpu).toFixed(2);
+  console.log(`First screen: ${times(1)} times the empty app (at most 1.35), for a member ${times(2)} times`);
 } finally {
   rmSync(work, { recursive: true, force: true });
 }
