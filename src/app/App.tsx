@@ -11,6 +11,7 @@ import { BottomSheetV2 } from '@/components/appSheet/BottomSheetV2';
 import { ModalTurns } from '@/components/modals/ModalTurns';
 import { OfflineNotice } from '@/components/overlays/OfflineNotice';
 import { OverlayLoaderProvider } from '@/components/overlays/OverlayLoaderProvider';
+import type { FirstRoute } from '@/hooks/session/resumeSession';
 import RootNavigator from '@/navigation/RootNavigator';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { monitoring } from '@/platform/monitoring';
@@ -41,10 +42,12 @@ export function App() {
           <ErrorHandler>
             <Provider store={store}>
               <PersistGate>
-                <ApolloProvider client={graphqlClient}>
-                  <AppInitialize />
-                  {appReady && <Screens />}
-                </ApolloProvider>
+                {(firstRoute) => (
+                  <ApolloProvider client={graphqlClient}>
+                    <AppInitialize />
+                    {appReady && <Screens firstRoute={firstRoute} />}
+                  </ApolloProvider>
+                )}
               </PersistGate>
             </Provider>
           </ErrorHandler>
@@ -54,14 +57,14 @@ export function App() {
   );
 }
 
-function Screens() {
+function Screens({ firstRoute }: { firstRoute?: FirstRoute }) {
   return (
     <View {...touchWatch} style={styles.fill}>
       <OverlayLoaderProvider>
         <Alerts />
         <ModalTurns>
           <OfflineNotice>
-            <RootNavigator />
+            <RootNavigator firstRoute={firstRoute} />
           </OfflineNotice>
         </ModalTurns>
       </OverlayLoaderProvider>

@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { logError } from '@/api/logger';
+import { type FirstRoute, storedFirstRoute } from '@/hooks/session/resumeSession';
+import { loadAllRoutes } from '@/navigation/loadRoutes';
 import { syncStore } from '@/platform/syncStore';
 import { persistor } from '@/store/store';
 import { within } from '@/utils/within';
@@ -7,9 +9,13 @@ import { within } from '@/utils/within';
 /** A keychain that has not answered by then keeps nobody out of the app. */
 const PATIENCE_MS = 5000;
 
-/** Draws nothing until the stored state is back and the token store can be read. */
-export function PersistGate({ children }: { children: ReactNode }) {
-  const [restored, setRestored] = useState(false);
+interface Props {
+  children: (firstRoute?: FirstRoute) => ReactNode;
+}
+
+/** Draws nothing until the stored state is back and the token store can be read. What they tell is where the app begins. */
+export function PersistGate({ children }: Props) {
+  const [restored, setRestored] = useState<{ firstRoute?: FirstRoute }>();
 
   useEffect(() => {
     persistor.onFailure(({ slice, step, error }) =>
@@ -18,8 +24,13 @@ export function PersistGate({ children }: { children: ReactNode }) {
     const tokens = within(PATIENCE_MS, syncStore.ready()).catch((error) =>
       logError(error, { fileName: 'PersistGate' }),
     );
-    void Promise.all([persistor.restored, tokens]).then(() => setRestored(true));
+    void Promise.all([persistor.restored, tokens]).then(async () => {
+      const firstRoute = await storedFirstRoute();
+      // A browser has only the walkthrough at hand.
+      if (firstRoute !== 'Entry') void loadAllRoutes();
+      setRestored({ firstRoute });
+    });
   }, []);
 
-  return restored ? children : null;
+  return restored ? children(restored.firstRoute) : null;
 }

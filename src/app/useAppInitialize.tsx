@@ -76,9 +76,12 @@ function useSessionStart() {
     if (!isSignedIn()) return;
     void triggerAppOpen();
     showPausedAccount();
-    postNetwork().catch((error) =>
-      logError(error, { fileName: 'appProvider', functionName: 'getDescendantsNetworkList' }),
-    );
+    // The first screen comes before it.
+    NavigationService.attached()
+      .then(postNetwork)
+      .catch((error) =>
+        logError(error, { fileName: 'appProvider', functionName: 'getDescendantsNetworkList' }),
+      );
   }, []);
 }
 

@@ -19,10 +19,12 @@ const options = {
 } as const;
 
 /** The root navigator. Every reset of the app names one of its routes. */
-export default function MainStack({ routes }: { routes: Route[] }) {
+export default function MainStack({ routes, firstRoute }: { routes: Route[]; firstRoute?: string }) {
+  // In a browser a member's own pages may still be on their way.
+  const isThere = routes.some(({ name }) => name === firstRoute);
   return (
     <Stack.Navigator
-      initialRouteName="AuthCheck"
+      initialRouteName={isThere ? firstRoute : 'AuthCheck'}
       screenOptions={options}
       UNSTABLE_router={returnToOpenRoutes}
     >

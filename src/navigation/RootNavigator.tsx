@@ -30,7 +30,8 @@ const keepsTabBarFlag = 'VirtualCardTransaction';
 
 const container = createNavigationContainerRef<ParamListBase>();
 
-export default function RootNavigator() {
+/** Begins with the named route, or else with the page that finds out who is signed in. */
+export default function RootNavigator({ firstRoute }: { firstRoute?: string }) {
   const dispatch = useDispatch();
   const previousScreen = useRef<string>(undefined);
 
@@ -64,7 +65,9 @@ export default function RootNavigator() {
       navigationInChildEnabled
       onReady={() => {
         openService();
-        previousScreen.current = container.getCurrentRoute()?.name;
+        const name = container.getCurrentRoute()?.name;
+        if (name && name !== 'AuthCheck') reportScreen(name);
+        previousScreen.current = name;
         monitoring.trackNavigation(container);
       }}
       onStateChange={() => {
@@ -83,7 +86,7 @@ export default function RootNavigator() {
         logInfo(`No screen took the action ${action.type} ${name ?? ''}`);
       }}
     >
-      <MainStack routes={routes} />
+      <MainStack routes={routes} firstRoute={firstRoute} />
     </NavigationContainer>
   );
 }

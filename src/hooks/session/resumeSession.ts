@@ -32,31 +32,41 @@ function firstRoute() {
   return user.user.trustStatus === TrustStatus.FAIL ? 'FailedAccountScreen' : 'DrawerNav';
 }
 
+export type FirstRoute = 'Entry' | 'DrawerNav' | 'FailedAccountScreen';
+
+const keychainState = () => within(PATIENCE_MS, refreshTokenState()).catch(() => 'unreadable' as const);
+
 /**
- * Decides what a start shows, whatever the run before was in the middle of. The tokens say who is signed in. Answers
- * the first route, or nothing when loading the records or clearing them up leads on by itself.
+ * What a start shows, as far as the phone knows it by itself: the tokens say who is signed in. Nothing when the server has to
+ * be asked, or when something is left to be cleared up.
  */
-export async function resumeSession(): Promise<'Entry' | 'DrawerNav' | 'FailedAccountScreen' | undefined> {
-  if (isLogoutUnfinished()) {
+export async function storedFirstRoute(): Promise<FirstRoute | undefined> {
+  if (isLogoutUnfinished()) return undefined;
+  const refreshToken = await keychainState();
+  if (refreshToken === 'missing') return isCleared() ? 'Entry' : undefined;
+  const accessToken = getAccessToken();
+  // Without one it is not certain for which account the refresh token counts.
+  if (!accessToken && refreshToken === 'held') return undefined;
+  if (hasRecordsOf(accessToken)) return firstRoute();
+  return refreshToken === 'unreadable' ? 'Entry' : undefined;
+}
+
+/**
+ * Decides what a start shows, whatever the run before was in the middle of. Answers the first route, or nothing when
+ * loading the records or clearing them up leads on by itself.
+ */
+export async function resumeSession(): Promise<FirstRoute | undefined> {
+  const known = await storedFirstRoute();
+  if (known) return known;
+  if (isLogoutUnfinished() || (await keychainState()) === 'missing') {
     await logoutUser();
     return undefined;
   }
   const session = currentSession();
-  const refreshToken = await within(PATIENCE_MS, refreshTokenState()).catch(() => 'unreadable');
-  if (refreshToken === 'missing') {
-    if (isCleared()) return 'Entry';
-    await logoutUser();
-    return undefined;
-  }
-  let accessToken = getAccessToken();
-  // Without one it is not certain for which account the refresh token counts.
-  if (!accessToken && refreshToken === 'held') {
-    accessToken = await within(PATIENCE_MS, getToken()).catch(() => null);
-  }
+  const accessToken = getAccessToken() ?? (await within(PATIENCE_MS, getToken()).catch(() => null));
   // The server has refused the refresh token, which leads on by itself.
   if (session !== currentSession()) return undefined;
   if (hasRecordsOf(accessToken)) return firstRoute();
-  if (refreshToken === 'unreadable') return 'Entry';
   await loadOrAskAgain();
   return undefined;
 }
