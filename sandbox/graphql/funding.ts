@@ -18,7 +18,11 @@ import { scheduledEventsOf } from '../world/scheduledEvents.ts';
 import type { Standing } from '../world/standing.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
-const standing = { limitedTierSpent: (source: Standing) => source.limitedTierSpentCents / 100 };
+/** What counts towards a tier; a source without one has no such figure. */
+const standing = {
+  limitedTierSpent: ({ limitedTierLevel, limitedTierSpentCents }: Standing) =>
+    limitedTierLevel === null ? null : limitedTierSpentCents / 100,
+};
 
 const billingAddress = (source: { addressId: string | null }, _: unknown, { member }: GraphqlContext) =>
   member.addresses.find(({ addressId }) => addressId === source.addressId) ?? null;

@@ -1,5 +1,6 @@
 import { seatsOf } from '../world/accounts.ts';
 import { dollarsOf } from '../world/balances.ts';
+import { DAY_MS } from '../world/days.ts';
 import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
 import { giftCardOf, offerOf } from '../world/giftCards.ts';
 import { balancePartsOf } from '../world/history.ts';
@@ -25,6 +26,10 @@ const virtualCardOffer = {
   offerId: seedId('offer of virtual cards'),
   offeringMerchantId: issuer.merchantId,
 };
+
+/** Shops collect what a card has reserved two days later, or at once when they are asked before that. */
+const collectedAt = (at: string) =>
+  new Date(Math.min(Date.parse(at) + 2 * DAY_MS, Math.max(Date.parse(at), Date.now()))).toISOString();
 
 export const purchases: Resolvers = {
   Query: {
@@ -56,8 +61,11 @@ export const purchases: Resolvers = {
     seatRewardValue: ({ rewardCents }: Purchase) => dollarsOf(rewardCents),
     paymentMethod: ({ paymentMethods }: Purchase) => JSON.stringify(paymentMethods),
     transactionDate: ({ at }: Purchase) => at,
-    processedDate: ({ at, purchaseId }: Purchase, _, { world }) =>
-      virtualCardOf(world, purchaseId)?.payments.some(({ isCollected }) => !isCollected) ? null : at,
+    processedDate: ({ at, purchaseId }: Purchase, _, { world }) => {
+      const card = virtualCardOf(world, purchaseId);
+      if (!card) return at;
+      return card.payments.some(({ isCollected }) => !isCollected) ? null : collectedAt(at);
+    },
     purchaserUserId: ({ userId }: Purchase) => userId,
     purchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0]?.seatId,
     seatByPurchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0],

@@ -138,15 +138,11 @@ export function PagedList<Row>({
         ListHeaderComponent={
           <>
             {top}
-            {hasRows && failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
+            {/* Here with rows and without: a button that moves when the first ones come loses the tap on it. */}
+            {failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
           </>
         }
-        ListEmptyComponent={
-          <View>
-            {failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
-            {failed ? null : rows && !isSearching ? empty : waiting}
-          </View>
-        }
+        ListEmptyComponent={<View>{failed ? null : rows && !isSearching ? empty : waiting}</View>}
         ListFooterComponent={
           <>
             {isLoadingMore && hasRows ? <Loader applyDefaultStyle={false} style={styles.more} /> : null}

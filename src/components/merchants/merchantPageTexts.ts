@@ -5,6 +5,7 @@ import {
   MerchantStatus,
   TransactionType,
 } from '@/constants/appEnums';
+import { mapPurchases } from '@/hooks/wallet/mapPurchases';
 import type { Decimal } from '@/store/records/amounts';
 import type { Merchant, UserPurchase } from '@/store/records/merchants';
 import { backgroundImages } from '../images/backgrounds';
@@ -115,14 +116,21 @@ export function getEarnRate({
   return number(card?.virtualCard && card.isActive ? card.rewardPercent : virtualCardOfferRate) || 0;
 }
 
-/** A purchase as its detail page takes it. What its bank transfer says of status and amount wins. */
+/**
+ * A purchase as its detail page takes it: the row of the history, and all that its record says. What its bank transfer says of
+ * status and amount wins.
+ */
 export function mapTransactionDetail(purchase: UserPurchase) {
   const [transfer] = purchase.achTransactionsByPurchaseIdList ?? [];
   const account = transfer?.bankAccountByBankAccountId;
+  const [row] = mapPurchases([], purchase);
   return {
+    ...row,
     ...purchase,
     transactionType: 'PURCHASE' as const,
-    merchant: purchase.offerByPurchaseOfferId?.merchantByOfferingMerchantId,
+    transactionId: purchase.purchaseId,
+    // The row tells where a one-time card was used.
+    merchant: { ...row?.merchant, ...purchase.offerByPurchaseOfferId?.merchantByOfferingMerchantId },
     earnedAmount: Number(purchase.seatRewardValue),
     paymentMethod: purchase.paymentMethod ?? undefined,
     paymentMethods: purchase.paymentMethod,

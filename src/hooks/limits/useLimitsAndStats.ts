@@ -64,7 +64,8 @@ export function useLimitsOf({ transactionType, source, merchant, offerDenominati
   const page = useRef({});
   /** What this page has asked for, to be asked again when it comes back to another page's limits. */
   const asked = useRef<{ partyId?: string }>(undefined);
-  const previousType = useRef(paymentMethodType);
+  /** The kind of source whose limits were asked for last. */
+  const askedType = useRef(paymentMethodType);
 
   const keepTierSpend = () =>
     attempt('createAndStoreTierSpendCategory', () => {
@@ -90,6 +91,7 @@ export function useLimitsOf({ transactionType, source, merchant, offerDenominati
     asked.current = wanted;
     if (!store.getState().user.user.userId) return;
     if (!ownsLimits(page.current)) resetLimitsAndStats();
+    askedType.current = paymentMethodType;
     const { partyId } = wanted;
     if (partyId) {
       const input = { transactionType, partyId, merchantId: null, paymentMethodType };
@@ -115,12 +117,12 @@ export function useLimitsOf({ transactionType, source, merchant, offerDenominati
   }, [isFocused]);
 
   useEffect(() => {
-    const previous = previousType.current;
-    previousType.current = paymentMethodType;
     // A page that lies under another one catches up when it comes back.
     if (!source || !ownsLimits(page.current)) return;
     keepTierSpend();
-    if (!previous || !paymentMethodType || previous === paymentMethodType) return;
+    // The page may have asked before its first source was picked, or added.
+    if (!asked.current || !paymentMethodType || askedType.current === paymentMethodType) return;
+    askedType.current = paymentMethodType;
     if (held().loaded || held().loading) void loadTransactionLimits({ transactionType, paymentMethodType });
     else startAgain();
   }, [source?.id, paymentMethodType, source?.isLimited, source?.limitedTierLevel, source?.limitedTierSpent]);

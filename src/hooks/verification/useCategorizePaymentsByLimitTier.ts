@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { StoreState } from '@/store/store';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
+import { useLimit } from '../limits/useLimit';
 import { useUser } from '../session/useUser';
 import { getDocumentVerificationStatus } from './documentStatus';
 import { type PaymentMethodsByLimitTier, paymentMethodsByTier } from './limitTiers';
@@ -13,9 +14,12 @@ export function useCategorizePaymentsByLimitTier() {
   const { getAndUpdateUserToRedux } = useUser();
   const { getPaymentMethods, loading: isLoading } = usePaymentMethods();
 
+  const { updateLimits } = useLimit();
+
   function refreshPaymentMethods(): void {
     void getAndUpdateUserToRedux();
     void getPaymentMethods();
+    void updateLimits();
   }
 
   useEffect(refreshPaymentMethods, [payment.refreshWallet]);

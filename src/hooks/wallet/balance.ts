@@ -31,14 +31,17 @@ export const AccountBalance = graphql(
 
 type Balance = Partial<ResultOf<typeof BALANCE_FRAGMENT>>;
 
+/** Rewards are locked until enough of them have been earned. */
+export const canUseRewards = (balance?: Balance | null): boolean =>
+  Number(balance?.lifetimeRewardsBalance ?? 0) >= MINIMUM_BALANCE_FOR_WITHDRAWAL;
+
 /** What a member has, in dollars. Without an answer everything is 0. */
 export function balanceFigures(answer?: { getAccountBalance?: Balance | null }) {
   const balance = answer?.getAccountBalance;
   const rewards = Number(balance?.availableRewardsBalance ?? 0);
   const cash = Number(balance?.availableCashBalance ?? 0);
   const giftCard = Number(balance?.availableGiftCardBalance ?? 0);
-  const lifetimeRewards = Number(balance?.lifetimeRewardsBalance ?? 0);
-  const withdrawable = lifetimeRewards >= MINIMUM_BALANCE_FOR_WITHDRAWAL ? addAmounts(cash, rewards) : cash;
+  const withdrawable = canUseRewards(balance) ? addAmounts(cash, rewards) : cash;
 
   return {
     availableRewardsBalance: rewards,

@@ -46,6 +46,10 @@ function merchantOfUse(use: Activity | undefined): MerchantFields {
   };
 }
 
+/** Where a purchase stands in the history. The shop may take days to collect what a virtual card paid. */
+export const purchaseDate = ({ type, processedDate, transactionDate }: UserPurchase): string | null =>
+  (type === 'VIRTUAL_CARD' && processedDate) || transactionDate;
+
 /** A virtual card enters the history once it has been used. */
 export function mapPurchases(rows: TransactionHistoryItem[], purchase: UserPurchase) {
   const virtualCard = purchase.virtualCardByVirtualCardId;
@@ -61,8 +65,7 @@ export function mapPurchases(rows: TransactionHistoryItem[], purchase: UserPurch
   rows.push({
     transactionType: 'PURCHASE',
     transactionId: purchase.purchaseId,
-    // The shop may take days to collect what a virtual card paid.
-    dateTime: (isVirtual && purchase.processedDate) || purchase.transactionDate,
+    dateTime: purchaseDate(purchase),
     ...(isVirtual ? merchantOfUse(firstUse) : merchantOf(purchase)),
     earnedAmount: toDollars(purchase.seatRewardValue),
     purchaseAmount: toDollars(isVirtual ? purchase.clearingAmount : purchase.purchaseAmount),

@@ -7,7 +7,7 @@ import type { ResultOf } from '@/api/graphql/graphql';
 import { ofSession } from '@/api/sessionState';
 import { type RootState, store } from '@/store/store';
 import { formatCurrency, truncateDecimals } from '@/utils/money';
-import { AccountBalance, type BalanceFigures, balanceFigures, mapFigures } from './balance';
+import { AccountBalance, type BalanceFigures, balanceFigures, canUseRewards, mapFigures } from './balance';
 
 type Figures<Value> = Record<keyof BalanceFigures, Value> & {
   isLoading: boolean;
@@ -55,6 +55,11 @@ function storeBalance(answer: ResultOf<typeof AccountBalance> | undefined): void
     type: 'SET_AVAILABLE_GIFT_CARD_BALANCE',
     availableGiftCardBalance: cut.availableGiftCardBalance,
   });
+  // Every page that offers the money must go by the same lock.
+  if (answer) {
+    const canUseRewardsBalance = canUseRewards(answer.getAccountBalance);
+    store.dispatch({ type: 'ALLOW_BALANCE', canUseRewardsBalance });
+  }
   store.dispatch({ type: 'SET_BALANCE_IS_KNOWN', isKnown: !!answer });
 }
 

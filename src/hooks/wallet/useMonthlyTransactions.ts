@@ -9,7 +9,7 @@ import { rowsBy } from './historyRows';
 import { mapCashDeposit } from './mapCashDeposit';
 import { mapDeposits } from './mapDeposits';
 import { mapCashbacks } from './mapNetworkTransactions';
-import { mapPurchases } from './mapPurchases';
+import { mapPurchases, purchaseDate } from './mapPurchases';
 import { mapWithdraws } from './mapWithdraws';
 import getMonthlyTransactions, { mapP2PTransactions } from './monthlyDocument';
 import {
@@ -111,7 +111,7 @@ function historyOf(
     });
   }
   const rows = getSortedUniqArray([
-    ...rowsOf.userPurchases(within(answer?.userPurchases, (item) => item.transactionDate)),
+    ...rowsOf.userPurchases(within(answer?.userPurchases, purchaseDate)),
     ...rowsOf.cashbacks(within(answer?.cashbacks, (item) => item.purchasingDate)),
     ...rowsOf.deposits(within(answer?.deposits, (item) => item.createdAt)),
     ...rowsOf.cashBalanceDeposits(within(answer?.cashBalanceDeposits, (item) => item.transactionDate)),
@@ -120,6 +120,9 @@ function historyOf(
   ]);
   return filterVirtualCardGeneration(filterWithdrawalForPurchases(rows));
 }
+
+/** The server counts a purchase in the month in which it was made; the history shows when the shop collected it. */
+const COLLECTED_WITHIN_MS = 7 * 86_400_000;
 
 interface Progress {
   /** What this is about: who comes back to an earlier choice starts anew. */
@@ -187,7 +190,11 @@ export function useMonthlyTransactions({
   const isBusy = loading || !!progress.asking;
   const failed = progress.failed ?? (error && !loading ? 'rows' : undefined);
   const answer = data?.getMonthlyTransactions;
-  const from = start.only?.from ?? (createdAt ? new Date(createdAt) : undefined);
+  const from = start.only
+    ? new Date(start.only.from.getTime() - (flags.userPurchases ? COLLECTED_WITHIN_MS : 0))
+    : createdAt
+      ? new Date(createdAt)
+      : undefined;
   const isComplete = !hasEarlier(from, progress.month);
   const loadMoreData =
     answer && !isComplete

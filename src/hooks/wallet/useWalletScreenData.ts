@@ -3,9 +3,8 @@ import { useQuery } from '@apollo/client/react';
 import type { DeepPartial } from '@apollo/client/utilities';
 import { useSelector } from 'react-redux';
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
-import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { type RootState, store } from '@/store/store';
-import { BALANCE_FRAGMENT, balanceFigures } from './balance';
+import { BALANCE_FRAGMENT, balanceFigures, canUseRewards } from './balance';
 import { earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
 import { AccountStatisticsFragment, statisticsFigures } from './useAccountStatistics';
 
@@ -45,7 +44,7 @@ function figuresOf(answer?: DeepPartial<Answer> | null) {
     walletStats: {
       ...balanceFigures({ getAccountBalance: answer?.accountBalance }),
       inviteEarningStats,
-      canUseRewardsBalance: inviteEarningStats.earningTotal >= MINIMUM_BALANCE_FOR_WITHDRAWAL,
+      canUseRewardsBalance: canUseRewards(answer?.accountBalance),
     },
     accountStatistics: statisticsFigures(answer?.accountStatistics),
   };

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { graphql } from '@/api/graphql/graphql';
-import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { useKnownBalance } from '@/store/known';
-import { type RootState, store } from '@/store/store';
+import type { RootState } from '@/store/store';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { balanceFigures } from './balance';
 import { earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
@@ -35,18 +34,10 @@ export function useWalletStats(load = false) {
   });
   const earnings = data?.getLifetimeTransactionalStats;
   const inviteEarningStats = earningStats(earnings);
-  const { earningTotal } = inviteEarningStats;
 
   useEffect(() => {
     if (load && accountId) void askEarnings({ input: { accountId } });
   }, [load, accountId]);
-
-  useEffect(() => {
-    const canUseRewardsBalance = earningTotal >= MINIMUM_BALANCE_FOR_WITHDRAWAL;
-    if (earningTotal && canUseRewardsBalance !== store.getState().payment.canUseRewardsBalance) {
-      store.dispatch({ type: 'ALLOW_BALANCE', canUseRewardsBalance });
-    }
-  }, [earningTotal]);
 
   return {
     walletStats: earnings ? { ...balance, inviteEarningStats } : nothing,

@@ -54,7 +54,8 @@ export function RecentTransfers() {
               key={transaction.transactionId}
               user={user}
               transaction={transaction}
-              goToTransactionDetail={() => navigation.navigate('TransactionDetail', { transaction })}
+              // A deposit can have several parts, each with a row of its own.
+              goToTransactionDetail={(row) => navigation.navigate('TransactionDetail', { transaction: row })}
             />
           ))}
         </View>

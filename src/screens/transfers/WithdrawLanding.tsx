@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -13,7 +13,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PaymentMethodType, TransactionType, TrustStatus } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks';
+import { useLimitsAndStats, useNavigation, useRoute } from '@/hooks';
 import type { AccountBalanceData } from '@/hooks/transfers/payoutAccounts';
 import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
@@ -58,6 +58,14 @@ export function WithdrawLanding() {
 
   // No page can be told to send money without a PIN: the account itself must be paused.
   const isPaused = isFailedStatusWithdraw === true && trustStatus === TrustStatus.FAIL;
+  // The sheet of all limits shows what the store holds: that must be those of a withdrawal.
+  const limits = useLimitsAndStats(TransactionType.WITHDRAW);
+  useEffect(() => {
+    if (isPaused) return;
+    limits.resetLimitsAndStats();
+    void limits.initLimitsAndStats();
+  }, []);
+
   const withdrawTypes = isPaused ? banksAlone : everywhere;
   const available = isPaused
     ? cashBalance

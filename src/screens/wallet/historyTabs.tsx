@@ -63,7 +63,10 @@ export function TransactionHistoryRefunds() {
 
 /** Deposits, withdrawals and payments between members in one list. A source that fails keeps none of the others. */
 export function TransactionHistoryTransfers() {
-  const userId = useSelector(({ user }: RootState) => user.user.userId);
+  // Members pay each other as themselves: a business account has no such payments.
+  const userId = useSelector(({ user }: RootState) =>
+    user.user.selectedAccount?.isBusiness ? null : user.user.userId,
+  );
   const { cashDepositTransactionList, fetchCashDepositTransactions, ...deposits } =
     useCashDepositTransactions(dataFetchLimit);
   const { withdrawalTransactionList, fetchWithdrawalTransactions, ...withdrawals } =
