@@ -25,7 +25,8 @@ declare module './world.ts' {
      * Purchases that were refunded, virtual cards that were never used, and payouts that two balances shared. The
      * latest first, a day apart.
      */
-    past: { refunds?: number; unusedCards?: number; payouts?: number };
+    /** `cardUses`: how many days ago one-time cards were used. */
+    past: { refunds?: number; unusedCards?: number; payouts?: number; cardUses?: number[] };
   }
 }
 
@@ -404,7 +405,7 @@ function giveDailyPurchases(
 function givePast(
   world: World,
   to: Receiver,
-  { refunds = 0, unusedCards = 0, payouts = 0 }: Gifts['past'],
+  { refunds = 0, unusedCards = 0, payouts = 0, cardUses = [] }: Gifts['past'],
 ): void {
   const { accountId } = to;
   world.purchases = world.purchases.filter((each) => each.accountId !== accountId);
@@ -413,6 +414,9 @@ function givePast(
   for (let days = 1; days <= unusedCards; days += 1) {
     const virtualCard = { status: 'ACTIVE' } as const;
     remember(world, to, { shop: 'Trail & Tent', dollars: 20, days, type: 'VIRTUAL_CARD', virtualCard });
+  }
+  for (const days of cardUses) {
+    remember(world, to, { shop: 'Trail & Tent', dollars: 20, days, type: 'VIRTUAL_CARD', virtualCard: {} });
   }
   for (let days = 1; days <= refunds; days += 1) {
     refundPurchase(

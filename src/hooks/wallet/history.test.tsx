@@ -139,3 +139,23 @@ test('a month chosen alone never shows others, and whoever goes back to all of t
   await loadAll();
   expect(count()).toBe(60);
 });
+
+test('a one-time card stands in the month in which the shop collected what it had reserved before', async () => {
+  const today = new Date();
+  const month = new Date(today.getFullYear(), today.getMonth() - 1, 1);
+  const usedAt = month.getTime() - 43_200_000;
+  await sandbox.give('ben@zelto.test', { past: { cardUses: [(Date.now() - usedAt) / 86_400_000] } });
+  await signInOnPhone(sandbox, 'ben');
+  const nameOf = (date: Date) => `${date.getFullYear()}-${date.getMonth() + 1}`;
+  const { result, rerender } = await renderAppHook(
+    ({ date }: { date: string }) => useMonthlyTransactions({ types: 'Purchases', date }),
+    { date: nameOf(month) },
+  );
+  const settled = () =>
+    waitFor(() => expect(result.current.isLoading || result.current.isLoadingMore).toBe(false));
+  await settled();
+  expect(result.current.monthlyTransactionsList.map(({ data }) => data.length)).toEqual([1]);
+  await rerender({ date: nameOf(new Date(usedAt)) });
+  await settled();
+  expect(result.current.monthlyTransactionsList).toEqual([]);
+});

@@ -148,3 +148,10 @@ test('a member whose card was declined reads so at once, and not at the next pur
   expect(store.getState().declineAlert.alert).toBeNull();
   expect(await cash()).toBe(20);
 });
+
+test('the first deposit of a session knows its maximum, also when its source comes later than the limits', async () => {
+  store.dispatch(setFundingSource(null, 'DEPOSIT'));
+  await renderRoutes({ Home: Blank, CashDepositAmountEntry });
+  await open('CashDepositAmountEntry');
+  expect(await screen.findByText(/Max \$500/)).toBeOnTheScreen();
+});

@@ -1,6 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { store } from '@/store/store';
-import { Blank, history, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, container, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { TransferLanding } from './TransferLanding';
@@ -69,4 +69,16 @@ test('the latest payouts show their whole amounts, whatever balances they came f
   await renderRoutes({ Home: Blank, TransferLanding });
   await open('TransferLanding');
   await waitFor(() => expect(screen.getAllByText('-$15.30')).toHaveLength(3));
+});
+
+test('a part of a deposit opens itself, and not the whole deposit', async () => {
+  await sandbox.give(login, { past: {}, deposits: [[15, 85]] });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ Home: Blank, TransferLanding, TransactionDetail: Blank });
+  await open('TransferLanding');
+  await user.press(await screen.findByText('+$85.00'));
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'TransactionDetail',
+    params: { transaction: { earnedAmount: 85 } },
+  });
 });

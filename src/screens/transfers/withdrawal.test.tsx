@@ -219,6 +219,19 @@ test('an account that needs its member first says so, and takes no money', async
   expect(history().at(-1)).toBe('TransferAmountEntry');
 });
 
+test('free rewards can be withdrawn, and the first page lists the limits of withdrawals', async () => {
+  await sandbox.give(login, { rewards: 30 });
+  await begin();
+  expect(screen.queryByText(/locked/i)).toBeNull();
+  await press('Available Cash: $130.00');
+  await press('See all limits');
+  expect(await screen.findByText('Withdrawn Today')).toBeOnTheScreen();
+  await open('TransferAmountEntry', {
+    transferAmountEntryData: { type: 'BANK_ACH', paymentMethodDetails: { bankAccountId: bank('1001') } },
+  });
+  expect(await screen.findByText(/Max \$130/)).toBeOnTheScreen();
+});
+
 describe('a paused account', () => {
   const sweeps = async () => (await sent()).map(({ key: _, ...input }) => input);
 
