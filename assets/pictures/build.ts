@@ -59,7 +59,7 @@ function looksSame(before: Pixels, after: Pixels) {
   for (let at = 0; at < after.data.length; at++) {
     if (Math.abs(seen(before, at) - seen(after, at)) > 8) changed++;
   }
-  return changed < after.data.length / 200;
+  return changed < after.data.length / 2000;
 }
 
 const browser = await chromium.launch({ executablePath });

@@ -293,6 +293,7 @@ export const pictures: Record<string, Folder> = {
   },
   'images/funding-source': {
     'bank-fill.jpg': onWhite('bank', 'night', 'gold'),
+    'card-fill.jpg': onWhite('card', 'blue', 'gold'),
     'paypal-fill.jpg': badge('PP', functional.blue),
     'venmo-fill.jpg': badge('Ven', hue.blue_100),
     'applepay-fill.jpg': badge('Pay', functional.pure_black),
@@ -351,8 +352,8 @@ export const pictures: Record<string, Folder> = {
       ['cloud', 'paper', 'paper', 94, 58, 52],
       ['chain', 'gold', 'pink', 50, 42, 48, -8],
       ['coin', 'gold', 'gold', 18, 36, 13, -12],
-      ['star', 'paper', 'paper', 80, 26, 9],
-      ['star', 'paper', 'paper', 30, 16, 5],
+      ['star', 'paper', 'paper', 80, 42, 9],
+      ['star', 'paper', 'paper', 20, 52, 5],
     ]),
     // Words lie over it from 165 points down.
     'linked.jpg': drifting(390, 475, 'multi2', 0.25, [
@@ -360,8 +361,8 @@ export const pictures: Record<string, Folder> = {
       ['cloud', 'paper', 'paper', 95, 36, 44],
       ['chain', 'mint', 'gold', 50, 25, 32, 8],
       ['check', 'mint', 'mint', 65, 34, 10],
-      ['star', 'paper', 'paper', 22, 20, 8],
-      ['star', 'paper', 'paper', 76, 16, 5],
+      ['star', 'paper', 'paper', 24, 28, 8],
+      ['star', 'paper', 'paper', 74, 25, 5],
     ]),
   },
   'images/account': {
@@ -510,8 +511,21 @@ export const pictures: Record<string, Folder> = {
       ['star', 'gold', 'gold', 18, 26, 13],
       ['star', 'gold', 'rose', 84, 82, 14],
     ]),
-    'verify-yourself.jpg': scene('shield', 'mint', 'gold', { width: 390, height: 300, theme: 'dual6' }),
-    'last-four.jpg': scene('lock', 'gold', 'peach', { width: 390, height: 300, theme: 'simple4' }),
+    // Buttons lie over their upper corners.
+    'verify-yourself.jpg': drifting(390, 300, 'dual6', 0.25, [
+      ['cloud', 'paper', 'paper', 12, 62, 34],
+      ['shield', 'mint', 'gold', 50, 44, 44],
+      ['cloud', 'paper', 'paper', 90, 58, 40],
+      ['star', 'paper', 'paper', 20, 38, 8],
+      ['star', 'paper', 'paper', 79, 42, 6],
+    ]),
+    'last-four.jpg': drifting(390, 300, 'simple4', 0.25, [
+      ['cloud', 'paper', 'paper', 12, 62, 34],
+      ['lock', 'gold', 'peach', 50, 43, 44],
+      ['cloud', 'paper', 'paper', 90, 58, 40],
+      ['star', 'paper', 'paper', 20, 38, 8],
+      ['star', 'paper', 'paper', 79, 42, 6],
+    ]),
   },
   'images/document-verification': {
     'document-submission-success.png': drifting(200, 200, undefined, 0, [

@@ -17,11 +17,14 @@ const files: [face: string, weights: string, file: number][] = [
   ['Greed-CondensedSemiBold', '1 1000', require('../../assets/fonts/Greed-CondensedSemiBold.ttf')],
 ];
 
-/** Names the faces to the browser, which fetches a file when a text first needs it. */
+/**
+ * Names the faces to the browser, which fetches a file when a text first needs it, and draws the text then: it would
+ * begin in a face of its own otherwise.
+ */
 export async function loadFonts() {
   const rules = files.map(([face, weights, file]) => {
     const { uri } = Asset.fromModule(file);
-    return `@font-face{font-family:"${face}";font-weight:${weights};font-display:swap;src:url("${uri}")}`;
+    return `@font-face{font-family:"${face}";font-weight:${weights};font-display:block;src:url("${uri}")}`;
   });
   const sheet = document.createElement('style');
   sheet.textContent = rules.join('');

@@ -50,7 +50,7 @@ export function StepButtons({
             disabled={!isReady || isBusy}
             percent={percent}
             progressTheme="multi2"
-            buttonTheme="dual6"
+            buttonTheme="multi2"
             onPress={onFirstTap(onNext)}
             icon={
               isRunning ? <ActivityIndicator /> : <icons.navigation.ArrowRight width="100%" height="100%" />

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  ImageBackground,
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Slot } from '@/components/lists/Slot';
+import { PictureBackground } from '@/components/primitives/PictureBackground';
 import { Text } from '@/components/primitives/Text';
 import { Touchable, type TouchableProps } from '@/components/primitives/Touchable';
 import { colors } from '@/theme/colors';
@@ -71,10 +71,9 @@ export function Banner({
   const borderRadius = isRounded ? 11 : 0;
   return (
     <Touchable onPress={onPress && (() => onPress())} {...rest}>
-      <ImageBackground
+      <PictureBackground
         source={image}
-        resizeMode="cover"
-        imageStyle={{ borderRadius }}
+        pictureStyle={{ borderRadius }}
         style={[
           {
             height,
@@ -93,7 +92,7 @@ export function Banner({
           <Slot style={actionContainer}>{action}</Slot>
         </View>
         <View style={elementContainer}>{element}</View>
-      </ImageBackground>
+      </PictureBackground>
     </Touchable>
   );
 }

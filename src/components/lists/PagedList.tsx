@@ -73,7 +73,7 @@ export function PagedList<Row>({
   ...listProps
 }: PagedListProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
-  const { offset, settleAt, layers } = useScrollLayers({
+  const { offset, settleAt, layers, headerHeight } = useScrollLayers({
     header,
     showHeaderAfter,
     secondaryHeader,
@@ -97,6 +97,7 @@ export function PagedList<Row>({
   const waiting =
     placeholder === undefined ? <Loader applyDefaultStyle={false} style={styles.state} /> : placeholder;
   const hasRows = !!rows && rows.length > 0;
+  const covered = listProps.stickyHeaderIndices?.length ? headerHeight : 0;
   const mayLoadMore = !isLoadingMore && !isRefreshing && failed !== 'nextPage';
   /** Nothing to show has come yet, but something may. */
   const isSearching = !hasRows && (isLoadingMore || !!onNextPage);
@@ -119,6 +120,10 @@ export function PagedList<Row>({
         keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
+        // What sticks does so below the header, which is there by then. The list view also leaves that much room above its
+        // first row, where `top` stands.
+        stickyHeaderConfig={{ offset: covered }}
+        ListHeaderComponentStyle={covered ? { marginBottom: -covered } : undefined}
         {...listProps}
         data={rows ?? []}
         keyExtractor={keyOf}

@@ -91,7 +91,9 @@ export function CreateCardStickyFooter(props: SellingProps) {
         <Text style={typo.title4}>{offer}</Text>
         <Text style={styles.kind}>Gift card</Text>
       </View>
-      <RoundedButton {...button} size="button2" buttonText={texts?.footerActionButtonText} />
+      <View style={styles.sticky}>
+        <RoundedButton {...button} isFullWidth size="button2" buttonText={texts?.footerActionButtonText} />
+      </View>
     </View>
   );
 }
@@ -116,5 +118,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.quarla.functional.black_400,
     backgroundColor: colors.white,
   },
+  // Narrow phones have room for less.
+  sticky: { width: 200, flexShrink: 1 },
   kind: { ...typo.cardBody3, color: colors.secondaryText },
 });

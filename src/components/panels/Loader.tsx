@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps } from 'react-native';
 import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
@@ -20,6 +20,7 @@ export interface LoaderProps extends ViewProps {
   type?: SpinnerType;
   title?: string | null;
   text?: string | null;
+  textStyle?: StyleProp<TextStyle>;
   /** The spinner takes all free space and stands in its middle. */
   applyDefaultStyle?: boolean;
 }
@@ -38,6 +39,7 @@ export function Loader({
   type = 'ThreeBounce',
   title,
   text,
+  textStyle,
   applyDefaultStyle = true,
   style,
   ...rest
@@ -59,7 +61,7 @@ export function Loader({
           <Spinner size={size} color={color} type={onThisPlatform(type)} />
           {!!title && <Text style={[typo.h8, { marginTop: 8 }]}>{title}</Text>}
           {!!text && (
-            <Text center style={styles.text}>
+            <Text center style={[styles.text, textStyle]}>
               {text}
             </Text>
           )}

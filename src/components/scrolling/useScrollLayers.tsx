@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { IS_IOS } from '@/utils/device';
 import { ScrollLayer } from './ScrollLayer';
@@ -31,7 +31,7 @@ export function useScrollLayers({
   stickyFooterOffset = 0,
   setStickyVisible,
 }: ScrollLayersProps) {
-  const headerHeight = useRef(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
   const offset = useSharedValue(0);
   const [isHeaderOn, setIsHeaderOn] = useState(false);
   const [isSecondaryOn, setIsSecondaryOn] = useState(false);
@@ -47,9 +47,7 @@ export function useScrollLayers({
           slide={headerSlide(showHeaderAfter)}
           takesTouches={isHeaderOn}
           place={{ top: 0 }}
-          onLayout={({ nativeEvent }) => {
-            headerHeight.current = nativeEvent.layout.height;
-          }}
+          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
         >
           {header}
         </ScrollLayer>
@@ -82,12 +80,14 @@ export function useScrollLayers({
   return {
     offset,
     layers,
+    /** 0 without one. */
+    headerHeight,
     settleAt: (y: number) => {
       setIsHeaderOn(y > showHeaderAfter);
       setIsSecondaryOn(y > showSecondaryHeaderAfter);
     },
     /** The height that the header hides when the page stands at `y`. */
-    coveredAt: (y: number) => (y > showHeaderAfter ? headerHeight.current : 0),
+    coveredAt: (y: number) => (y > showHeaderAfter ? headerHeight : 0),
   };
 }
 

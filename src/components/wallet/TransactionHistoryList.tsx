@@ -69,9 +69,8 @@ export function TransactionHistoryList({
   const months = entries.flatMap((entry, index) => (typeof entry === 'string' ? [index] : []));
   return (
     <PagedList
-      // Not under a layer that covers the upper edge itself. And a month that already sticks there would not make room
-      // for the notice that comes above it.
-      stickyHeaderIndices={page.header || failed === 'rows' ? undefined : months}
+      // A month that already sticks would not make room for the notice that comes above it.
+      stickyHeaderIndices={failed === 'rows' ? [] : months}
       {...page}
       rows={isEmpty && isLoading ? undefined : entries}
       keyOf={(entry) => (typeof entry === 'string' ? entry : entry.transactionId)}

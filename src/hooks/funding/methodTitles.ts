@@ -67,7 +67,7 @@ export function getPaymentMethodIconFromPaymentMethod(
     case PaymentMethodType.BANK_CARD:
       return getSmallCardIcon(cardProcesser);
     case 'BANK_CARD_GENERAL':
-      return getSmallCardIcon();
+      return smallIcons.card;
     case PaymentMethodType.PAYPAL:
       return smallIcons.paypal;
     case PaymentMethodType.APPLE_PAY:

@@ -34,6 +34,8 @@ export const getSmallCardIcon = (processor?: string | null): Picture => find(sma
 export const getCardIcon = (processor?: string | null): Picture => find(large, processor) ?? otherLarge;
 
 export const smallIcons = {
+  /** Any card, where none is chosen yet. */
+  card: require('../../../assets/images/funding-source/card-fill.jpg') as Picture,
   bank: require('../../../assets/images/funding-source/bank-fill.jpg') as Picture,
   paypal: small.PAYPAL,
   applePay: require('../../../assets/images/funding-source/applepay-fill.jpg') as Picture,

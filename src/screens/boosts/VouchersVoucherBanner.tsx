@@ -1,10 +1,11 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { icons } from '@/components/icons/icons';
 import { InfoVideos } from '@/components/media/InfoVideos';
 import { BoostCount } from '@/components/merchants/BoostCount';
 import { useInsets } from '@/components/modals/insets';
+import { PictureBackground } from '@/components/primitives/PictureBackground';
 import { Text } from '@/components/primitives/Text';
 import { useModal } from '@/hooks/generic/useModal';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -19,9 +20,8 @@ export function VouchersVoucherBanner() {
   const { top } = useInsets();
   const [isWatching, watch, stopWatching] = useModal();
   return (
-    <ImageBackground
+    <PictureBackground
       source={require('../../../assets/images/quarla/banners/boosts.jpg')}
-      imageStyle={styles.picture}
       style={[styles.banner, { paddingTop: top + 10 }]}
     >
       <View style={styles.top}>
@@ -40,13 +40,12 @@ export function VouchersVoucherBanner() {
         <BoostCount style={{ ...typo.title4, color: colors.black_100 }} />
       </View>
       {isWatching && <InfoVideos isOpen videos={videos} onModalClose={stopWatching} />}
-    </ImageBackground>
+    </PictureBackground>
   );
 }
 
 const styles = StyleSheet.create({
   banner: { height: 375, justifyContent: 'space-between', padding: size.fixed.regular },
-  picture: { width: '100%', height: '100%' },
   texts: { gap: 5 },
   top: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
 });

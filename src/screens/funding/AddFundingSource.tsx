@@ -86,14 +86,12 @@ export function AddFundingSource() {
                 titleStyle={typo.title4}
                 subTitle={isBackup ? [] : sourceTerms(source, rows, transactionType, maxPercentageRate)}
                 leftElement={
-                  isCard ? (
-                    <Icon type="Zelto" name="DebitCard" size={24} containerStyle={styles.card} />
-                  ) : (
-                    <Thumbnail
-                      size={30}
-                      uri={getPaymentMethodIconFromPaymentMethod(source.payment_method_type)}
-                    />
-                  )
+                  <Thumbnail
+                    size={30}
+                    uri={getPaymentMethodIconFromPaymentMethod(
+                      isCard ? 'BANK_CARD_GENERAL' : source.payment_method_type,
+                    )}
+                  />
                 }
                 leftElementContainer={styles.icon}
                 rightElement={
@@ -121,6 +119,5 @@ export function AddFundingSource() {
 const styles = StyleSheet.create({
   row: { minHeight: 60, paddingVertical: size.fixed.small },
   dimmed: { opacity: 0.5 },
-  card: { width: 30, height: 30 },
   icon: { marginRight: size.fixed.small },
 });

@@ -22,7 +22,10 @@ export function FundingPage({ title, subtitle, bar, children }: FundingPageProps
   return (
     <PageSafeArea style={plainPage.page}>
       <NavBarTop alignment="center" {...bar} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}
+      >
         <Text accessibilityRole="header" style={typo.h5}>
           {title}
         </Text>

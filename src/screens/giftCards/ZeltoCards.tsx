@@ -126,7 +126,7 @@ export function ZeltoCards(props: Props) {
 const styles = StyleSheet.create({
   content: { paddingBottom: size.fixed.large },
   row: { paddingHorizontal: size.fixed.regular },
-  loading: { marginTop: 100 },
+  loading: { ...layout.center, marginTop: 100 },
   empty: {
     ...layout.center,
     gap: size.fixed.small,

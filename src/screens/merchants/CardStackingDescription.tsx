@@ -1,6 +1,7 @@
-import { ImageBackground, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { discoverImages } from '@/components/images/discover';
+import { PictureBackground } from '@/components/primitives/PictureBackground';
 import { Text } from '@/components/primitives/Text';
 import { useMerchantCategoryCodes } from '@/hooks/merchants/useMerchantCategoryCodes';
 import { colors } from '@/theme/colors';
@@ -45,18 +46,17 @@ export function CardStackingDescription() {
         Here’s how it works
       </Text>
       {steps.map(({ picture, title, text }) => (
-        <ImageBackground
+        <PictureBackground
           key={title}
           source={picture}
-          resizeMode="cover"
           style={[styles.step, { height }]}
-          imageStyle={styles.picture}
+          pictureStyle={styles.picture}
         >
           <View style={styles.texts}>
             <Text style={styles.stepTitle}>{title}</Text>
             <Text style={typo.p5}>{text}</Text>
           </View>
-        </ImageBackground>
+        </PictureBackground>
       ))}
       {merchantCategoryCodeList.length > 0 && (
         <View>
@@ -77,7 +77,7 @@ export function CardStackingDescription() {
 
 const styles = StyleSheet.create({
   step: { justifyContent: 'flex-end', padding: size.fixed.extraSmall },
-  picture: { width: '100%', height: '100%', borderRadius: 15 },
+  picture: { borderRadius: 15 },
   // The pictures are too lively to be written on.
   texts: {
     padding: size.fixed.extraSmall,

@@ -49,7 +49,7 @@ export function PrivacyAndSecurity({ navigation, route }: PrivacyAndSecurityProp
         alignment="center"
         goBackAction={wasChangePinModalOpen ? goToShop : undefined}
       />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <MenuSection title="Security" entries={securityOptions} />
         <MenuSection title="Privacy" entries={privacyOptions} />
       </ScrollView>

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { intercom } from '@/api/helpCentre';
@@ -30,6 +30,8 @@ import { formatCurrency } from '@/utils/money';
 import { getAccountNameByType, getTransferOptionSubtitleByType } from '@/utils/transferHelpers';
 
 const ICON_SIZE = 75;
+/** Below it the longest button text does not fit in its usual size. */
+const NARROW = 360;
 
 interface PendingTransfer {
   /** Of the balance, still to come: null for none, missing while that is not known. */
@@ -95,6 +97,7 @@ export function FailedAccountScreen() {
   const { getPaymentMethods } = usePaymentMethods();
   const { pendingTransfer, reload, ...history } = usePendingTransfer();
   const { allowWithdraw, askAgain, ...settings } = useAllowWithdraw();
+  const { width } = useWindowDimensions();
 
   // Several places open this screen, and one of them may come late: after the member has logged out.
   useEffect(() => {
@@ -138,6 +141,7 @@ export function FailedAccountScreen() {
         <PageFooter containerStyle={styles.footer}>
           <Button
             title="Request account reactivation"
+            textStyle={width < NARROW && typo.button3}
             theme="primary2"
             onPress={() => intercom.showMessenger()}
           />

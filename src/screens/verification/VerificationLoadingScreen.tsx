@@ -11,6 +11,7 @@ import { useNavigation, useRoute } from '@/hooks';
 import { removePages } from '@/hooks/app/closePages';
 import type { IdentityFlow } from '@/hooks/verification/identityFlow';
 import { usePlaidLink } from '@/hooks/verification/usePlaidLink';
+import { typo } from '@/theme/typo';
 
 export interface VerificationLoadingParams extends IdentityFlow {
   /** The check answers what the law asks of a financial service, and ends with thanks in place of the Pay tab. */
@@ -58,7 +59,7 @@ export function VerificationLoadingScreen() {
     <PageSafeArea style={plainPage.page}>
       <NavBarTop />
       <View style={styles.centre}>
-        <Loader size={40} type="ArcAlt" text="Please wait..." />
+        <Loader size={40} type="ArcAlt" text="Please wait..." textStyle={typo.subtitle1} />
       </View>
     </PageSafeArea>
   );

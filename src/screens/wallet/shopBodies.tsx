@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { icons } from '@/components/icons/icons';
 import { MerchantAvatar } from '@/components/merchants/MerchantAvatar';
 import { Text } from '@/components/primitives/Text';
@@ -16,6 +17,7 @@ export function TransactionDetailMerchantDetails({ transaction: { merchant } }: 
   const place = `${city}${merchant?.merchantState ?? ''} ${merchant?.merchantPostalCode ?? ''}`;
   return (
     <>
+      <RuleDivider size="sm" />
       <DetailHeading title="Merchant Details" />
       {descriptor ? <DetailRow title="Info" right={descriptor} /> : null}
       {merchantPhoneNumber ? <DetailRow title="Store Phone" right={merchantPhoneNumber} /> : null}

@@ -1,9 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { Icon } from '@/components/icons/Icon';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { useNavigation } from '@/hooks';
 import { useKnownSources } from '@/store/known';
+import { size } from '@/theme/size';
 import { FundingPage } from '../FundingPage';
 import { PlusButton } from './PlusButton';
 
@@ -38,8 +40,11 @@ function Primary() {
       title="Debit Card"
       subTitle="Boost your credit score"
       leftElement={<Icon type="Zelto" name="DebitCard" size={30} />}
+      leftElementContainer={styles.icon}
       rightElement={<PlusButton />}
       onPress={() => navigation.navigate('CardNumber')}
     />
   );
 }
+
+const styles = StyleSheet.create({ icon: { marginRight: size.fixed.small } });

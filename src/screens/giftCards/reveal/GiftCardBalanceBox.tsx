@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Field } from '@/components/inputs/Field';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import type { Decimal } from '@/store/records/amounts';
@@ -43,7 +44,7 @@ export function GiftCardBalanceBox({ parseCheck, update, spent, close, currentVa
           <Text center style={styles.explanation}>
             {explanation}
           </Text>
-          <TextInput
+          <Field
             autoFocus
             selectTextOnFocus
             aria-label={title?.trim()}

@@ -16,6 +16,9 @@ import { PaySearchEntry } from './PaySearchEntry';
 import { SmallChallengeCarousel } from './SmallChallengeCarousel';
 import { VouchersStores } from './VouchersStores';
 
+/** Scrolled so far, the header's own search entry stands where the one stays that takes its place: it must not jump. */
+const SEARCH_AT_TOP = 134;
+
 /** Where a member starts to shop. */
 export function Pay() {
   const { loading, failed, refresh } = useLanding();
@@ -30,7 +33,7 @@ export function Pay() {
         // The pull starts the work and shows nothing: what is held stays, and changes where something is new.
         refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
         header={<PayStickyHeader />}
-        showHeaderAfter={160}
+        showHeaderAfter={SEARCH_AT_TOP}
       >
         <PayHeader />
         {isHomeDrawn && <PayContent loading={loading} failed={failed} onRetry={refresh} />}
