@@ -7,6 +7,13 @@ export function toCapitalCase<Text extends string | null | undefined>(text: Text
   return text ? upperCase(text.slice(0, 1)) + lowerCase(text.slice(1)) : text;
 }
 
+/**
+ * The first letter of each word in upper case, the others as they are. For names, in place of the style "capitalize",
+ * which on iPhones lowers the others: "Usaa", "Paypal".
+ */
+export const raiseInitials = (text: string | null | undefined): string =>
+  (text ?? '').replace(/(?<!\S)\p{Ll}/gu, (letter) => letter.toUpperCase());
+
 export function toTitleCase(text: string | null | undefined): string {
   return (text ?? '').replace(/\w\S*/g, toCapitalCase<string>);
 }

@@ -103,12 +103,19 @@ export function Numpad({
   );
 }
 
+const keyHeight = scaleHeight(35);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '100%' },
   // The gap under a key belongs to the key, so that a thumb between two rows still hits one.
   key: { paddingBottom: isExtraSmall ? 6 : 13 },
-  face: { width: scaleWidth(95), height: scaleHeight(35), alignItems: 'center', justifyContent: 'center' },
-  label: { ...typo.text1, fontSize: isExtraSmall ? 22 : 28 },
+  face: { width: scaleWidth(95), height: keyHeight, alignItems: 'center', justifyContent: 'center' },
+  // A phone draws nothing of a line that reaches beyond its key.
+  label: {
+    ...typo.text1,
+    fontSize: isExtraSmall ? 22 : 28,
+    lineHeight: Math.min(typo.text1.lineHeight, keyHeight),
+  },
 });
 
 const lightLook = {

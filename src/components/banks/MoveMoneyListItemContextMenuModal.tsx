@@ -7,6 +7,7 @@ import type { PayoutAccount } from '@/hooks/transfers/payoutAccounts';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { raiseInitials } from '@/utils/text';
 import { Button } from '../buttons/Button';
 import { Divider } from '../dividers/Divider';
 import { BottomSheet } from '../modals/BottomSheet';
@@ -29,7 +30,6 @@ interface Props extends AccountOperations {
 interface Entry {
   text: string;
   isDanger?: boolean;
-  isCapitalized?: boolean;
   onPress: () => void;
 }
 
@@ -50,7 +50,7 @@ export function MoveMoneyListItemContextMenuModal({ isVisible, onClose, ...rest 
       <Text center accessibilityRole="header" style={styles.title}>
         Manage
       </Text>
-      {entries.map(({ text, isDanger, isCapitalized, onPress }) => (
+      {entries.map(({ text, isDanger, onPress }) => (
         <Touchable
           key={text}
           accessibilityRole="button"
@@ -59,11 +59,7 @@ export function MoveMoneyListItemContextMenuModal({ isVisible, onClose, ...rest 
             onClose();
           }}
         >
-          <Text
-            numberOfLines={1}
-            ellipsizeMode="middle"
-            style={[styles.entry, isDanger && styles.danger, isCapitalized && styles.capitalized]}
-          >
+          <Text numberOfLines={1} ellipsizeMode="middle" style={[styles.entry, isDanger && styles.danger]}>
             {text}
           </Text>
           <Divider reset />
@@ -111,21 +107,19 @@ function useEntries({
   if (type !== PaymentMethodType.BANK_ACH) return [];
 
   const { bankAccountId, accountName, lastFour } = account;
-  const label = `${accountName}****${lastFour}`;
+  const label = `${raiseInitials(accountName)}****${lastFour}`;
   const isEnabled = account.status === 'ENABLED';
   const setStatus = (status: 'ENABLED' | 'DISABLED' | 'REMOVED') =>
     updateAchAccountStatus(bankAccountId ?? '', status);
   return [
-    { text: 'Edit billing address', isCapitalized: true, onPress: () => updateACHAddress(account) },
+    { text: 'Edit Billing Address', onPress: () => updateACHAddress(account) },
     {
-      text: `${isEnabled ? 'disable' : 'enable'} ${label}`,
-      isCapitalized: true,
+      text: `${isEnabled ? 'Disable' : 'Enable'} ${label}`,
       onPress: () => void setStatus(isEnabled ? 'DISABLED' : 'ENABLED'),
     },
     {
       text: `Remove ${label}`,
       isDanger: true,
-      isCapitalized: true,
       onPress: confirm(
         'Remove Bank Account',
         `Are you sure you want to remove your bank account ending in ****${lastFour}`,
@@ -139,6 +133,5 @@ const styles = StyleSheet.create({
   title: { ...typo.h7, marginBottom: size.fixed.small },
   entry: { ...typo.title4, paddingVertical: size.fixed.small },
   danger: { color: colors.red_100 },
-  capitalized: { textTransform: 'capitalize' },
   cancel: { marginTop: size.fixed.regular },
 });

@@ -67,14 +67,17 @@ export function Barcode({ kind, value, width, height = 100, barWidth }: BarcodeP
   const rowHeight = { CODE128: down, QRCODE: module, PDF417: wholeDots(down, down) }[kind];
   return (
     <View accessible role="img" aria-label="Barcode" style={styles.paper}>
-      <Svg
-        width={module * symbol.columns}
-        height={rowHeight * symbol.rows}
-        viewBox={`0 0 ${symbol.columns} ${symbol.rows}`}
-        preserveAspectRatio="none"
-      >
-        <Path d={symbol.path} fill={colors.black} />
-      </Svg>
+      {/* On phones the drawing would cut a size of its own down to whole points. */}
+      <View style={{ width: module * symbol.columns, height: rowHeight * symbol.rows }}>
+        <Svg
+          width="100%"
+          height="100%"
+          viewBox={`0 0 ${symbol.columns} ${symbol.rows}`}
+          preserveAspectRatio="none"
+        >
+          <Path d={symbol.path} fill={colors.black} />
+        </Svg>
+      </View>
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { Ground, useGround } from '@/theme/ground';
 import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
+import { raiseInitials } from '@/utils/text';
 
 export interface AddBannerCardProps {
   title?: string;
@@ -30,9 +31,6 @@ const { black_100, white } = colors.quarla.functional;
 
 const plus = (color: string) => <icons.navigation.Plus width={12} height={12} color={color} />;
 
-/** iOS would lower them: "Paypal". */
-const hasInnerCapital = (title = '') => /[a-z][A-Z]/.test(title);
-
 /** Stands at the foot of a list of accounts and invites to add one more. */
 export function AddBannerCard({
   title,
@@ -49,7 +47,7 @@ export function AddBannerCard({
   const texts = (
     <View style={styles.texts}>
       {!hasGradientBackground && !!label && <Text style={[styles.label, secondary]}>{label}</Text>}
-      <Text style={[styles.title, !hasInnerCapital(title) && styles.capitals]}>{title}</Text>
+      <Text style={typo.title4}>{raiseInitials(title)}</Text>
       {!!subTitle && <Text style={[typo.p5, !hasGradientBackground && secondary]}>{subTitle}</Text>}
     </View>
   );
@@ -98,8 +96,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   texts: { flex: 1 },
-  title: typo.title4,
-  capitals: { textTransform: 'capitalize' },
   label: { ...typo.label5, textTransform: 'uppercase' },
   tag: {
     position: 'absolute',

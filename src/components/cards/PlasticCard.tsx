@@ -13,6 +13,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 import { getPaymentMethodsSubtitle } from '@/utils/paymentMethodHelpers';
+import { raiseInitials } from '@/utils/text';
 
 export interface PlasticCardRecord {
   id?: string | null;
@@ -67,7 +68,7 @@ export function PlasticCard<Card extends PlasticCardRecord>(card: PlasticCardPro
           <View style={styles.bottom}>
             <View style={styles.column}>
               <Text numberOfLines={1} style={styles.name}>
-                {nickname || getPaymentMethodsSubtitle({ type: 'bankCards', cardType })}
+                {raiseInitials(nickname || getPaymentMethodsSubtitle({ type: 'bankCards', cardType }))}
               </Text>
               <Text
                 style={styles.number}
@@ -98,6 +99,6 @@ const styles = StyleSheet.create({
   backup: { ...typo.label5, color: black_200, textTransform: 'uppercase' },
   bottom: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
   column: { flexShrink: 1 },
-  name: { ...typo.h9, color: black_100, marginBottom: 2, textTransform: 'capitalize' },
+  name: { ...typo.h9, color: black_100, marginBottom: 2 },
   number: { ...typo.cardBody4, color: black_200 },
 });

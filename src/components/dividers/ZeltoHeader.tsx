@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     width: '100%',
-    height: scaleHeight(40),
+    minHeight: scaleHeight(40),
     paddingVertical: scaleHeight(5),
     paddingHorizontal: scaleWidth(10),
     backgroundColor: colors.white,

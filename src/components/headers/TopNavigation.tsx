@@ -32,9 +32,9 @@ export function TopNavigation({
           {subtitle}
         </View>
       )}
-      <View style={[styles.box, !!accessoryCenter && styles.third]}>{draw(accessoryLeft)}</View>
+      <View style={[styles.box, !!accessoryCenter && styles.side]}>{draw(accessoryLeft)}</View>
       {accessoryCenter && <View style={[styles.box, styles.centre]}>{draw(accessoryCenter)}</View>}
-      <View style={[styles.box, !!accessoryCenter && [styles.third, styles.atEnd]]}>
+      <View style={[styles.box, !!accessoryCenter && [styles.side, styles.atEnd]]}>
         {draw(accessoryRight)}
       </View>
     </View>
@@ -46,7 +46,8 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   // As high as the back button, so that a title stands in one place with and without it.
   box: { flexDirection: 'row', alignItems: 'center', minHeight: 30, zIndex: 1 },
-  third: { width: '32%' },
-  centre: { width: '36%', justifyContent: 'center' },
+  // Both alike, so that what stands between them is in the middle, and as wide as it needs.
+  side: { flexGrow: 1, flexBasis: 0, minWidth: '25%' },
+  centre: { flexShrink: 1, justifyContent: 'center' },
   atEnd: { justifyContent: 'flex-end' },
 });

@@ -39,7 +39,11 @@ function Mark({
   if (!found) return null;
   // A glyph is a letter of its font, which would be read out as part of a button's name.
   const tint = color ?? (ground.name === 'dark' ? ground.text : undefined);
-  return <found.Glyph aria-hidden {...rest} color={tint} name={found.glyph} size={size} style={style} />;
+  // In a smaller box a phone would make the letter as low as the box, and draw nothing of what lies outside.
+  const whole = { minHeight: size };
+  return (
+    <found.Glyph aria-hidden {...rest} color={tint} name={found.glyph} size={size} style={[whole, style]} />
+  );
 }
 
 export function Icon({ containerStyle, onPress, disabled, 'aria-label': label, ...mark }: IconProps) {

@@ -6,6 +6,7 @@ import {
 } from 'react-native';
 import { colors } from '@/theme/colors';
 import { useGround } from '@/theme/ground';
+import { IS_IOS } from '@/utils/device';
 
 export type FieldRef = ComponentRef<typeof PlatformTextInput>;
 
@@ -23,7 +24,7 @@ export function Field({ style, ...rest }: FieldProps) {
       allowFontScaling={false}
       // On white pages the phone chooses: its whole look may be dark.
       keyboardAppearance={ground.name === 'dark' ? 'dark' : undefined}
-      style={[styles.field, ground.name === 'dark' && { color: ground.text }, style]}
+      style={[styles.field, ground.name === 'dark' && { color: ground.text }, style, IS_IOS && ownLine]}
       {...rest}
     />
   );
@@ -39,6 +40,9 @@ export const fieldRow = {
   focusable: false,
   accessibilityRole: 'none',
 } as const;
+
+/** An iPhone sets a text whose line has a height of its own below the middle of its field. */
+const ownLine = { lineHeight: undefined };
 
 const styles = StyleSheet.create({
   // The caret shows where the focus is; the browser's ring would not follow a rounded field.

@@ -9,7 +9,6 @@ import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { IS_IOS } from '@/utils/device';
 import { TextInput, type TextInputProps } from './TextInput';
 
 export interface SearchInputProps extends TextInputProps {
@@ -75,8 +74,6 @@ const styles = StyleSheet.create({
   loader: { width: 24 },
   field: {
     ...typo.cardBody3,
-    // An iPhone sets a text field's line height off its centre.
-    ...(IS_IOS && { lineHeight: undefined }),
     flex: 1,
     padding: 0,
     paddingLeft: size.fixed.extraSmall,

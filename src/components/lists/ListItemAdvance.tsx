@@ -119,6 +119,7 @@ export function ListItemAdvance({
     </>
   );
 
+  const subTitles = Array.isArray(subTitle) ? subTitle : subTitle ? [subTitle] : [];
   return (
     <>
       <Row
@@ -155,10 +156,10 @@ export function ListItemAdvance({
             ) : null}
           </View>
         ) : null}
-        {showSubtitle && subTitle ? (
+        {showSubtitle && subTitles.length > 0 ? (
           <View style={titleContainer}>
             <SubTitle
-              entries={Array.isArray(subTitle) ? subTitle : [subTitle]}
+              entries={subTitles}
               message={message}
               lines={subTitleLines(subTitleEllipsizeMode)}
               style={subTitleStyle}

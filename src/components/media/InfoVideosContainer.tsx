@@ -3,6 +3,7 @@ import { ActivityIndicator, Dimensions, type GestureResponderEvent, StyleSheet }
 import { colors } from '@/theme/colors';
 import { HiddenButton } from '../modals/HiddenButton';
 import { TapArea } from '../modals/TapArea';
+import { useLightStatusBar } from '../page/useLightStatusBar';
 import type { InfoVideoStory } from './infoVideoStory';
 import { ProgressArray } from './ProgressArray';
 import { Story } from './Story';
@@ -20,6 +21,7 @@ export function InfoVideosContainer({ videos, onClose }: InfoVideosContainerProp
   const [isLoaded, setIsLoaded] = useState(false);
   const [duration, setDuration] = useState(0);
   const story = videos[index];
+  useLightStatusBar();
 
   const move = (step: 1 | -1) => {
     setIsLoaded(false);

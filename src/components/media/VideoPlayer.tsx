@@ -8,6 +8,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { IS_IOS } from '@/utils/device';
 import { PageHeader } from '../headers/PageHeader';
+import { useLightStatusBar } from '../page/useLightStatusBar';
 import { Loader } from '../panels/Loader';
 import { isSecure } from '../web/siteAddress';
 import { AndroidVideoFullscreen } from './AndroidVideoFullscreen';
@@ -24,6 +25,7 @@ const START_DELAY_MS = 300;
 /** Plays one video over the whole screen, and leaves when it is over. */
 export function VideoPlayer() {
   const navigation = useNavigation();
+  useLightStatusBar();
   const { params } = useRoute<RouteProp<{ VideoPlayer: VideoPlayerParams | undefined }>>();
   const { videoUrl = '', vertical = true } = params ?? {};
   const player = useRef<FullscreenPlayer>(null);

@@ -43,7 +43,7 @@ export function PicturePage({
   footer,
 }: PicturePageProps) {
   const { top } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   // On a low phone the picture leaves room for the words under it.
   const shownHeight =
     contentTop === undefined ? Math.min(pictureHeight, height * MOST_OF_PAGE) : pictureHeight;
@@ -54,7 +54,7 @@ export function PicturePage({
           <Image
             source={picture}
             resizeMode="cover"
-            style={[styles.picture, { aspectRatio: pictureRatio }]}
+            style={{ width: '100%', height: Math.max(shownHeight, width / pictureRatio) }}
           />
         </View>
         <View style={[styles.content, { marginTop: contentTop ?? shownHeight }]}>
@@ -75,9 +75,9 @@ export function PicturePage({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   scroll: { flexGrow: 1, paddingBottom: size.fixed.regular },
-  // What does not fit is cut at the bottom.
+  // What does not fit is cut at the bottom. The picture's height is told in points: a phone would take a percentage of
+  // the page, not of this frame.
   frame: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
-  picture: { width: '100%', height: 'auto', minHeight: '100%' },
   content: { gap: size.fixed.regular, padding: size.fixed.regular },
   bar: {
     position: 'absolute',

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
 import { CoinLoadingIndicator } from '@/components/overlays/CoinLoadingIndicator';
@@ -8,6 +8,7 @@ import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { KeyboardRoom } from './KeyboardRoom';
 
 interface ResetFormProps {
   title: string;
@@ -36,7 +37,7 @@ export function ResetForm({
   return (
     <Page>
       <RegistrationHeader />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <KeyboardRoom>
         <ScrollView
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
@@ -54,14 +55,13 @@ export function ResetForm({
             <MainButton buttonText={buttonText} disabled={!isValid} onPress={onSubmit} />
           </View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
       <CoinLoadingIndicator isVisible={isLoading} />
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { flexGrow: 1, gap: size.fixed.regular, padding: size.fixed.regular },
   subTitle: { ...typo.p3, color: colors.secondaryText },
   button: { marginTop: 'auto' },

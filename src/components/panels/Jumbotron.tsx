@@ -15,17 +15,18 @@ const backgrounds: Record<string, string> = {
   lightLavender: pastel.lightLavender,
 };
 
-export interface JumbotronProps extends Omit<SafeAreaViewProps, 'edges'> {
+export interface JumbotronProps extends SafeAreaViewProps {
   /** "gray", "pink", "beige", "army", "green", "armyLight", "pale", "lightLavender", or a colour. */
   theme?: string;
   showDragLine?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A panel under the status bar with rounded bottom corners. */
+/** A panel with rounded bottom corners, under the status bar unless its `edges` say otherwise. */
 export function Jumbotron({
   theme = 'gray',
   showDragLine = false,
+  edges = ['top'],
   style,
   contentContainerStyle,
   children,
@@ -34,7 +35,7 @@ export function Jumbotron({
   return (
     <SafeAreaView
       {...rest}
-      edges={['top']}
+      edges={edges}
       style={[styles.panel, { backgroundColor: backgrounds[theme] ?? theme }, style]}
     >
       {showDragLine && (

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreensTop } from './screensTop';
 import { KeepWindowEdges } from './windowEdges';
 
+export { useScreensTop } from './screensTop';
 export { useWindowEdges, WindowEdges } from './windowEdges';
 
 export function SafeArea({ children }: { children: ReactNode }) {
@@ -25,7 +27,9 @@ export function SafeAreaBelow({ top, children }: { top: number; children: ReactN
   const hasButtons = Platform.OS === 'android' && bottom > HIGHEST_LINE;
   return (
     <View style={[styles.fill, { paddingTop: top, paddingBottom: hasButtons ? bottom : 0 }]}>
-      <SafeAreaProvider>{children}</SafeAreaProvider>
+      <SafeAreaProvider>
+        <ScreensTop.Provider value={top}>{children}</ScreensTop.Provider>
+      </SafeAreaProvider>
     </View>
   );
 }

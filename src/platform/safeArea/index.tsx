@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreensTop } from './screensTop';
 import { KeepWindowEdges } from './windowEdges';
 
+export { useScreensTop } from './screensTop';
 export { useWindowEdges, WindowEdges } from './windowEdges';
 
 /** A phone with a home button has only a status bar; a taller one keeps room for its notch and home line. */
@@ -28,7 +30,7 @@ export function SafeAreaBelow({ top, children }: { top: number; children: ReactN
   return (
     <View style={[styles.fill, { paddingTop: top }]}>
       <SafeAreaInsetsContext.Provider value={{ ...edges, top: Math.max(0, edges.top - top) }}>
-        {children}
+        <ScreensTop.Provider value={top}>{children}</ScreensTop.Provider>
       </SafeAreaInsetsContext.Provider>
     </View>
   );

@@ -1,10 +1,11 @@
 import { type Control, useForm, useWatch } from 'react-hook-form';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { SocialFormEntry } from '@/components/inputs/SocialFormEntry';
 import { SocialFormInput } from '@/components/inputs/SocialFormInput';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
@@ -91,7 +92,7 @@ export function AccountInfo() {
           onPress: () => void onEditProfileSubmit(),
         }}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+      <KeyboardRoom>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void initAccountInfo()} />}
@@ -164,7 +165,7 @@ export function AccountInfo() {
             </View>
           )}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </PageSafeArea>
   );
 }
@@ -196,7 +197,6 @@ function LegalName({ name, title, stored, control, error }: LegalNameProps) {
 const grey = colors.secondaryText;
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
   content: { padding: size.fixed.regular },
   loader: { maxHeight: 180 },
   caption: { ...typo.title5, color: grey, marginBottom: size.fixed.regular },

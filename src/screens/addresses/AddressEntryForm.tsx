@@ -1,7 +1,7 @@
 import type { CountryCode } from 'libphonenumber-js';
 import { useEffect, useState } from 'react';
 import { type Control, useWatch } from 'react-hook-form';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -10,6 +10,7 @@ import { CountryPicker } from '@/components/inputs/CountryPicker';
 import { SocialFormEntry } from '@/components/inputs/SocialFormEntry';
 import { SocialFormInput } from '@/components/inputs/SocialFormInput';
 import type { TextInputProps } from '@/components/inputs/TextInput';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
@@ -75,7 +76,7 @@ export function AddressEntryForm() {
 
   return (
     <PageSafeArea style={plainPage.page}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <KeyboardRoom>
         <SmartScroll
           showHeaderAfter={65}
           keyboardShouldPersistTaps="handled"
@@ -121,7 +122,7 @@ export function AddressEntryForm() {
             onPress={() => form.finish() && void saveAddress()}
           />
         </SafeAreaView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
       <CountryPicker
         hasCallingCodes={false}
         visible={isPickerOpen}
@@ -162,7 +163,6 @@ function AddressInput({ name, control, message, isLocked, onSettled }: AddressIn
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   heading: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
   subtitle: { ...typo.p3, color: colors.secondaryText },
   fields: { padding: size.fixed.regular },

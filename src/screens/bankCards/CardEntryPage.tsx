@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MainButton } from '@/components/buttons/MainButton';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { Icon } from '@/components/icons/Icon';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { layout } from '@/theme/layout';
@@ -22,7 +23,7 @@ export function CardEntryPage({ children, isReady, onNext }: Props) {
   return (
     <Page>
       <PageHeader isGoBack hasDrawer={false} hasFiveDollar={false} />
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+      <KeyboardRoom>
         <ScrollView
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
@@ -40,13 +41,12 @@ export function CardEntryPage({ children, isReady, onNext }: Props) {
           </View>
           <MainButton theme="multi2" buttonText="Next" disabled={!isReady} onPress={onNext} />
         </SafeAreaView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
   content: { paddingHorizontal: size.fixed.regular },
   title: { marginBottom: size.fixed.large },
   footer: { gap: size.fixed.small, padding: size.fixed.regular },

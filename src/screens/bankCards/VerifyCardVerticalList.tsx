@@ -139,7 +139,8 @@ export function VerifyCardVerticalList({ showLimit = true }: { showLimit?: boole
 
 const styles = StyleSheet.create({
   loader: { minHeight: 80 },
-  card: { ...layout.row.init, ...layout.row.vCenter },
+  // On a narrow phone the limit goes below the card.
+  card: { ...layout.row.init, ...layout.row.vCenter, flexWrap: 'wrap', flexShrink: 1 },
   button: { width: 85 },
   sheet: { gap: size.fixed.regular, padding: size.fixed.regular },
 });

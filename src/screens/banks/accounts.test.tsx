@@ -110,7 +110,7 @@ test('a bank account is disabled and removed from its menu', async () => {
   await loadWallet();
   await showRow(banks()[0] ?? {});
   await user.press(screen.getByText('Account ending ****1001'));
-  await user.press(screen.getByText('disable Everyday****1001'));
+  await user.press(screen.getByText('Disable Everyday****1001'));
   await waitFor(() => expect(banks()[0]?.status).toBe('DISABLED'));
   expect(shownAlert()?.message).toBe('Bank account was successfully updated.');
 

@@ -1,11 +1,12 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
 import { MainButton } from '@/components/buttons/MainButton';
 import { onFirstTap } from '@/components/buttons/onFirstTap';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { system } from '@/platform/system';
@@ -95,7 +96,7 @@ export function RegistrationPageTemplate({
   return (
     <Page>
       <RegistrationHeader />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <KeyboardRoom>
         {page ? (
           <View style={styles.fill}>{page}</View>
         ) : (
@@ -144,7 +145,7 @@ export function RegistrationPageTemplate({
           {hasSkip && <Button title="Skip" theme="white" disabled={isBusy} onPress={onFirstTap(openSheet)} />}
           {agreementText}
         </SafeAreaView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
       {hasSkip && (
         <AgreementSheet
           visible={isSheetOpen}

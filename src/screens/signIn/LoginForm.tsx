@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Icon } from '@/components/icons/Icon';
 import type { FieldRef } from '@/components/inputs/Field';
 import { TextInput } from '@/components/inputs/TextInput';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
@@ -46,7 +47,7 @@ export function LoginForm({
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+    <KeyboardRoom>
       <ScrollView
         alwaysBounceVertical={false}
         keyboardShouldPersistTaps="handled"
@@ -121,7 +122,7 @@ export function LoginForm({
           </Text>
         </Touchable>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { parseError } from '@/api/parseError';
 import { Button } from '@/components/buttons/Button';
 import { kitSizes } from '@/components/buttons/kitSizes';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { TextInput } from '@/components/inputs/TextInput';
 import { legacyImages } from '@/components/legacyImages';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
 import { Image } from '@/components/primitives/Image';
@@ -84,7 +85,7 @@ export function UpdatePhoneNumberConfirm() {
         navigationTitle="Verify number"
         navigationContainerStyle={styles.header}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <KeyboardRoom>
         <ScrollView
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
@@ -141,7 +142,7 @@ export function UpdatePhoneNumberConfirm() {
             />
           )}
         </PageFooter>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </Page>
   );
 }
@@ -151,7 +152,6 @@ const SUCCESS = 110;
 const styles = StyleSheet.create({
   // Keeps the title in its place when the back button has gone.
   header: { minHeight: kitSizes.CircleButton.md.border.height },
-  fill: { flex: 1 },
   content: { flexGrow: 1, gap: size.fixed.small, padding: size.fixed.small },
   success: { width: SUCCESS, height: SUCCESS },
   box: {

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { branch } from '@/api/attributionLinks';
 import { parseError } from '@/api/parseError';
 import { Button } from '@/components/buttons/Button';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { PhoneInput } from '@/components/inputs/PhoneInput';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
 import { Text } from '@/components/primitives/Text';
@@ -42,7 +43,7 @@ export function UpdatePhoneNumberEnter() {
   return (
     <Page>
       <PageHeader isGoBack hasDrawer={false} navigationTitle="Confirm update" />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <KeyboardRoom>
         <ScrollView
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
@@ -54,13 +55,12 @@ export function UpdatePhoneNumberEnter() {
         <PageFooter>
           <Button title="Begin verification" isLoading={isSending} onPress={() => runAlone(sendCode)} />
         </PageFooter>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { flexGrow: 1, gap: size.fixed.small, padding: size.fixed.small },
   row: {
     borderWidth: 1,

@@ -4,6 +4,7 @@ import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { settings } from '@/constants/settings';
 import { colors } from '@/theme/colors';
+import { fontFamilies } from '@/theme/fonts';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { closing, notices, sections } from './walletAgreementTexts';
@@ -19,9 +20,10 @@ function Paragraph({ text }: { text: string }) {
       {text.split(marks).map((part, index) => {
         if (index % 2 === 0) return part;
         const isLink = part.startsWith('[');
+        const isBold = part.startsWith('**');
         const looks = [
-          part.startsWith('**') && styles.bold,
-          part.includes('_') && styles.italic,
+          isBold && styles.bold,
+          part.includes('_') && (isBold ? styles.boldItalic : styles.italic),
           isLink && styles.link,
         ];
         return (
@@ -85,7 +87,9 @@ const styles = StyleSheet.create({
   section: { gap: size.fixed.extraSmall },
   text: { ...typo.p5, color: colors.quarla.functional.black_150 },
   bold: { ...typo.p5Bold, color: colors.quarla.functional.black_150 },
-  italic: { fontStyle: 'italic' },
+  // Fonts of their own: iPhones do not slant an upright one.
+  italic: { fontFamily: fontFamilies.area.italic },
+  boldItalic: { fontFamily: fontFamilies.area['medium-italic'] },
   link: { textDecorationLine: 'underline' },
   limits: { width: '100%', height: LIMITS_HEIGHT },
 });

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { logErrorMessage } from '@/api/logger';
 import { Button } from '@/components/buttons/Button';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { TextInput } from '@/components/inputs/TextInput';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
@@ -55,7 +56,7 @@ export function VerifyCIPEditSubmissionDetails() {
 
   return (
     <PageSafeArea style={plainPage.page}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <KeyboardRoom>
         <SmartScroll
           showHeaderAfter={45}
           header={<NavBarTop alignment="center" />}
@@ -129,7 +130,7 @@ export function VerifyCIPEditSubmissionDetails() {
             }
           />
         </SafeAreaView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </PageSafeArea>
   );
 }
@@ -182,7 +183,6 @@ const field = {
 };
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
   text: { ...typo.p3, marginBottom: size.fixed.small, color: colors.secondaryText },
   label: { ...typo.p4Bold, marginBottom: size.fixed.extraSmall },

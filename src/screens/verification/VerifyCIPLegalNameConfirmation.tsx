@@ -1,8 +1,9 @@
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { currentSession } from '@/api/sessionState';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { NavBarTop } from '@/components/headers/NavBarTop';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
@@ -49,7 +50,7 @@ export function VerifyCIPLegalNameConfirmation() {
 
   return (
     <PageSafeArea style={plainPage.page}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <KeyboardRoom>
         <NavBarTop />
         <ScrollView
           alwaysBounceVertical={false}
@@ -75,13 +76,12 @@ export function VerifyCIPLegalNameConfirmation() {
             onNext={() => name.submit((legalName) => run(() => save(legalName)))}
           />
         </SafeAreaView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </PageSafeArea>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { flexGrow: 1, gap: size.fixed.extraSmall, padding: size.fixed.regular },
   text: { ...typo.p3, color: colors.secondaryText },
   fields: { marginTop: size.fixed.regular },

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { currentSession } from '@/api/sessionState';
 import { Button } from '@/components/buttons/Button';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { TextInput } from '@/components/inputs/TextInput';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
@@ -55,7 +56,7 @@ export function UpdatePaymentMethodNickname() {
           onPress: () => setNickname(''),
         }}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+      <KeyboardRoom>
         <ScrollView
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
@@ -91,13 +92,12 @@ export function UpdatePaymentMethodNickname() {
             />
           </PageFooter>
         </SafeAreaView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </PageSafeArea>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
   content: { gap: size.fixed.small, padding: size.fixed.regular },
   text: { ...typo.subtitle3, color: colors.secondaryText },
   loader: { minHeight: 90 },

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { openExternal } from '@/api/openExternal';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { PageDivider } from '@/components/dividers/PageDivider';
@@ -19,9 +18,6 @@ import { copyText } from './copyText';
 
 const USUAL_DAYS = 180;
 
-/** The page's header has kept clear of the status bar already. */
-const belowHeader = { top: 0, right: 0, bottom: 0, left: 0 };
-
 interface Props {
   selectedGiftCardInWallet: GiftCard;
   GCCodeObj: GCCode;
@@ -37,15 +33,12 @@ export function PrepaidCard({ selectedGiftCardInWallet, GCCodeObj }: Props) {
   const daysLeft = Math.trunc(Number(GCCodeObj.daysLeft ?? USUAL_DAYS));
   return (
     <>
-      <SafeAreaInsetsContext.Provider value={belowHeader}>
-        <Jumbotron theme="gray" contentContainerStyle={styles.top}>
-          <Text style={[typo.caption1, styles.online]}>ONLINE</Text>
-          <Text
-            style={typo.title1}
-          >{`${formatCurrency(currentValue) ?? ''} at ${merchant?.name ?? ''}`}</Text>
-          <Text style={[typo.p4, styles.quiet]}>{`Valid for ${daysLeft} days`}</Text>
-        </Jumbotron>
-      </SafeAreaInsetsContext.Provider>
+      {/* The page's header has kept clear of the status bar already. */}
+      <Jumbotron theme="gray" edges={[]} contentContainerStyle={styles.top}>
+        <Text style={[typo.caption1, styles.online]}>ONLINE</Text>
+        <Text style={typo.title1}>{`${formatCurrency(currentValue) ?? ''} at ${merchant?.name ?? ''}`}</Text>
+        <Text style={[typo.p4, styles.quiet]}>{`Valid for ${daysLeft} days`}</Text>
+      </Jumbotron>
       <PrepaidCardAccess
         link={GCCodeObj.manualActivationLink}
         code={GCCodeObj.code}
