@@ -30,6 +30,7 @@ import { registration } from './rest/registration.ts';
 import { signIn } from './rest/signIn.ts';
 import { startUp } from './rest/startUp.ts';
 import { transfers } from './rest/transfers.ts';
+import { virtualCards } from './rest/virtualCards.ts';
 import type { Sandbox } from './sandbox.ts';
 import { site } from './site.ts';
 
@@ -49,6 +50,7 @@ const domains = [
   signIn,
   startUp,
   transfers,
+  virtualCards,
 ];
 
 export function createApp(sandbox: Sandbox, web?: string) {

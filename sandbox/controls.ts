@@ -7,11 +7,13 @@ import { errorCodes, Refusal } from './refusal.ts';
 import { resetSandbox } from './sandbox.ts';
 import { linksOfAccount } from './world/accounts.ts';
 import { statementOf } from './world/cardChecks.ts';
+import { type AtTheShop, declineReasons, exchangeRates, payWithCard } from './world/cardPayments.ts';
 import { testCards } from './world/cardVault.ts';
 import { rememberDevice } from './world/devices.ts';
 import { SEED_LAST_FOUR } from './world/identityChecks.ts';
 import { addressWith, type LinkRequest, linkParams } from './world/links.ts';
-import { requireLogin } from './world/members.ts';
+import { memberBehind, requireLogin } from './world/members.ts';
+import { merchantNamed, merchants } from './world/merchants.ts';
 import { ownAccountId } from './world/ownership.ts';
 import { eventNames } from './world/pendingActions.ts';
 import { SEED_PASSWORD, seeds } from './world/people.ts';
@@ -19,6 +21,7 @@ import { bookPurchase, remember } from './world/purchases.ts';
 import { raiseAction } from './world/raisedActions.ts';
 import { payRoyalties } from './world/royalties.ts';
 import { endAllSessions, openSession } from './world/sessions.ts';
+import { cardStatusOf, isForWallet, virtualCardsOf } from './world/virtualCards.ts';
 
 /** What a test or a person asks of the sandbox itself. No part of the backend that the app knows. */
 export function controls() {
@@ -104,6 +107,26 @@ export function controls() {
     return c.json({});
   });
 
+  /** A shop charges a card that is named, or the latest one-time card of a member. */
+  routes.post('/card-payments', async (c) => {
+    const world = worldOf(c);
+    const { login, virtualCardId, shop, ...wanted } = await fieldsOf(c);
+    const card = virtualCardId
+      ? world.virtualCards.find((each) => each.virtualCardId === virtualCardId)
+      : virtualCardsOf(world, requireLogin(world, login).accountId).findLast((each) => !isForWallet(each));
+    if (!card) throw new Refusal(404, 'There is no such card.');
+    const { merchantId } = merchantNamed(String(shop));
+    const reason = payWithCard(world, card, { ...(wanted as Omit<AtTheShop, 'merchantId'>), merchantId });
+    return c.json({ approved: !reason, reason });
+  });
+
+  /** A day passes for the one-time cards. */
+  routes.post('/one-time-cards/run-out', (c) => {
+    const now = new Date().toISOString();
+    for (const card of worldOf(c).virtualCards) if (!isForWallet(card)) card.runsOutAt = now;
+    return c.json({});
+  });
+
   /** Whoever uses this member's invitation from now on finds it expired. */
   routes.post('/invitations/expire', async (c) => {
     const { accountId } = requireLogin(worldOf(c), (await fieldsOf(c)).login);
@@ -154,6 +177,16 @@ export function controls() {
       })),
       testCards: testCards.map(({ number, goodFor }) => ({ number, goodFor })),
       statement: statementOf(world),
+      liveCards: world.virtualCards
+        .filter((card) => cardStatusOf(card) === 'ACTIVE')
+        .reverse()
+        .map((card) => ({
+          virtualCardId: card.virtualCardId,
+          name: `${memberBehind(world, card.accountId)?.firstName}’s ${isForWallet(card) ? 'wallet' : 'one-time'} card ••${card.number.slice(-4)}, up to $${card.limitCents / 100}`,
+        })),
+      shops: merchants.map(({ name }) => name),
+      currencies: Object.keys(exchangeRates),
+      declineReasons,
       errorCodes,
       eventNames,
       settings: world.settings,

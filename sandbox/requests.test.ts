@@ -213,6 +213,8 @@ const repeatablePaths = [
   'POST /api/v2/user/segment/identify',
   'POST /api/v2/user/verification/document/attempt',
   'POST /api/v2/user/verification/document/submit',
+  'POST /api/v2/user/virtual-card/reveal',
+  'POST /api/v2/user/virtual-card/tokenize/add',
 ];
 
 test('each path that is more than a question is decided: it happens once, or may be repeated', async () => {

@@ -8,6 +8,7 @@ import type { Fault } from './faults.ts';
 import { sandboxFolder } from './folder.ts';
 import type { RecordedRequest } from './recorder.ts';
 import type { BankChoice, IdentityChoice } from './world/bankLinks.ts';
+import type { AtTheShop } from './world/cardPayments.ts';
 import type { LinkRequest } from './world/links.ts';
 import type { Member } from './world/members.ts';
 import type { OutboxMessage } from './world/outbox.ts';
@@ -69,6 +70,11 @@ export async function startSandbox({ web }: { web?: string } = {}) {
     /** A member buys a gift card on some other phone. */
     buy: (login: string, shop: string, dollars: number) =>
       call<{ purchaseId: string }>('POST', '/purchases', { login, shop, dollars }),
+    /** A shop charges the member's latest one-time card. */
+    payWithCard: (login: string, payment: Omit<AtTheShop, 'merchantId'> & { shop: string }) =>
+      call<{ approved: boolean; reason?: string }>('POST', '/card-payments', { login, ...payment }),
+    /** One-time cards that were not used run out. */
+    letCardsRunOut: () => call('POST', '/one-time-cards/run-out'),
     /** The member signs in at their bank and picks an account, or shows an ID: whatever the link token opens. */
     signInAtBank: (token: string, choice: Partial<BankChoice & IdentityChoice> = {}) =>
       call<{ publicToken: string; linkSessionId: string }>('POST', '/bank-link', { token, ...choice }),

@@ -7,7 +7,7 @@ import { findMerchant, type Merchant } from '../world/merchants.ts';
 import { ownAccountId, requireSelf } from '../world/ownership.ts';
 import { requirePinToken } from '../world/pins.ts';
 import { findPurchase, purchasesOf } from '../world/purchases.ts';
-import { virtualCardOf } from '../world/virtualCards.ts';
+import { cardStatusOf, virtualCardOf } from '../world/virtualCards.ts';
 import type { World } from '../world/world.ts';
 import type { Resolvers } from './service.ts';
 
@@ -23,7 +23,8 @@ function cardsOf(world: World, accountId: string, isActive: boolean, { offset, l
     .filter((purchase) => purchase.type === (type ?? purchase.type))
     .filter((purchase) => {
       const { purchaseId } = purchase;
-      const { status } = giftCardOf(world, purchaseId) ?? virtualCardOf(world, purchaseId) ?? {};
+      const card = virtualCardOf(world, purchaseId);
+      const status = giftCardOf(world, purchaseId)?.status ?? (card && cardStatusOf(card));
       return status !== undefined && (status === 'ACTIVE') === isActive;
     })
     .slice(from, from + (limit ?? 30));

@@ -1,4 +1,5 @@
 import { refuse } from '../refusal.ts';
+import { cardLinkedOffersOf } from '../world/cardOffers.ts';
 import { merchantCategories } from '../world/categories.ts';
 import { discoverCategories, featuredBanners } from '../world/discover.ts';
 import { type MerchantOffer, rewardsOf } from '../world/merchantOffers.ts';
@@ -78,7 +79,7 @@ export const merchants: Resolvers = {
         .filter((offer) => fits(offer, filter))
         .slice(0, first ?? undefined),
     offerByActiveOffer: (merchant: Merchant) => merchant.offers[0],
-    cardLinkedOffersByMerchantIdList: () => [],
+    cardLinkedOffersByMerchantIdList: cardLinkedOffersOf,
     exclusiveRatesByMerchantIdList: ({ merchantId }: Merchant, { first, filter, orderBy }, { world }) => {
       const field = orderBy?.includes('START_DATE_DESC') ? 'startDate' : 'endDate';
       return latestFirst(

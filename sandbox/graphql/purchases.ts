@@ -1,31 +1,19 @@
 import { seatsOf } from '../world/accounts.ts';
 import { dollarsOf } from '../world/balances.ts';
+import { cardOfferOf, offeringMerchant } from '../world/cardOffers.ts';
 import { DAY_MS } from '../world/days.ts';
 import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
 import { giftCardOf, offerOf } from '../world/giftCards.ts';
 import { balancePartsOf } from '../world/history.ts';
-import { displayIdOf, seedId } from '../world/ids.ts';
+import { displayIdOf } from '../world/ids.ts';
 import type { MerchantOffer } from '../world/merchantOffers.ts';
-import { findMerchant, merchantNamed } from '../world/merchants.ts';
 import { findParty } from '../world/parties.ts';
 import { type Purchase, purchasesOf } from '../world/purchases.ts';
 import { refundOf } from '../world/refunds.ts';
-import { virtualCardOf } from '../world/virtualCards.ts';
+import { cardStatusOf, virtualCardOf } from '../world/virtualCards.ts';
 import type { Resolvers } from './service.ts';
 
 const sum = (cents: number[]) => cents.reduce((total, each) => total + each, 0);
-
-/** What a virtual card pays is sold by the card's issuer, wherever it is used. */
-const issuer = {
-  ...merchantNamed('Anywhere Prepaid Card'),
-  merchantId: seedId('issuer of virtual cards'),
-  name: 'Virtual Card',
-};
-const virtualCardOffer = {
-  ...(issuer.offers[0] as MerchantOffer),
-  offerId: seedId('offer of virtual cards'),
-  offeringMerchantId: issuer.merchantId,
-};
 
 /** Shops collect what a card has reserved two days later, or at once when they are asked before that. */
 const collectedAt = (at: string) =>
@@ -54,7 +42,9 @@ export const purchases: Resolvers = {
   },
   UserPurchase: {
     purchaseDisplayId: ({ purchaseId }: Purchase) => displayIdOf(purchaseId),
-    purchaseAmount: ({ cents }: Purchase) => dollarsOf(cents),
+    /** A one-time card is ordered for an amount, and may be charged less. */
+    purchaseAmount: ({ purchaseId, cents }: Purchase, _, { world }) =>
+      dollarsOf(virtualCardOf(world, purchaseId)?.limitCents ?? cents),
     clearingAmount: ({ type, cents }: Purchase) => (type === 'VIRTUAL_CARD' ? dollarsOf(cents) : null),
     authorizationAmount: ({ type, cents }: Purchase) => (type === 'VIRTUAL_CARD' ? dollarsOf(cents) : null),
     vidazavuAmount: ({ balanceCents }: Purchase) => dollarsOf(balanceCents),
@@ -64,6 +54,7 @@ export const purchases: Resolvers = {
     processedDate: ({ at, purchaseId }: Purchase, _, { world }) => {
       const card = virtualCardOf(world, purchaseId);
       if (!card) return at;
+      if (cardStatusOf(card) === 'ACTIVE') return null;
       return card.payments.some(({ isCollected }) => !isCollected) ? null : collectedAt(at);
     },
     purchaserUserId: ({ userId }: Purchase) => userId,
@@ -79,6 +70,16 @@ export const purchases: Resolvers = {
     virtualCardId: ({ purchaseId }: Purchase, _, { world }) =>
       virtualCardOf(world, purchaseId)?.virtualCardId,
     virtualCardByVirtualCardId: ({ purchaseId }: Purchase, _, { world }) => virtualCardOf(world, purchaseId),
+    paypalVaultId: ({ accountId, sourceId }: Purchase, _, { world }) =>
+      paypalAccountsOf(world, accountId).find(({ paypalVaultId }) => paypalVaultId === sourceId)
+        ?.paypalVaultId ?? null,
+    /** What funds a card is not charged yet. */
+    bankAccountByBankAccountId: ({ purchaseId, accountId, sourceId }: Purchase, _, { world }) => {
+      const id = virtualCardOf(world, purchaseId)?.bankAccountId ?? sourceId;
+      return (
+        world.bankAccounts.find((each) => each.accountId === accountId && each.bankAccountId === id) ?? null
+      );
+    },
     bankCardByPurchaseBankCardId: ({ accountId, sourceId }: Purchase, _, { world }) =>
       bankCardsOf(world, accountId).find(({ bankCardId }) => bankCardId === sourceId) ?? null,
     paypalByPaypalVaultId: ({ accountId, sourceId }: Purchase, _, { world }) =>
@@ -113,11 +114,11 @@ export const purchases: Resolvers = {
       };
     },
     offerByPurchaseOfferId: (purchase: Purchase) =>
-      purchase.type === 'VIRTUAL_CARD' ? virtualCardOffer : offerOf(purchase),
+      purchase.type === 'VIRTUAL_CARD' ? cardOfferOf(purchase) : offerOf(purchase),
   },
   Offer: {
     merchantByOfferingMerchantId: ({ offeringMerchantId }: MerchantOffer) =>
-      offeringMerchantId === issuer.merchantId ? issuer : findMerchant(offeringMerchantId),
+      offeringMerchant(offeringMerchantId),
     vendorByOfferingVendorId: ({ vendor }: MerchantOffer) => ({
       vendorId: vendor.vendorId,
       name: vendor.vendorName,

@@ -27,6 +27,14 @@ function fill(id, items, build) {
   list.replaceChildren(...items.map(build));
 }
 
+/** For choices that stay as they are. */
+function fillOnce(selector, items, build = (name) => new Option(name)) {
+  const select = document.querySelector(selector);
+  if (select.dataset.filled) return;
+  select.dataset.filled = 'yes';
+  select.append(...items.map(build));
+}
+
 function element(tag, props, ...children) {
   const made = Object.assign(document.createElement(tag), props);
   made.append(...children);
@@ -119,6 +127,10 @@ async function refresh() {
   }
   const events = document.querySelector('[name=eventName]');
   if (events.options.length === 0) events.append(...state.eventNames.map((name) => new Option(name)));
+  fill('liveCards', state.liveCards, ({ virtualCardId, name }) => new Option(name, virtualCardId));
+  fillOnce('[name=shop]', state.shops);
+  fillOnce('[name=currency]', state.currencies);
+  fillOnce('[name=reason]', state.declineReasons, (reason) => new Option(`declines: ${reason}`, reason));
   const lifetime = document.querySelector('[name=accessTokenSeconds]');
   lifetime.placeholder = state.settings.accessTokenSeconds;
 }
@@ -173,6 +185,20 @@ onSubmit('lifetime', async ({ accessTokenSeconds }) => {
 onSubmit('revoke', async ({ login }) => {
   await call('POST', '/sessions/revoke', { login });
   return 'The next refresh signs this member out.';
+});
+
+onSubmit('cardPayment', async ({ amount, fromBalance, ...fields }) => {
+  const { approved, reason } = await call('POST', '/card-payments', {
+    ...fields,
+    amount: Number(amount),
+    ...(fromBalance && { fromBalance: Number(fromBalance) }),
+  });
+  return approved ? 'Paid.' : `Declined: ${reason}.`;
+});
+
+onSubmit('runOut', async () => {
+  await call('POST', '/one-time-cards/run-out');
+  return 'Every one-time card that was not used has expired.';
 });
 
 onSubmit('breakBanks', async ({ login }) => {

@@ -49,7 +49,7 @@ export function startUp() {
 
   routes.get('/enrollment-campaigns/campaigns-access', async (c) => {
     const { member } = await requireMember(c);
-    return c.json(campaignAccess(member));
+    return c.json(campaignAccess(worldOf(c), member));
   });
 
   return routes;

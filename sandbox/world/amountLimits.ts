@@ -100,7 +100,7 @@ const allowances = { daily: 1000, monthly: 3000, lifetime: -1 };
 const spending = ['GIFT_CARD', 'PARTY', 'VIRTUAL_CARD', 'CARD_LINKED_OFFER'];
 
 /** Periods follow the calendar in UTC; a week starts on Monday. */
-function startOf(period: Period, now = new Date()): string {
+export function startOf(period: Period, now = new Date()): string {
   const start = new Date(now);
   start.setUTCHours(0, 0, 0, 0);
   if (period === 'WEEKLY') start.setUTCDate(start.getUTCDate() - ((start.getUTCDay() + 6) % 7));

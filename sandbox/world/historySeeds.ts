@@ -130,6 +130,7 @@ function buyFromEverything(world: World): void {
   buy('Paintbox Home', 18.4, 1, { ...virtual, status: 'PENDING' }, { isCollected: false });
   buy('Tidy Acorn', 40, 2, { ...virtual, rewardCents: 0 }, { status: 'ACTIVE' });
   buy('Voltbarn', 90, 45, { ...virtual, rewardCents: 0 }, { status: 'CANCELLED' });
+  buy('Lamplighter', 30, 52, { ...virtual, rewardCents: 0 }, { status: 'EXPIRED' });
 }
 
 const shops = [

@@ -165,6 +165,20 @@ export const seeds: Seed[] = [
     goodFor: 'A locked account: may look at everything and pay nothing. PIN 1234',
     with: { knownEverywhere: true, pin: pin('1234'), trustStatus: 'LOCKED' },
   },
+  {
+    firstName: 'Sami',
+    lastName: 'Laurent',
+    phoneNumber: '+12135550119',
+    goodFor: 'Verified, with alpha features, but without a PIN and without a bank',
+    with: { knownEverywhere: true, tags: ['ALPHA'], kycStatus: 'PASS' },
+  },
+  {
+    firstName: 'Tess',
+    lastName: 'Okada',
+    phoneNumber: '+12135550120',
+    goodFor: 'Verified abroad: no card for the phone’s wallet. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS_INTERNATIONAL' },
+  },
 ];
 
 /** When the first members joined, and got what they start with. */

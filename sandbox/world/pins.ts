@@ -83,6 +83,14 @@ export function requirePinToken(world: PinsState, member: Member, token: unknown
   }
 }
 
+/** The same, for an app that asks for the PIN anew when the proof is too old. */
+export function ownerOfFreshPinToken(world: PinsState & MembersState, token: unknown): Member {
+  const member = world.members.get(world.pinTokens.get(String(token))?.userId ?? '');
+  if (!member) throw refuse('AUTH-0035');
+  requirePinToken(world, member, token);
+  return member;
+}
+
 /** For requests that carry a PIN token in place of an access token. */
 export function ownerOfPinToken(world: PinsState & MembersState, token: unknown): Member {
   const issued = world.pinTokens.get(String(token));

@@ -5,7 +5,7 @@ import type { Domain, Receiver } from './domain.ts';
 import { seedId } from './ids.ts';
 import { merchantNamed, shopPicture } from './merchants.ts';
 import { type EventName, eventNames, openAction, type PendingAction } from './pendingActions.ts';
-import { virtualCardsOf } from './virtualCards.ts';
+import { cardStatusOf, isForWallet, virtualCardsOf } from './virtualCards.ts';
 import type { World } from './world.ts';
 
 declare module './world.ts' {
@@ -46,7 +46,9 @@ const subjects: Partial<Record<EventName, (world: World, to: Receiver) => Partia
     return { memberId: login?.memberId, bankInstitutionAuthId: login?.bankInstitutionAuthId };
   },
   VIRTUAL_CARD_GENERATED: (world, { accountId }) => {
-    const card = virtualCardsOf(world, accountId).find(({ status }) => status === 'ACTIVE');
+    const card = virtualCardsOf(world, accountId).find(
+      (each) => !isForWallet(each) && cardStatusOf(each) === 'ACTIVE',
+    );
     return { virtualCardId: card?.virtualCardId };
   },
 };

@@ -150,6 +150,7 @@ export type introspection = {
       'ownershipPercentage': { name: 'ownershipPercentage'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
       'title': { name: 'title'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'type': { name: 'type'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
+    'CancelVirtualCardInput': { kind: 'INPUT_OBJECT'; name: 'CancelVirtualCardInput'; isOneOf: false; inputFields: [{ name: 'virtualCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
     'CardLinkedOffer': { kind: 'OBJECT'; name: 'CardLinkedOffer'; fields: {
       'capType': { name: 'capType'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'cardLinkedOfferId': { name: 'cardLinkedOfferId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
@@ -425,6 +426,12 @@ export type introspection = {
       'pendingUserActions': { name: 'pendingUserActions'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PendingUserAction'; ofType: null; }; }; }; } }; }; };
     'GetTotalSpentByUserInput': { kind: 'INPUT_OBJECT'; name: 'GetTotalSpentByUserInput'; isOneOf: false; inputFields: [{ name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'merchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
     'GetUserCashBalanceSettingsInput': { kind: 'INPUT_OBJECT'; name: 'GetUserCashBalanceSettingsInput'; isOneOf: false; inputFields: [{ name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
+    'GetUserVirtualCardSettingsInput': { kind: 'INPUT_OBJECT'; name: 'GetUserVirtualCardSettingsInput'; isOneOf: false; inputFields: [{ name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
+    'GetVirtualCardInput': { kind: 'INPUT_OBJECT'; name: 'GetVirtualCardInput'; isOneOf: false; inputFields: [{ name: 'virtualCardId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
+    'GetVirtualCardPayload': { kind: 'OBJECT'; name: 'GetVirtualCardPayload'; fields: {
+      'activeVirtualCard': { name: 'activeVirtualCard'; type: { kind: 'OBJECT'; name: 'UserPurchase'; ofType: null; } };
+      'virtualCardById': { name: 'virtualCardById'; type: { kind: 'OBJECT'; name: 'UserPurchase'; ofType: null; } }; }; };
+    'GetVirtualCardTransactionActivityInput': { kind: 'INPUT_OBJECT'; name: 'GetVirtualCardTransactionActivityInput'; isOneOf: false; inputFields: [{ name: 'virtualCardId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'virtualCardStatuses'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; }; defaultValue: null }, { name: 'limit'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }]; };
     'GetVouchMerchantsInput': { kind: 'INPUT_OBJECT'; name: 'GetVouchMerchantsInput'; isOneOf: false; inputFields: [{ name: 'limit'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }, { name: 'offset'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; defaultValue: null }]; };
     'GetVouchersByAccountInput': { kind: 'INPUT_OBJECT'; name: 'GetVouchersByAccountInput'; isOneOf: false; inputFields: [{ name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
     'GiftCard': { kind: 'OBJECT'; name: 'GiftCard'; fields: {
@@ -541,6 +548,7 @@ export type introspection = {
     'Mutation': { kind: 'OBJECT'; name: 'Mutation'; fields: {
       'addBTPayMethod': { name: 'addBTPayMethod'; type: { kind: 'OBJECT'; name: 'BTPayMethods'; ofType: null; } };
       'addNewAchAccount': { name: 'addNewAchAccount'; type: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; } };
+      'cancelVirtualCard': { name: 'cancelVirtualCard'; type: { kind: 'OBJECT'; name: 'VirtualCardPurchasePayload'; ofType: null; } };
       'createCustomReferralCode': { name: 'createCustomReferralCode'; type: { kind: 'OBJECT'; name: 'CustomReferralCodePayload'; ofType: null; } };
       'createUserAddress': { name: 'createUserAddress'; type: { kind: 'OBJECT'; name: 'CreateUserAddressPayload'; ofType: null; } };
       'createUserGroupMembership': { name: 'createUserGroupMembership'; type: { kind: 'OBJECT'; name: 'CreateUserGroupMembershipPayload'; ofType: null; } };
@@ -551,6 +559,7 @@ export type introspection = {
       'locationAndPushEnabled': { name: 'locationAndPushEnabled'; type: { kind: 'OBJECT'; name: 'ChallengeStepPayload'; ofType: null; } };
       'moveSeatByReferralCode': { name: 'moveSeatByReferralCode'; type: { kind: 'OBJECT'; name: 'MoveSeatPayload'; ofType: null; } };
       'purchaseGiftCard': { name: 'purchaseGiftCard'; type: { kind: 'OBJECT'; name: 'PurchaseGiftCardPayload'; ofType: null; } };
+      'purchaseVirtualCard': { name: 'purchaseVirtualCard'; type: { kind: 'OBJECT'; name: 'VirtualCardPurchasePayload'; ofType: null; } };
       'requestBankChargeVerification': { name: 'requestBankChargeVerification'; type: { kind: 'OBJECT'; name: 'RequestBankChargeVerificationPayload'; ofType: null; } };
       'setPreferredPaymentMethodDetails': { name: 'setPreferredPaymentMethodDetails'; type: { kind: 'OBJECT'; name: 'PreferredPaymentMethodDetails'; ofType: null; } };
       'updateAchAccountStatus': { name: 'updateAchAccountStatus'; type: { kind: 'OBJECT'; name: 'UpdateAchAccountStatusPayload'; ofType: null; } };
@@ -565,7 +574,10 @@ export type introspection = {
       'updateUserCashBalanceSettings': { name: 'updateUserCashBalanceSettings'; type: { kind: 'OBJECT'; name: 'UserCashBalanceSettingsPayload'; ofType: null; } };
       'updateUserDetails': { name: 'updateUserDetails'; type: { kind: 'OBJECT'; name: 'UpdateUserDetailsPayload'; ofType: null; } };
       'updateUserSoftwareVersion': { name: 'updateUserSoftwareVersion'; type: { kind: 'OBJECT'; name: 'SoftwareVersionPayload'; ofType: null; } };
+      'updateUserVirtualCardSettings': { name: 'updateUserVirtualCardSettings'; type: { kind: 'OBJECT'; name: 'UserVirtualCardSettingsPayload'; ofType: null; } };
       'updateVenmoStatus': { name: 'updateVenmoStatus'; type: { kind: 'OBJECT'; name: 'UpdateVenmoStatusPayload'; ofType: null; } };
+      'updateVirtualCardBalance': { name: 'updateVirtualCardBalance'; type: { kind: 'OBJECT'; name: 'VirtualCardPurchasePayload'; ofType: null; } };
+      'updateVirtualCardFundingSource': { name: 'updateVirtualCardFundingSource'; type: { kind: 'OBJECT'; name: 'VirtualCardPurchasePayload'; ofType: null; } };
       'updateWatchedMerchant': { name: 'updateWatchedMerchant'; type: { kind: 'OBJECT'; name: 'UpdateWatchedMerchantPayload'; ofType: null; } };
       'upgradeToBusinessAccount': { name: 'upgradeToBusinessAccount'; type: { kind: 'OBJECT'; name: 'UpgradeToBusinessAccountPayload'; ofType: null; } };
       'verifyBankCharge': { name: 'verifyBankCharge'; type: { kind: 'OBJECT'; name: 'VerifyBankChargePayload'; ofType: null; } };
@@ -706,6 +718,7 @@ export type introspection = {
     'PurchaseGiftCardInput': { kind: 'INPUT_OBJECT'; name: 'PurchaseGiftCardInput'; isOneOf: false; inputFields: [{ name: 'bankAccountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'bankCardId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'paypalVaultId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'BTPaymentNonce'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'BTBilling'; type: { kind: 'SCALAR'; name: 'JSON'; ofType: null; }; defaultValue: null }, { name: 'BTInstrumentType'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'value'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; }; defaultValue: null }, { name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'offerId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'token'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'method'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'BTDeviceData'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'rskfdToken'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'currency'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'vidazavu'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; defaultValue: null }, { name: 'vidazavuAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; defaultValue: null }, { name: 'postPrivacy'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'isPartyPurchase'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; defaultValue: null }, { name: 'warehouseMerchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'warehouseRewardRate'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; defaultValue: null }, { name: 'warehouseDiscountRate'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; defaultValue: null }, { name: 'exclusiveRateId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'cashbackVoucher'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
     'PurchaseGiftCardPayload': { kind: 'OBJECT'; name: 'PurchaseGiftCardPayload'; fields: {
       'giftCard': { name: 'giftCard'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'GiftCard'; ofType: null; }; }; } }; }; };
+    'PurchaseVirtualCardInput': { kind: 'INPUT_OBJECT'; name: 'PurchaseVirtualCardInput'; isOneOf: false; inputFields: [{ name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'offerId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'orderAmount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; }; defaultValue: null }, { name: 'bankAccountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'bankCardId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'vidazavuAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; defaultValue: null }, { name: 'rskfdToken'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }, { name: 'postPrivacy'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }]; };
     'PurchasingInvites': { kind: 'OBJECT'; name: 'PurchasingInvites'; fields: {
       'totalCount': { name: 'totalCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; }; };
     'Query': { kind: 'OBJECT'; name: 'Query'; fields: {
@@ -747,7 +760,11 @@ export type introspection = {
       'getUserAddresses': { name: 'getUserAddresses'; type: { kind: 'OBJECT'; name: 'UserAddressesPayload'; ofType: null; } };
       'getUserCashBalanceSettings': { name: 'getUserCashBalanceSettings'; type: { kind: 'OBJECT'; name: 'UserCashBalanceSettingsPayload'; ofType: null; } };
       'getUserPartyMetrics': { name: 'getUserPartyMetrics'; type: { kind: 'OBJECT'; name: 'UserPartyMetrics'; ofType: null; } };
+      'getUserVirtualCardSettings': { name: 'getUserVirtualCardSettings'; type: { kind: 'OBJECT'; name: 'UserVirtualCardSettingsPayload'; ofType: null; } };
       'getUsersNearCompression': { name: 'getUsersNearCompression'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; }; } };
+      'getVirtualCard': { name: 'getVirtualCard'; type: { kind: 'OBJECT'; name: 'GetVirtualCardPayload'; ofType: null; } };
+      'getVirtualCardMerchants': { name: 'getVirtualCardMerchants'; type: { kind: 'OBJECT'; name: 'VirtualCardMerchantsPayload'; ofType: null; } };
+      'getVirtualCardTransactionActivity': { name: 'getVirtualCardTransactionActivity'; type: { kind: 'OBJECT'; name: 'VirtualCardTransactionActivityPayload'; ofType: null; } };
       'getVouchMerchants': { name: 'getVouchMerchants'; type: { kind: 'OBJECT'; name: 'VouchMerchantsPayload'; ofType: null; } };
       'getVouchersByAccount': { name: 'getVouchersByAccount'; type: { kind: 'OBJECT'; name: 'VouchersByAccountPayload'; ofType: null; } };
       'getWallet': { name: 'getWallet'; type: { kind: 'OBJECT'; name: 'AccountWallet'; ofType: null; } };
@@ -850,9 +867,12 @@ export type introspection = {
     'UpdateUserDetailsPayload': { kind: 'OBJECT'; name: 'UpdateUserDetailsPayload'; fields: {
       'user': { name: 'user'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'User'; ofType: null; }; } }; }; };
     'UpdateUserSoftwareVersionInput': { kind: 'INPUT_OBJECT'; name: 'UpdateUserSoftwareVersionInput'; isOneOf: false; inputFields: [{ name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'deviceId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }, { name: 'softwareVersion'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }]; };
+    'UpdateUserVirtualCardSettingsInput': { kind: 'INPUT_OBJECT'; name: 'UpdateUserVirtualCardSettingsInput'; isOneOf: false; inputFields: [{ name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'userVirtualCardSettings'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'INPUT_OBJECT'; name: 'UserVirtualCardSettingsInput'; ofType: null; }; }; defaultValue: null }]; };
     'UpdateVenmoStatusInput': { kind: 'INPUT_OBJECT'; name: 'UpdateVenmoStatusInput'; isOneOf: false; inputFields: [{ name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'method'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }]; };
     'UpdateVenmoStatusPayload': { kind: 'OBJECT'; name: 'UpdateVenmoStatusPayload'; fields: {
       'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
+    'UpdateVirtualCardBalanceInput': { kind: 'INPUT_OBJECT'; name: 'UpdateVirtualCardBalanceInput'; isOneOf: false; inputFields: [{ name: 'virtualCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'purchaseId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'newBalance'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; }; defaultValue: null }]; };
+    'UpdateVirtualCardFundingSourceInput': { kind: 'INPUT_OBJECT'; name: 'UpdateVirtualCardFundingSourceInput'; isOneOf: false; inputFields: [{ name: 'virtualCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'purchaseId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'offerId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }, { name: 'orderAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; defaultValue: null }, { name: 'paymentMethodFields'; type: { kind: 'INPUT_OBJECT'; name: 'VirtualCardPaymentMethodInput'; ofType: null; }; defaultValue: null }, { name: 'isBalanceApplied'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; defaultValue: null }]; };
     'UpdateWatchedMerchantPayload': { kind: 'OBJECT'; name: 'UpdateWatchedMerchantPayload'; fields: {
       'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
     'UpgradeToBusinessAccountInput': { kind: 'INPUT_OBJECT'; name: 'UpgradeToBusinessAccountInput'; isOneOf: false; inputFields: [{ name: 'merchantName'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }]; };
@@ -937,6 +957,7 @@ export type introspection = {
     'UserPurchase': { kind: 'OBJECT'; name: 'UserPurchase'; fields: {
       'achTransactionsByPurchaseIdList': { name: 'achTransactionsByPurchaseIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'AchTransaction'; ofType: null; }; }; } };
       'authorizationAmount': { name: 'authorizationAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'bankAccountByBankAccountId': { name: 'bankAccountByBankAccountId'; type: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; } };
       'bankCardByPurchaseBankCardId': { name: 'bankCardByPurchaseBankCardId'; type: { kind: 'OBJECT'; name: 'BankCard'; ofType: null; } };
       'cashbackVouchersByPurchaseIdList': { name: 'cashbackVouchersByPurchaseIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'CashbackVoucher'; ofType: null; }; }; } };
       'clearingAmount': { name: 'clearingAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
@@ -945,6 +966,7 @@ export type introspection = {
       'offerByPurchaseOfferId': { name: 'offerByPurchaseOfferId'; type: { kind: 'OBJECT'; name: 'Offer'; ofType: null; } };
       'paymentMethod': { name: 'paymentMethod'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'paypalByPaypalVaultId': { name: 'paypalByPaypalVaultId'; type: { kind: 'OBJECT'; name: 'PaypalAccount'; ofType: null; } };
+      'paypalVaultId': { name: 'paypalVaultId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
       'processedDate': { name: 'processedDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
       'purchaseAmount': { name: 'purchaseAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
       'purchaseDisplayId': { name: 'purchaseDisplayId'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
@@ -975,6 +997,11 @@ export type introspection = {
       'verificationType': { name: 'verificationType'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
    
       'UserVerificationStatus': { name: 'UserVerificationStatus'; enumValues: 'PENDING' | 'FAILED' | 'VERIFIED'; };
+    'UserVirtualCardSettings': { kind: 'OBJECT'; name: 'UserVirtualCardSettings'; fields: {
+      'defaultCardBalance': { name: 'defaultCardBalance'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } }; }; };
+    'UserVirtualCardSettingsInput': { kind: 'INPUT_OBJECT'; name: 'UserVirtualCardSettingsInput'; isOneOf: false; inputFields: [{ name: 'default_card_balance'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; }; defaultValue: null }]; };
+    'UserVirtualCardSettingsPayload': { kind: 'OBJECT'; name: 'UserVirtualCardSettingsPayload'; fields: {
+      'userVirtualCardSettings': { name: 'userVirtualCardSettings'; type: { kind: 'OBJECT'; name: 'UserVirtualCardSettings'; ofType: null; } }; }; };
    
       'UsersOrderBy': { name: 'UsersOrderBy'; enumValues: 'FIRST_NAME_ASC' | 'FIRST_NAME_DESC' | 'LAST_NAME_ASC' | 'LAST_NAME_DESC' | 'LIFETIME_SPENT_DESC'; };
     'Vendor': { kind: 'OBJECT'; name: 'Vendor'; fields: {
@@ -985,11 +1012,40 @@ export type introspection = {
       'remainingAttempts': { name: 'remainingAttempts'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
       'verified': { name: 'verified'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
     'VirtualCard': { kind: 'OBJECT'; name: 'VirtualCard'; fields: {
+      'appleWalletEnabled': { name: 'appleWalletEnabled'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
+      'expiresAt': { name: 'expiresAt'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'expiryMonth': { name: 'expiryMonth'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'expiryYear': { name: 'expiryYear'; type: { kind: 'SCALAR'; name: 'Int'; ofType: null; } };
+      'googleWalletEnabled': { name: 'googleWalletEnabled'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
       'initialAmount': { name: 'initialAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
       'status': { name: 'status'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'usedAmount': { name: 'usedAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'virtualCardAsaSettingsByVirtualCardIdList': { name: 'virtualCardAsaSettingsByVirtualCardIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'VirtualCardSetting'; ofType: null; }; }; } };
       'virtualCardId': { name: 'virtualCardId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
+      'virtualCardLast4': { name: 'virtualCardLast4'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'virtualCardTransactionActivitiesByVirtualCardIdList': { name: 'virtualCardTransactionActivitiesByVirtualCardIdList'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'VirtualCardTransactionActivity'; ofType: null; }; }; } }; }; };
+    'VirtualCardMerchantsPayload': { kind: 'OBJECT'; name: 'VirtualCardMerchantsPayload'; fields: {
+      'virtualCardMerchants': { name: 'virtualCardMerchants'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; }; }; }; } }; }; };
+    'VirtualCardPaymentActivity': { kind: 'OBJECT'; name: 'VirtualCardPaymentActivity'; fields: {
+      'bankAccount': { name: 'bankAccount'; type: { kind: 'OBJECT'; name: 'BankAccount'; ofType: null; } };
+      'bankCard': { name: 'bankCard'; type: { kind: 'OBJECT'; name: 'BankCard'; ofType: null; } };
+      'declineReason': { name: 'declineReason'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'descriptor': { name: 'descriptor'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'merchantId': { name: 'merchantId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
+      'merchantLogo': { name: 'merchantLogo'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'merchantName': { name: 'merchantName'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'originalCurrencyAmount': { name: 'originalCurrencyAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
+      'originalCurrencyCode': { name: 'originalCurrencyCode'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'transactionDate': { name: 'transactionDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'transactionStatus': { name: 'transactionStatus'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'virtualCardTransactionId': { name: 'virtualCardTransactionId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } }; }; };
+    'VirtualCardPaymentMethodInput': { kind: 'INPUT_OBJECT'; name: 'VirtualCardPaymentMethodInput'; isOneOf: false; inputFields: [{ name: 'bank_account_id'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; defaultValue: null }]; };
+    'VirtualCardPurchasePayload': { kind: 'OBJECT'; name: 'VirtualCardPurchasePayload'; fields: {
+      'virtualCard': { name: 'virtualCard'; type: { kind: 'OBJECT'; name: 'UserPurchase'; ofType: null; } }; }; };
+    'VirtualCardSetting': { kind: 'OBJECT'; name: 'VirtualCardSetting'; fields: {
+      'bankAccountId': { name: 'bankAccountId'; type: { kind: 'SCALAR'; name: 'UUID'; ofType: null; } };
+      'lockDate': { name: 'lockDate'; type: { kind: 'SCALAR'; name: 'Datetime'; ofType: null; } };
+      'paymentMethod': { name: 'paymentMethod'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } }; }; };
     'VirtualCardTransactionActivity': { kind: 'OBJECT'; name: 'VirtualCardTransactionActivity'; fields: {
       'descriptorByDescriptorId': { name: 'descriptorByDescriptorId'; type: { kind: 'OBJECT'; name: 'Descriptor'; ofType: null; } };
       'originalCurrencyAmount': { name: 'originalCurrencyAmount'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
@@ -1000,6 +1056,8 @@ export type introspection = {
       'transactionType': { name: 'transactionType'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'virtualCardTransactionId': { name: 'virtualCardTransactionId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; } };
       'zeltoInternationalServiceFee': { name: 'zeltoInternationalServiceFee'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } }; }; };
+    'VirtualCardTransactionActivityPayload': { kind: 'OBJECT'; name: 'VirtualCardTransactionActivityPayload'; fields: {
+      'virtualCardTransactionActivity': { name: 'virtualCardTransactionActivity'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'VirtualCardPaymentActivity'; ofType: null; }; }; }; } }; }; };
     'VouchMerchantsPayload': { kind: 'OBJECT'; name: 'VouchMerchantsPayload'; fields: {
       'merchants': { name: 'merchants'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; }; }; }; } }; }; };
     'VouchersByAccountPayload': { kind: 'OBJECT'; name: 'VouchersByAccountPayload'; fields: {

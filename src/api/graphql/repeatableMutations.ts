@@ -34,6 +34,7 @@ const repeatable = [
   'updateUserCashBalanceSettings',
   'updateUserDetails',
   'updateUserSoftwareVersion',
+  'updateUserVirtualCardSettings',
   'updateVenmoStatus',
   'updateWatchedMerchant',
   'upgradeToBusinessAccount',

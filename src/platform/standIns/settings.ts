@@ -12,6 +12,10 @@ export interface StandInSettings {
   position: { longitude: number; latitude: number } | null;
   /** The version on sale in the store. Null while the store cannot tell. */
   storeVersion: string | null;
+  /** Whether the phone has a wallet, and whether that takes the app's cards. */
+  deviceWallet: 'ready' | 'refuses' | 'missing';
+  /** The last digits of the app's cards that the wallet holds. */
+  walletPasses: string[];
 }
 
 const defaults: StandInSettings = {
@@ -21,6 +25,8 @@ const defaults: StandInSettings = {
   launchUrl: null,
   position: hasPage ? null : { longitude: -73.9857, latitude: 40.7484 },
   storeVersion: null,
+  deviceWallet: 'ready',
+  walletPasses: [],
 };
 
 const saved = storage('stand-ins');

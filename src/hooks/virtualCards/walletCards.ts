@@ -1,0 +1,70 @@
+import { memberRequest } from '@/api/memberRequest';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { deviceWallet } from '@/platform/deviceWallet';
+
+/** What Google Pay takes a card by: the card sealed for its network, and what the network asks beside it. */
+export interface TokenizeAddReply {
+  billingAddress?: {
+    streetAddress?: string;
+    locality?: string;
+    region?: string;
+    countryCodeAlpha3?: string;
+    postalCode?: string;
+  };
+  network?: string;
+  opaquePaymentCard?: string;
+  tokenServiceProvider?: string;
+}
+
+/** A card that the member has for the phone's wallet. */
+export interface WalletCard {
+  virtual_card_id: string;
+  virtual_card_last_4: string;
+  offer_id: string;
+  /** Per cent. */
+  max_user_reward_value?: number;
+  bank_account_id?: string | null;
+}
+
+/** What such a card can be had of. */
+export interface WalletCardOffer {
+  offer_id: string;
+  /** Per cent. */
+  max_user_reward_value?: number;
+  /** "Sutton Bank - Visa" */
+  redemption_information?: string | null;
+  external_offer_store_id?: string | null;
+  small_image?: string | null;
+}
+
+export interface TokenizedVirtualCards {
+  /** Several may be of one offer: the first counts. */
+  vcTokenized?: WalletCard[];
+  /** Open for a new card. The first is the home page's. */
+  vcMerchantsActive?: WalletCardOffer[];
+  vcMerchants?: WalletCardOffer[];
+}
+
+const ALREADY_THERE = 'CARD_ALREADY_EXISTS';
+
+/** Whether Google Pay holds the card. */
+export async function isInGooglePay(cardLastFour: string): Promise<boolean> {
+  const answer = await deviceWallet.canAddCardToWallet({ cardLastFour, supportsTapToPay: false });
+  return answer.details?.status === ALREADY_THERE;
+}
+
+/** Which of the member's cards the phone's wallet holds. Their last digits are all that it tells of them. */
+async function heldByPhone(cards: WalletCard[]): Promise<WalletCard[]> {
+  if (deviceInfo.os === 'ios') {
+    const passes = (await deviceWallet.getPasses()) ?? [];
+    return passes.flatMap((digits) => cards.find((card) => card.virtual_card_last_4 === digits) ?? []);
+  }
+  const held = await Promise.all(cards.map((card) => isInGooglePay(card.virtual_card_last_4)));
+  return cards.filter((_, index) => held[index]);
+}
+
+/** The member's cards for the phone's wallet, and those that are in it. */
+export async function loadWalletCards() {
+  const virtualCards = await memberRequest<TokenizedVirtualCards>('/user/virtual-card/cards');
+  return { virtualCards, cards: await heldByPhone(virtualCards.vcTokenized ?? []) };
+}
