@@ -46,11 +46,13 @@ function reveal(world: World, card: GiftCard, host: string) {
   const merchant = findMerchant(purchase?.merchantId);
   if (!purchase || !merchant) throw new Error(`Gift card ${card.giftCardId} was never bought.`);
   const offer = offerOf(purchase);
-  const { codePage } = card;
+  const isCodeHere = card.codeAfterLooks === 0;
+  if (!isCodeHere) card.codeAfterLooks -= 1;
+  const codePage = isCodeHere ? card.codePage : null;
   return {
     giftCardReveal: {
-      code: card.code,
-      pin: card.pin,
+      code: isCodeHere ? card.code : null,
+      pin: isCodeHere ? card.pin : null,
       barcodeType: card.barcodeType,
       barcode_generator_url: codePage?.startsWith('/') ? host + codePage : codePage,
       isVisaPrepaid: isPrepaid(offer),

@@ -56,8 +56,8 @@ const ofEveryKind: GiftCardGift[] = [
   { shop: 'Pink Door Gelato', dollars: 15, barcodeType: 'QRCODE', code: 'PDG-7KQ2-94TX', pin: '2083' },
   { shop: 'Red Curtain Cinemas', dollars: 50, barcodeType: 'PDF417', code: 'RCC9920417736155', pin: '9926' },
   { shop: 'Velvet Fern', dollars: 40, code: null, pin: null, codePage: '/gift-card-code' },
-  // The vendor has not sent its code.
-  { shop: 'Still Lake Spa', dollars: 45, code: null, pin: null, barcodeType: 'NONE' },
+  // The vendor sends its code late.
+  { shop: 'Still Lake Spa', dollars: 45, codeAfterLooks: 2 },
   { shop: 'Northfold', dollars: 30, code: 'NORTH-4821-WOOL', pin: null, barcodeType: 'NONE' },
   { shop: 'Anywhere Prepaid Card', dollars: 100, daysLeft: 180 },
   { shop: 'Golden Skillet', dollars: 20 },

@@ -35,6 +35,8 @@ export interface GiftCard {
   /** What the cashier scans. Some shops show it on a page of their own instead. */
   code: string | null;
   pin: string | null;
+  /** How often the member looks for the code before the vendor has sent it. */
+  codeAfterLooks: number;
   barcodeType: string;
   /** A page that shows the code, or where a prepaid card is activated. One of this host begins with a slash. */
   codePage: string | null;
@@ -87,6 +89,7 @@ export function addGiftCard(
     accountId: purchase.accountId,
     status: 'ACTIVE',
     ...code,
+    codeAfterLooks: 0,
     balanceCents: purchase.cents,
     daysLeft: null,
     endDate: null,

@@ -15,6 +15,7 @@ import { currentSession, forceLogout, ofSession, startNewSession } from './sessi
 
 const ACCESS_TOKEN_KEY = 'zeltoAccessToken';
 const CLOCK_ERROR_KEY = 'zeltoClockError';
+const ACCOUNT_KEY = 'zeltoAccountOfSession';
 const KEYCHAIN_SERVICE = 'ZeltoAuth';
 const KEYCHAIN_USER = 'ZELTOREFRESH';
 
@@ -74,6 +75,7 @@ export async function resetToken(): Promise<void> {
   startNewSession();
   try {
     await secureStore.remove(KEYCHAIN_SERVICE);
+    syncStore.remove(ACCOUNT_KEY);
   } catch (failure) {
     logError(`Reset Token Error: ${failureJson(failure)}`);
   }
@@ -85,18 +87,29 @@ export async function forgetTokens(): Promise<void> {
   removeAccessToken();
 }
 
+/** The account for which the refresh token counts, as far as it was noted. The token itself does not say. */
+export const accountOfSession = (): string | null => syncStore.get(ACCOUNT_KEY);
+
+function noteAccount(accountId: unknown) {
+  if (typeof accountId === 'string') syncStore.set(ACCOUNT_KEY, accountId);
+  else syncStore.remove(ACCOUNT_KEY);
+}
+
 /**
  * The refresh token comes first: an access token alone runs out, and then the phone would act as the earlier account
- * again. No access token lies beside it meanwhile, should the app be closed right here.
+ * again. Should the app be closed right here, no access token lies beside it, and the note tells whose records may show.
  */
-async function saveRefreshToken(refreshToken: string) {
+async function saveRefreshToken(refreshToken: string, accountId: unknown) {
   const held = getAccessToken();
+  const heldAccount = accountOfSession();
   removeAccessToken();
+  noteAccount(accountId);
   try {
     await secureStore.set(KEYCHAIN_SERVICE, KEYCHAIN_USER, refreshToken);
   } catch (failure) {
     logError(`Error Saving Token: ${failureJson(failure)}`);
     if (held) syncStore.set(ACCESS_TOKEN_KEY, held);
+    noteAccount(heldAccount);
     throw new ClientError('Your phone did not let us keep your sign-in. Please unlock it and try again.', {
       user_friendly: true,
       notification_details: { title: 'We couldn’t sign you in.' },
@@ -106,7 +119,7 @@ async function saveRefreshToken(refreshToken: string) {
 
 /** Opens a session. Rejects when the keychain refuses it; an earlier session then goes on. */
 export async function saveToken(refreshToken: string, accessToken: string): Promise<void> {
-  await saveRefreshToken(refreshToken);
+  await saveRefreshToken(refreshToken, claim(accessToken, 'account_id'));
   startNewSession();
   // Before the token: nothing of an earlier account, nor what its PIN allowed, may ever stand beside it.
   store.dispatch({ type: FORGET_ACCOUNT });

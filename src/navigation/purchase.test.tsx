@@ -2,12 +2,14 @@ import { act, renderHook, screen, userEvent, waitFor, within } from '@testing-li
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { logoutUserData } from '@/hooks/session/logout';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
 import { appAnalytics } from '@/platform/appAnalytics';
 import { attribution } from '@/platform/attribution';
 import { standIns } from '@/platform/standIns';
 import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
+import { CreatePin } from '@/screens/security/CreatePin';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { setBioAuthPermissionCheckCompleted, setCurrentBoostPendingAction } from '@/store/actions';
 import { setBiometryStatus } from '@/store/memberActions';
@@ -77,7 +79,7 @@ async function openShop(shop: string, gifts: Gifts) {
     BottomTabNavigator: Blank,
     GiftCardAmountEntry: GiftCardPurchase,
     TransferConfirmation,
-    CreatePin: Blank,
+    CreatePin,
     ChooseFundingSource: Blank,
   });
   await renderRoutes({ DrawerNav, GiftCardInWallet: Blank, VisaPrepaidIntermediate: Blank });
@@ -157,18 +159,25 @@ test('a sheet that opens for no amount buys nothing, and the page goes on sellin
   expect(await inputs()).toMatchObject([{ value: 25, offerId: own?.offerId }]);
 });
 
-test('who has no PIN makes one first, and what is out of stock can only be dismissed', async () => {
+test('who has no PIN makes one first, finds the sheet open again, and need not type the PIN once more', async () => {
+  await sandbox.changeMember(login, { pin: { digits: null, wrongTries: 0, provenUntil: 0 } });
   await enterShop('Harbor Coffee');
-  const { user } = store.getState().user;
-  store.dispatch({ type: 'SET_USER', user: { ...user, hasPinCode: false } });
+  await getAndUpdateUserToRedux();
   await type('25');
   await review();
   await confirm();
-  await waitFor(() => expect(history()).toContain('CreatePin'));
-  expect(await inputs()).toEqual([]);
+  await screen.findByText('Create a PIN');
+  await typeFast('1234');
+  await screen.findByLabelText('0 of 4 digits entered');
+  await typeFast('1234');
+  await waitFor(() => expect(history()).not.toContain('CreatePin'));
+  await confirm();
+  await waitFor(() => expect(history()).toEqual(bought));
+});
 
-  store.dispatch({ type: 'SET_USER', user });
-  await goBack();
+test('what is out of stock can only be dismissed', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
   await review();
   await sandbox.fault({ on: 'payment', code: 'M-0006' });
   await confirmWithPin();

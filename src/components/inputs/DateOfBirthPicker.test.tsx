@@ -21,7 +21,7 @@ const show = () =>
   );
 const choose = (value: string) => user.press(screen.getByText(value));
 
-test('nothing is valid until the member moves a wheel, and then the date tells why it is not', async () => {
+test('without a known birthday nothing is valid until the member moves a wheel, and then the date tells why it is not', async () => {
   await show();
   expect(setDateOfBirth).toHaveBeenLastCalledWith('03/31/2009');
   expect(setValidation).toHaveBeenLastCalledWith({ isValid: false, errorMsg: null });
@@ -42,10 +42,11 @@ test('nothing is valid until the member moves a wheel, and then the date tells w
   expect(setDateOfBirth).toHaveBeenLastCalledWith('02/29/1988');
 });
 
-test('the stored birthday keeps its day in every time zone, and a screen reader can turn the wheels', async () => {
+test('the stored birthday counts as it stands, keeps its day in every time zone, and a screen reader can turn the wheels', async () => {
   store.dispatch({ type: 'SET_USER', user: { userId: 'ada', dateOfBirth: '1990-05-17T00:00:00.000Z' } });
   await show();
   expect(setDateOfBirth).toHaveBeenLastCalledWith('05/17/1990');
+  expect(setValidation).toHaveBeenLastCalledWith({ isValid: true, errorMsg: null });
   await fireEvent(screen.getByRole('slider', { name: 'Day' }), 'accessibilityAction', {
     nativeEvent: { actionName: 'decrement' },
   });

@@ -8,7 +8,7 @@ import { type DateOfBirthCheck, validateDateOfBirth, yearsAgo } from '@/utils/da
 import { Wheel } from './Wheel';
 
 interface Props {
-  /** Nothing counts as valid until the member has moved the picker. */
+  /** Without a known birthday nothing counts as valid until the member has moved the picker. */
   setValidation?: (check: DateOfBirthCheck) => void;
   /** Told the date on show, as MM/DD/YYYY. */
   setDateOfBirth: (text: string) => void;
@@ -32,12 +32,17 @@ const numbers = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => String(from + index));
 const daysIn = ({ year, month }: Day) => new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
 
-function startDay(answer: string | null | undefined, stored: unknown): Day {
+const dayOf = (date: Date): Day => ({
+  year: date.getUTCFullYear(),
+  month: date.getUTCMonth(),
+  day: date.getUTCDate(),
+});
+
+function knownDay(answer: string | null | undefined, stored: unknown): Day | undefined {
   const [, month, day, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(answer ?? '') ?? [];
   if (year) return { year: Number(year), month: Number(month) - 1, day: Number(day) };
   const born = new Date(String(stored || NaN));
-  const date = Number.isNaN(born.getTime()) ? yearsAgo(ADULT_AGE).toDate() : born;
-  return { year: date.getUTCFullYear(), month: date.getUTCMonth(), day: date.getUTCDate() };
+  return Number.isNaN(born.getTime()) ? undefined : dayOf(born);
 }
 
 const textOf = ({ year, month, day }: Day) =>
@@ -46,13 +51,14 @@ const textOf = ({ year, month, day }: Day) =>
 /** Asks for a birthday. Starts at the one that is known, or else at the youngest that is allowed. */
 export function DateOfBirthPicker({ setValidation, setDateOfBirth, answer }: Props) {
   const stored = useSelector(({ user }: RootState) => user.user.dateOfBirth);
-  const [shown, setShown] = useState(() => startDay(answer, stored));
+  const [known] = useState(() => knownDay(answer, stored));
+  const [shown, setShown] = useState(() => known ?? dayOf(yearsAgo(ADULT_AGE).toDate()));
   const [isMoved, setIsMoved] = useState(false);
   const text = textOf(shown);
-  const moved = isMoved ? text : '';
+  const told = known || isMoved ? text : '';
 
   useEffect(() => setDateOfBirth(text), [text]);
-  useEffect(() => setValidation?.(validateDateOfBirth(moved)), [moved]);
+  useEffect(() => setValidation?.(validateDateOfBirth(told)), [told]);
 
   const move = (change: Partial<Day>) => {
     setIsMoved(true);

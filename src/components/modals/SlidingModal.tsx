@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   type ModalProps,
@@ -61,7 +61,14 @@ export function SlidingModal({
   const [isShown, setIsShown] = useState(isVisible);
   if (isVisible && !isShown) setIsShown(true);
 
+  // Behind a page that covered it, the content finishes hiding only when it shows again, which may be to open anew.
+  const isWanted = useRef(isVisible);
+  useEffect(() => {
+    isWanted.current = isVisible;
+  }, [isVisible]);
+
   const finishHiding = () => {
+    if (isWanted.current) return;
     setIsShown(false);
     onModalHide?.();
   };

@@ -45,7 +45,7 @@ export interface PinPadOptions {
 export interface PinPadServices {
   navigation: PinNavigation;
   pinAuth: (request: PinRequest) => Promise<string | undefined>;
-  isPinRight: (pin: string) => Promise<boolean>;
+  provePin: (pin: string) => Promise<string | undefined>;
   getAndUpdateUserToRedux: () => Promise<void>;
   confirmPhone: ConfirmPhone;
 }
@@ -152,15 +152,16 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
     };
   }, []);
 
-  /** The new PIN may be in force although nobody has said so: then it opens what it is to open. */
-  async function isInForce(pin: string, error: unknown): Promise<boolean> {
+  /** The new PIN may be in force although nobody has said so: then it opens what it is to open. Answers its token. */
+  async function proveInForce(pin: string, error: unknown): Promise<string | undefined> {
     const { cause } = error as Error;
     const isRefused = errorInstanceOf(cause ?? error, BackendErrorCode.Auth.PIN_EXISTS);
     // After any other clear refusal a check would only use up a try.
-    if (isCheck || !(isRefused || cause instanceof UnconfirmedError)) return false;
+    if (isCheck || !(isRefused || cause instanceof UnconfirmedError)) return undefined;
     await soon(getAndUpdateUserToRedux());
-    if (!isRefused && !store.getState().user.user.hasPinCode) return false;
-    if (await options.isPinRight(pin)) return true;
+    if (!isRefused && !store.getState().user.user.hasPinCode) return undefined;
+    const token = await options.provePin(pin);
+    if (token) return token;
     if (command !== 'update') {
       showAlert({
         level: ZeltoNotificationLevel.DANGER,
@@ -169,17 +170,20 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
         buttons: [{ text: 'Forgot PIN?', onPress: () => goToResetPin(navigation, options.confirmPhone) }],
       });
     }
-    return false;
+    return undefined;
   }
 
   async function order(pin: string): Promise<string | undefined> {
+    let token: string | undefined;
     try {
-      return await pinAuth(requests[command](pin, options.currentPin));
+      token = await pinAuth(requests[command](pin, options.currentPin));
     } catch (error) {
-      if (!(await isInForce(pin, error).catch(() => false))) throw error;
+      token = await proveInForce(pin, error).catch(() => undefined);
+      if (!token) throw error;
       hideAlert();
-      return undefined;
     }
+    // A first PIN comes without a token. Whoever made it to pay need not type it again a moment later.
+    return token ?? (command === 'create' ? options.provePin(pin).catch(() => undefined) : undefined);
   }
 
   async function send(pin: string): Promise<string | undefined> {

@@ -46,12 +46,15 @@ export interface GiftCardRevealResponse {
  * Asks once for a card's secrets. The proof of the PIN takes the place of the access token, so this goes out by the plain
  * fetch, and a refusal is final: the page closes, and the next card asks for the PIN again.
  */
-export async function revealGiftCard(giftCardId: string): Promise<GiftCardRevealResponse> {
+export async function revealGiftCard(
+  giftCardId: string,
+  pinToken = store.getState().pay.pinAuthToken,
+): Promise<GiftCardRevealResponse> {
   const response = await patchedFetch(`${settings.apiHost}/api/v2/user/gift-card/query`, {
     method: 'POST',
     headers: {
       'Content-Type': 'application/json',
-      Authorization: `Bearer ${store.getState().pay.pinAuthToken ?? ''}`,
+      Authorization: `Bearer ${pinToken ?? ''}`,
       'cache-control': 'no-cache',
     },
     body: JSON.stringify({ zeltoRequest: true, giftCardId }),

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { showAlert, showAlertUnlessTold } from '@/api/alerts';
 import { getDeviceLocation } from '@/api/deviceLocation';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import type { Json } from '@/api/graphql/graphql';
@@ -18,6 +19,7 @@ import { type RootState, store } from '@/store/store';
 import { getDevice } from '@/utils/deviceDetails';
 import { useIsThere } from '../generic/useIsThere';
 import { forgetHeldTokens } from '../security/heldToken';
+import { withPinToken } from '../security/withPinToken';
 import { balanceAfter } from './cardBalance';
 import { type GiftCardCode, revealGiftCard, type UsageInstruction } from './revealGiftCard';
 import { updateGiftCard } from './updateGiftCard';
@@ -57,6 +59,10 @@ const codeRecord = (code: GiftCardCode) =>
 export interface GCCode extends GiftCardCode {
   manualActivationLink?: string | null;
 }
+
+/** Some shops send the code of a paid card later. */
+export const hasCode = ({ code, barcode_generator_url, manualActivationLink }: GCCode): boolean =>
+  !!(code || barcode_generator_url || manualActivationLink);
 
 /**
  * One held card in full, for as long as the page that shows it is open. Give the component that calls this the card's id as
@@ -102,6 +108,34 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
       forgetHeldTokens();
       parseError(error, { loggerDetails, fallbackError: cardUnavailable() });
       leave();
+    }
+  }
+
+  /** For a code that the shop had not sent yet. By now the member may have to type the PIN again. */
+  async function askForCode(): Promise<void> {
+    const session = currentSession();
+    const isAwaited = () => session === currentSession() && isShown();
+    try {
+      const { giftCardReveal } = await withPinToken((token) => revealGiftCard(giftCardId, token));
+      if (!isAwaited()) return;
+      const code = codeRecord(giftCardReveal ?? {});
+      setGCCodeObj(code);
+      if (hasCode(code)) return;
+      showAlert({
+        level: ZeltoNotificationLevel.INFO,
+        title: 'Your code isn’t here yet.',
+        message: 'Please ask again in a few minutes.',
+      });
+    } catch (error) {
+      logError(error, { functionName: 'askForCode', fileName });
+      if (!isAwaited()) return;
+      // Whatever was wrong with the proof of the PIN, the next try asks for a new one.
+      forgetHeldTokens();
+      showAlertUnlessTold({
+        level: ZeltoNotificationLevel.WARNING,
+        title: 'We couldn’t ask for your code.',
+        message: 'Please try again.',
+      });
     }
   }
 
@@ -167,6 +201,7 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
     update,
     archive,
     showAsActive: () => select({ ...card, status: GiftCardStatus.ACTIVE }),
+    askForCode,
     forgetCode: () => setGCCodeObj({}),
   };
 }

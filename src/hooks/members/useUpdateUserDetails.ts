@@ -4,6 +4,7 @@ import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import type { User } from '@/store/records/member';
 import { store } from '@/store/store';
 
 export const UPDATE_USER_DETAILS_MUTATION = graphql(`
@@ -30,8 +31,17 @@ type UserDetails = Pick<
   'firstName' | 'lastName' | 'dateOfBirth' | 'emailAddress' | 'preferredMccId' | 'referredLinkParams'
 >;
 
-/** Changes the member on the server only, and never rejects: without a result nothing was changed. */
+type Saved = Pick<User, 'firstName' | 'lastName' | 'dateOfBirth'>;
+
+/** At once: the rest of the member's record may come late, and an identity check goes by these. */
+function storeSaved({ firstName, lastName, dateOfBirth }: Saved): void {
+  const { user } = store.getState().user;
+  store.dispatch({ type: 'SET_USER', user: { ...user, firstName, lastName, dateOfBirth } });
+}
+
+/** Changes the member, and never rejects: without a result nothing was changed. */
 async function updateUserDetails(details: UserDetails) {
+  const session = currentSession();
   const { seatId } = store.getState().accountSeats.selectedSeat;
   try {
     const { data } = await graphqlClient.mutate({
@@ -40,7 +50,9 @@ async function updateUserDetails(details: UserDetails) {
         input: { ...details, seatId },
       },
     });
-    return data?.updateUserDetails?.user;
+    const saved = data?.updateUserDetails?.user;
+    if (saved && session === currentSession()) storeSaved(saved);
+    return saved;
   } catch {
     // The client has reported the failure itself.
     logErrorMessage({

@@ -5,6 +5,7 @@ import type { AppRoutes } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { isGoingBack } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
+import { useWhenSeen } from '../app/useWhenSeen';
 import { aboveThisPage } from '../funding/useStoreAwareRedirects';
 import { useBioAuth } from '../security/useBioAuth';
 
@@ -27,6 +28,7 @@ const loggerDetails = (functionName: string) => ({ fileName: 'useTransferGate', 
  */
 export function useTransferGate() {
   const navigation = useNavigation();
+  const whenSeen = useWhenSeen();
   const { isBiometryEnabled, showCheckBioAuthPrompt } = useBioAuth();
   const [isSubmitting, setIsSubmitting] = useState(false);
   /** Known before the next drawing: a second tap comes sooner. */
@@ -40,6 +42,9 @@ export function useTransferGate() {
       }),
     [navigation],
   );
+
+  /** The page's own sheet, from which the member went to make their first PIN. */
+  const reopenReview = () => navigation.setParams({ isConfirmationModalOpen: true } as never);
 
   /** Nothing when the member has switched biometrics off, or did not prove themselves. */
   async function proveByBiometrics(): Promise<string | null> {
@@ -60,7 +65,7 @@ export function useTransferGate() {
   }: Transfer): Promise<void> {
     if (isConfirming.current) return;
     if (!store.getState().user.user.hasPinCode) {
-      navigation.navigate('CreatePin');
+      navigation.navigate('CreatePin', { onSuccess: () => whenSeen(reopenReview) });
       return;
     }
     if (!isBackupValid) {

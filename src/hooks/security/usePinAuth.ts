@@ -81,15 +81,18 @@ export function usePinAuth() {
     }
   }
 
-  /** Checks a PIN without a word to the member. Rejects when the server does not say; a wrong one uses up a try. */
-  async function isPinRight(pin: string): Promise<boolean> {
+  /**
+   * Checks a PIN without a word to the member, and answers its token; nothing for a wrong one, which uses up a try. Rejects
+   * when the server does not say.
+   */
+  async function provePin(pin: string): Promise<string | undefined> {
     try {
-      return Boolean(await sendPin({ pin }));
+      return await sendPin({ pin });
     } catch (cause) {
       if (cause instanceof Error) throw cause;
-      return false;
+      return undefined;
     }
   }
 
-  return { pinAuth, isPinRight };
+  return { pinAuth, provePin };
 }

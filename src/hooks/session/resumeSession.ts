@@ -1,5 +1,5 @@
 import { currentSession } from '@/api/sessionState';
-import { claim, getAccessToken, getToken, refreshTokenState } from '@/api/tokens';
+import { accountOfSession, claim, getAccessToken, getToken, refreshTokenState } from '@/api/tokens';
 import { TrustStatus } from '@/constants/appEnums';
 import { setActionSelectedAccountId } from '@/store/actions';
 import { store } from '@/store/store';
@@ -17,7 +17,7 @@ function hasRecordsOf(accessToken: string | null): boolean {
   if (!userId || !accountId) return false;
   return (
     (claim(accessToken, 'user_id') ?? userId) === userId &&
-    (claim(accessToken, 'account_id') ?? accountId) === accountId
+    (claim(accessToken, 'account_id') ?? accountOfSession() ?? accountId) === accountId
   );
 }
 

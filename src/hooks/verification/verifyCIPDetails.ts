@@ -1,6 +1,11 @@
 import { memberRequest } from '@/api/memberRequest';
 import { forgetTry } from '@/api/openTries';
 import { parseError } from '@/api/parseError';
+import { ofSession } from '@/api/sessionState';
+import { store } from '@/store/store';
+import { addressLines } from '@/utils/addressLines';
+import { formatStoredDay } from '@/utils/dates';
+import { joinNames } from '@/utils/names';
 
 /** All fields are missing when nobody knows the outcome; the member has been told then. */
 export interface CIPVerifyResponse {
@@ -12,11 +17,38 @@ export interface CIPVerifyResponse {
 
 const path = '/user/cip/verify';
 
-/** The member has changed what the digits are compared with: an answer that got lost before is of no use any more. */
-export const forgetLostCheck = (): void => forgetTry('POST', path);
+/** What the backend compares the digits with, as far as the phone knows it. */
+function comparedDetails() {
+  const { user, addressLegal } = store.getState().user;
+  const { firstName, lastName, dateOfBirth } = user;
+  return {
+    name: joinNames(firstName, lastName),
+    birthday: dateOfBirth ? formatStoredDay(dateOfBirth, 'YYYY-MM-DD') : '',
+    address: addressLegal.addressId ? Object.values(addressLines(addressLegal)).join('\n') : '',
+  };
+}
+
+const lastCheck = ofSession((): { compared?: ReturnType<typeof comparedDetails> } => ({}));
+
+/**
+ * The request reads the same as before, but asks something new once the member has corrected a detail: an answer that got
+ * lost before would be about the old one.
+ */
+function forgetCheckOfOtherDetails(): void {
+  const last = lastCheck();
+  const compared = comparedDetails();
+  const isChanged = (['name', 'birthday', 'address'] as const).some((detail) => {
+    const before = last.compared?.[detail];
+    // What was not loaded yet has not changed: asked anew, the same check would cost another try.
+    return before && compared[detail] && before !== compared[detail];
+  });
+  if (isChanged) forgetTry('POST', path);
+  last.compared = compared;
+}
 
 /** Has the backend compare the digits with the name, birthday and legal address that it holds. Never rejects. */
 export async function verifyCIPDetails({ last4SSN }: { last4SSN: string }): Promise<CIPVerifyResponse> {
+  forgetCheckOfOtherDetails();
   try {
     return await memberRequest<CIPVerifyResponse>(path, {
       method: 'POST',

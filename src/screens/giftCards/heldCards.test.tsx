@@ -100,6 +100,17 @@ test('a refused card says so over the list, and the next one asks for the PIN ag
   expect(await screen.findByText('PAN-1')).toBeOnTheScreen();
 });
 
+test('a paid card without its code says so, and shows the code once the shop has sent it', async () => {
+  await openCards([{ shop: 'Still Lake Spa', code: 'LAKE-1', pin: null, codeAfterLooks: 2 }]);
+  await openCard('Still Lake Spa');
+  await screen.findByText('Your code is on its way');
+  expect(screen.queryByText(/to cashier/)).toBeNull();
+  await press('Check for the code');
+  await waitFor(() => expect(alert()?.title).toBe('Your code isn’t here yet.'));
+  await press('Check for the code');
+  expect(await screen.findByText('LAKE-1')).toBeOnTheScreen();
+});
+
 test('the page says so when there is no card to show', async () => {
   await openCards([]);
   expect(await screen.findByText('No active cards.')).toBeOnTheScreen();

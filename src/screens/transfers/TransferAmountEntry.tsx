@@ -1,5 +1,4 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Numpad } from '@/components/amount/Numpad';
 import { TransactionAmount } from '@/components/amount/TransactionAmount';
@@ -14,6 +13,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks';
+import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { type AccountBalanceData, type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -40,27 +40,22 @@ const { WITHDRAW } = TransactionType;
  */
 export function TransferAmountEntry() {
   const navigation = useNavigation();
-  const { transferAmountEntryData, isConfirmationModalOpen = false } =
-    useRoute<'TransferAmountEntry'>().params;
+  const { transferAmountEntryData } = useRoute<'TransferAmountEntry'>().params;
   const { type, paymentMethodDetails: account, accountBalanceData = {} } = transferAmountEntryData;
-  const [isReviewOpen, setIsReviewOpen] = useState(isConfirmationModalOpen);
+  const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
 
   const { transactionAmount, isLoadingLimits, canGoOn, display, keypad } = useTransferAmount(WITHDRAW);
   const { accountName, isSubmitting, goToTransferConfirmation } = useWithdrawal({
     type,
     account,
     amount: transactionAmount,
-    onBack: () => setIsReviewOpen(true),
+    onBack: openReview,
   });
-
-  useEffect(() => {
-    if (isConfirmationModalOpen) setIsReviewOpen(true);
-  }, [isConfirmationModalOpen]);
 
   const destination = { picture: payoutPicture(type, account) ?? icons.wallet.GiftCard, accountName };
 
   function navigateToWithdrawLanding() {
-    setIsReviewOpen(false);
+    closeReview();
     const withdrawLandingData = { accountBalanceData, selectedAccountName: accountName };
     // Going back to the list that led here would close this page, and lose what has been typed.
     navigation.dispatch(StackActions.push('WithdrawLanding', { withdrawLandingData }));
@@ -86,22 +81,17 @@ export function TransferAmountEntry() {
         </View>
         <PageFooter containerStyle={styles.footer}>
           <Numpad {...keypad} />
-          <MainButton
-            theme="multi2"
-            buttonText="Review"
-            disabled={!canGoOn}
-            onPress={() => setIsReviewOpen(true)}
-          />
+          <MainButton theme="multi2" buttonText="Review" disabled={!canGoOn} onPress={openReview} />
         </PageFooter>
         <WithdrawalReviewSheet
           isVisible={isReviewOpen}
-          onClose={() => setIsReviewOpen(false)}
+          onClose={closeReview}
           amount={transactionAmount}
           destination={destination}
           onChangeDestination={navigateToWithdrawLanding}
           isDisabled={!canGoOn}
           onConfirm={() => {
-            setIsReviewOpen(false);
+            closeReview();
             void goToTransferConfirmation();
           }}
         />

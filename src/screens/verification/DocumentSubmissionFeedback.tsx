@@ -39,10 +39,13 @@ interface Props extends DocumentSubmissionFeedbackParams {
 }
 
 function Feedback({ statusType, details }: Props) {
+  const navigation = useNavigation();
   const { submitDocumentVerification } = useDocumentVerification();
   const { route, params } = details.returnRoute;
 
   function navigateToNextRoute() {
+    // A second tap, which would report another failed attempt.
+    if (!navigation.isFocused()) return;
     const isRefused = statusType === 'ID_FAILURE' || statusType === 'SELFIE_FAILURE';
     // The report takes what the store holds now, so it comes first.
     if (isRefused) void submitDocumentVerification({ success: false, shouldResetVerificationState: false });
@@ -53,6 +56,7 @@ function Feedback({ statusType, details }: Props) {
   }
 
   function submitDocumentVerificationAttempt() {
+    if (!navigation.isFocused()) return;
     if (details.shouldSubmitDocumentAttempt) {
       void submitDocumentVerification({ success: false, shouldResetVerificationState: true });
     }

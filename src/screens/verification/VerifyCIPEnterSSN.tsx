@@ -46,15 +46,15 @@ export function VerifyCIPEnterSSN() {
           externalInput={{ input: check.digits }}
           maxCharacters={DIGITS}
           stripLeadingZero={false}
-          disabled={check.isBusy}
+          disabled={check.isLocked}
           onPress={check.setDigits}
         />
       </ScrollView>
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         <StepButtons
           percent={95}
-          isReady={check.digits.length === DIGITS && !check.isBusy}
-          isRunning={check.isBusy && !check.isOtherWayOpen}
+          isReady={check.digits.length === DIGITS && !check.isLocked}
+          isRunning={check.isChecking}
           onNext={check.submit}
           onBack={check.leaveFlow}
         />

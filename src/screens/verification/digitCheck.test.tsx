@@ -100,8 +100,26 @@ test('an account in review needs no more digits; the way back leaves the road', 
   await waitFor(() => expect(otherWay()).toBeOnTheScreen());
   await user.press(screen.getByText('Try later'));
   expect(screen.getByLabelText('1')).toBeDisabled();
+  expect(JSON.stringify(screen.toJSON())).not.toContain('ActivityIndicator');
   await user.press(screen.getAllByRole('button', { name: 'Back' }).at(-1) as never);
   expect(history()).toEqual(['Home', 'AccountInfo']);
+});
+
+test('a name that was corrected after a lost answer gets a verdict of its own', async () => {
+  await openCheck({ lastFour: '9999' });
+  await open('VerifyCIPEnterSSN');
+  await sandbox.fault({ on: verify, happened: true, status: 503 });
+  await enter('0042');
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t confirm this.'));
+  await goBack();
+  await sandbox.give(member, { identityCheck: {} });
+  await open('VerifyCIPLegalNameConfirmation');
+  await user.type(screen.getByLabelText('Legal First Name'), 'anna');
+  await user.press(button('Next'));
+  await waitFor(() => expect(history().at(-1)).toBe('UpdateDateOfBirth'));
+  await open('VerifyCIPEnterSSN');
+  await enter('0042');
+  await waitFor(() => expect(history().at(-1)).toBe('VerifyCIPCompletion'));
 });
 
 test('an answer that comes when the member has left opens nothing', async () => {

@@ -54,9 +54,15 @@ test('what is not seen is photographed again, and only both pictures together ar
   await choosePassport();
   await photograph('blurred');
   await screen.findByText('Please resubmit your ID');
-  await press('Try again');
+  const { onClick } = screen.getByRole('button', { name: 'Try again' }).props;
+  await act(async () => {
+    onClick({});
+    onClick({});
+  });
   await waitFor(async () => expect(await bodies(attempt)).toMatchObject([{ isSupportedId: false }]));
   expect(slice()).toMatchObject({ isSupportedId: null, documentType: 'PASSPORT' });
+
+  expect(await bodies(attempt)).toHaveLength(1);
 
   await photograph('fail');
   await waitFor(() => expect(store.getState().alerts.alert?.title).toBe('That didn’t work.'));

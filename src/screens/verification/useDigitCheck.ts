@@ -35,7 +35,7 @@ export function useDigitCheck() {
   const whenSeen = useWhenSeen();
   const { getAndUpdateUserToRedux } = useUser();
   const [digits, setDigits] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
+  const [progress, setProgress] = useState<'typing' | 'checking' | 'over'>('typing');
   const [isOtherWayOpen, setIsOtherWayOpen] = useState(false);
   // Two presses can come before the first one is drawn.
   const isSent = useRef(false);
@@ -44,7 +44,7 @@ export function useDigitCheck() {
 
   function release() {
     isSent.current = false;
-    setIsBusy(false);
+    setProgress('typing');
   }
 
   function act(answer: CIPVerifyResponse) {
@@ -54,6 +54,7 @@ export function useDigitCheck() {
       showIdentityResult(navigation, { statusType: 'SUCCESS', ...flow });
     } else if (status === 'REVIEW' || status === 'DOCUMENT_VERIFICATION_REQUIRED') {
       // More digits would not help: the pad stays off.
+      setProgress('over');
       setIsOtherWayOpen(true);
     } else if (status === 'INTERNATIONAL_ADDRESS_DETECTED') {
       tellAddressAbroad(5000);
@@ -71,7 +72,7 @@ export function useDigitCheck() {
   async function submit() {
     if (digits.length !== DIGITS || isSent.current) return;
     isSent.current = true;
-    setIsBusy(true);
+    setProgress('checking');
     const answer = await verifyCIPDetails({ last4SSN: digits });
     void getAndUpdateUserToRedux();
     // Unaware of it, the member would send the same digits again and lose another try.
@@ -81,7 +82,8 @@ export function useDigitCheck() {
   return {
     digits,
     setDigits,
-    isBusy,
+    isLocked: progress !== 'typing',
+    isChecking: progress === 'checking',
     submit,
     flow,
     isOtherWayOpen,

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { showAlert, showAlertUnlessTold } from '@/api/alerts';
 import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
@@ -7,12 +6,7 @@ import { replacePages } from '@/hooks/app/closePages';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { tellNotSaved, useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
-import {
-  type CIPVerifyResponse,
-  forgetLostCheck,
-  verifyCIPDetails,
-} from '@/hooks/verification/verifyCIPDetails';
-import { store } from '@/store/store';
+import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
 import { tellAddressAbroad } from './addressAbroad';
 import type { FeedbackType } from './feedbackPages';
 import type { LegalName } from './legalName';
@@ -56,7 +50,6 @@ export function useResubmission() {
   const { updateUserDetails } = useUpdateUserDetails();
   const { getAndUpdateUserToRedux } = useUser();
   const [loading, runAlone] = useOneAtATime();
-  const checkedDetails = useRef('');
 
   function show(answer: CIPVerifyResponse) {
     const statusType = outcomeOf(answer);
@@ -75,11 +68,6 @@ export function useResubmission() {
       tellNotSaved('your details', session);
       return;
     }
-    // An address that was changed keeps its id.
-    const { addressLegal } = store.getState().user;
-    const compared = JSON.stringify({ ...details, addressLegal });
-    if (checkedDetails.current && checkedDetails.current !== compared) forgetLostCheck();
-    checkedDetails.current = compared;
     const answer = await verifyCIPDetails({ last4SSN });
     void getAndUpdateUserToRedux();
     whenSeen(() => show(answer));

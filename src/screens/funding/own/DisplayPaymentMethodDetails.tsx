@@ -58,6 +58,8 @@ function Details({ source }: { source: PaymentMethod }) {
     skip: !fundingId,
     fetchPolicy: 'network-only',
   });
+  // Nobody knows of none unless the server has said so.
+  const mayBeScheduled = !!fundingId && data?.getScheduledEvents?.length !== 0;
 
   async function removeAndLeave() {
     await removeSource(source);
@@ -84,7 +86,7 @@ function Details({ source }: { source: PaymentMethod }) {
   }
 
   function askToRemove() {
-    if (data?.getScheduledEvents?.length) return setIsSheetOpen(true);
+    if (mayBeScheduled) return setIsSheetOpen(true);
     const question = getRemoveConfirmMessage(source);
     if (!question) return;
     askConfirmationPrompt({

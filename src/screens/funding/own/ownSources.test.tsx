@@ -87,6 +87,17 @@ test('a card goes only once nothing will be paid from it any more', async () => 
   expect(await sandbox.requests(cancelling)).toHaveLength(2);
 });
 
+test('a card of which nobody knows whether something is scheduled is called off first', async () => {
+  await start({ bankCards: [{ bankCardId: visa }], scheduledEvents: [visa] });
+  await sandbox.fault({ on: 'GetScheduledEvents', status: 400 });
+  await details(card(visa));
+  await waitFor(() => expect(button('Remove')).toBeEnabled());
+  await user.press(button('Remove'));
+  await user.press(await screen.findByRole('button', { name: 'Remove account' }));
+  await waitFor(() => expect(payment().bankCards).toEqual([]));
+  expect(await sandbox.requests(`/api/v2/cancel-scheduled-events/${visa}/BANK_CARD`)).toHaveLength(1);
+});
+
 test('a removed PayPal account is preferred for nothing and pays for nothing', async () => {
   await start({
     paypalAccounts: [{ paypalVaultId: paypal }],

@@ -137,13 +137,18 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
       )}
       <ScrollView>
         {checkVisaPrepaidByOfferStoreId(card.offerByOfferId?.externalOfferStoreId) ? (
-          <PrepaidCard selectedGiftCardInWallet={card} GCCodeObj={GCCodeObj} />
+          <PrepaidCard
+            selectedGiftCardInWallet={card}
+            GCCodeObj={GCCodeObj}
+            askForCode={actions.askForCode}
+          />
         ) : (
           <GiftCardView
             GCCodeObj={GCCodeObj}
             selectedGiftCardInWallet={card}
             openLinkedGC={(address) => void openExternal(address)}
             setCopyNotification={setCopyNotification}
+            askForCode={actions.askForCode}
             giftCardUseModal={{ show: () => howToUse.current?.show() }}
           />
         )}

@@ -5,7 +5,7 @@ import { Divider } from '@/components/dividers/Divider';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import type { GCCode } from '@/hooks/giftCards/useRevealedCard';
+import { type GCCode, hasCode } from '@/hooks/giftCards/useRevealedCard';
 import { useIdempotentTransaction } from '@/hooks/payments/useIdempotentTransaction';
 import type { GiftCard } from '@/store/records/giftCards';
 import { colors } from '@/theme/colors';
@@ -13,6 +13,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
+import { CodeOnItsWay } from './CodeOnItsWay';
 import { shortDate } from './cardDates';
 import { GiftcardCode } from './GiftcardCode';
 import { getMerchantAppLink, type MerchantAppLink } from './merchantAppLink';
@@ -27,6 +28,7 @@ interface Props {
   openLinkedGC: (address: string) => void;
   setIsCode: (isCode: boolean) => void;
   helpUsage: () => void;
+  askForCode: () => Promise<void>;
 }
 
 export function GiftCardMain({
@@ -35,6 +37,7 @@ export function GiftCardMain({
   openLinkedGC,
   setIsCode,
   helpUsage,
+  askForCode,
 }: Props) {
   const { merchantByOfferingMerchantId: merchant, offerByOfferId: offer } = selectedGiftCardInWallet;
   const { removeIdempotencyKey } = useIdempotentTransaction();
@@ -44,7 +47,13 @@ export function GiftCardMain({
   const appLink = getMerchantAppLink(merchant?.name, GCCodeObj.code);
   return (
     <>
-      {appLink ? <PartnerApp link={appLink} /> : <HowToShow onPress={helpUsage} />}
+      {!hasCode(GCCodeObj) ? (
+        <CodeOnItsWay ask={askForCode} />
+      ) : appLink ? (
+        <PartnerApp link={appLink} />
+      ) : (
+        <HowToShow onPress={helpUsage} />
+      )}
       <Divider borderType="double" reset />
       <GiftcardCode
         GCCodeObj={GCCodeObj}

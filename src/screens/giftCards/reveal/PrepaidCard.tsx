@@ -6,7 +6,7 @@ import { PageDivider } from '@/components/dividers/PageDivider';
 import { Jumbotron } from '@/components/panels/Jumbotron';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
-import type { GCCode } from '@/hooks/giftCards/useRevealedCard';
+import { type GCCode, hasCode } from '@/hooks/giftCards/useRevealedCard';
 import { useIdempotentTransaction } from '@/hooks/payments/useIdempotentTransaction';
 import type { GiftCard } from '@/store/records/giftCards';
 import { colors } from '@/theme/colors';
@@ -14,6 +14,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
+import { CodeOnItsWay } from './CodeOnItsWay';
 import { copyText } from './copyText';
 
 const USUAL_DAYS = 180;
@@ -21,10 +22,11 @@ const USUAL_DAYS = 180;
 interface Props {
   selectedGiftCardInWallet: GiftCard;
   GCCodeObj: GCCode;
+  askForCode: () => Promise<void>;
 }
 
 /** A card that becomes a virtual debit card on the bank's own page. */
-export function PrepaidCard({ selectedGiftCardInWallet, GCCodeObj }: Props) {
+export function PrepaidCard({ selectedGiftCardInWallet, GCCodeObj, askForCode }: Props) {
   const { currentValue, merchantByOfferingMerchantId: merchant } = selectedGiftCardInWallet;
   const { removeIdempotencyKey } = useIdempotentTransaction();
   // Whoever sees the card has bought it, so the next purchase is another one.
@@ -39,11 +41,15 @@ export function PrepaidCard({ selectedGiftCardInWallet, GCCodeObj }: Props) {
         <Text style={typo.title1}>{`${formatCurrency(currentValue) ?? ''} at ${merchant?.name ?? ''}`}</Text>
         <Text style={[typo.p4, styles.quiet]}>{`Valid for ${daysLeft} days`}</Text>
       </Jumbotron>
-      <PrepaidCardAccess
-        link={GCCodeObj.manualActivationLink}
-        code={GCCodeObj.code}
-        storeName={merchant?.name}
-      />
+      {hasCode(GCCodeObj) ? (
+        <PrepaidCardAccess
+          link={GCCodeObj.manualActivationLink}
+          code={GCCodeObj.code}
+          storeName={merchant?.name}
+        />
+      ) : (
+        <CodeOnItsWay ask={askForCode} />
+      )}
     </>
   );
 }
