@@ -6,15 +6,22 @@ export const ANSWER_LIMIT_MS = 35_000;
 const UPLOAD_LIMIT_MS = 4 * ANSWER_LIMIT_MS;
 const LONGEST_TEXT = 100_000;
 
-const ownHosts = () =>
+const urlOf = (input: RequestInfo | URL) => (input instanceof Request ? input.url : String(input));
+
+const isBelow = (url: string, hosts: string[]) => hosts.some((host) => url.startsWith(`${host}/`));
+
+/** Our own services. The others that the settings name belong to somebody else, or may. */
+export const isOurs = (input: RequestInfo | URL) =>
+  isBelow(urlOf(input), [settings.apiHost, settings.socialHost, settings.identityHost, settings.contentHost]);
+
+const timedHosts = () =>
   Object.entries(settings).flatMap(([name, host]) =>
     name.endsWith('Host') && name !== 'siteHost' ? host : [],
   );
 
-/** How long to wait for an answer. Only our own hosts are held to it: what outside services do is theirs. */
+/** How long to wait for an answer. Only the hosts of the settings are held to it: what other services do is theirs. */
 export function answerLimit(input: RequestInfo | URL, body: BodyInit | null | undefined): number | undefined {
-  const url = input instanceof Request ? input.url : String(input);
-  if (!ownHosts().some((host) => url.startsWith(`${host}/`))) return undefined;
+  if (!isBelow(urlOf(input), timedHosts())) return undefined;
   const isUpload = !!body && (typeof body !== 'string' || body.length > LONGEST_TEXT);
   return isUpload ? UPLOAD_LIMIT_MS : ANSWER_LIMIT_MS;
 }

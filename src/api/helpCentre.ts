@@ -67,6 +67,17 @@ export async function getIdentityVerificationHash(): Promise<string | undefined>
   }
 }
 
+/** Visitors ask too, and the service opens for nobody whom it does not know at least as a visitor. */
+const open = (functionName: string, show: () => Promise<unknown>, fileName?: string) =>
+  caught(
+    functionName,
+    async () => {
+      if (!(await helpCentre.isLoggedIn())) await helpCentre.loginUnidentified();
+      await show();
+    },
+    fileName,
+  );
+
 export const intercom = {
   identify: (userId?: string | null): Promise<void> =>
     caught('identify', async () => {
@@ -76,10 +87,10 @@ export const intercom = {
       else await caught('registerUnidentifiedUser', () => helpCentre.loginUnidentified());
     }),
   logout: (): Promise<void> => caught('logout', () => helpCentre.logout()),
-  showMessenger: (): Promise<void> => caught('showMessenger', () => helpCentre.showMessenger()),
+  showMessenger: (): Promise<void> => open('showMessenger', () => helpCentre.showMessenger()),
   showHelpCenter(): void {
-    void caught('showHelpCenter', () => helpCentre.showHelpCenter(), 'intercom/help-center');
+    void open('showHelpCenter', () => helpCentre.showHelpCenter(), 'intercom/help-center');
   },
   showArticle: (id: string): Promise<void> =>
-    caught('showArticle', () => helpCentre.showArticle(id), 'intercom/help-center'),
+    open('showArticle', () => helpCentre.showArticle(id), 'intercom/help-center'),
 };

@@ -21,7 +21,7 @@ function pictureOf({ data = {}, notification }: PushMessage): string | undefined
 async function localCopy(picture: string | undefined): Promise<string | undefined> {
   if (!picture) return undefined;
   try {
-    return await fileCache.download(picture, 'png');
+    return await fileCache.downloadPicture(picture);
   } catch (error) {
     logError(error, { fileName: 'notifications', functionName: 'localCopy' });
     return picture.startsWith('https://') ? picture : undefined;

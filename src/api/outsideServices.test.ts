@@ -119,6 +119,12 @@ test('the help centre signs the member in, also without a proof of identity', as
   await expect(intercom.showArticle('6503052')).resolves.toBeUndefined();
 });
 
+test('the help centre opens for visitors too', async () => {
+  await intercom.logout();
+  await intercom.showMessenger();
+  expect(told('helpCentre')).toEqual([['logout'], ['loginUnidentified'], ['open', 'Support messages']]);
+});
+
 test('product analytics links a member once on a phone, and again after a failure', async () => {
   const userId = await signIn();
   const path = '/api/v2/user/segment/identify';
@@ -165,7 +171,7 @@ test.each([
   ],
   ['a picture that is no web address', { data: { image: 'file:///etc/hosts' } }, { picture: undefined }],
 ])('a push message with %s', async (_, message, shown) => {
-  jest.spyOn(fileCache, 'download').mockRejectedValue(new Error('out of reach'));
+  jest.spyOn(fileCache, 'downloadPicture').mockRejectedValue(new Error('out of reach'));
   await onMessageReceived(message);
   const notification = told('localNotifications')[0]?.[1];
   if (shown) expect(notification).toMatchObject({ channelId: 'zelto-notifications', ...shown });

@@ -4,7 +4,7 @@ import { FetchError, UnconfirmedError } from '@/errors';
 import { updates } from '@/platform/updates';
 import { delay } from '@/utils/dates';
 import { within } from '@/utils/within';
-import { answerLimit } from './answerLimit';
+import { answerLimit, isOurs } from './answerLimit';
 import { getAttributionDataHeaders } from './marketingAttribution';
 import { beginTry, withoutStoredKey } from './openTries';
 import { setServerClock } from './serverClock';
@@ -12,7 +12,7 @@ import { setServerClock } from './serverClock';
 const platformFetch = globalThis.fetch;
 
 /**
- * Outside SDKs come through here too, with headers of every form. Each request gets a record of its own: a
+ * Headers come in every form. Each request gets a record of its own: a
  * caller may use its options again, and one request's authorisation must not reach the next.
  */
 function withAttribution(input: RequestInfo | URL, init: RequestInit): RequestInit {
@@ -46,7 +46,7 @@ const urlOf = (input: RequestInfo | URL) => (input instanceof Request ? input.ur
  * platform's own error passes through.
  */
 export const patchedFetch: typeof fetch = async (input, init) => {
-  const response = await answerInTime(input, init && withAttribution(input, init));
+  const response = await answerInTime(input, init && isOurs(input) ? withAttribution(input, init) : init);
   if (urlOf(input).startsWith(settings.apiHost)) setServerClock(response);
   if (response.status === 200 || response.status === 201) return response;
   const body = await response.json().catch(() => undefined);

@@ -4,6 +4,7 @@ import '@/api/rest';
 import '@/api/logger';
 import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { onMessageReceived } from '@/api/notifications';
+import { attribution } from '@/platform/attribution';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { lastResort } from '@/platform/lastResort';
 import { pushMessaging } from '@/platform/pushMessaging';
@@ -12,6 +13,8 @@ import { updates } from '@/platform/updates';
 import { App } from './App';
 import { appName } from './appName';
 import { dropSecondTaps } from './secondTaps';
+
+attribution.prepare();
 
 // The phone may start the app for a message alone, so this stands before anything is drawn.
 if (deviceInfo.os === 'ios') pushMessaging.setBackgroundHandler(onMessageReceived);

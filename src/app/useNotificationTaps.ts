@@ -27,7 +27,7 @@ export function useTapsFromBackground(): void {
 /** Shows what arrives while the app is in front, and opens what the member taps there. */
 export function useNotifications(): void {
   useEffect(() => {
-    const ends = [initNotificationListener(), localNotifications.onForegroundPress(onTap)];
+    const ends = [initNotificationListener(), localNotifications.onPress(onTap)];
     return () => {
       for (const end of ends) end();
     };

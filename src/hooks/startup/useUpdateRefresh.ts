@@ -1,14 +1,13 @@
 import { useLayoutEffect } from 'react';
 import { logError } from '@/api/logger';
 import { asyncStore } from '@/platform/asyncStore';
+import { RESTART_NOTE } from '@/platform/updates/restarted';
 import { store } from '@/store/store';
 import { useAccountSeats } from '../session/useAccountSeats';
 import { useDevice } from '../session/useDevice';
 import { useUser } from '../session/useUser';
 
-const KEY = 'zeltoCodePushShouldUpdate';
-
-/** An update of the app may ask for the member's records to be loaded afresh, once. */
+/** After an update has restarted the app, the member's records are loaded afresh and the new version is reported. */
 export function useUpdateRefresh(): void {
   const { getAndUpdateUserToRedux } = useUser();
   const { getAndUpdateAccountToRedux } = useAccountSeats();
@@ -16,14 +15,14 @@ export function useUpdateRefresh(): void {
 
   useLayoutEffect(() => {
     async function refresh() {
-      if (JSON.parse((await asyncStore.get(KEY)) ?? 'false') !== true) return;
+      if (JSON.parse((await asyncStore.get(RESTART_NOTE)) ?? 'false') !== true) return;
       const { user, accountSeats } = store.getState();
       if (user.user.userId && accountSeats.account.accountId) {
         void getAndUpdateUserToRedux();
         void getAndUpdateAccountToRedux();
         void updateSoftwareVersion();
       }
-      await asyncStore.remove(KEY);
+      await asyncStore.remove(RESTART_NOTE);
     }
     refresh().catch((error) =>
       logError(error, { fileName: 'appProvider', functionName: 'useUpdateRefresh' }),

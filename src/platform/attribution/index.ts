@@ -16,6 +16,7 @@ function takeLaunchParams(): Record<string, unknown> | undefined {
 }
 
 export const attribution: Attribution = {
+  prepare() {},
   subscribe(handler) {
     const stop = onOutside('link', ({ params, error }) => handler({ params, error }));
     let waiting = true;

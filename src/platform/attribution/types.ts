@@ -18,6 +18,8 @@ export interface AttributionObject {
 
 /** The link-attribution service. */
 export interface Attribution {
+  /** First when the app starts: the SDK hears how it was started only from then on. */
+  prepare(): void;
   /** One report for each opening of the app, also for an opening without a link. */
   subscribe(handler: (report: AttributionReport) => void): () => void;
   setIdentity(id: string): void;

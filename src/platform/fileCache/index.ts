@@ -3,7 +3,7 @@ import type { FileCache } from './types';
 
 /** A page has no files: an address in memory takes their place. */
 export const fileCache: FileCache = {
-  download: (url) =>
+  downloadPicture: (url) =>
     withLimits(url, async (signal, onBytes) => {
       const response = await fetch(url, { signal });
       if (!response.ok || !response.body) throw new Error(`The server answered ${response.status}.`);

@@ -1,4 +1,4 @@
 export interface FileCache {
   /** Resolves to the address of the local copy. Takes https addresses only and gives up on files that are too big or too slow. */
-  download(url: string, extension: string): Promise<string>;
+  downloadPicture(url: string): Promise<string>;
 }

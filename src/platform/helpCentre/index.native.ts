@@ -35,6 +35,7 @@ export const helpCentre: HelpCentre = {
   setUserHash: (hash) => whenOn(() => Intercom.setUserHash(hash ?? '')),
   loginUser: (attributes) => whenOn(() => Intercom.loginUserWithUserAttributes(attributes)),
   loginUnidentified: () => whenOn(() => Intercom.loginUnidentifiedUser()),
+  isLoggedIn: async () => (await start()) && Intercom.isUserLoggedIn(),
   logout: () => whenOn(() => Intercom.logout()),
   showMessenger: () => orFail(() => Intercom.present()),
   showHelpCenter: () => orFail(() => Intercom.presentSpace(Space.helpCenter)),

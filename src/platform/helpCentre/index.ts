@@ -2,7 +2,15 @@ import { ask } from '../standIns/ask';
 import { record } from '../standIns/script';
 import type { HelpCentre } from './types';
 
+let isLoggedIn = false;
+
+function logIn(call: string, ...args: unknown[]) {
+  record('helpCentre', call, ...args);
+  isLoggedIn = true;
+}
+
 async function open(page: string, text: string) {
+  if (!isLoggedIn) throw new Error('Nobody is logged in to the help centre.');
   record('helpCentre', 'open', page);
   const answer = await ask({
     facility: 'helpCentre',
@@ -19,9 +27,13 @@ async function open(page: string, text: string) {
 
 export const helpCentre: HelpCentre = {
   setUserHash: async () => record('helpCentre', 'setUserHash'),
-  loginUser: async ({ userId }) => record('helpCentre', 'loginUser', userId),
-  loginUnidentified: async () => record('helpCentre', 'loginUnidentified'),
-  logout: async () => record('helpCentre', 'logout'),
+  loginUser: async ({ userId }) => logIn('loginUser', userId),
+  loginUnidentified: async () => logIn('loginUnidentified'),
+  isLoggedIn: async () => isLoggedIn,
+  async logout() {
+    record('helpCentre', 'logout');
+    isLoggedIn = false;
+  },
   showMessenger: () => open('Support messages', 'Here a phone shows the conversation with support.'),
   showHelpCenter: () => open('Help centre', 'Here a phone shows the list of help articles.'),
   showArticle: (id) => open(`Help article ${id}`, 'Here a phone shows this article of the help centre.'),

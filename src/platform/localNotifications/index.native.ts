@@ -6,6 +6,9 @@ function isPush({ request }: Notifications.Notification): boolean {
   return !!request.trigger && 'type' in request.trigger && request.trigger.type === 'push';
 }
 
+/** The tap that started the app may be told both when asked for and by an event. */
+let lastPressed: string | undefined;
+
 let presenting = false;
 
 /** Without a handler the phone keeps silent while the app is in front. */
@@ -52,11 +55,21 @@ export const localNotifications: LocalNotifications = {
       trigger: { channelId },
     });
   },
-  onForegroundPress(handler) {
-    const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+  onPress(handler) {
+    // Pushes come from now on, and the phone would show them beside ours.
+    present();
+    const report = (response: Notifications.NotificationResponse | null) => {
+      if (!response) return;
+      Notifications.clearLastNotificationResponse();
+      const { notification } = response;
+      const { identifier, content } = notification.request;
       // The push service reports the taps on its own notifications itself.
-      if (!isPush(notification)) handler(textFields(notification.request.content.data));
-    });
+      if (isPush(notification) || identifier === lastPressed) return;
+      lastPressed = identifier;
+      handler(textFields(content.data));
+    };
+    report(Notifications.getLastNotificationResponse());
+    const subscription = Notifications.addNotificationResponseReceivedListener(report);
     return () => subscription.remove();
   },
   async setBadge(count) {

@@ -3,7 +3,11 @@ import { record } from '../standIns/script';
 import { hasPage } from '../standIns/storage';
 import type { LocalNotifications } from './types';
 
-const pressHandlers = new Set<(data?: Record<string, string>) => void>();
+type Data = Record<string, string>;
+
+const pressHandlers = new Set<(data?: Data) => void>();
+/** Like a phone, it keeps the last tap until somebody listens. */
+let untold: { data?: Data } | undefined;
 
 export const localNotifications: LocalNotifications = {
   ensureChannel: async (id) => id,
@@ -11,12 +15,15 @@ export const localNotifications: LocalNotifications = {
     record('localNotifications', 'display', notification);
     const { title, body, picture, data } = notification;
     const press = () => {
+      if (pressHandlers.size === 0) untold = { data };
       for (const handler of [...pressHandlers]) handler(data);
     };
     if (hasPage) showBanner({ title, body, picture }, press);
   },
-  onForegroundPress(handler) {
+  onPress(handler) {
     pressHandlers.add(handler);
+    if (untold) handler(untold.data);
+    untold = undefined;
     return () => {
       pressHandlers.delete(handler);
     };

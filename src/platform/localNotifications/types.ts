@@ -13,6 +13,7 @@ export interface LocalNotifications {
   /** May be called again for a channel that exists. Resolves to the channel's id. */
   ensureChannel(id: string, name: string): Promise<string>;
   display(notification: LocalNotification): Promise<void>;
-  onForegroundPress(handler: (data?: Record<string, string>) => void): () => void;
+  /** Also a tap that came before anybody listened, such as the one that started the app. */
+  onPress(handler: (data?: Record<string, string>) => void): () => void;
   setBadge(count: number): Promise<void>;
 }

@@ -1,3 +1,4 @@
+import { requireOptionalNativeModule } from 'expo';
 import { NativeModules, Platform } from 'react-native';
 import type { ApplePayRequest, GooglePayRequest, PayResult } from './types';
 
@@ -22,7 +23,7 @@ interface AndroidGateway {
 }
 
 /** The gateway's makers offer SDKs for both phones and none for React Native: a build brings its own module. */
-const module: unknown = NativeModules.Braintree;
+const module: unknown = NativeModules.Braintree ?? requireOptionalNativeModule('Braintree');
 const ios = module as IosGateway;
 const android = module as AndroidGateway;
 const isIos = Platform.OS === 'ios';

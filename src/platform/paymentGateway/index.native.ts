@@ -20,6 +20,7 @@ async function sheet<Answer>(open: () => Promise<Answer>): Promise<Answer | null
 }
 
 export const paymentGateway: PaymentGateway = {
+  isAvailable: () => hasGateway,
   async setup(clientToken) {
     if (!hasGateway) sayOff('The payment gateway', 'its native module');
     else if (Platform.OS === 'ios') await BraintreeBridge.setupWithURLScheme(clientToken, returnScheme());

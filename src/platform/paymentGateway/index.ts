@@ -56,6 +56,7 @@ async function link(instrument: string, title: string) {
 }
 
 export const paymentGateway: PaymentGateway = {
+  isAvailable: () => true,
   setup: async () => record('paymentGateway', 'setup'),
   payPal: () => link('PAYPAL', 'PayPal'),
   venmo: () => link('VENMO', 'Venmo'),

@@ -24,6 +24,8 @@ export interface GooglePayRequest {
  * when the member has closed it, and rejects when it broke.
  */
 export interface PaymentGateway {
+  /** A build may lack it. Nothing that needs it is offered then. */
+  isAvailable(): boolean;
   /** Before anything else, with the client token that the backend gives for the member. */
   setup(clientToken: string): Promise<void>;
   /** The nonce that links the account which the member has signed in to. */

@@ -9,6 +9,7 @@ import {
 } from '@react-native-firebase/messaging';
 import { hasFirebase } from '../services/firebase';
 import { sessionReplay } from '../sessionReplay';
+import { hasRestarted } from '../updates/restarted';
 import type { PushMessage, PushMessaging } from './types';
 
 const nothing = () => {};
@@ -20,13 +21,18 @@ export const pushMessaging: PushMessaging = {
     hasFirebase() ? onMessage(getMessaging(), (message) => handler(message as PushMessage)) : nothing,
   onOpenedFromBackground(handler) {
     if (!hasFirebase()) return;
-    onNotificationOpenedApp(getMessaging(), (message) => handler(message as PushMessage));
-    // The tap that started the app is told only when asked for.
-    getInitialNotification(getMessaging()).then(
-      (message) => {
-        if (message) handler(message as PushMessage);
-      },
-      (error) => sessionReplay.log('error', `The tap that started the app is not known: ${error}`),
+    let lastId: string | undefined;
+    const open = (message: Awaited<ReturnType<typeof getInitialNotification>>) => {
+      // An iPhone tells the tap that started the app in both ways.
+      if (!message || (lastId !== undefined && message.messageId === lastId)) return;
+      lastId = message.messageId;
+      handler(message as PushMessage);
+    };
+    onNotificationOpenedApp(getMessaging(), open);
+    // The tap that started the app is told when asked for; after an update's restart it is still the old one.
+    const first = async () => ((await hasRestarted()) ? null : getInitialNotification(getMessaging()));
+    first().then(open, (error) =>
+      sessionReplay.log('error', `The tap that started the app is not known: ${error}`),
     );
   },
   setBackgroundHandler(handler) {

@@ -1,7 +1,17 @@
 import NetInfo from '@react-native-community/netinfo';
 import type { Reachability } from './types';
 
+let isConfigured = false;
+
+/** Only whether there is a connection counts. Else the library asks a host of its own every few seconds how far it leads. */
+function netInfo() {
+  if (!isConfigured) NetInfo.configure({ reachabilityShouldRun: () => false });
+  isConfigured = true;
+  return NetInfo;
+}
+
 export const reachability: Reachability = {
-  subscribe: (handler) => NetInfo.addEventListener(({ isConnected }) => handler({ connected: isConnected })),
-  fetch: async () => ({ connected: (await NetInfo.fetch()).isConnected }),
+  subscribe: (handler) =>
+    netInfo().addEventListener(({ isConnected }) => handler({ connected: isConnected })),
+  fetch: async () => ({ connected: (await netInfo().fetch()).isConnected }),
 };

@@ -1,9 +1,20 @@
 import * as ScreenOrientation from 'expo-screen-orientation';
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
-import { Platform, StatusBar } from 'react-native';
+import { AppState, Platform, StatusBar } from 'react-native';
 import type { Screen } from './types';
 
 let text: 'dark-content' | 'light-content' = 'dark-content';
+
+/** Until then iOS answers for the member, and never asks again. */
+const untilActive = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
 
 export const screen: Screen = {
   hideStatusBar: () => StatusBar.setHidden(true),
@@ -19,6 +30,8 @@ export const screen: Screen = {
   lockPortrait: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP),
   lockLandscape: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE),
   async requestTracking() {
-    if (Platform.OS === 'ios') await requestTrackingPermissionsAsync();
+    if (Platform.OS !== 'ios') return;
+    await untilActive();
+    await requestTrackingPermissionsAsync();
   },
 };

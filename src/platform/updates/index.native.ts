@@ -3,10 +3,19 @@ import { createElement, useEffect } from 'react';
 import { sessionReplay } from '@/platform/sessionReplay';
 import { system } from '@/platform/system';
 import { keepRunning } from './holds';
+import { forgetRestart, hasRestarted, noteRestart } from './restarted';
 import { RestartGate } from './restartGate';
 import type { Updates } from './types';
 
-const gate = new RestartGate(() => ExpoUpdates.reloadAsync());
+const gate = new RestartGate(async () => {
+  await noteRestart();
+  try {
+    await ExpoUpdates.reloadAsync();
+  } catch (error) {
+    await forgetRestart();
+    throw error;
+  }
+});
 
 /** Also where a bundle with a wrong signature ends: it is not stored, and the running script stays. */
 function logFailure(error: unknown) {
@@ -23,6 +32,7 @@ async function lookForUpdate() {
 export const updates: Updates = {
   wrap(Root, { minimumBackgroundSeconds }) {
     if (!ExpoUpdates.isEnabled) return Root;
+    void hasRestarted();
     return function UpdatedRoot(props) {
       useEffect(
         () =>

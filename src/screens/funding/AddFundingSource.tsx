@@ -14,6 +14,7 @@ import { getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTit
 import { useDynamicRates } from '@/hooks/funding/useDynamicRates';
 import { useBTClient } from '@/hooks/payments/useBTClient';
 import { NavigationService } from '@/navigation/NavigationService';
+import { paymentGateway } from '@/platform/paymentGateway';
 import { useKnownSources } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -45,6 +46,11 @@ export function AddFundingSource() {
   const { isPaymentRateNotAllowed } = useDynamicRates();
   const { linkBTPaypal, BTLoading } = useBTClient();
 
+  // A build without the payment gateway links no PayPal account.
+  const offered = (isBackup ? cards : newSources).filter(
+    ({ payment_method_type }) =>
+      payment_method_type !== PaymentMethodType.PAYPAL || paymentGateway.isAvailable(),
+  );
   const isRefused = (source: NewSource) =>
     blockedPaymentTypes?.includes(source.payment_method_type) ||
     !allowedPaymentMethodTypes.includes(source.payment_method_type) ||
@@ -74,7 +80,7 @@ export function AddFundingSource() {
       bar={{ title: navigationTitle, subtitle: navigationSubtitle }}
     >
       <View>
-        {(isBackup ? cards : newSources).map((source, index) => {
+        {offered.map((source, index) => {
           const isDimmed = !isBackup && isRefused(source);
           const isCard = source.payment_method_type === PaymentMethodType.BANK_CARD;
           const isLoading = BTLoading && source.payment_method_type === PaymentMethodType.PAYPAL;

@@ -14,6 +14,7 @@ import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { useBTClient } from '@/hooks/payments/useBTClient';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { paymentGateway } from '@/platform/paymentGateway';
 import { setApplePayOptIn, setGooglePayOptIn } from '@/store/actions';
 import { useKnownSources } from '@/store/known';
 import type { RootState } from '@/store/store';
@@ -69,6 +70,7 @@ function useOffers({
     shallowEqual,
   );
   const returnRoute = handedOn(rest.returnRoute);
+  const hasGateway = paymentGateway.isAvailable();
   const purpose = isPreferredFundingSource
     ? 'preferred'
     : isBackupPayment
@@ -91,7 +93,7 @@ function useOffers({
     },
     {
       type: PaymentMethodType.PAYPAL,
-      shown: isPaypalVisible,
+      shown: isPaypalVisible && hasGateway,
       onPress: () => void linkBTPaypal(),
     },
     {
@@ -101,7 +103,7 @@ function useOffers({
     },
     {
       type: PaymentMethodType.APPLE_PAY,
-      shown: isNativeVisible && !applePayOptIn && deviceInfo.os === 'ios',
+      shown: isNativeVisible && hasGateway && !applePayOptIn && deviceInfo.os === 'ios',
       onPress: () => {
         dispatch(setApplePayOptIn(true));
         navigation.goBack();
@@ -109,7 +111,7 @@ function useOffers({
     },
     {
       type: PaymentMethodType.GOOGLE_PAY,
-      shown: isNativeVisible && !googlePayOptIn && deviceInfo.os === 'android',
+      shown: isNativeVisible && hasGateway && !googlePayOptIn && deviceInfo.os === 'android',
       onPress: () => {
         dispatch(setGooglePayOptIn(true));
         navigation.goBack();

@@ -12,14 +12,14 @@ test('the offers follow what the member may add, and lead on with what they are 
   await signInOnPhone(sandbox, 'ada');
   await loadWallet();
   await renderRoutes({ Home: Blank, AddNewFundingSource, CardNumber: Blank });
-  const kinds = ['Bank account', 'Debit / Credit Card', 'PayPal', 'Venmo', 'Apple Pay', 'Google Pay'];
+  const kinds = ['Bank Account', 'Debit / Credit Card', 'PayPal', 'Venmo', 'Apple Pay', 'Google Pay'];
   const offered = () => kinds.filter((kind) => screen.queryByText(kind));
 
   standIns.set('os', 'ios');
   await open('AddNewFundingSource', { transactionType: 'WITHDRAW', isNativeVisible: false });
-  expect(offered()).toEqual(['Bank account', 'Debit / Credit Card', 'PayPal', 'Venmo']);
+  expect(offered()).toEqual(['Bank Account', 'Debit / Credit Card', 'PayPal', 'Venmo']);
   await open('AddNewFundingSource', { transactionType: 'DEPOSIT' });
-  expect(offered()).toEqual(['Bank account', 'Debit / Credit Card', 'PayPal', 'Apple Pay']);
+  expect(offered()).toEqual(['Bank Account', 'Debit / Credit Card', 'PayPal', 'Apple Pay']);
   await open('AddNewFundingSource', { transactionType: 'DEPOSIT', isBackupPayment: true });
   expect(offered()).toEqual(['Debit / Credit Card']);
   await userEvent.press(screen.getByText('Debit / Credit Card'));
