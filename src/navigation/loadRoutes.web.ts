@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { logError } from '@/api/logger';
 import { delay } from '@/utils/dates';
+import { whenIdle } from '@/utils/whenIdle';
 import { firstRoutes } from './firstRoutes';
 import type { Route } from './routes';
 
@@ -32,13 +33,7 @@ export function useMainRoutes(): { routes: Route[]; areAll: boolean } {
 
   useEffect(() => {
     const load = () => void loadAllRoutes().then(({ mainRoutes }) => setAll(mainRoutes));
-    // Safari tells nobody when it is idle.
-    if (!('requestIdleCallback' in window)) {
-      const soon = setTimeout(load, 0);
-      return () => clearTimeout(soon);
-    }
-    const whenDrawn = requestIdleCallback(load, { timeout: RETRY_AFTER_MS });
-    return () => cancelIdleCallback(whenDrawn);
+    return whenIdle(load);
   }, []);
 
   return { routes: all ?? firstRoutes, areAll: !!all };

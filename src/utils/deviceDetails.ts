@@ -1,5 +1,6 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { publicIp } from '@/platform/publicIp';
+import { reachability } from '@/platform/reachability';
 import { updates } from '@/platform/updates';
 
 /** The facts that the backend receives with sign-ins, card reveals and logged errors. */
@@ -21,6 +22,34 @@ export const isAndroid = deviceInfo.systemName() === 'Android';
 
 const IP_TIMEOUT_MS = 5000;
 
+const ASK_AGAIN_AFTER_MS = 60_000;
+
+let address: { answer: Promise<string | null>; endsAt: number } | undefined;
+let knownNetwork: string | undefined;
+let isWatching = false;
+
+/**
+ * An outside service tells it, for which every log line and sign-in would wait: it is asked once, and anew in another
+ * network. Where it does not answer, it is left alone for a while.
+ */
+function ownAddress(): Promise<string | null> {
+  if (!isWatching) {
+    isWatching = true;
+    reachability.subscribe(({ network }) => {
+      // The first report tells of the network in which the address has just been asked for.
+      if (knownNetwork && network !== knownNetwork) address = undefined;
+      knownNetwork = network;
+    });
+  }
+  if (address && Date.now() < address.endsAt) return address.answer;
+  const asked = { answer: publicIp.v4(IP_TIMEOUT_MS).catch(() => null), endsAt: Number.POSITIVE_INFINITY };
+  void asked.answer.then((found) => {
+    if (!found) asked.endsAt = Date.now() + ASK_AGAIN_AFTER_MS;
+  });
+  address = asked;
+  return asked.answer;
+}
+
 async function network() {
   if (await deviceInfo.isEmulator()) return 'DEVOR';
   return deviceInfo.carrier().catch(() => 'ERROR');
@@ -41,7 +70,7 @@ async function deviceFacts(): Promise<DeviceDetails> {
     model: deviceInfo.model(),
     osVersion: deviceInfo.systemVersion(),
     network: await network(),
-    ipAddress: await publicIp.v4(IP_TIMEOUT_MS).catch(() => null),
+    ipAddress: await ownAddress(),
     macAddress: await deviceInfo.macAddress().catch(() => null),
     softwareVersion: await softwareVersion(),
   };

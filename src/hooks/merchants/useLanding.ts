@@ -5,6 +5,7 @@ import { store } from '@/store/store';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useRunning } from '../generic/useRunning';
+import { getAndUpdateUserToRedux } from '../session/loadMember';
 import { getMerchantsAndOffersRSBatched } from './rateBatches';
 import { initCategories, initFeaturedBanners } from './useMerchants';
 import { loadWatchedMerchants } from './useWatchedMerchants';
@@ -18,8 +19,7 @@ function askForMissingRates(): void {
 
 /**
  * Loads what the Discover tab shows. The tab is made when the app starts, so all of this runs at every start: nothing
- * in it may wait for another part, or keep the home page waiting. The bank data come with the member, whom the tab's
- * notice of what needs attention loads.
+ * in it may wait for another part. The bank data come with the member, of whom the last run may have told something else.
  */
 export function useLanding() {
   const [loading, run] = useRunning();
@@ -35,6 +35,7 @@ export function useLanding() {
     void loadShops();
     void initFeaturedBanners();
     void loadWatchedMerchants();
+    void getAndUpdateUserToRedux();
     // Sign-up had forbidden it.
     updates.allowRestart();
   }, []);

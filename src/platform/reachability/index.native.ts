@@ -1,4 +1,4 @@
-import NetInfo from '@react-native-community/netinfo';
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import type { Reachability } from './types';
 
 let isConfigured = false;
@@ -10,8 +10,9 @@ function netInfo() {
   return NetInfo;
 }
 
+const told = ({ isConnected, type }: NetInfoState) => ({ connected: isConnected, network: type });
+
 export const reachability: Reachability = {
-  subscribe: (handler) =>
-    netInfo().addEventListener(({ isConnected }) => handler({ connected: isConnected })),
-  fetch: async () => ({ connected: (await netInfo().fetch()).isConnected }),
+  subscribe: (handler) => netInfo().addEventListener((state) => handler(told(state))),
+  fetch: async () => told(await netInfo().fetch()),
 };

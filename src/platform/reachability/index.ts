@@ -4,8 +4,8 @@ import { hasPage } from '../standIns/storage';
 import type { Reachability } from './types';
 
 function state() {
-  const told = standIns.get('online');
-  return { connected: told ?? (hasPage ? navigator.onLine : true) };
+  const connected = standIns.get('online') ?? (hasPage ? navigator.onLine : true);
+  return { connected, network: connected ? 'wifi' : 'none' };
 }
 
 export const reachability: Reachability = {

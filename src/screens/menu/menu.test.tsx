@@ -89,7 +89,7 @@ const campaigns = '/api/v2/enrollment-campaigns/campaigns-access';
 
 test('the menu costs nothing until it opens, and is up to date each time it does', async () => {
   await signIn('ada');
-  await waitFor(async () => expect(await timesAsked('socialUserByUserId')).toBe(1));
+  expect(await timesAsked('socialUserByUserId')).toBe(0);
   expect(await timesAsked('userByUserId')).toBe(0);
   expect(await timesAsked(campaigns)).toBe(0);
 
@@ -99,6 +99,8 @@ test('the menu costs nothing until it opens, and is up to date each time it does
     expect(await timesAsked('userByUserId')).toBe(opened);
     await press('Close menu');
   }
+  // The start has asked for the profile; only here it had not come.
+  expect(await timesAsked('socialUserByUserId')).toBe(1);
   expect(screen.getByText('$183.95', hidden)).toBeTruthy();
   expect(screen.getByText('Ada Moreno', hidden)).toBeTruthy();
 });

@@ -20,14 +20,14 @@ export function useMenuData(isOpen: boolean) {
   const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
 
   useEffect(() => {
-    loadUserPublicProfile({ skipPublicProfile: true }).catch(() =>
-      logErrorMessage({ fileName: 'DrawerComponent', functionName: 'initProfile' }),
-    );
-  }, []);
-
-  useEffect(() => {
     if (!isOpen) return;
     void loadMissingBalance(client);
+    // Each start asks for it. It may have failed.
+    if (!profile?.userId) {
+      loadUserPublicProfile({ skipPublicProfile: true }).catch(() =>
+        logErrorMessage({ fileName: 'DrawerComponent', functionName: 'initProfile' }),
+      );
+    }
     void getCampaignsWithAccessLevel();
   }, [isOpen]);
 
