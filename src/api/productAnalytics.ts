@@ -30,6 +30,7 @@ async function identifiedUser(): Promise<string | null> {
 }
 
 async function linkUser(userId: string): Promise<Response | undefined> {
+  if ((await identifiedUser()) === userId) return undefined;
   try {
     const answer = await memberFetch('/user/segment/identify', { method: 'POST', body: { userId } });
     await asyncStore.set(IDENTIFIED_KEY, userId);
@@ -38,6 +39,15 @@ async function linkUser(userId: string): Promise<Response | undefined> {
     logError(`Error Identifying user in segment: ${failureJson(error)}`);
     return undefined;
   }
+}
+
+const linking = new Map<string, ReturnType<typeof linkUser>>();
+
+/** A sign-in names the member twice at once. */
+function linkOnce(userId: string) {
+  const link = linking.get(userId) ?? linkUser(userId).finally(() => linking.delete(userId));
+  linking.set(userId, link);
+  return link;
 }
 
 async function flush() {
@@ -54,10 +64,8 @@ export const segment = {
   async identify(userId: string): Promise<Response | undefined> {
     try {
       await productAnalytics.identify(userId);
-      if ((await identifiedUser()) !== userId) {
-        const answer = await linkUser(userId);
-        if (answer) return answer;
-      }
+      const answer = await linkOnce(userId);
+      if (answer) return answer;
       await flush();
     } catch (error) {
       logError(error, { fileName: 'segment', functionName: 'identify' });

@@ -1,7 +1,10 @@
 /** The hooks for screens, by name. Inside `hooks/` import the hook's own file. */
 
 export { useIsFocused, useNavigation, useRoute } from './app/navigationHooks';
+export { useAddBankCard } from './bankCards/useAddBankCard';
 export { useAchFlow } from './banks/useAchFlow';
+export { useFinancialAggregator } from './banks/useFinancialAggregator';
+export { useUpdateAchAccountStatus } from './banks/useUpdateAchAccountStatus';
 export { usePendingVouchers, useUpdateRemindedPendingVouchers } from './boosts/usePendingVouchers';
 export { useVoucher } from './boosts/useVoucher';
 export { useVoucherOffers } from './boosts/useVoucherOffers';
@@ -32,6 +35,7 @@ export { useGiftCard } from './giftCards/useGiftCard';
 export { usePurchaseGiftCard } from './giftCards/usePurchaseGiftCard';
 export { usePurchaseGiftCardRS } from './giftCards/usePurchaseGiftCardRS';
 export { useActiveZeltoCards, useInactiveZeltoCards } from './giftCards/useZeltoCards';
+export { useEffectiveLimits } from './limits/useEffectiveLimits';
 export { useLimit } from './limits/useLimit';
 export { useLimitsAndStats } from './limits/useLimitsAndStats';
 export { useTransactionAmountEntry } from './limits/useTransactionAmountEntry';
@@ -83,5 +87,6 @@ export {
   useTotalCountByTierAndStatus,
 } from './verification/useCategorizePaymentsByLimitTier';
 export { useGetPendingUserActions } from './verification/useGetPendingUserActions';
+export { useAccountStatistics } from './wallet/useAccountStatistics';
 export { useBalance } from './wallet/useBalance';
 export { useWalletStats } from './wallet/useWalletStats';

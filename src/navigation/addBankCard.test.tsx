@@ -84,18 +84,17 @@ async function selectAddress() {
 }
 
 test('a card with a stored address is added for its transaction, and the page that wanted it stays', async () => {
-  await begin({ params: { transactionType: 'DEPOSIT', isBackupPayment: true } });
+  await begin({ params: { transactionType: 'DEPOSIT' } });
   await enterCard();
   await selectAddress();
   await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
 
   expect(shownAlert()?.message).toBe('Bank card successfully added.');
-  const { bankCards, newlyAddedFundingSource, preferredPaymentMethods } = store.getState().payment;
+  const { bankCards, newlyAddedFundingSource } = store.getState().payment;
   expect(bankCards).toMatchObject([
     { lastFourDigits: '1111', cardProcesser: 'VISA', cardholderName: 'Ada Moreno' },
   ]);
   expect(newlyAddedFundingSource).toMatchObject({ id: bankCards[0]?.id, transactionType: 'DEPOSIT' });
-  expect(preferredPaymentMethods.backupPaymentMethod.id).toBe(bankCards[0]?.id);
   expect(store.getState().newCard.cardNumber).toBe('');
 
   const [form] = await sent();
@@ -108,7 +107,7 @@ test('a card with a stored address is added for its transaction, and the page th
   expect(JSON.stringify(await sandbox.requests())).not.toContain('4111111111111111');
 });
 
-test('without a stored address the typed one is billed, for the same purpose', async () => {
+test('without a stored address the typed one is billed, and a backup pays no transaction', async () => {
   await begin({ addresses: [], params: { transactionType: 'GIFT_CARD', isBackupPayment: true } });
   await enterCard('3782 822463 10005', '0930', '1234');
   await user.type(await screen.findByLabelText('Search address'), 'queen');
@@ -123,7 +122,9 @@ test('without a stored address the typed one is billed, for the same purpose', a
     cc_country: 'Canada',
     cc_billing_zip_code: 'M5V 1Z4',
   });
-  expect(store.getState().payment.newlyAddedFundingSource.transactionType).toBe('GIFT_CARD');
+  const { bankCards, newlyAddedFundingSource, preferredPaymentMethods } = store.getState().payment;
+  expect(newlyAddedFundingSource.transactionType).toBe('');
+  expect(preferredPaymentMethods.backupPaymentMethod.id).toBe(bankCards[0]?.id);
 });
 
 test('a refusal leads to the step that can mend it, with all that was typed', async () => {

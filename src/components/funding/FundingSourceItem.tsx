@@ -8,6 +8,7 @@ import { Label } from '@/components/labels/Label';
 import { ListItemAdvance, type ListItemAdvanceProps } from '@/components/lists/ListItemAdvance';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';
+import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { isRefusedForDeposit } from '@/hooks/funding/fundingOptions';
 import {
   getPaymentMethodIconFromPaymentMethod,
@@ -16,7 +17,7 @@ import {
 import { useDismissResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Decimal } from '@/store/records/amounts';
-import type { PaymentMethod } from '@/store/records/funding';
+import type { LabelAction, PaymentMethod } from '@/store/records/funding';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -37,7 +38,9 @@ export interface FundingSourceItemProps extends RowProps {
   /** The first of these that is given stands at the right end; after them the spinner, then the rate. */
   rightElement?: ReactNode;
   label?: string | null;
-  labelAction?: () => void;
+  labelAction?: LabelAction;
+  /** Where the member is led back to once a bank is linked again: to the purchase, say, that it is to pay. */
+  returnRoute?: ReturnRoute;
   hasChevron?: boolean;
   /** The id of the source that is being worked on. */
   isLoading?: string | null;
@@ -56,6 +59,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   rightElement,
   label,
   labelAction,
+  returnRoute,
   hasChevron = false,
   isLoading,
   displayRate,
@@ -78,8 +82,10 @@ export const FundingSourceItem = memo(function FundingSourceItem({
 
   function renew() {
     setDismissAccountResolutionCenter(true);
-    void NavigationService.navigate('ACHLinkPlaid', { memberId: broken?.memberId });
+    void NavigationService.navigate('ACHLinkPlaid', { memberId: broken?.memberId, returnRoute });
   }
+
+  const act = labelAction && (() => labelAction(returnRoute));
 
   /** Nothing leaves no empty line. */
   function subtitle(): ReactNode {
@@ -96,16 +102,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   function rightEnd(): ReactNode {
     if (rightElement) return rightElement;
     if (label) {
-      return (
-        <Button
-          widthAuto
-          size="small"
-          theme="white"
-          title={label}
-          hasShadow={!!labelAction}
-          onPress={labelAction}
-        />
-      );
+      return <Button widthAuto size="small" theme="white" title={label} hasShadow={!!act} onPress={act} />;
     }
     if (hasChevron) return <Chevron />;
     if (isLoading && isLoading === paymentMethod.id && !isSelected) {
@@ -119,7 +116,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
     <View style={styles.item}>
       <RenderSelected isSelected={isSelected}>
         <ListItemAdvance
-          {...(line && broken ? innerAction('Please verify', renew) : innerAction(label ?? '', labelAction))}
+          {...(line && broken ? innerAction('Please verify', renew) : innerAction(label ?? '', act))}
           {...row}
           isSelected={isSelected}
           title={getPaymentMethodShortTitle(paymentMethod)}

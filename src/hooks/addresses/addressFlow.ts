@@ -30,7 +30,7 @@ export interface AddressFlow {
   /** Covers the page while the choice is applied. */
   showAnimation?: boolean;
 
-  /** What the card being added is for. */
-  transactionType?: TransactionType;
+  /** What the card being added is to pay: a gift card where nobody said. */
+  transactionType?: TransactionType | 'UNKNOWN';
   isBackupPayment?: boolean;
 }

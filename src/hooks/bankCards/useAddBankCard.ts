@@ -25,8 +25,8 @@ import { addToVault, newCardForm } from './cardVault';
 interface NewCard {
   /** One of the member's addresses. Without it the card is billed to the address that was typed. */
   addressId?: string | null;
-  /** The transaction for which the card is added: it then pays it. */
-  transactionType?: TransactionType;
+  /** The transaction for which the card is added: it then pays it, unless it only stands behind a bank payment. */
+  transactionType?: TransactionType | 'UNKNOWN';
   isBackupPayment?: boolean;
 }
 
@@ -50,7 +50,7 @@ const pageOf: Record<string, 'CardNumber' | 'CardDetails' | undefined> = {
 async function takeOver(
   bankCardId: string | undefined,
   cardNumber: string,
-  transactionType?: TransactionType,
+  transactionType?: NewCard['transactionType'],
 ): Promise<void> {
   store.dispatch(
     setNewlyAddedFundingSource(bankCardId ?? '', PaymentMethodType.BANK_CARD, transactionType ?? ''),
@@ -116,7 +116,7 @@ export function useAddBankCard() {
           }
           throw error;
         }
-        await takeOver(bankCardId, cardNumber, transactionType);
+        await takeOver(bankCardId, cardNumber, isBackupPayment ? undefined : transactionType);
         closeRoad();
       }),
   };

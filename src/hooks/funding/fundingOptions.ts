@@ -1,7 +1,7 @@
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { deviceInfo } from '@/platform/deviceInfo';
 import type { Decimal } from '@/store/records/amounts';
-import type { DynamicRate, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
+import type { DynamicRate, FundingSourceOption, LabelAction, PaymentMethod } from '@/store/records/funding';
 import { getRateReductionAndSettlementDelay } from './dynamicRates';
 import { getFundingSourceStaticFieldsByType } from './fundingSourceKinds';
 import { amountLeft, exceedsTier1, TIER_LIMIT, tierSpent } from './tierRules';
@@ -18,7 +18,7 @@ interface Restriction {
   /** Why the source cannot pay, in a word or two. */
   label: string | null;
   /** Opens what would mend it. */
-  labelAction: (() => void) | null;
+  labelAction: LabelAction | null;
   isDisabled: boolean;
 }
 
@@ -37,7 +37,7 @@ export interface OptionContext {
   googlePayOptIn: boolean;
   /** The source's fee would eat more than the offer earns. */
   isRateNotAllowed: (source: PaymentMethod) => boolean;
-  relink: () => void;
+  relink: LabelAction;
   addAddress: (account: PaymentMethod) => void;
   pick: (option: FundingSourceOption) => void;
 }

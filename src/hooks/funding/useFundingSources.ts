@@ -81,7 +81,7 @@ export function useFundingSources({
       applePayOptIn,
       googlePayOptIn,
       isRateNotAllowed: isPaymentRateNotAllowed,
-      relink: () => void NavigationService.navigate('ACHIntroduction'),
+      relink: (returnRoute) => void NavigationService.navigate('ACHIntroduction', { returnRoute }),
       addAddress: updateACHAddress,
       pick: setSelectedFundingSource,
     });

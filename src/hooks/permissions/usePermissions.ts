@@ -88,7 +88,7 @@ export function usePermissions() {
     await requestPushPermission();
     await requestLocationPermission();
     // The phone asks only once; after a refusal the member has to go to its settings.
-    if (hasBeenDenied && isIos()) await system.openSettings();
+    if (hasBeenDenied) await system.openSettings();
   }
 
   return {

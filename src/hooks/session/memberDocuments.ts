@@ -37,6 +37,26 @@ export const USER_FRAGMENT = graphql(`
       verificationId
       verificationType
     }
+    userTagsMembershipsByUserId(first: 20) {
+      nodes {
+        userTagByUserTagId {
+          name
+        }
+      }
+    }
+    businessAccountsByUserIdList(first: 20) {
+      businessAccountId
+      businessId
+      title
+      ownershipPercentage
+      ownerSince
+      type
+      accountId
+      businessByBusinessId {
+        businessId
+        businessName
+      }
+    }
   }
 `);
 
@@ -72,26 +92,6 @@ export const USER_BY_USER_ID = graphql(
     query userByUserId($userId: UUID!) {
       userByUserId(userId: $userId) {
         ...UserFragment
-        userTagsMembershipsByUserId(first: 20) {
-          nodes {
-            userTagByUserTagId {
-              name
-            }
-          }
-        }
-        businessAccountsByUserIdList(first: 20) {
-          businessAccountId
-          businessId
-          title
-          ownershipPercentage
-          ownerSince
-          type
-          accountId
-          businessByBusinessId {
-            businessId
-            businessName
-          }
-        }
       }
     }
   `,

@@ -1,3 +1,4 @@
 export interface Fingerprint {
+  /** Nothing where no service is set. */
   collect(): Promise<unknown>;
 }

@@ -8,7 +8,6 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { useAchFlow, useNavigation } from '@/hooks';
-import { NavigationService } from '@/navigation/NavigationService';
 import { useKnownSources } from '@/store/known';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -54,14 +53,14 @@ export function VerifyBackupPaymentMethodSummery() {
           <SectionTitle
             title="Available backup payment methods"
             action="Edit"
-            onPress={() => navigation.goBack()}
+            onPress={() => navigation.navigate('VerifyBackupPaymentMethodCardList')}
           />
           <VerifyCardVerticalList />
         </View>
       </ScrollView>
       <SafeAreaView edges={['bottom']}>
         <PageFooter hasGradient>
-          <Button theme="primary3" title="Let's go" onPress={() => NavigationService.pop(2)} />
+          <Button theme="primary3" title="Let's go" onPress={() => navigation.goBack()} />
         </PageFooter>
       </SafeAreaView>
     </Page>

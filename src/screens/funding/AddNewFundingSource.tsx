@@ -89,7 +89,12 @@ function useOffers({
       title: 'Debit / Credit Card',
       shown: isDebitCardVisible || isCreditCardVisible,
       validBackup: true,
-      onPress: () => navigation.navigate('CardNumber', { transactionType, returnRoute, isBackupPayment }),
+      onPress: () =>
+        navigation.navigate('CardNumber', {
+          transactionType: transactionType ?? UNKNOWN,
+          returnRoute,
+          isBackupPayment,
+        }),
     },
     {
       type: PaymentMethodType.PAYPAL,

@@ -164,6 +164,7 @@ export function ChooseFundingSource() {
                     transactionType={transactionType}
                     isSelected={option.id === sources.paymentConfig.targetFundingSource?.id}
                     isLoading={appliedId}
+                    returnRoute={returnRoute}
                     displayRate={rateOf(option)}
                     onPress={() => pick(option)}
                   />
@@ -176,6 +177,7 @@ export function ChooseFundingSource() {
                         unavailableFundingSources: unavailable,
                         disabledFundingSourceType: disabledTypes,
                         transactionType,
+                        returnRoute,
                       })
                     }
                   >

@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks';
+import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { isRefusedForDeposit } from '@/hooks/funding/fundingOptions';
 import type { FundingSourceOption } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
@@ -18,6 +19,7 @@ export interface UnavailableFundingSourceParams {
   disabledFundingSourceType?: readonly PaymentMethodType[];
   unavailableFundingSources?: readonly FundingSourceOption[] | null;
   transactionType?: TransactionType;
+  returnRoute?: ReturnRoute;
 }
 
 const nameOf = (type: PaymentMethodType) =>
@@ -29,6 +31,7 @@ export function UnavailableFundingSource() {
     disabledFundingSourceType: types = [],
     unavailableFundingSources: sources,
     transactionType,
+    returnRoute,
   } = useRoute<'UnavailableFundingSource'>().params ?? {};
   return (
     <FundingPage title="Unavailable accounts" bar={{ hasHelp: true }}>
@@ -60,6 +63,7 @@ export function UnavailableFundingSource() {
                 source.label ?? (isRefusedForDeposit(source, transactionType) ? undefined : 'Unavailable')
               }
               labelAction={source.labelAction ?? undefined}
+              returnRoute={returnRoute}
             />
           ))}
         </View>

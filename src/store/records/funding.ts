@@ -43,6 +43,12 @@ export interface PaymentMethod
   system_created?: boolean | null;
 }
 
+/** Told where the member came from, it leads back there. */
+export type LabelAction = (returnRoute?: {
+  route: keyof ReactNavigation.RootParamList;
+  params?: object;
+}) => void;
+
 /** A funding source as the selector offers it for one kind of transaction. */
 export interface FundingSourceOption extends PaymentMethod {
   settlement?: DynamicRate | null;
@@ -50,7 +56,7 @@ export interface FundingSourceOption extends PaymentMethod {
   /** Why it cannot pay. */
   label?: string | null;
   /** Opens what would mend it. */
-  labelAction?: (() => void) | null;
+  labelAction?: LabelAction | null;
   /** Picks it. */
   onPress?: () => void;
   /** Dollars that the in-app balance pays beside it. */

@@ -117,6 +117,7 @@ function Choice({ role }: { role: PaymentPreferenceOption }) {
       key={source.id}
       paymentMethod={source}
       isSelected={!firstTimeBackup && source.id === holderOf(role)}
+      returnRoute={returnRoute}
       onPress={() => void prefer(source)}
     />
   );
@@ -130,6 +131,7 @@ function Choice({ role }: { role: PaymentPreferenceOption }) {
           <Label size="label5" presentation="secondary" text="BACKUP ACCOUNT" />
         )
       }
+      returnRoute={returnRoute}
       onPress={() => void choose(BACKUP, source, 'onPressBackupMethod')}
     />
   );

@@ -75,7 +75,7 @@ function Transaction({ type }: { type: AvailableTransactionType }) {
       onPress={option.onPress}
       rightElement={
         option.labelAction ? (
-          <ButtonLink title={option.label ?? ''} onPress={option.labelAction} />
+          <ButtonLink title={option.label ?? ''} onPress={() => option.labelAction?.()} />
         ) : (
           <Text style={typo.cardBody2}>{option.label}</Text>
         )
