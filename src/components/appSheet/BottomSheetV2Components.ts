@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { BottomSheetName } from '@/hooks/appSheet/bottomSheetRef';
+import { ShareParty } from '../parties/ShareParty';
 import { MoveFasterWithBiometrics } from './MoveFasterWithBiometrics';
 import { NotificationPrompt } from './NotificationPrompt';
 import { RateApp } from './RateApp';
@@ -10,4 +11,5 @@ export const BottomSheetV2Components: Record<BottomSheetName, ComponentType<any>
   MoveFasterWithBiometrics,
   RateApp,
   NotificationPrompt,
+  ShareParty,
 };

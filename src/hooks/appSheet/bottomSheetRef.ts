@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 
-export type BottomSheetName = 'MoveFasterWithBiometrics' | 'RateApp' | 'NotificationPrompt';
+export type BottomSheetName = 'MoveFasterWithBiometrics' | 'RateApp' | 'NotificationPrompt' | 'ShareParty';
 
 export interface BottomSheetHandle {
   /** `onClose` runs once, whatever closes the sheet; never when another sheet takes its place. */

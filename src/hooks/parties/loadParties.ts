@@ -1,3 +1,4 @@
+import { askAgainLater } from '@/api/askAgain';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logError } from '@/api/logger';
 import { ofSession } from '@/api/sessionState';
@@ -12,7 +13,9 @@ import { promoEntry } from './promoEntry';
 
 interface Load {
   what: string;
-  done: Promise<void>;
+  done: Promise<boolean>;
+  /** It left before the member changed something, and may not know of it. */
+  isOutdated?: boolean;
 }
 
 /** Of the latest load. What an earlier one answers is out of date. */
@@ -36,15 +39,20 @@ function keepLists(): void {
   );
 }
 
-async function load(limit: number, offset: number, isLatest: () => boolean): Promise<void> {
+async function load(limit: number, offset: number, isLatest: () => boolean): Promise<boolean> {
   const { accountId } = store.getState().accountSeats.account;
-  if (!accountId) return;
+  if (!accountId) return false;
   const answer = await fetchQuery(
     GET_INITIAL_PARTIES_DATA,
     withErrorOptions({ limit, offset, accountId }, { showNotification: false }),
   );
-  if (!isLatest()) return;
-  if (!answer) return keepLists();
+  // What has come since is newer, and tells whoever waits here as well.
+  if (!isLatest()) return loads().latest?.done ?? true;
+  if (!answer) {
+    keepLists();
+    askAgainLater(loadFirstParties);
+    return false;
+  }
 
   try {
     const mapped = (name: string, parties: ListedParty[] | null): PartyRecord[] => {
@@ -75,23 +83,35 @@ async function load(limit: number, offset: number, isLatest: () => boolean): Pro
         answer.getUserPartyMetrics ?? {},
       ),
     );
+    return true;
   } catch (error) {
     logError(error, { fileName: 'useParty', functionName: 'fetchPartiesData' });
+    return false;
   }
 }
 
 /**
- * Loads every list of the Parties tab. Several pages ask at the start: they share one load. `anew` is for who has
- * changed something that a load under way may not know of.
+ * Loads every list of the Parties tab, and tells whether they came. Several pages ask at the start: they share one load,
+ * as long as the member changes nothing meanwhile.
  */
-export function loadParties(limit: number, offset: number, anew = false): Promise<void> {
+export function loadParties(limit: number, offset: number): Promise<boolean> {
   const running = loads();
   const what = `${limit} from ${offset}`;
-  if (!anew && running.latest?.what === what) return running.latest.done;
-  const own: Load = { what, done: Promise.resolve() };
+  const { latest } = running;
+  if (latest?.what === what && !latest.isOutdated) return latest.done;
+  const own: Load = { what, done: Promise.resolve(false) };
   running.latest = own;
   own.done = load(limit, offset, () => loads().latest === own).finally(() => {
     if (running.latest === own) running.latest = undefined;
   });
   return own.done;
+}
+
+/** What every page asks for. */
+export const loadFirstParties = () => loadParties(20, 0);
+
+/** After a change of what the lists tell: the next who asks gets an answer that knows of it. */
+export function outdateParties(): void {
+  const { latest } = loads();
+  if (latest) latest.isOutdated = true;
 }

@@ -1,5 +1,5 @@
 import { useRunning } from '../generic/useRunning';
-import { loadParties } from './loadParties';
+import { loadFirstParties } from './loadParties';
 import { addUserToParty } from './useParty';
 
 /** Joins a party, and then has the lists loaded that tell of it. */
@@ -10,7 +10,7 @@ export function useJoinParty() {
     addUser: (partyId: string) =>
       run(async () => {
         const hasJoined = await addUserToParty(partyId);
-        if (hasJoined) void loadParties(20, 0, true);
+        if (hasJoined) void loadFirstParties();
         return hasJoined;
       }),
   };

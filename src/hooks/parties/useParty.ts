@@ -6,7 +6,7 @@ import { setUserPartyMetrics } from '@/store/slices/party';
 import { store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
 import { useRunning } from '../generic/useRunning';
-import { loadParties } from './loadParties';
+import { loadParties, outdateParties } from './loadParties';
 import { GET_USER_PARTY_METRICS, UPDATE_USER_JOINS_PARTY_MUTATION } from './partyDocuments';
 
 const fileName = 'useParty';
@@ -29,7 +29,9 @@ export async function addUserToParty(exclusiveRateId: string): Promise<true | un
       mutation: UPDATE_USER_JOINS_PARTY_MUTATION,
       variables: { input: { exclusiveRateId } },
     });
-    return data?.createUserGroupMembership?.success || undefined;
+    if (!data?.createUserGroupMembership?.success) return undefined;
+    outdateParties();
+    return true;
   } catch (error) {
     logError(error, { fileName, functionName: 'updateUserJoinsParty' });
     return undefined;
@@ -49,7 +51,7 @@ export function useParty() {
   const [isPartyLoading, run] = useRunning();
   return {
     isPartyLoading,
-    initParties: (limit: number, offset: number) => run(() => loadParties(limit, offset)),
+    initParties: (limit: number, offset: number) => run(async () => void (await loadParties(limit, offset))),
     addUserToParty,
     updateUserPartyMetrics,
     triggerPartyInviteEvent,

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { getPartyStatus, usePartyConfig } from '@/hooks/parties/partyStatus';
+import { useIsWatched } from '@/hooks/parties/useIsWatched';
+import type { PartyRecord } from '@/store/records/parties';
+import { colors } from '@/theme/colors';
+import { Ground } from '@/theme/ground';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatDate } from '@/utils/dates';
+import { GradientView } from '../gradients/GradientView';
+import { Icon } from '../icons/Icon';
+import { Text } from '../primitives/Text';
+import { EndChipTime, LiveChip, PartyChip } from './PartyChip';
+import { PartyLogo } from './PartyLogo';
+import { PartyTimeLeft } from './PartyTimeLeft';
+import { earnText, startText } from './partyTexts';
+
+/** What a featured party's picture says. It has no button: the page of the carousel is pressed. */
+export function FeaturedCard({ party }: { party: PartyRecord }) {
+  const config = usePartyConfig(party, useIsWatched(party));
+  const chip = getPartyStatus(party);
+  const earn = earnText(party, config?.status === 'past', 'inProgress');
+  return (
+    <Ground name="dark">
+      <GradientView {...shade} style={styles.shade}>
+        <View style={styles.column}>
+          {chip === 'UPCOMING' && <PartyChip text={startText(party)} />}
+          {chip === 'UPCOMING' && config?.status === 'full' && <PartyChip isDark text={config.buttonText} />}
+          {chip === 'LIVE' && <LiveChip />}
+          {(chip === 'PAUSED' || chip === 'PARTY FULL') && <PartyChip isDark text={chip} />}
+          {chip === 'ENDED' && (
+            <PartyChip>
+              <EndChipTime endDate={party.end_date} />
+            </PartyChip>
+          )}
+          <Text numberOfLines={2} style={typo.h7}>
+            {party.name}
+          </Text>
+          {config?.status === 'upcoming' && party.start_date ? (
+            <Text style={typo.cardBody3}>
+              {[formatDate(party.start_date, 'MMM D'), formatDate(party.start_date, 'LT'), earn].join(
+                '  •  ',
+              )}
+            </Text>
+          ) : (
+            <View style={styles.line}>
+              <Icon type="AntDesign" name="clockcircle" size={12} color={colors.white} />
+              {config?.status === 'paused' ? (
+                <Text style={typo.cardBody3}>
+                  {`We will be back shortly   •  Earn up to ${party.earning_potential}% `}
+                </Text>
+              ) : (
+                <PartyTimeLeft
+                  endDate={party.end_date}
+                  appendText={`  •  ${earn}`}
+                  textStyle={typo.cardBody3}
+                />
+              )}
+            </View>
+          )}
+        </View>
+        <PartyLogo uri={party.logo_url.uri} isGoalMet={party.has_party_goal_been_met} />
+      </GradientView>
+    </Ground>
+  );
+}
+
+const shade = {
+  colors: ['rgba(23, 1, 0, 0.5)', 'rgba(23, 1, 0, 0.5)', 'rgba(23, 1, 0, 1)'],
+  locations: [0, 0.5208, 1],
+  start: { x: 0, y: 0 },
+  end: { x: 0, y: 1 },
+};
+
+const styles = StyleSheet.create({
+  shade: {
+    ...StyleSheet.absoluteFill,
+    ...layout.row.init,
+    alignItems: 'flex-end',
+    gap: size.fixed.extraSmall,
+    padding: size.fixed.small,
+  },
+  column: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  line: { ...layout.row.init, ...layout.row.vCenter, gap: 5 },
+});

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useModal } from '@/hooks/generic/useModal';
+import { getPartyStatus, usePartyConfig } from '@/hooks/parties/partyStatus';
+import { useIsWatched } from '@/hooks/parties/useIsWatched';
+import { useJoinParty } from '@/hooks/parties/useJoinParty';
+import type { PartyRecord } from '@/store/records/parties';
+import { PartyCard } from './PartyCard';
+import { partyCardFacts } from './partyCardFacts';
+import { RSVPConfirmationModal } from './RSVPConfirmationModal';
+
+export interface PartyListCardProps {
+  party: PartyRecord;
+  /** In a strip; else as wide as the page. */
+  horizontal?: boolean;
+}
+
+/** A party in a list, which the member can join right there. */
+export function PartyListCard({ party, horizontal = true }: PartyListCardProps) {
+  const navigation = useNavigation();
+  const { addUser, isLoading } = useJoinParty();
+  const [isConfirming, confirm, closeConfirmation] = useModal();
+  const config = usePartyConfig(party, useIsWatched(party));
+
+  const openParty = () => navigation.navigate('Party', { partyId: party.exclusive_rate_id });
+  const join = async () => {
+    if (await addUser(party.exclusive_rate_id)) confirm();
+  };
+
+  return (
+    <>
+      <PartyCard
+        {...partyCardFacts(party, config?.status, 'first')}
+        style={!horizontal && styles.wide}
+        cta={config?.buttonText}
+        status={getPartyStatus(party)}
+        isLoading={isLoading}
+        clickableCard={openParty}
+        onPress={config?.buttonText === 'RSVP' ? join : openParty}
+      />
+      <RSVPConfirmationModal
+        isVisible={isConfirming}
+        party={party}
+        done={closeConfirmation}
+        onClose={() => {
+          openParty();
+          closeConfirmation();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ wide: { width: '100%', height: 500 } });

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useModal } from '@/hooks/generic/useModal';
+import { useRunning } from '@/hooks/generic/useRunning';
+import { type PartyCardConfig, type PartyDisplayStatus, usePartyConfig } from '@/hooks/parties/partyStatus';
+import { useIsWatched } from '@/hooks/parties/useIsWatched';
+import { useParty } from '@/hooks/parties/useParty';
+import type { PartyRecord } from '@/store/records/parties';
+import { PartyCard, type PartyCardProps } from './PartyCard';
+import { partyCardFacts } from './partyCardFacts';
+import { RSVPConfirmationModal } from './RSVPConfirmationModal';
+
+export interface PayPartyCardProps extends Pick<PartyCardProps, 'style' | 'CustomImageBackground'> {
+  party: PartyRecord;
+}
+
+/** The home page's card for the next party. Another party is another card. */
+export const PayPartyCard = (props: PayPartyCardProps) => (
+  <NextPartyCard key={props.party.exclusive_rate_id} {...props} />
+);
+
+type Shown = Partial<Pick<PartyCardConfig, 'status' | 'buttonText'>>;
+
+const chips: Partial<Record<PartyCardConfig['status'], PartyDisplayStatus>> = {
+  paused: 'PAUSED',
+  past: 'ENDED',
+  live: 'LIVE',
+};
+
+function NextPartyCard({ party, style, CustomImageBackground }: PayPartyCardProps) {
+  const navigation = useNavigation();
+  const { addUserToParty, initParties } = useParty();
+  const [isJoining, run] = useRunning();
+  const [isConfirming, confirm, closeConfirmation] = useModal();
+  const config = usePartyConfig(party, useIsWatched(party));
+  // The home data know nothing of an RSVP made here until they are loaded anew.
+  const [{ status, buttonText }, setShown] = useState<Shown>(config ?? {});
+
+  const openParty = () => navigation.navigate('Party', { partyId: party.exclusive_rate_id });
+  const join = () =>
+    run(async () => {
+      if (!(await addUserToParty(party.exclusive_rate_id))) return;
+      await initParties(20, 0);
+      confirm();
+      setShown({ status: 'upcoming', buttonText: 'Going' });
+    });
+
+  return (
+    <>
+      <PartyCard
+        {...partyCardFacts(party, status, 'inProgress')}
+        style={style}
+        CustomImageBackground={CustomImageBackground}
+        cta={buttonText}
+        status={(status && chips[status]) ?? 'UPCOMING'}
+        isLoading={isJoining}
+        clickableCard={openParty}
+        onPress={buttonText === 'RSVP' ? join : openParty}
+      />
+      <RSVPConfirmationModal
+        isVisible={isConfirming}
+        party={party}
+        done={closeConfirmation}
+        onClose={() => {
+          openParty();
+          closeConfirmation();
+        }}
+      />
+    </>
+  );
+}

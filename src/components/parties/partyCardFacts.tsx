@@ -1,0 +1,21 @@
+import type { PartyCardConfig } from '@/hooks/parties/partyStatus';
+import type { PartyRecord } from '@/store/records/parties';
+import { differenceInUnitOfTime } from '@/utils/dates';
+import { EndChipTime } from './PartyChip';
+import { type EarnedTier, earnText, featuredPicture, startText } from './partyTexts';
+
+/** What every large card tells of its party. */
+export const partyCardFacts = (
+  party: PartyRecord,
+  status: PartyCardConfig['status'] | undefined,
+  earnedTier: EarnedTier,
+) => ({
+  avatar: party.logo_url,
+  title: party.name,
+  subtitle: earnText(party, status === 'past', earnedTier),
+  backgroundImg: featuredPicture(party),
+  date: startText(party),
+  endDate: <EndChipTime endDate={party.end_date} />,
+  hasPartyGoalBeenMet: party.has_party_goal_been_met,
+  partyHasNotStarted: !!party.start_date && differenceInUnitOfTime(party.start_date, 'ms') > 0,
+});

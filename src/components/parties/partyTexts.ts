@@ -1,0 +1,20 @@
+import type { PartyRecord } from '@/store/records/parties';
+import { formatDate } from '@/utils/dates';
+
+/** The tier whose rate a party that is over is said to have earned. */
+export type EarnedTier = 'first' | 'inProgress';
+
+/** What a party may bring, and once it is over what it has brought. */
+export function earnText(party: PartyRecord, isPast: boolean, earnedTier: EarnedTier): string {
+  if (!isPast) return `Earn up to ${party.earning_potential ?? 0}%`;
+  const tier =
+    earnedTier === 'first' ? party.tiers[0] : party.tiers.find(({ status }) => status === 'IN_PROGRESS');
+  return `Earned ${tier?.rewardRatePercent ?? (party.instant_rate || 0)}%`;
+}
+
+/** "Sat, Jan 02 @ 07:30 pm". */
+export const startText = ({ start_date }: PartyRecord): string =>
+  start_date ? formatDate(start_date, 'ddd, MMM DD @ hh:mm a ') : '';
+
+export const featuredPicture = ({ party_media }: Pick<PartyRecord, 'party_media'>) =>
+  party_media?.featured_image?.[0]?.url ?? undefined;
