@@ -26,7 +26,7 @@ async function deposit(page: Page, amount: string, isFirst = false) {
   await page.getByLabel('0 of 4 digits entered').waitFor();
 }
 
-test('a deposit whose answer was lost is finished after the app was closed, and the card pays once', async () => {
+test('a deposit whose answer was lost is told of after the app was closed, and the card pays once', async () => {
   const { sandbox } = journey;
   await sandbox.give(login, { cash: 20, bankAccounts: [], paypalAccounts: [], bankCards: [{}] });
   const page = await journey.newPhone({ width: 375, height: 667 });
@@ -37,14 +37,18 @@ test('a deposit whose answer was lost is finished after the app was closed, and 
   await page.getByLabel('0 of 4 digits entered').waitFor();
 
   await openApp(page, sandbox.url);
+  const told = page.getByRole('alertdialog', { name: /^Your \$100\.00 deposit from .+ was made$/ });
+  await told.getByRole('button', { name: 'See it' }).click();
+  await page.getByText('+$100.00').waitFor();
+
+  // The same again is another deposit now.
+  await openApp(page, sandbox.url);
   await deposit(page, '100');
   await typeKeys(page, '1234');
   await page.getByRole('heading', { name: 'Deposit Initiated' }).waitFor();
-  await page.getByText('Visa ••••4242').waitFor();
-  const [lost, again] = await sandbox.requests('depositCashBalance');
-  assert.equal(again?.headers['idempotency-key'], lost?.headers['idempotency-key']);
-
+  const [first, second] = await sandbox.requests('depositCashBalance');
+  assert.notEqual(second?.headers['idempotency-key'], first?.headers['idempotency-key']);
   await press(page, 'Return to wallet');
   await journey.tapNotification('CashDepositAmountEntry');
-  await page.getByText('Cash balance: $120.00').waitFor();
+  await page.getByText('Cash balance: $220.00').waitFor();
 });

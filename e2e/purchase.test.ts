@@ -97,7 +97,7 @@ test('a member finds a shop, pays for a gift card from the balance, and has it a
   assert.equal(await codeOf(page), code);
 });
 
-test('a purchase whose answer was lost is finished after the app was closed; the next one is a new one', async () => {
+test('a card whose purchase got no answer is shown after the app was closed; the next one is a new one', async () => {
   const { sandbox } = journey;
   const page = await startShopping(0);
   await review(page, 'Harbor Coffee', '25');
@@ -106,21 +106,22 @@ test('a purchase whose answer was lost is finished after the app was closed; the
   await page.getByLabel('0 of 4 digits entered').waitFor();
 
   await openApp(page, sandbox.url);
+  const told = page.getByRole('alertdialog', { name: /^Your \$25\.00 card from .+ was bought$/ });
+  await told.getByRole('button', { name: 'See it' }).click();
+  await press(page, 'View card');
+  await typeKeys(page, '1234');
+  const first = await codeOf(page);
+
+  await openApp(page, sandbox.url);
   await review(page, 'Harbor Coffee', '25');
   await confirmWithPin(page);
-  const first = await codeOf(page);
-  await closeFirstCard(page);
-  await review(page, 'Moonbean Roasters', '25');
-  await press(page, 'Confirm payment');
   assert.notEqual(await codeOf(page), first);
-
-  const [lost, again, next] = await sentKeys();
-  assert.equal(again, lost);
+  const [lost, next] = await sentKeys();
   assert.notEqual(next, lost);
-  await press(page, 'Done');
+  await closeFirstCard(page);
   await openMyCards(page);
-  await rowsOf(page, 'Moonbean Roasters').waitFor();
-  assert.equal(await rowsOf(page, 'Harbor Coffee').count(), 1);
+  await rowsOf(page, 'Harbor Coffee').first().waitFor();
+  assert.equal(await rowsOf(page, 'Harbor Coffee').count(), 2);
 });
 
 test('a declined card gives way to another one, and one card is bought', async () => {

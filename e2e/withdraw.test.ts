@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { homeTab, openApp, signIn, useJourney } from './harness.ts';
+import { homeTab, signIn, useJourney } from './harness.ts';
 
 const journey = useJourney();
 const login = 'ada@zelto.test';
@@ -28,7 +28,7 @@ async function confirm(page: Page) {
   for (const digit of '1234') await press(page, new RegExp(`^${digit}$`));
 }
 
-test('a withdrawal whose answer was lost is finished after the app was closed, and the money moves once', async () => {
+test('a withdrawal whose answer was lost is told of when it is confirmed again, and the money moves once', async () => {
   const { sandbox } = journey;
   await sandbox.give(login, {
     cash: 100,
@@ -54,18 +54,12 @@ test('a withdrawal whose answer was lost is finished after the app was closed, a
   await page.getByText('Set up later in Privacy & Security').click();
   await page.getByLabel('0 of 4 digits entered').waitFor();
 
-  await openApp(page, sandbox.url);
-  await begin(page, /Joint Savings/);
-  await enter(page, '20');
-  await confirm(page);
+  for (const digit of '1234') await press(page, new RegExp(`^${digit}$`));
   await page.getByText('Set up later in Privacy & Security').click();
-  await page.getByRole('heading', { name: 'Transfer Initiated' }).waitFor();
-  await page.getByText('+$20.00 • Savings****1002').waitFor();
-
-  const [lost, again] = await sandbox.requests('withdrawMoney');
-  assert.equal(again?.headers['idempotency-key'], lost?.headers['idempotency-key']);
-  await page.getByText('Not now').click();
-  await press(page, 'Continue');
+  const told = page.getByRole('alertdialog', { name: /^Your \$20\.00 withdrawal from .+ was made$/ });
+  await told.getByRole('button', { name: 'See it' }).click();
+  await page.getByText('Joint Savings').filter({ visible: true }).first().waitFor();
+  assert.equal((await sandbox.requests('withdrawMoney')).length, 1);
   await journey.tapNotification('WithdrawLanding');
   await page.getByText('Available Cash: $80.00').last().waitFor();
 });

@@ -1,5 +1,6 @@
 import { type MovementKind, movementText } from '@zelto/backend-constants/sentOnce';
 import { showAlert } from '@/api/alerts';
+import graphqlClient from '@/api/graphql/client';
 import { logError } from '@/api/logger';
 import { endAttempt, ownAttempts } from '@/api/movementAttempts';
 import { serverNow } from '@/api/serverClock';
@@ -10,6 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import { formatDate } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
+import { loadBalance } from '../wallet/useBalance';
 import { findMovement, type MadeMovement } from './findMovement';
 
 type OpenAttempt = ReturnType<typeof ownAttempts>[number];
@@ -68,6 +70,8 @@ const SEE_IT = 'See it';
 
 /** Tells how an attempt ended, which ends it. Answers whether the member wants to go on with what they were doing. */
 async function tellOutcome(attempt: OpenAttempt, made: MadeMovement, goOn: string): Promise<boolean> {
+  // What the pages below show is from before it.
+  void loadBalance(graphqlClient);
   const hasFailed = failed.test(made.row?.status ?? '');
   const outcome = hasFailed ? 'did not go through' : `was ${words[attempt.kind][1]}`;
   const answer = await ask({
