@@ -113,8 +113,12 @@ export const purchases: Resolvers = {
         refundMethod: paymentMethods[0],
       };
     },
-    offerByPurchaseOfferId: (purchase: Purchase) =>
-      purchase.type === 'VIRTUAL_CARD' ? cardOfferOf(purchase) : offerOf(purchase),
+    offerByPurchaseOfferId: (purchase: Purchase) => {
+      if (purchase.type === 'VIRTUAL_CARD') return cardOfferOf(purchase);
+      // A card for the phone's wallet is the issuer's own, and no shop's.
+      const isForWallet = purchase.type === 'MULTI_USE_VIRTUAL_CARD_RESERVATION';
+      return isForWallet ? { ...cardOfferOf(purchase), offerId: purchase.offerId } : offerOf(purchase);
+    },
   },
   Offer: {
     merchantByOfferingMerchantId: ({ offeringMerchantId }: MerchantOffer) =>

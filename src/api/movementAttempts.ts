@@ -16,6 +16,9 @@ const change = (key: string, changes: Partial<MovementAttempt>) =>
 
 export const endAttempt = (key: string): void => keep(all().filter((attempt) => attempt.key !== key));
 
+/** Nothing has moved. The key is kept for the same again, and nothing is looked for any more. */
+export const neverArrived = (key: string): void => change(key, { state: 'refused' });
+
 /** By whom an attempt is made. */
 function mover() {
   const { user, accountSeats } = store.getState();
@@ -39,16 +42,24 @@ export function endAttempts(kind: MovementKind, isEnded = (_: MovementAttempt) =
   if (keys.size > 0) keep(all().filter(({ key }) => !keys.has(key)));
 }
 
-/** The outcomes that have been shown. None of them is what became of another attempt. */
-const seen = ofSession(() => new Set<string>());
-export const isOutcomeSeen = (madeId: string | null | undefined): boolean => !!madeId && seen().has(madeId);
+/** What ended attempts have made. The clocks differ by a second or more, so that it may look younger than the next attempt. */
+const accountedFor = ofSession(() => new Set<string>());
+export const isOfAnother = (madeId: string | null | undefined): boolean =>
+  !!madeId && accountedFor().has(madeId);
 
-/** A page shows what the server has made: the member knows how it ended. */
+/** The member knows how an attempt ended, which has made all that goes by these ids. */
+export function endKnownAttempt(key: string, madeIds: readonly (string | null | undefined)[]): void {
+  for (const madeId of madeIds) if (madeId) accountedFor().add(madeId);
+  endAttempt(key);
+}
+
+/**
+ * A page shows what the server has made: the member knows how it ended. What nobody has tried to make, or got no answer for,
+ * is left to be looked for.
+ */
 export function outcomeSeen(madeId: string | null | undefined): void {
-  if (madeId) seen().add(madeId);
-  if (madeId && all().some((attempt) => attempt.madeId === madeId)) {
-    keep(all().filter((attempt) => attempt.madeId !== madeId));
-  }
+  const known = madeId ? all().filter((attempt) => attempt.madeId === madeId) : [];
+  for (const { key } of known) endKnownAttempt(key, [madeId]);
 }
 
 /**
@@ -71,6 +82,6 @@ export async function beginAttempt(movement: string) {
     answered: (madeId: string | undefined) =>
       madeId ? change(key, { state: 'answered', madeId }) : endAttempt(key),
     /** Nothing has moved by this try. Of one before it, which got no answer, nobody knows. */
-    refused: () => wasRefused && change(key, { state: 'refused' }),
+    refused: () => wasRefused && neverArrived(key),
   };
 }

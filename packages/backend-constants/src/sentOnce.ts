@@ -106,9 +106,12 @@ export const oneTimeFields = [
 
 export type OneTimeField = (typeof oneTimeFields)[number];
 
-/** What these undo can be wanted again afterwards, and is then made anew. */
-export const undoes: { [Field in OneTimeField]?: MovementKind } = {
-  cancelVirtualCard: 'purchaseVirtualCard',
+/**
+ * These undo a movement, which their input names by this field: the id of what it has made. The same can be wanted again
+ * afterwards, and is then made anew.
+ */
+export const undoes: { [Field in OneTimeField]?: string } = {
+  cancelVirtualCard: 'virtualCardId',
 };
 
 /** The same for REST, by method and path. A star stands for one part of the path. */

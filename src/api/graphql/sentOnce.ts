@@ -4,7 +4,7 @@ import { isFieldSentOnce, isMovement, type OneTimeField, undoes } from '@zelto/b
 import { catchError, finalize, tap, throwError } from 'rxjs';
 import { UnconfirmedError } from '@/errors';
 import { updates } from '@/platform/updates';
-import { endAttempts } from '../movementAttempts';
+import { outcomeSeen } from '../movementAttempts';
 import { beginTry, withoutStoredKey } from '../openTries';
 
 /** A lost answer does not mean that nothing happened. The root field decides, whatever the document is called. */
@@ -51,7 +51,7 @@ export const sentOnce = new ApolloLink((operation, forward) => {
       if (!errors?.length && !isContent(field, data)) throw new UnconfirmedError('The answer says nothing.');
       attempt.end();
       const undone = undoes[field as OneTimeField];
-      if (undone && !errors?.length) endAttempts(undone);
+      if (undone && !errors?.length) outcomeSeen(operation.variables.input?.[undone]);
     }),
     catchError((error) => {
       const told = attempt.fail(error);

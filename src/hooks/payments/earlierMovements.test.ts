@@ -1,20 +1,27 @@
 import { randomUUID } from 'node:crypto';
 import { renderHook } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
-import { ownAttempts } from '@/api/movementAttempts';
+import { graphql, type VariablesOf } from '@/api/graphql/graphql';
+import { memberRequest } from '@/api/memberRequest';
+import { outcomeSeen, ownAttempts } from '@/api/movementAttempts';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { cardMerchants } from '../../../sandbox/world/cardOffers';
 import { merchantNamed } from '../../../sandbox/world/merchants';
+import { walletOffers } from '../../../sandbox/world/walletCards';
 import { PURCHASE_GIFT_CARD, type PurchaseGiftCardInput } from '../giftCards/purchaseDocuments';
 import { usePinAuth } from '../security/usePinAuth';
 import { logoutUserData } from '../session/logout';
 import { useAccountSeats } from '../session/useAccountSeats';
 import { DEPOSIT_CASH_BALANCE, type DepositInput } from '../transfers/useCashBalanceDeposit';
 import { withdrawMoney } from '../transfers/withdrawMoney';
-import { NotPaidAgain, tellEarlierOutcomes } from './earlierMovements';
+import { useP2P } from '../wallet/useP2P';
+import { NotPaidAgain, settleEarlierMovements, tellEarlierOutcomes } from './earlierMovements';
 import { pay } from './pay';
+import { sendMovement } from './sendMovement';
 
 const sandbox = sandboxForApp();
 const CARD = randomUUID();
@@ -64,11 +71,76 @@ const deposit = async (depositAmount: number) =>
     await proof(),
   );
 
+const ORDER_CARD = graphql(`
+  mutation purchaseVirtualCard($input: PurchaseVirtualCardInput!) {
+    purchaseVirtualCard(input: $input) {
+      virtualCard { purchaseId transactionDate virtualCardByVirtualCardId { virtualCardId } }
+    }
+  }
+`);
+const CANCEL_CARD = graphql(`
+  mutation cancelVirtualCard($input: CancelVirtualCardInput!) {
+    cancelVirtualCard(input: $input) { virtualCard { purchaseId status } }
+  }
+`);
+type CardOrder = VariablesOf<typeof ORDER_CARD>['input'] & { BTDeviceData?: string | null; token?: string };
+
+const orderCard = async (orderAmount: number) =>
+  pay(
+    'purchaseVirtualCard',
+    {
+      source,
+      sheet,
+      input: {
+        orderAmount,
+        vidazavuAmount: orderAmount,
+        seatId: seatId(),
+        offerId: String(cardMerchants[0]?.offers[0]?.offerId),
+      },
+      send: ({ BTDeviceData: _, token: __, ...input }: CardOrder, context) =>
+        graphqlClient.mutate({ mutation: ORDER_CARD, variables: { input }, context }),
+    },
+    await proof(),
+  );
+
+/** The request takes the PIN itself, which has been checked before. */
+async function addToWallet(purchase_amount: number) {
+  await proof();
+  const body = {
+    purchase_amount,
+    vidazavu_amount: purchase_amount,
+    offer_id: String(walletOffers[0]?.offer_id),
+    seat_id: seatId(),
+    isTokenized: true,
+    virtualCardPIN: '1234',
+  };
+  await settleEarlierMovements('createVirtualCard', body);
+  return sendMovement('createVirtualCard', body, async ({ headers }) => ({
+    data: await memberRequest<object>('/user/virtual-card/create', { method: 'POST', body, headers }),
+  }));
+}
+
+async function payBen(amount: number) {
+  const { userId } = await sandbox.signIn('ben@zelto.test');
+  const { handleTransactionTransfer } = (await renderAppHook(useP2P)).result.current;
+  return handleTransactionTransfer({ receiver_user_id: userId, amount, token: await proof() });
+}
+
 const withdraw = async (amount: number) =>
   withdrawMoney(
     { method: 'VENMO', venmoAccountId: store.getState().user.user.phoneNumber, amount },
     await proof(),
   );
+
+const LIVE_CARD = graphql(`
+  query liveCard {
+    getVirtualCard { activeVirtualCard { virtualCardByVirtualCardId { virtualCardId } } }
+  }
+`);
+async function liveCard() {
+  const { data } = await graphqlClient.query({ query: LIVE_CARD, fetchPolicy: 'no-cache' });
+  return String(data?.getVirtualCard?.activeVirtualCard?.virtualCardByVirtualCardId?.virtualCardId);
+}
 
 const dialogs = () =>
   standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? [args.join(' ')] : []));
@@ -79,6 +151,17 @@ const kinds = [
   { kind: 'purchaseGiftCard', move: buy, told: /^Your \$25\.00 card from .+ was bought Harbor Coffee/ },
   { kind: 'depositCashBalance', move: deposit, told: /^Your \$25\.00 deposit from .+ was made/ },
   { kind: 'withdrawMoney', move: withdraw, told: /^Your \$25\.00 withdrawal from .+ was made/ },
+  { kind: 'purchaseVirtualCard', move: orderCard, told: /^Your \$25\.00 one-time card from .+ was made/ },
+  {
+    kind: '/api/v2/user/virtual-card/create',
+    move: addToWallet,
+    told: /^Your \$25\.00 wallet card from .+ was made/,
+  },
+  {
+    kind: '/api/v2/peer-to-peer/transactions/transfer',
+    move: payBen,
+    told: /^Your \$25\.00 payment to a member from .+ was made/,
+  },
 ];
 
 describe.each(kinds)('$kind', ({ kind, move, told }) => {
@@ -137,6 +220,45 @@ test('an answer that came when nobody was there to see it is told of at the next
   await tellEarlierOutcomes();
   expect(dialogs()).toHaveLength(1);
   expect(ownAttempts()).toEqual([]);
+});
+
+test('who cancels a one-time card and orders the same again gets a new one, also after a lost answer', async () => {
+  const cancel = (virtualCardId: string) =>
+    graphqlClient.mutate({ mutation: CANCEL_CARD, variables: { input: { virtualCardId } } });
+  const idOf = ({ data }: Awaited<ReturnType<typeof orderCard>>) =>
+    String(data?.purchaseVirtualCard?.virtualCard?.virtualCardByVirtualCardId?.virtualCardId);
+  const first = idOf(await orderCard(25));
+  await cancel(first);
+  await sandbox.fault({ on: 'purchaseVirtualCard', happened: true });
+  await orderCard(25).catch(() => {});
+  const lost = await liveCard();
+  expect(lost).not.toBe(first);
+  await cancel(lost);
+  expect([first, lost]).not.toContain(idOf(await orderCard(25)));
+  expect(dialogs()).toEqual([]);
+});
+
+test('what was seen a moment ago is not taken for the next one, which never arrived', async () => {
+  const { data } = await deposit(25);
+  outcomeSeen(data?.depositCashBalance?.cashBalanceDeposits[0]?.cashBalanceDepositId);
+  await sandbox.fault({ on: 'depositCashBalance', status: 503 });
+  await deposit(25).catch(() => {});
+  await tellEarlierOutcomes();
+  expect(dialogs()).toEqual([]);
+});
+
+test('what never arrived is looked for until the next day', async () => {
+  await sandbox.fault({ on: 'withdrawMoney', status: 503 });
+  await withdraw(25).catch(() => {});
+  const [attempt] = ownAttempts();
+  const startedAt = Number(attempt?.startedAt) - 2 * 86_400_000;
+  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: attempt ? [{ ...attempt, startedAt }] : [] });
+  await tellEarlierOutcomes();
+  await sandbox.forgetRequests();
+  await tellEarlierOutcomes();
+  expect(await sandbox.requests('getLatestMovements')).toEqual([]);
+  await withdraw(25);
+  expect((await keys('withdrawMoney'))[0]).toBe(attempt?.key);
 });
 
 test('after a refusal nothing is looked for', async () => {

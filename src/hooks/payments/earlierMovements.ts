@@ -2,17 +2,18 @@ import { type MovementKind, movementText } from '@zelto/backend-constants/sentOn
 import { showAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { logError } from '@/api/logger';
-import { endAttempt, ownAttempts } from '@/api/movementAttempts';
+import { endKnownAttempt, neverArrived, ownAttempts } from '@/api/movementAttempts';
 import { serverNow } from '@/api/serverClock';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
-import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import { formatDate } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
 import { loadBalance } from '../wallet/useBalance';
-import { findMovement, type MadeMovement } from './findMovement';
+import { findMovement } from './findMovement';
+import type { MadeMovement } from './madeMovements';
+import { movementKinds } from './movementKinds';
 
 type OpenAttempt = ReturnType<typeof ownAttempts>[number];
 
@@ -23,17 +24,16 @@ export class NotPaidAgain extends ClientError {
   }
 }
 
-/** How a movement is called, what was done with it, and how it is offered again. */
-const words: Record<MovementKind, [noun: string, done: string, again: string]> = {
-  purchaseGiftCard: ['card', 'bought', 'Buy another'],
-  purchaseVirtualCard: ['one-time card', 'bought', 'Buy another'],
-  createVirtualCard: ['card', 'made', 'Make another'],
-  depositCashBalance: ['deposit', 'made', 'Deposit again'],
-  withdrawMoney: ['withdrawal', 'made', 'Withdraw again'],
-  transferMoney: ['payment to a member', 'made', 'Pay again'],
-};
+/** What is not in the history after so long will not come any more, and the history need not be read back to it for ever. */
+const LONGEST_ON_ITS_WAY_MS = 86_400_000;
 
-const failed = /fail|declin|cancel|return|reject/i;
+const isCancelled = ({ status }: MadeMovement) => /cancel/i.test(status ?? '');
+const hasFailed = ({ status }: MadeMovement) => /fail|declin|return|reject/i.test(status ?? '');
+
+function outcomeOf({ kind }: OpenAttempt, made: MadeMovement): string {
+  if (isCancelled(made)) return 'was cancelled';
+  return hasFailed(made) ? 'did not go through' : `was ${movementKinds[kind].done}`;
+}
 
 /** "10:12 AM", with the day when that was not today. */
 export function timeOf(at: Date | number | string): string {
@@ -45,7 +45,7 @@ export function timeOf(at: Date | number | string): string {
 function nameOf({ kind, movement, startedAt }: OpenAttempt, at: string | null | undefined = null): string {
   const amount = Number(JSON.parse(movement)[1]);
   const sentAt = startedAt + (Date.now() - serverNow());
-  return `Your ${formatCurrency(amount)} ${words[kind][0]} from ${timeOf(at ?? sentAt)}`;
+  return `Your ${formatCurrency(amount)} ${movementKinds[kind].noun} from ${timeOf(at ?? sentAt)}`;
 }
 
 interface Question {
@@ -67,22 +67,21 @@ const ask = ({ title, message, buttons }: Question): Promise<string | undefined>
   });
 
 const SEE_IT = 'See it';
+const OK = 'OK';
+const NOT_NOW = 'Not now';
+const GO_ON = 'Go on';
 
 /** Tells how an attempt ended, which ends it. Answers whether the member wants to go on with what they were doing. */
 async function tellOutcome(attempt: OpenAttempt, made: MadeMovement, goOn: string): Promise<boolean> {
   // What the pages below show is from before it.
   void loadBalance(graphqlClient);
-  const hasFailed = failed.test(made.row?.status ?? '');
-  const outcome = hasFailed ? 'did not go through' : `was ${words[attempt.kind][1]}`;
   const answer = await ask({
-    title: `${nameOf(attempt, made.at)} ${outcome}`,
-    message: made.row?.storeName
-      ? `${made.row.storeName}. Nothing was charged now.`
-      : 'Nothing was charged now.',
-    buttons: made.row ? [SEE_IT, goOn] : [goOn],
+    title: `${nameOf(attempt, made.at)} ${outcomeOf(attempt, made)}`,
+    message: made.counterpart ? `${made.counterpart}. Nothing was charged now.` : 'Nothing was charged now.',
+    buttons: [...(made.open ? [SEE_IT] : goOn === OK ? [] : [NOT_NOW]), goOn],
   });
-  endAttempt(attempt.key);
-  if (answer === SEE_IT) void NavigationService.navigate('TransactionDetail', { transaction: made.row });
+  endKnownAttempt(attempt.key, made.ids);
+  if (answer === SEE_IT) made.open?.();
   return answer === goOn;
 }
 
@@ -101,7 +100,8 @@ export async function tellEarlierOutcomes(): Promise<void> {
       requireSession(session);
       // A page may have shown it meanwhile.
       const isOpen = openAttempts().some(({ key }) => key === attempt.key);
-      if (made && isOpen) await tellOutcome(attempt, made, 'OK');
+      if (made && isOpen) await tellOutcome(attempt, made, OK);
+      else if (!made && serverNow() - attempt.startedAt > LONGEST_ON_ITS_WAY_MS) neverArrived(attempt.key);
       requireSession(session);
     } catch (error) {
       if (session !== currentSession()) return;
@@ -129,15 +129,19 @@ export async function settleEarlierMovements(kind: MovementKind, input: object):
       logError(error, { fileName: 'earlierMovements', functionName: 'settleEarlierMovements' });
     }
     requireSession(session);
-    if (made) {
-      if (!(await tellOutcome(attempt, made, isSame ? words[kind][2] : 'Go on'))) throw new NotPaidAgain();
+    if (made && isCancelled(made)) {
+      // By the member, who may want it anew.
+      endKnownAttempt(attempt.key, made.ids);
+    } else if (made) {
+      if (!(await tellOutcome(attempt, made, isSame ? movementKinds[kind].again : GO_ON)))
+        throw new NotPaidAgain();
     } else if (!isKnown && !isSame) {
       const answer = await ask({
         title: 'An earlier payment is still open',
         message: `${nameOf(attempt)} may have gone through, and we can’t look it up right now. If you go on, you may pay for both.`,
-        buttons: ['Not now', 'Go on'],
+        buttons: [NOT_NOW, GO_ON],
       });
-      if (answer !== 'Go on') throw new NotPaidAgain();
+      if (answer !== GO_ON) throw new NotPaidAgain();
     }
     requireSession(session);
   }

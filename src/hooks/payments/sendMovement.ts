@@ -16,6 +16,7 @@ import { errorInstanceOf, getErrorRecord, getErrorStatus } from '@/errors/errorR
 import { loadWallet } from '../funding/loadWallet';
 import { loadBalance } from '../wallet/useBalance';
 import { tellReplay } from './earlierMovements';
+import { movementKinds } from './movementKinds';
 import { beginPayment } from './runningPayments';
 import { failedKey } from './useIdempotentTransaction';
 
@@ -37,21 +38,10 @@ export function requireOutcome<Outcome>(outcome: Outcome | null | undefined): Ou
   throw error;
 }
 
-/**
- * The field by which an answer names what was made, and the page that shows it ends the attempt. Of the kinds that are
- * missing here no list tells: they end with the answer.
- */
-const idFields: { [Kind in MovementKind]?: string } = {
-  purchaseGiftCard: 'giftCardId',
-  purchaseVirtualCard: 'virtualCardId',
-  depositCashBalance: 'cashBalanceDepositId',
-  withdrawMoney: 'withdrawId',
-  transferMoney: 'p2p_transaction_id',
-};
 const timeFields = ['transactionDate', 'createdAt', 'created_at'];
 
 /** The first text under one of these names, however deep it stands. */
-function textIn(answer: unknown, names: readonly (string | undefined)[]): string | undefined {
+function textIn(answer: unknown, names: readonly string[]): string | undefined {
   if (typeof answer !== 'object' || answer === null) return undefined;
   const entries = Object.entries(answer);
   const own = entries.find(([name, value]) => names.includes(name) && typeof value === 'string');
@@ -83,7 +73,8 @@ function tellOfSilentRefusal(refusal: unknown): void {
 }
 
 /**
- * Moves money once: the last step of `pay`, which is what a page calls. What needs no PIN comes here directly.
+ * Moves money once: the last step of `pay`, which is what a page calls. What takes no PIN token comes here directly, after
+ * `settleEarlierMovements`.
  *
  * `kind` is the mutation's root field. The same movement again, as its row in `sentOnce.ts` tells it, sends the same key:
  * after a lost answer, a decline, a restart or a logout, with another PIN token or funding source. So the server carries it
@@ -112,7 +103,7 @@ export async function sendMovement<
   try {
     const result = await send({ headers: { 'Idempotency-Key': attempt.key } });
     if (!saysNothing(result.data)) {
-      attempt.answered(idFields[kind] && textIn(result.data, [idFields[kind]]));
+      attempt.answered(textIn(result.data, [movementKinds[kind].idField]));
       const madeAt = attempt.isRepeat && textIn(result.data, timeFields);
       if (madeAt && Date.parse(madeAt) < sentAt) tellReplay(madeAt);
       void loadBalance(graphqlClient);

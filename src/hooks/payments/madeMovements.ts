@@ -1,0 +1,130 @@
+import { movementText } from '@zelto/backend-constants/sentOnce';
+import type { ResultOf } from '@/api/graphql/graphql';
+import { memberRequest } from '@/api/memberRequest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { store } from '@/store/store';
+import { addAmounts } from '@/utils/money';
+import { fetchQuery } from '../generic/fetchQuery';
+import { mapCashDeposit } from '../wallet/mapCashDeposit';
+import { mapPurchases } from '../wallet/mapPurchases';
+import { joinPayout, mapWithdraws } from '../wallet/mapWithdraws';
+import type { TransactionHistoryItem } from '../wallet/transactionHistory';
+import { type P2PTransferRecord, transferRow } from '../wallet/transferRequests';
+import { GET_LATEST_MOVEMENTS } from './movementDocuments';
+
+type Lists = NonNullable<ResultOf<typeof GET_LATEST_MOVEMENTS>['getAccountTransactionHistory']>;
+
+type Text = string | null | undefined;
+
+/** A movement that the account's history tells of. */
+export interface MadeMovement {
+  /** All ids by which an answer may have named it. */
+  ids: Text[];
+  at: Text;
+  status: Text;
+  /** The shop, bank or account on the other side. */
+  counterpart?: Text;
+  /** Whether it is what an attempt has asked for, by all that the history tells of it. */
+  isOf: (movement: string) => boolean;
+  /** Opens the page that shows it, where there is one. */
+  open?: () => void;
+}
+
+export const PAGE = 20;
+
+/** The fields of a movement's text, behind its kind, in the order of its row's `paysFor`. */
+const partsOf = (movement: string) => JSON.parse(movement).slice(1) as unknown[];
+
+const pageOf = (row: TransactionHistoryItem | undefined) =>
+  row && (() => void NavigationService.navigate('TransactionDetail', { transaction: row }));
+
+async function loadPage(offset: number, list: 'purchases' | 'deposits' | 'withdrawals'): Promise<Lists> {
+  const wanted = { purchases: false, deposits: false, withdrawals: false, [list]: true };
+  const answer = await fetchQuery(GET_LATEST_MOVEMENTS, { input: { offset, limit: PAGE }, ...wanted });
+  if (!answer?.getAccountTransactionHistory) throw new Error('The history did not load.');
+  return answer.getAccountTransactionHistory;
+}
+
+/** What the history calls the three sorts of cards that can be bought. */
+type PurchaseType = 'GIFT_CARD' | 'VIRTUAL_CARD' | 'MULTI_USE_VIRTUAL_CARD_RESERVATION';
+
+export const purchasesOf =
+  (type: PurchaseType) =>
+  async (offset: number): Promise<MadeMovement[]> =>
+    ((await loadPage(offset, 'purchases')).purchase ?? []).map((bought) => ({
+      ids: [bought.purchaseId, bought.purchasedGiftCardId, bought.virtualCardId],
+      at: bought.transactionDate,
+      status: bought.status,
+      counterpart: bought.offerByPurchaseOfferId?.merchantByOfferingMerchantId?.name,
+      isOf: (movement) => {
+        const [amount, offerId, seatId, partyId = null] = partsOf(movement);
+        const party = bought.exclusiveRateTransactionsByPurchaseId?.nodes?.[0]?.exclusiveRateId ?? null;
+        return (
+          bought.type === type &&
+          Number(bought.purchaseAmount) === amount &&
+          bought.offerByPurchaseOfferId?.offerId === offerId &&
+          // An older record lacks it.
+          (!bought.purchaserSeatId || bought.purchaserSeatId === seatId) &&
+          party === partyId
+        );
+      },
+      open: pageOf(mapPurchases([], bought)[0]),
+    }));
+
+export async function depositsFrom(offset: number): Promise<MadeMovement[]> {
+  const { cashDeposit } = await loadPage(offset, 'deposits');
+  return (cashDeposit ?? []).map((deposit) => ({
+    ids: [deposit.cashBalanceDepositId],
+    at: deposit.transactionDate,
+    status: deposit.status,
+    // What another member sent is none of this account's own.
+    isOf: (movement) => !deposit.p2PTransactionId && Number(deposit.depositAmount) === partsOf(movement)[0],
+    open: pageOf(mapCashDeposit([], deposit)[0]),
+  }));
+}
+
+/** Each record is what one balance gave. Those of one payout are one movement. */
+export async function withdrawalsFrom(offset: number): Promise<MadeMovement[]> {
+  const { withdraw } = await loadPage(offset, 'withdrawals');
+  const payouts = new Map<string, NonNullable<Lists['withdraw']>>();
+  for (const part of withdraw ?? []) {
+    const id = String(part.payoutId ?? part.withdrawId);
+    payouts.set(id, [...(payouts.get(id) ?? []), part]);
+  }
+  return [...payouts.values()].map((parts) => {
+    const [first] = parts;
+    const total = addAmounts(...parts.map(({ amount }) => Number(amount)));
+    const row = parts.flatMap((part) => mapWithdraws([], part)).reduce(joinPayout);
+    return {
+      ids: parts.map(({ withdrawId }) => withdrawId),
+      at: first?.createdAt,
+      status: row.status,
+      counterpart: row.storeName,
+      isOf: (movement) => {
+        const [amount, method, bankAccountId] = partsOf(movement);
+        return (
+          total === amount &&
+          first?.withdrawMethod === method &&
+          (!bankAccountId || first?.bankAccountByBankAccountId?.bankAccountId === bankAccountId)
+        );
+      },
+      open: pageOf(row),
+    };
+  });
+}
+
+/** The service answers all of them at once. */
+export async function transfersFrom(offset: number): Promise<MadeMovement[]> {
+  const userId = String(store.getState().user.user.userId);
+  if (offset > 0) return [];
+  const path = `/peer-to-peer/transactions/user/${userId}?limit=0`;
+  const transfers = await memberRequest<P2PTransferRecord[]>(path);
+  return transfers.map((transfer) => ({
+    ids: [transfer.p2p_transaction_id],
+    at: transfer.created_at,
+    status: transfer.transfer_status,
+    isOf: (movement) =>
+      transfer.sender_user_id === userId && movement === movementText('transferMoney', { ...transfer }),
+    open: pageOf(transferRow(transfer, userId)),
+  }));
+}

@@ -1,0 +1,69 @@
+import type { MovementKind } from '@zelto/backend-constants/sentOnce';
+import {
+  depositsFrom,
+  type MadeMovement,
+  purchasesOf,
+  transfersFrom,
+  withdrawalsFrom,
+} from './madeMovements';
+
+interface MovementKindRow {
+  /** How the member is told of it: "Your $25.00 card from 10:12 AM was bought". */
+  noun: string;
+  done: string;
+  /** The button that makes another one. */
+  again: string;
+  /** The field by which the answer names what was made. The page that shows it hands the same id to `useOutcomeSeen`. */
+  idField: string;
+  /** The account's latest ones behind the first `offset`, to look for one whose answer was lost. */
+  load: (offset: number) => Promise<MadeMovement[]>;
+}
+
+/**
+ * What the app needs so that a member always learns how a payment ended. A new kind of movement does not compile without its row
+ * here; the README tells what else it needs.
+ */
+export const movementKinds: Record<MovementKind, MovementKindRow> = {
+  purchaseGiftCard: {
+    noun: 'card',
+    done: 'bought',
+    again: 'Buy another',
+    idField: 'giftCardId',
+    load: purchasesOf('GIFT_CARD'),
+  },
+  purchaseVirtualCard: {
+    noun: 'one-time card',
+    done: 'made',
+    again: 'Make another',
+    idField: 'virtualCardId',
+    load: purchasesOf('VIRTUAL_CARD'),
+  },
+  createVirtualCard: {
+    noun: 'wallet card',
+    done: 'made',
+    again: 'Make another',
+    idField: 'virtual_card_id',
+    load: purchasesOf('MULTI_USE_VIRTUAL_CARD_RESERVATION'),
+  },
+  depositCashBalance: {
+    noun: 'deposit',
+    done: 'made',
+    again: 'Deposit again',
+    idField: 'cashBalanceDepositId',
+    load: depositsFrom,
+  },
+  withdrawMoney: {
+    noun: 'withdrawal',
+    done: 'made',
+    again: 'Withdraw again',
+    idField: 'withdrawId',
+    load: withdrawalsFrom,
+  },
+  transferMoney: {
+    noun: 'payment to a member',
+    done: 'made',
+    again: 'Pay again',
+    idField: 'p2p_transaction_id',
+    load: transfersFrom,
+  },
+};
