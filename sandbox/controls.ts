@@ -9,6 +9,9 @@ import { linksOfAccount } from './world/accounts.ts';
 import { statementOf } from './world/cardChecks.ts';
 import { type AtTheShop, declineReasons, exchangeRates, payWithCard } from './world/cardPayments.ts';
 import { testCards } from './world/cardVault.ts';
+import { challengeNamed, challenges } from './world/challengeList.ts';
+import { expireRun, moveOn, runsOf } from './world/challenges.ts';
+import { daysAgo } from './world/days.ts';
 import { rememberDevice } from './world/devices.ts';
 import { SEED_LAST_FOUR } from './world/identityChecks.ts';
 import { addressWith, type LinkRequest, linkParams } from './world/links.ts';
@@ -21,6 +24,7 @@ import { bookPurchase, remember } from './world/purchases.ts';
 import { raiseAction } from './world/raisedActions.ts';
 import { payRoyalties } from './world/royalties.ts';
 import { endAllSessions, openSession } from './world/sessions.ts';
+import { SET_UP_CHALLENGE, takeSteps } from './world/setUpChallenge.ts';
 import { cardStatusOf, isForWallet, virtualCardsOf } from './world/virtualCards.ts';
 
 /** What a test or a person asks of the sandbox itself. No part of the backend that the app knows. */
@@ -98,6 +102,29 @@ export function controls() {
     bookPurchase(worldOf(c), purchase);
     payRoyalties(worldOf(c), purchase);
     return c.json({ purchaseId: purchase.purchaseId });
+  });
+
+  /**
+   * Brings a member's challenge on: by an amount, to its end, or out of time. Without a `level` every open milestone moves.
+   * The account set-up is one of them, and takes a step at a time.
+   */
+  routes.post('/challenges', async (c) => {
+    const { login, name, move, level, amount } = await fieldsOf(c);
+    const world = worldOf(c);
+    const member = requireLogin(world, login);
+    if (name === SET_UP_CHALLENGE) {
+      if (move === 'expire') member.createdAt = daysAgo(31);
+      else takeSteps(world, member, move === 'finish');
+      return c.json({});
+    }
+    const run = runsOf(world, member.accountId).find(
+      ({ challengeId }) => challengeId === challengeNamed(name).challengeId,
+    );
+    if (!run) throw new Refusal(404, `${login} has no challenge ${name}.`);
+    if (move === 'expire') expireRun(run);
+    else if (move === 'finish') moveOn(world, run);
+    else moveOn(world, run, Number(level) || undefined, Number(amount) || 1);
+    return c.json({});
   });
 
   /** Asks something of a member, as the service would. */
@@ -189,6 +216,10 @@ export function controls() {
       declineReasons,
       errorCodes,
       eventNames,
+      challenges: [
+        { name: SET_UP_CHALLENGE, displayName: '$5 Account Setup' },
+        ...challenges.map(({ name, displayName }) => ({ name, displayName })),
+      ],
       settings: world.settings,
       outbox: world.outbox.slice(-30).reverse(),
       faults: faults.list(),

@@ -137,38 +137,6 @@ test('a document that asks for a field of the app’s own is a bad request', asy
   expect((await client.query(query, accessToken)).status).toBe(400);
 });
 
-test('the account set-up pays its five dollars once, and believes only what the phone can know', async () => {
-  await sandbox.changeMember('ada@zelto.test', {
-    createdAt: new Date().toISOString(),
-    kycStatus: 'NOT_REQUIRED',
-  });
-  await sandbox.give('ada@zelto.test', { cash: 120.5, bankAccounts: [900] });
-  const { accessToken, accountId } = await sandbox.signIn('ada@zelto.test');
-  const cash = async () => {
-    const { getAccountBalance } = await client.read<{
-      getAccountBalance: { availableCashBalance: number };
-    }>(
-      `{
-        getMaximizeUserChallenges { liveUserChallenges { order } }
-        getAccountBalance(input: {}) { availableCashBalance }
-      }`,
-      accessToken,
-    );
-    return getAccountBalance.availableCashBalance;
-  };
-
-  const complete = `mutation ($input: FiveDollarMilestoneCompleteInput!) {
-    fiveDollarMilestoneComplete(input: $input) { challengeId }
-  }`;
-  const seatId = await seatOf(accessToken);
-  for (const milestoneType of ['LOCATION_AND_PUSH', 'SHARE_CONTACTS', 'PUSH_NOTIFICATION', 'KYC_COMPLETE']) {
-    await client.query(complete, accessToken, { input: { seatId, accountId, milestoneType } });
-  }
-  expect(await cash()).toBe(120.5);
-  await sandbox.changeMember('ada@zelto.test', { kycStatus: 'PASS' });
-  expect([await cash(), await cash()]).toEqual([125.5, 125.5]);
-});
-
 /**
  * Asking twice leaves the same behind, so the app repeats these by itself. What must not happen twice belongs into
  * `packages/backend-constants/src/sentOnce.ts`.

@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 
 /** The pages of the web site that the app opens. Their real text is the site's own. */
 const agreement = 'On Zelto’s web site the whole agreement stands here.';
+const article = 'On Zelto’s web site the whole article stands here.';
 const form = 'On Zelto’s web site the application form stands here.';
 const pages: Record<string, [title: string, text: string]> = {
   'zelto-consumer-terms-of-use/': ['Member terms', agreement],
@@ -21,6 +22,9 @@ const pages: Record<string, [title: string, text: string]> = {
   'prepaid-card': ['Your virtual debit card', 'The bank’s own page takes the digital token here.'],
   'shop-front': ['Welcome', 'Here stands the shop’s own web site.'],
   'us/form-a-company': ['Incorporate a business', form],
+  'giveawayterms/': ['Giveaway: terms and conditions', agreement],
+  'us/buy-more-earn-more/': ['Buy more, earn more', article],
+  'us/sidekicks/': ['Your Zelto Sidekick', article],
 };
 
 export function site() {

@@ -75,6 +75,12 @@ export async function startSandbox({ web }: { web?: string } = {}) {
       call<{ approved: boolean; reason?: string }>('POST', '/card-payments', { login, ...payment }),
     /** One-time cards that were not used run out. */
     letCardsRunOut: () => call('POST', '/one-time-cards/run-out'),
+    /** Brings a challenge on, which is named as in `world/challengeList.ts`: every open milestone, or one of a level. */
+    moveChallenge: (
+      login: string,
+      name: string,
+      move: { amount?: number; level?: number } | 'finish' | 'expire' = {},
+    ) => call('POST', '/challenges', { login, name, ...(typeof move === 'string' ? { move } : move) }),
     /** The member signs in at their bank and picks an account, or shows an ID: whatever the link token opens. */
     signInAtBank: (token: string, choice: Partial<BankChoice & IdentityChoice> = {}) =>
       call<{ publicToken: string; linkSessionId: string }>('POST', '/bank-link', { token, ...choice }),

@@ -457,6 +457,13 @@ export const pictures: Record<string, Folder> = {
     '2k-main-logo.png': badge('2K', hue.purple_400, { width: 60 }),
     '5-dollar-challenge-new-main.png': badge('$5', hue.mint_200, { width: 60 }),
     '5-invite-bonus.png': spot('people', 'peach', 'periwinkle', 60),
+    // A challenge's picture stands large on its page.
+    'challenge-bag.png': spot('bag', 'rose', 'gold', 180),
+    'challenge-coins.png': spot('coins', 'gold', 'gold', 180),
+    'challenge-crown.png': spot('crown', 'gold', 'rose', 180),
+    'challenge-gift.png': spot('gift', 'pink', 'gold', 180),
+    'challenge-plane.png': spot('plane', 'blue', 'gold', 180),
+    'challenge-rocket.png': spot('rocket', 'paper', 'rose', 180),
   },
   wallet: {
     'card_img.png': spot('card', 'mint', 'gold', 40),

@@ -14,8 +14,8 @@ const withBoosts = merchants.filter(({ offers }) => offers.some(({ boostRate }) 
 /** Another domain knows some of these records by the two fields that it needs. */
 const asBoost = (voucher: Partial<Boost>) => (voucher.expiryDate ? (voucher as Boost) : undefined);
 
-const challengeOf = ({ cashbackVoucherId, challenge }: Boost) => ({
-  userChallengeId: seedId(`challenge of ${cashbackVoucherId}`),
+const challengeOf = ({ cashbackVoucherId, challenge, userChallengeId }: Boost) => ({
+  userChallengeId: userChallengeId ?? seedId(`challenge of ${cashbackVoucherId}`),
   challengeByChallengeId: { displayName: challenge },
 });
 

@@ -4,6 +4,7 @@ import { findCategory } from '../world/categories.ts';
 import { tier1SpentCents } from '../world/funding.ts';
 import { type Member, requireFreeEmail, requireName } from '../world/members.ts';
 import { ownSeat, requireSelf } from '../world/ownership.ts';
+import { noteStep } from '../world/setUpChallenge.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
 export const members: Resolvers = {
@@ -65,7 +66,11 @@ function changeDetails({ world, member }: GraphqlContext, input: Record<string, 
     if (input.preferredMccId && !category) throw refuse('ARG-0001');
     changes.preferredMccId = category?.id ?? null;
   }
-  if (input.allowCreditReporting != null) changes.allowCreditReporting = input.allowCreditReporting === true;
+  if (input.allowCreditReporting != null) {
+    changes.allowCreditReporting = input.allowCreditReporting === true;
+    // Either choice counts as one.
+    noteStep(member, 'BUILD_CREDIT');
+  }
   if (input.referredLinkParams !== undefined) changes.referredLinkParams = input.referredLinkParams;
   return Object.assign(member, changes);
 }

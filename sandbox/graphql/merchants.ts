@@ -32,6 +32,7 @@ const latestFirst = <Field extends string>(records: Record<Field, string>[], fie
 export const merchants: Resolvers = {
   Query: {
     merchantByMerchantId: (_, { merchantId }) => findMerchant(merchantId) ?? null,
+    merchantByName: (_, { name }) => shops.find((shop) => shop.name === name) ?? null,
     getMerchantCategories: (_, _args, { host }) => ({
       categories: discoverCategories.map((category) => ({
         ...category,
@@ -42,9 +43,9 @@ export const merchants: Resolvers = {
     getFeaturedBanners: (_, _args, { host }) =>
       featuredBanners().map(({ merchant, ...banner }) => ({
         ...banner,
-        merchantId: merchant.merchantId,
+        merchantId: merchant?.merchantId,
         merchantByMerchantId: merchant,
-        bannerUrl: shopPicture(host, `${merchant.slug}-banner`),
+        bannerUrl: merchant && shopPicture(host, `${merchant.slug}-banner`),
       })),
     allMerchantCategoryCodesList: () => merchantCategories,
     getMerchantCategoryCodeByCCMerchantAccountId: (_, { ccMerchantAccountId }) =>

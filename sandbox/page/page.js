@@ -131,6 +131,8 @@ async function refresh() {
   fillOnce('[name=shop]', state.shops);
   fillOnce('[name=currency]', state.currencies);
   fillOnce('[name=reason]', state.declineReasons, (reason) => new Option(`declines: ${reason}`, reason));
+  fillOnce('#spend [name=shop]', state.shops);
+  fillOnce('[name=name]', state.challenges, ({ name, displayName }) => new Option(displayName, name));
   const lifetime = document.querySelector('[name=accessTokenSeconds]');
   lifetime.placeholder = state.settings.accessTokenSeconds;
 }
@@ -209,6 +211,16 @@ onSubmit('breakBanks', async ({ login }) => {
 onSubmit('pendingAction', async (fields) => {
   await call('POST', '/pending-actions', fields);
   return 'The home page shows it when it next loads.';
+});
+
+onSubmit('challenge', async (fields) => {
+  await call('POST', '/challenges', fields);
+  return 'The app shows it when it next loads the challenges.';
+});
+
+onSubmit('spend', async ({ login, shop, dollars }) => {
+  await call('POST', '/purchases', { login, shop, dollars: Number(dollars) });
+  return 'Bought, on some other phone.';
 });
 
 onSubmit('identityCheck', async ({ login, finding }) => {

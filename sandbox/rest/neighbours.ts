@@ -4,22 +4,33 @@ import { Refusal } from '../refusal.ts';
 import { merchants } from '../world/merchants.ts';
 import { usageInstructionsOf } from '../world/usageInstructions.ts';
 
-const featuredMembers = [
-  {
-    name: 'Noor',
-    description: 'Paid for a summer of coffee with what her friends’ shopping earned her.',
+/** Members whose story the content server tells. Only some of them won a giveaway. */
+const stories: [name: string, amount: number, order: number, more?: object][] = [
+  ['Ines', 1250, 3],
+  ['Felix', 1000, 1],
+  ['Greta', 500.5, 2],
+  ['Bruno', 750, 4, { isActive: false }],
+  ['Carla', 3200, 5, { showIn: ['home_page'] }],
+];
+
+const featuredMembers = (host: string) =>
+  stories.map(([name, amountEarned, order, more]) => ({
+    name,
+    description: 'Paid for a summer of coffee with what friends’ shopping brought in.',
     superpower: 'Never pays full price',
-    amountEarned: 1250,
-    amountEarnedTimePeriod: 'in 6 months',
+    thumbnailUrl: `${host}/sandbox/faces/${name.toLowerCase()}.jpg`,
+    imageUrl: `${host}/sandbox/faces/${name.toLowerCase()}.jpg`,
+    amountEarned,
+    amountEarnedTimePeriod: 'in one month',
     isActive: true,
     showIn: ['giveaway_page'],
-    order: 1,
+    order,
     color: 'purple_100',
     memberContent: [
       { iconName: 'Bell', title: 'How it began', description: 'A friend sent an invitation for lunch.' },
     ],
-  },
-];
+    ...more,
+  }));
 
 const cities: Record<string, [city: string, state: string]> = {
   '10001': ['NEW YORK', 'NY'],
@@ -38,7 +49,7 @@ export function neighbours() {
     if (c.req.header('authorization') !== expected) throw new Refusal(401, 'Unknown reader.');
     await next();
   });
-  routes.get('/api/v1/featured-member', (c) => c.json(featuredMembers));
+  routes.get('/api/v1/featured-member', (c) => c.json(featuredMembers(new URL(c.req.url).origin)));
   routes.get('/api/v1/usage-instructions/offer/:offerId', (c) => {
     const merchant = merchants.find(({ offers }) =>
       offers.some(({ offerId }) => offerId === c.req.param('offerId')),

@@ -1,6 +1,7 @@
 import { createHmac } from 'node:crypto';
 import { Hono } from 'hono';
 import { type Env, fieldsOf, requireApp, requireMember, worldOf } from '../http/env.ts';
+import { noteAppOpen } from '../world/appOpens.ts';
 import { campaignAccess } from '../world/campaigns.ts';
 import { requireSelf } from '../world/ownership.ts';
 import { refreshAccess } from '../world/sessions.ts';
@@ -19,12 +20,15 @@ export function startUp() {
     return c.json({ accessToken: await refreshAccess(worldOf(c), (await fieldsOf(c)).refreshToken) });
   });
 
-  for (const path of ['/app-client/app-open-trigger', '/user/network/set'] as const) {
-    routes.post(path, async (c) => {
-      await requireMember(c);
-      return c.json({});
-    });
-  }
+  routes.post('/app-client/app-open-trigger', async (c) => {
+    noteAppOpen(worldOf(c), (await requireMember(c)).member.accountId);
+    return c.json({});
+  });
+
+  routes.post('/user/network/set', async (c) => {
+    await requireMember(c);
+    return c.json({});
+  });
 
   routes.post('/user/segment/identify', async (c) => {
     const { member } = await requireMember(c);

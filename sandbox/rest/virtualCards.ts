@@ -3,6 +3,7 @@ import { type Env, fieldsOf, requireMember, worldOf } from '../http/env.ts';
 import { refuse } from '../refusal.ts';
 import { dollarsOf } from '../world/balances.ts';
 import { cardLinkedOffersOf, cardMerchants, spentTowardsCap } from '../world/cardOffers.ts';
+import { noteStep } from '../world/setUpChallenge.ts';
 import { isForWallet, ownVirtualCard } from '../world/virtualCards.ts';
 import { approvedAddressesOf, createWalletCard, tokenize, walletCardsOf } from '../world/walletCards.ts';
 
@@ -27,6 +28,7 @@ export function virtualCards() {
     const { virtual_card_id, walletDetails } = await fieldsOf(c);
     const card = ownVirtualCard(worldOf(c), [session.accountId], virtual_card_id);
     if (!isForWallet(card) || !walletDetails) throw refuse('ARG-0001');
+    noteStep(member, 'ADD_CARD_TO_WALLET');
     return c.json(tokenize(worldOf(c), card, member));
   });
 

@@ -39,6 +39,8 @@ export interface Boost {
   reminded: boolean;
   challenge?: string;
   milestone?: string;
+  /** The member's own run of that challenge. */
+  userChallengeId?: string;
 }
 
 /** The most that a boost adds to one purchase. */
@@ -51,7 +53,11 @@ export const domain: Domain<BoostsState> = {
   give: { boosts: giveBoosts },
 };
 
-const boostFor = ({ accountId }: Pick<Receiver, 'accountId'>, days: number, more: Partial<Boost>): Boost => ({
+export const boostFor = (
+  { accountId }: Pick<Receiver, 'accountId'>,
+  days: number,
+  more: Partial<Boost>,
+): Boost => ({
   cashbackVoucherId: newId(),
   accountId,
   type: 'GOODWILL',

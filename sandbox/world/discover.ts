@@ -67,4 +67,15 @@ export const featuredBanners = () => [
   banner('Snowline Ski', 'First snow', 'Rent early, pay less', { from: 30 }),
   banner('Sugar Foundry', 'Sold out', 'Back next week'),
   banner('Harbor Coffee', 'Coffee at home', 'For the web site', { showIn: 'WEB_HOME' }),
+  // No banner at all: this month's prize.
+  {
+    title: 'Giveaway Amount',
+    subTitle: null,
+    merchant: null,
+    rewardAmount: 1000,
+    showIn: 'MOBILE_GIVEAWAY',
+    startDate: null,
+    endDate: null,
+    isActive: true,
+  },
 ];

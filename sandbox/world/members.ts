@@ -41,7 +41,7 @@ export interface Member {
   venmoLinked: boolean;
   notifications: NotificationChoices;
   inbox: PendingAction[];
-  /** Steps of the account set-up that the app reported. */
+  /** Steps of the account set-up that the app reported, or that leave no other trace. */
   setUpSteps: string[];
   setUpPaidAt: string | null;
   /** Sessions opened before this moment cannot be refreshed. */

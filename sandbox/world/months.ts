@@ -22,3 +22,12 @@ export function monthStart(at: Date | string = new Date(), months = 0): string {
   const fiveInTheMorning = new Date(Date.UTC(year, month - 1 + months, 1, 5));
   return new Date(fiveInTheMorning.getTime() - clockOf(fiveInTheMorning).hour * HOUR_MS).toISOString();
 }
+
+/** The first moment of the year that lies so many years from the one of `at`. */
+export const yearStart = (at: Date | string = new Date(), years = 0): string =>
+  monthStart(at, 1 - clockOf(new Date(at)).month + 12 * years);
+
+const day = new Intl.DateTimeFormat('en-CA', { timeZone: 'America/New_York' });
+
+/** The date in New York, such as 2026-05-17. */
+export const dayOf = (at: Date | string): string => day.format(new Date(at));

@@ -14,25 +14,53 @@ const steps = [
   ['SHARE_CONTACTS', 'Find your friends', 'See who already earns with you.'],
   ['PUSH_NOTIFICATION', 'Turn on notifications', 'Know at once when you earn.'],
   ['KYC_COMPLETE', 'Confirm who you are', 'Lift the limits on your account.'],
+  ['LEARN_TO_EARN', 'Learn to earn', 'See how cashback works.'],
+  ['SET_BIRTHDAY', 'Add your birthday', 'There may be a present.'],
+  ['ADD_CARD_TO_WALLET', 'Add a card to your wallet', 'Pay with your phone.'],
+  ['BUILD_CREDIT', 'Build your credit', 'Let your spending count.'],
 ] as const;
 
 type Step = (typeof steps)[number][0];
 
 /** The phone alone knows these; the others are facts of the backend, whatever the app says. */
-const reportedByTheApp: readonly string[] = ['LOCATION_AND_PUSH', 'SHARE_CONTACTS', 'PUSH_NOTIFICATION'];
+const reportedByTheApp: readonly string[] = [
+  'LOCATION_AND_PUSH',
+  'SHARE_CONTACTS',
+  'PUSH_NOTIFICATION',
+  'LEARN_TO_EARN',
+];
 
 type State = BankAccountsState & LedgerState;
 
 function isDone(world: State, member: Member, step: Step): boolean {
+  if (member.setUpSteps.includes(step)) return true;
   if (step === 'LINK_BANK_ACCOUNT') return bankAccountsOf(world, member).length > 0;
   if (step === 'KYC_COMPLETE') return member.kycStatus.startsWith('PASS');
-  return member.setUpSteps.includes(step);
+  if (step === 'SET_BIRTHDAY') return member.dateOfBirth !== null;
+  return false;
 }
 
-export const setUpChallengeId = seedId('five_dollar_v2');
+/** The service's own name for it. */
+export const SET_UP_CHALLENGE = 'five_dollar_v2';
+export const setUpChallengeId = seedId(SET_UP_CHALLENGE);
+
+/** The backend itself has seen that a step was taken. */
+export function noteStep(member: Member, step: Step): void {
+  if (!member.setUpSteps.includes(step)) member.setUpSteps.push(step);
+}
 
 export function reportStep(member: Member, step: string): void {
-  if (reportedByTheApp.includes(step) && !member.setUpSteps.includes(step)) member.setUpSteps.push(step);
+  if (reportedByTheApp.includes(step)) noteStep(member, step as Step);
+}
+
+/** As if the member had taken the next open step, or all of them. */
+export function takeSteps(world: State, member: Member, all: boolean): void {
+  const open = steps.filter(([step]) => !isDone(world, member, step)).map(([step]) => step);
+  for (const step of all ? open : open.slice(0, 1)) {
+    if (step === 'KYC_COMPLETE') member.kycStatus = 'PASS';
+    else if (step === 'SET_BIRTHDAY') member.dateOfBirth = '1990-05-17T00:00:00.000Z';
+    else noteStep(member, step);
+  }
 }
 
 const endOf = (member: Member) => new Date(Date.parse(member.createdAt) + OPEN_DAYS * DAY_MS);
@@ -59,7 +87,7 @@ export function setUpChallengeOf(world: State, member: Member) {
     challengeByChallengeId: {
       challengeId: setUpChallengeId,
       audienceType: ['REGISTRATION'],
-      name: 'five_dollar_v2',
+      name: SET_UP_CHALLENGE,
       milestoneActivation: 'SIMULTANEOUS',
       updatedAt: member.createdAt,
       reward: PAYS_CENTS / 100,
@@ -77,7 +105,7 @@ export function setUpChallengeOf(world: State, member: Member) {
         milestoneId: seedId(type),
         current: done ? 1 : 0,
         target: 1,
-        status: done ? 'COMPLETED' : 'IN_PROGRESS',
+        status: done ? 'COMPLETED' : isOver ? 'EXPIRED' : 'IN_PROGRESS',
         updatedAt: member.createdAt,
         challengeMilestoneByMilestoneId: {
           milestoneId: seedId(type),

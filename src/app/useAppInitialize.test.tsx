@@ -205,6 +205,7 @@ test('a new member is led to the account set-up once, a second after the home pa
 });
 
 test('an account’s challenges, reward status and social profile are asked for once', async () => {
+  await sandbox.give('ada@zelto.test', { challenges: [] });
   await signIn();
   await start();
   await waitFor(() => {

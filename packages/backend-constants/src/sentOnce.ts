@@ -98,6 +98,7 @@ export const oneTimeFields = [
   'moveSeat',
   'moveSeatByReferralCode',
   'requestBankChargeVerification',
+  'startChallenge',
   'updateAchAccountStatus',
   'updateVirtualCardBalance',
   'updateVirtualCardFundingSource',

@@ -79,6 +79,9 @@ export type introspection = {
     'AddNewAchAccountInput': { kind: 'INPUT_OBJECT'; name: 'AddNewAchAccountInput'; isOneOf: false; inputFields: [{ name: 'publicToken'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; }; defaultValue: null }, { name: 'metadata'; type: { kind: 'SCALAR'; name: 'JSON'; ofType: null; }; defaultValue: null }]; };
    
       'AmlStatus': { name: 'AmlStatus'; enumValues: 'PASS' | 'PENDING_DOCUMENTS' | 'INVESTIGATION' | 'INTERNAL_INVESTIGATION' | 'REVIEW' | 'FAIL' | 'SPOT_CHECK'; };
+    'AppOpensInfo': { kind: 'OBJECT'; name: 'AppOpensInfo'; fields: {
+      'dailyEntries': { name: 'dailyEntries'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'monthlyEntries': { name: 'monthlyEntries'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; }; };
     'BTPayMethods': { kind: 'OBJECT'; name: 'BTPayMethods'; fields: {
       'paypal': { name: 'paypal'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'PaypalAccount'; ofType: null; }; }; } }; }; };
     'BankAccount': { kind: 'OBJECT'; name: 'BankAccount'; fields: {
@@ -562,6 +565,7 @@ export type introspection = {
       'purchaseVirtualCard': { name: 'purchaseVirtualCard'; type: { kind: 'OBJECT'; name: 'VirtualCardPurchasePayload'; ofType: null; } };
       'requestBankChargeVerification': { name: 'requestBankChargeVerification'; type: { kind: 'OBJECT'; name: 'RequestBankChargeVerificationPayload'; ofType: null; } };
       'setPreferredPaymentMethodDetails': { name: 'setPreferredPaymentMethodDetails'; type: { kind: 'OBJECT'; name: 'PreferredPaymentMethodDetails'; ofType: null; } };
+      'startChallenge': { name: 'startChallenge'; type: { kind: 'OBJECT'; name: 'ChallengeStepPayload'; ofType: null; } };
       'updateAchAccountStatus': { name: 'updateAchAccountStatus'; type: { kind: 'OBJECT'; name: 'UpdateAchAccountStatusPayload'; ofType: null; } };
       'updateBankCard': { name: 'updateBankCard'; type: { kind: 'OBJECT'; name: 'UpdateBankCardPayload'; ofType: null; } };
       'updateBankCardPreferredMcc': { name: 'updateBankCardPreferredMcc'; type: { kind: 'OBJECT'; name: 'UpdateBankCardPreferredMccPayload'; ofType: null; } };
@@ -758,6 +762,7 @@ export type introspection = {
       'getSeatsByAccount': { name: 'getSeatsByAccount'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'Seat'; ofType: null; }; }; } };
       'getTotalSpentByUser': { name: 'getTotalSpentByUser'; type: { kind: 'OBJECT'; name: 'TotalSpentByUser'; ofType: null; } };
       'getUserAddresses': { name: 'getUserAddresses'; type: { kind: 'OBJECT'; name: 'UserAddressesPayload'; ofType: null; } };
+      'getUserAppOpens': { name: 'getUserAppOpens'; type: { kind: 'OBJECT'; name: 'UserAppOpens'; ofType: null; } };
       'getUserCashBalanceSettings': { name: 'getUserCashBalanceSettings'; type: { kind: 'OBJECT'; name: 'UserCashBalanceSettingsPayload'; ofType: null; } };
       'getUserPartyMetrics': { name: 'getUserPartyMetrics'; type: { kind: 'OBJECT'; name: 'UserPartyMetrics'; ofType: null; } };
       'getUserVirtualCardSettings': { name: 'getUserVirtualCardSettings'; type: { kind: 'OBJECT'; name: 'UserVirtualCardSettingsPayload'; ofType: null; } };
@@ -770,6 +775,7 @@ export type introspection = {
       'getWallet': { name: 'getWallet'; type: { kind: 'OBJECT'; name: 'AccountWallet'; ofType: null; } };
       'getWatchedMerchants': { name: 'getWatchedMerchants'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'WatchedMerchant'; ofType: null; }; }; } };
       'merchantByMerchantId': { name: 'merchantByMerchantId'; type: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; } };
+      'merchantByName': { name: 'merchantByName'; type: { kind: 'OBJECT'; name: 'Merchant'; ofType: null; } };
       'userByUserId': { name: 'userByUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
       'userGroupByName': { name: 'userGroupByName'; type: { kind: 'OBJECT'; name: 'UserGroup'; ofType: null; } }; }; };
     'ReferralLink': { kind: 'OBJECT'; name: 'ReferralLink'; fields: {
@@ -824,6 +830,7 @@ export type introspection = {
       'SeatsOrderBy': { name: 'SeatsOrderBy'; enumValues: 'SEAT_NUMBER_ASC' | 'SEAT_NUMBER_DESC'; };
     'SoftwareVersionPayload': { kind: 'OBJECT'; name: 'SoftwareVersionPayload'; fields: {
       'version': { name: 'version'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
+    'StartChallengeInput': { kind: 'INPUT_OBJECT'; name: 'StartChallengeInput'; isOneOf: false; inputFields: [{ name: 'seatId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'accountId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }, { name: 'challengeId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'UUID'; ofType: null; }; }; defaultValue: null }]; };
     'String': unknown;
     'StringFilter': { kind: 'INPUT_OBJECT'; name: 'StringFilter'; isOneOf: false; inputFields: [{ name: 'equalTo'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; }; defaultValue: null }]; };
     'TotalSpentByUser': { kind: 'OBJECT'; name: 'TotalSpentByUser'; fields: {
@@ -920,6 +927,8 @@ export type introspection = {
       'UserAddressType': { name: 'UserAddressType'; enumValues: 'LEGAL' | 'BILLING' | 'BANK_ACCOUNT'; };
     'UserAddressesPayload': { kind: 'OBJECT'; name: 'UserAddressesPayload'; fields: {
       'userAddresses': { name: 'userAddresses'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'UserAddress'; ofType: null; }; }; }; } }; }; };
+    'UserAppOpens': { kind: 'OBJECT'; name: 'UserAppOpens'; fields: {
+      'appOpensInfo': { name: 'appOpensInfo'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'AppOpensInfo'; ofType: null; }; } }; }; };
     'UserCashBalanceSetting': { kind: 'OBJECT'; name: 'UserCashBalanceSetting'; fields: {
       'acceptedTermsAndConditions': { name: 'acceptedTermsAndConditions'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
       'allowWithdraw': { name: 'allowWithdraw'; type: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; } };
