@@ -1,5 +1,5 @@
 import type { ResultOf } from '@/api/graphql/graphql';
-import { VirtualCardStatus } from '@/constants/appEnums';
+import { TransactionType, VirtualCardStatus } from '@/constants/appEnums';
 import { toTitleCase } from '@/utils/text';
 import type { PurchaseFragment } from './purchaseHistoryDocuments';
 import { type HistoryMerchant, type TransactionHistoryItem, toDollars } from './transactionHistory';
@@ -50,11 +50,12 @@ function merchantOfUse(use: Activity | undefined): MerchantFields {
 export const purchaseDate = ({ type, processedDate, transactionDate }: UserPurchase): string | null =>
   (type === 'VIRTUAL_CARD' && processedDate) || transactionDate;
 
-/** A virtual card enters the history once it has been used. */
+/** A virtual card enters the history once it has been used. A new card for the phone's wallet has bought nothing. */
 export function mapPurchases(rows: TransactionHistoryItem[], purchase: UserPurchase) {
   const virtualCard = purchase.virtualCardByVirtualCardId;
   const isVirtual = purchase.type === 'VIRTUAL_CARD';
   if (isVirtual && virtualCard?.status !== VirtualCardStatus.USED) return rows;
+  if (purchase.type === TransactionType.MULTI_USE_VIRTUAL_CARD_RESERVATION) return rows;
 
   const card = purchase.bankCardByPurchaseBankCardId;
   const account = purchase.achTransactionsByPurchaseIdList?.[0]?.bankAccountByBankAccountId;

@@ -59,7 +59,8 @@ export function AccountInfo() {
   const navigation = useNavigation();
   const user = useSelector((state: RootState) => state.user.user);
   const legalAddress = useSelector((state: RootState) => state.user.addressLegal.streetAddressLine1);
-  const { initAccountInfo, handleVerifyEmail, save, isLoading, isSaving, isVerifying } = useAccountInfo();
+  const info = useAccountInfo();
+  const { initAccountInfo, handleVerifyEmail, save, isLoading, isSaving, isVerifying } = info;
 
   const { control, formState, handleSubmit, reset } = useForm({
     mode: 'onChange',
@@ -154,7 +155,10 @@ export function AccountInfo() {
               <SocialFormEntry
                 locked={!!legalAddress}
                 fieldHeader="Legal Address"
-                value={legalAddress || <Text style={styles.missing}>Add an address</Text>}
+                value={
+                  legalAddress ||
+                  (info.areAddressesKnown ? <Text style={styles.missing}>Add an address</Text> : '--')
+                }
                 onPress={() =>
                   navigation.navigate('SelectAddress', {
                     addressDetails: { type: 'LEGAL' },

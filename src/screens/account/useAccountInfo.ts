@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { RISKIFIED_ACTION, RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logErrorMessage } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { useMFA, useUpdateAccountInfo, useUser } from '@/hooks';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useRunning } from '@/hooks/generic/useRunning';
 
 const fileName = 'AccountInfo';
@@ -23,19 +24,23 @@ export function useAccountInfo() {
   const [isLoading, runLoading] = useRunning();
   const [isSaving, runSaving] = useRunning();
   const [isVerifying, runVerifying] = useRunning();
+  const [addresses, setAddresses] = useState<'asked' | 'known' | 'failed'>('asked');
 
   async function initAccountInfo() {
     try {
       await runLoading(async () => {
         await getAndUpdateUserToRedux();
         await fetchUserAddress();
+        setAddresses('known');
       });
     } catch {
+      setAddresses((before) => (before === 'known' ? before : 'failed'));
       // The client has reported the failure itself.
       logErrorMessage({ fileName, functionName: 'initAccountInfo' });
     }
   }
 
+  useAskAgain(addresses === 'failed', initAccountInfo);
   useEffect(() => {
     void initAccountInfo();
     riskifiedLogRequest(RISKIFIED_VIEW.PROFILE);
@@ -70,5 +75,14 @@ export function useAccountInfo() {
     }
   }
 
-  return { initAccountInfo, handleVerifyEmail, save, isLoading, isSaving, isVerifying };
+  return {
+    initAccountInfo,
+    handleVerifyEmail,
+    save,
+    isLoading,
+    isSaving,
+    isVerifying,
+    /** Before that nobody knows that the member has none. */
+    areAddressesKnown: addresses === 'known',
+  };
 }

@@ -6,6 +6,7 @@ import { Divider } from '@/components/dividers/Divider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { Row } from '@/components/lists/Row';
+import { CategoriesNotKnown } from '@/components/merchants/CategoriesNotKnown';
 import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
@@ -22,7 +23,8 @@ import { typo } from '@/theme/typo';
 /** The kind of shop whose gift cards the member likes best. Each choice is saved when it is made. */
 export function PreferredCategorySelection() {
   const navigation = useNavigation();
-  const { merchantCategoryCodeList = [] } = useMerchantCategoryCodes();
+  const loaded = useMerchantCategoryCodes();
+  const { merchantCategoryCodeList = [] } = loaded;
   const preferredId = useSelector(({ user }: RootState) => user.preferredMerchantCategory.id);
   const prefer = usePreferredCategory();
   const categories = merchantCategoryCodeList.filter(({ displayDescription }) => !!displayDescription);
@@ -30,6 +32,7 @@ export function PreferredCategorySelection() {
     <PageSafeArea style={plainPage.page}>
       <NavBarTop title="Gift Card Category" alignment="center" />
       <ScrollView role="radiogroup" aria-label="Gift Card Category" contentContainerStyle={styles.list}>
+        <CategoriesNotKnown {...loaded} />
         {categories.map((category, index) => (
           <Fragment key={category.id}>
             {index > 0 && <Divider reset />}

@@ -6,6 +6,7 @@ import { Text } from '@/components/primitives/Text';
 import { prependIconToTitle } from '@/components/verification/prependIconToTitle';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useTransactionLimits } from '@/hooks/limits/useTransactionLimits';
 import type { Decimal } from '@/store/records/amounts';
 import { colors } from '@/theme/colors';
@@ -27,10 +28,18 @@ function useDepositLimits({
 }: Omit<TransferLimitsProps, 'isKycVerified'>) {
   const { getTransactionLimitsAndPaymentStats } = useTransactionLimits();
   const [asked, setAsked] = useState<Awaited<ReturnType<typeof getTransactionLimitsAndPaymentStats>>>();
+  const [hasFailed, setHasFailed] = useState(false);
   const isGiven = Array.isArray(depositLimits);
+
+  async function load() {
+    const answer = await getTransactionLimitsAndPaymentStats(TransactionType.DEPOSIT);
+    setHasFailed(!answer);
+    if (answer) setAsked(answer);
+  }
   useEffect(() => {
-    if (!isGiven) void getTransactionLimitsAndPaymentStats(TransactionType.DEPOSIT).then(setAsked);
+    if (!isGiven) void load();
   }, [isGiven]);
+  useAskAgain(hasFailed, load);
 
   if (isGiven) return depositLimitTexts(depositLimits, depositPaymentStats?.this_day);
   const stats = asked?.paymentStats as TransferLimitsProps['depositPaymentStats'];

@@ -107,9 +107,11 @@ export function WithdrawLanding() {
                 ? `Transfer ${formatCurrency(cashBalance)} to:`
                 : 'Withdraw To'}
             </Text>
-            {!isPaused && !(accountBalanceData.canUseRewardsBalance ?? canUseRewards) && (
-              <Text style={styles.note}>{rewardsLockNote}</Text>
-            )}
+            {!isPaused &&
+              available !== undefined &&
+              !(accountBalanceData.canUseRewardsBalance ?? canUseRewards) && (
+                <Text style={styles.note}>{rewardsLockNote}</Text>
+              )}
           </View>
           <LoadedWallet>
             <WithdrawOptionsList

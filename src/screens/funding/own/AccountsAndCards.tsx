@@ -19,6 +19,7 @@ import type { SourceId } from '@/hooks/funding/useOwnSource';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
+import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -47,7 +48,9 @@ export function AccountsAndCards() {
   async function load() {
     const session = currentSession();
     setIsLoading(true);
-    if (!(await getPaymentMethods()) && session === currentSession()) tellFailure();
+    const hasCome = await getPaymentMethods();
+    // Without any sources the page itself says that they could not be loaded.
+    if (!hasCome && session === currentSession() && store.getState().payment.walletLoaded) tellFailure();
     setIsLoading(false);
   }
   const loadOnce = useEffectEvent(() => void load());

@@ -6,6 +6,7 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
+import { CategoriesNotKnown } from '@/components/merchants/CategoriesNotKnown';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
@@ -24,7 +25,8 @@ export function ChoosePreferredCategory() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const card = useOwnSource(useRoute<'ChoosePreferredCategory'>().params);
-  const { merchantCategoryCodeList = [] } = useMerchantCategoryCodes();
+  const loaded = useMerchantCategoryCodes();
+  const { merchantCategoryCodeList = [] } = loaded;
   const { updateBankCardPreferredMcc, loading } = useUpdateBankCardPreferredMcc();
   const chosen = useKnownSources(({ preferredBankCardMcc }) => preferredBankCardMcc[card?.id ?? '']);
 
@@ -55,6 +57,7 @@ export function ChoosePreferredCategory() {
             </Text>
           </MessageBox>
           <View>
+            <CategoriesNotKnown {...loaded} />
             {merchantCategoryCodeList.map(({ id, displayDescription, logoUrl }, index) => (
               <Fragment key={id}>
                 {index > 0 && <RuleDivider size="sm" />}

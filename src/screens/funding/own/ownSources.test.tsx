@@ -265,5 +265,4 @@ test('a wallet that does not load is no empty one', async () => {
   await open('AccountsAndCards');
   await user.press(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText('Everyday');
-  expect(shownAlert()?.message).toBe('Something went wrong, please try again.');
 });

@@ -1,0 +1,13 @@
+import { NotLoaded } from '@/components/lists/NotLoaded';
+import { ListNotKnown } from '@/components/notKnown/NotKnown';
+import type { useMerchantCategoryCodes } from '@/hooks/merchants/useMerchantCategoryCodes';
+
+/** In place of the kinds of shop that a member can choose from, until they have come. */
+export function CategoriesNotKnown({
+  merchantCategoryCodeList,
+  hasFailed,
+  refetch,
+}: ReturnType<typeof useMerchantCategoryCodes>) {
+  if (merchantCategoryCodeList) return null;
+  return hasFailed ? <NotLoaded onRetry={() => void refetch()} /> : <ListNotKnown />;
+}
