@@ -9,7 +9,10 @@ export { usePendingVouchers, useUpdateRemindedPendingVouchers } from './boosts/u
 export { useVoucher } from './boosts/useVoucher';
 export { useVoucherOffers } from './boosts/useVoucherOffers';
 export { useCampaignsWithAccessLevel } from './campaigns/useCampaignsWithAccessLevel';
+export { useAccountSetupData } from './challenges/accountSetup';
+export { useAllowedToParticipateInFiveDollar } from './challenges/useAllowedToParticipateInFiveDollar';
 export { useChallenges } from './challenges/useChallenges';
+export { useStartChallenge } from './challenges/useStartChallenge';
 export { getRateReductionAndSettlementDelay } from './funding/dynamicRates';
 export { getFundingSourceStaticFieldsByType } from './funding/fundingSourceKinds';
 export { getPaymentMethodSelectorLabels } from './funding/methodTitles';

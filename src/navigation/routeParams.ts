@@ -235,6 +235,11 @@ declare global {
       BalanceBreakdown: BalanceBreakdownParams | undefined;
       WalletFilter: WalletFilterParams | undefined;
 
+      // Challenges
+      /** A key of `challenges.list`; the account set-up without one. */
+      ChallengeDetailPage: { userChallengeId?: string } | undefined;
+      MilestoneDetail: { milestoneId: string; userChallengeId: string };
+
       // Everywhere
       Support: undefined;
       NativeWebViewer: { url?: string; title?: string } | undefined;

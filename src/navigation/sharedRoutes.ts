@@ -68,7 +68,7 @@ const rows = [
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
   { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
   { name: 'TransactionHistory', getComponent: () => TransactionHistory, fromLinks: ['initialTab'] },
-  { name: 'MilestoneDetail', getComponent: missing('MilestoneDetail'), fromLinks: [] },
+  { name: 'MilestoneDetail', getComponent: missing('MilestoneDetail'), fromLinks: 'never' },
   { name: 'Royalties', getComponent: missing('Royalties'), fromLinks: [] },
   { name: 'RewardStatus', getComponent: missing('RewardStatus'), fromLinks: [] },
   { name: 'Giveaways', getComponent: missing('Giveaways'), fromLinks: [] },

@@ -12,6 +12,21 @@ export const ChallengeNav = {
 } as const;
 export type ChallengeNav = ValueOf<typeof ChallengeNav>;
 
+/** How a challenge's milestones run: all at once, or one after another. */
+export const milestoneActivation = { SIMULTANEOUS: 'SIMULTANEOUS', SEQUENTIAL: 'SEQUENTIAL' } as const;
+export type milestoneActivation = ValueOf<typeof milestoneActivation>;
+
+/** What a challenge pays: dollars, boosts, or a bonus for gift cards. */
+export const rewardTypeEnum = {
+  CASH: 'CASH',
+  VOUCHER: 'VOUCHER',
+  GIFT_CARD_PREPAYMENT: 'GIFT_CARD_PREPAYMENT',
+} as const;
+export type rewardTypeEnum = ValueOf<typeof rewardTypeEnum>;
+
+/** Audiences whose challenges are about inviting others. */
+export const referAudienceTypeEnum: readonly string[] = ['LEADER', 'INFLUENCER'];
+
 export const milestonesType = {
   REFERRAL: 'REFERRAL',
   MERCHANT_PURCHASE: 'MERCHANT_PURCHASE',

@@ -1,12 +1,56 @@
-import type { UserChallenge } from '@/store/records/challenges';
+import { milestoneActivation } from '@/constants/enums/challenges';
+import type { ChallengeMilestone, UserChallenge } from '@/store/records/challenges';
+import { differenceInUnitOfTime, formatDate } from '@/utils/dates';
+
+const MOST_DAYS = 30;
+
+/** How long a challenge still runs, in its last month. Its last hours, and the first ones after, are 0 days. */
+export function leftDates(endDate: string | Date | null | undefined): string | undefined {
+  const days = endDate ? differenceInUnitOfTime(endDate, 'day') : -1;
+  return days >= 0 && days <= MOST_DAYS ? `${days} DAYS LEFT` : undefined;
+}
+
+export const shortDate = (date: string | null | undefined) => (date ? formatDate(date, 'M/D/YY') : '');
 
 /** What a challenge's card and page show of it. */
 export function mapChallengeDetails(challenge: UserChallenge) {
   const { status, color, challengeMilestonesByChallengeIdList, challengeMilestonesByChallengeId } = challenge;
+  const isLocked = status === 'LOCKED';
+  const isExpired = status === 'EXPIRED';
+  const milestones: ChallengeMilestone[] =
+    (isLocked ? challengeMilestonesByChallengeId : challengeMilestonesByChallengeIdList) ?? [];
   return {
-    milestones:
-      (status === 'LOCKED' ? challengeMilestonesByChallengeId : challengeMilestonesByChallengeIdList) ?? [],
+    milestones,
+    mappedList: challenge.milestonesData ?? [],
+    challengeDisplayName: challenge.displayName,
+    challengeShortDescription: challenge.instructions,
+    challengeLongDescription: challenge.description,
+    challengeFineprint: challenge.fineprint,
+    challengeName: challenge.name,
+    challengeReward: challenge.reward,
+    rewardType: challenge.rewardType,
+    imageUrl: challenge.imageUrl,
+    termsAndConditions: challenge.termsAndConditions,
+    payoutOnMilestoneComplete: challenge.payoutOnMilestoneComplete,
+    payoutOnChallengeComplete: challenge.payoutOnChallengeComplete,
+    challengeId: challenge.challengeId,
+    userChallengeId: challenge.userChallengeId,
+    merchantId: challenge.merchantId,
+    milestoneActivationType: challenge.milestoneActivation,
+    challengeIsCompleted: status === 'COMPLETED',
+    challengeIsExpired: isExpired,
+    challengeIsLocked: isLocked,
+    challengeIsUpComing: status === 'UPCOMING',
     /** The backend writes "multi_1" for "multi1". */
-    theme: status === 'EXPIRED' ? 'simple5' : color?.replace('_', ''),
+    theme: isExpired ? 'simple5' : color?.replace('_', ''),
+    challengeCompletedDate: shortDate(challenge.updatedAt),
+    challengeEndDate: shortDate(challenge.endDate),
+    challengeLeftDate: leftDates(challenge.endDate),
+    showProgressItems: challenge.milestoneActivation === milestoneActivation.SEQUENTIAL,
+    preRequisiteChallengeDisplayName: isLocked && challenge.preRequisiteChallengeDisplayName,
+    preRequisiteChallengeId: isLocked && challenge.preRequisiteChallengeId,
+    smallCardMilestones: challenge.smallCardChallengeData?.milestones ?? [],
   };
 }
+
+export type ChallengeDetails = ReturnType<typeof mapChallengeDetails>;

@@ -115,3 +115,12 @@ test('what runs comes first, then the audience’s rank, then the latest end; en
   // One that ran out cannot be set up any more.
   expect(lists.accountSetUpChallengeId).toBe('');
 });
+
+test('an audience that the service no longer sends takes no other along', () => {
+  const sent = answer(['SPEND'], { SPEND: [challenge({ id: 'a' })] });
+  Object.assign(sent.liveUserChallenges.userChallengesMap, {
+    RESCUE: null,
+    LEADER: { userChallenges: null },
+  });
+  expect(mapUserChallenges(sent).liveUserChallengeIds).toEqual(['a']);
+});

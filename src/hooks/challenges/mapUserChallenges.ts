@@ -12,7 +12,7 @@ type ServerLockedChallenge = Categories['SPEND']['lockedChallenges'][number];
 /** Challenges that compare equal stay in this order of their audiences. */
 const audiences = ['SPEND', 'SEASONAL', 'RESCUE', 'REGISTRATION', 'LEADER', 'INFLUENCER'] as const;
 
-const SET_UP_CHALLENGE = 'five_dollar_v2';
+export const SET_UP_CHALLENGE = 'five_dollar_v2';
 const NEW_DAYS = 10;
 
 interface Payout {
@@ -104,15 +104,20 @@ const idsOf = (challenges: UserChallenge[]) =>
 /** Everything that the `challenges` slice holds of an answer. */
 export function mapUserChallenges(answer: ChallengesAnswer) {
   const { order, userChallengesMap } = answer.liveUserChallenges;
-  const categories = audiences.map((audience) => userChallengesMap[audience]);
+  // An audience that the service has dropped must not take the others along.
+  const categories: Partial<Categories['SPEND']>[] = audiences.map(
+    (audience) => userChallengesMap[audience] ?? {},
+  );
   const live = categories
-    .flatMap(({ userChallenges }) => userChallenges.map(mapChallenge))
+    .flatMap(({ userChallenges }) => (userChallenges ?? []).map(mapChallenge))
     .sort(compareLive(order));
-  const locked = categories.flatMap(({ lockedChallenges }) => lockedChallenges.map(mapLockedChallenge));
-  const expired = answer.expiredUserChallenges
+  const locked = categories.flatMap(({ lockedChallenges }) =>
+    (lockedChallenges ?? []).map(mapLockedChallenge),
+  );
+  const expired = (answer.expiredUserChallenges ?? [])
     .map(mapChallenge)
     .sort((one, other) => time(other.endDate) - time(one.endDate));
-  const completed = answer.completedUserChallenges
+  const completed = (answer.completedUserChallenges ?? [])
     .map(mapChallenge)
     .sort((one, other) => time(other.updatedAt) - time(one.updatedAt));
   // Of a challenge that the member had more than once, the last one here counts.
@@ -128,7 +133,7 @@ export function mapUserChallenges(answer: ChallengesAnswer) {
     expiredUserChallengeIds: idsOf(expired),
     completedUserChallengeIds: idsOf(completed),
     lockedChallengeIds: locked.flatMap(({ challengeId }) => challengeId ?? []),
-    topChallengeData: top?.challengeMilestonesByChallengeIdList ?? [],
+    topChallengeData: top ?? {},
     accountSetUpChallengeId:
       [...live, ...completed].find(({ name }) => name === SET_UP_CHALLENGE)?.userChallengeId ?? '',
     isRegularUserData:

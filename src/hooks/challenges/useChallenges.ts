@@ -17,13 +17,17 @@ import {
 } from '@/store/actions';
 import { type RootState, store } from '@/store/store';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
+import { detailShowChallenge, getTopChallengeData } from './challengeDisplay';
 import { GET_REWARD_STATUS_USER_CHALLENGE, GET_USER_CHALLENGES } from './challengeDocuments';
 import { type ChallengesAnswer, mapUserChallenges } from './mapUserChallenges';
 import { BUSINESS_GROUP_MAP, CONSUMER_GROUP_MAP } from './rewardGroups';
 
 /** An answer that says nothing new leaves the slice alone: several screens load the same challenges. */
 function storeChallenges(answer: ChallengesAnswer) {
-  const { mappedUserChallenges: list, ...lists } = mapUserChallenges(answer);
+  const { mappedUserChallenges, ...lists } = mapUserChallenges(answer);
+  const list = Object.fromEntries(
+    Object.entries(mappedUserChallenges).map(([id, challenge]) => [id, detailShowChallenge(challenge)]),
+  );
   const isNews = JSON.stringify(list) !== JSON.stringify(store.getState().challenges.list);
   if (Object.keys(list).length === 0 || !isNews) return;
   store.dispatch(setChallenges(list));
@@ -31,7 +35,7 @@ function storeChallenges(answer: ChallengesAnswer) {
   store.dispatch(setExpiredChallengeIds(lists.expiredUserChallengeIds));
   store.dispatch(setCompletedChallengeIds(lists.completedUserChallengeIds));
   store.dispatch(setLockedChallengeIds(lists.lockedChallengeIds));
-  store.dispatch(setTopChallenge(lists.topChallengeData));
+  store.dispatch(setTopChallenge(getTopChallengeData(lists.topChallengeData)));
   store.dispatch(setRegistrationChallengeId(lists.accountSetUpChallengeId));
   store.dispatch(setIsRegularUser(lists.isRegularUserData));
   store.dispatch(setUcToCIdMap(lists.ucToCIdMap));

@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { logError } from '@/api/logger';
+import { currentSession, ofSession } from '@/api/sessionState';
+import { permissions } from '@/platform/permissions';
+import type { UserChallenge } from '@/store/records/challenges';
+import type { RootState } from '@/store/store';
+import { useIsFocused, useNavigation, useRoute } from '../app/navigationHooks';
+import { usePermissions } from '../permissions/usePermissions';
+import { SET_UP_CHALLENGE } from './mapUserChallenges';
+import { useChallenges } from './useChallenges';
+import { useCompleteFiveDollarMilestone } from './useCompleteFiveDollarMilestone';
+
+const noChallenge: UserChallenge = {};
+
+/** How far the account set-up is. Without one there is nothing left to set up, and so it counts as complete. */
+export function useAccountSetupData() {
+  const fiveDollar = useSelector(
+    ({ challenges }: RootState) =>
+      Object.values(challenges.list).find(({ name }) => name === SET_UP_CHALLENGE) ?? noChallenge,
+  );
+  const milestones = fiveDollar.challengeMilestonesByChallengeIdList ?? [];
+  const completeCount = milestones.filter(({ status }) => status === 'COMPLETED').length;
+  const totalCount = milestones.length;
+  return {
+    fiveDollar,
+    challengeIsCompleted: !fiveDollar.status || fiveDollar.status === 'COMPLETED',
+    completeCount,
+    totalCount,
+    percentComplete: totalCount > 0 ? (completeCount / totalCount) * 100 : 0,
+  };
+}
+
+export type AccountSetupData = ReturnType<typeof useAccountSetupData>;
+
+/** Its older name. Components call it by the other one: the compiler takes this for a plain function and keeps its result. */
+export { useAccountSetupData as getAccountSetupData };
+
+/** Reports what the member allowed before the account set-up asked for it. */
+export function useInitFiveDollarChallenge() {
+  const { getChallenges, isLoading: challengesLoading } = useChallenges();
+  const { fiveDollar } = useAccountSetupData();
+  const { markMilestoneCompleted } = useCompleteFiveDollarMilestone();
+  const { checkContactReadPermission } = usePermissions();
+
+  const checkMilestonesFiveDollar = useEffectEvent(async () => {
+    const session = currentSession();
+    const isOpen = (type: string) =>
+      fiveDollar.challengeMilestonesByChallengeIdList?.some(
+        (milestone) => milestone.type === type && milestone.status !== 'COMPLETED',
+      );
+    const report = async (type: string, check: () => Promise<string | undefined>) => {
+      if (!isOpen(type) || (await check()) !== 'granted' || session !== currentSession()) return false;
+      await markMilestoneCompleted(type);
+      return true;
+    };
+    try {
+      const hasPush = await report('PUSH_NOTIFICATION', () => permissions.checkNotifications());
+      const hasContacts = await report('SHARE_CONTACTS', checkContactReadPermission);
+      if ((hasPush || hasContacts) && session === currentSession()) getChallenges();
+    } catch (error) {
+      logError(error, { fileName: 'accountSetup', functionName: 'checkMilestonesFiveDollar' });
+    }
+  });
+
+  useEffect(() => void checkMilestonesFiveDollar(), []);
+
+  return { challengesLoading };
+}
+
+/** The last step is done and the member has not been told yet. Whichever page the member sees next says it. */
+const endScreen = ofSession(() => ({ isDue: false }));
+
+/** Opens the end of the account set-up once, when its last step completes while the page is there. */
+export function useShowFiveDollarChallengeComplete(): void {
+  const { challengeIsCompleted, percentComplete } = useAccountSetupData();
+  const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
+  const { userChallengeId } = useRoute<'ChallengeDetailPage'>().params ?? {};
+  const isFocused = useIsFocused();
+  const navigation = useNavigation();
+  const last = useRef<{ accountId?: string; challengeIsCompleted: boolean; percentComplete: number }>(
+    undefined,
+  );
+
+  const openEndScreen = useEffectEvent(() => navigation.navigate('FiveDollarChangeEndScreen'));
+
+  useEffect(() => {
+    const before = last.current;
+    last.current = { accountId, challengeIsCompleted, percentComplete };
+    const wasPartlyDone =
+      before?.accountId === accountId &&
+      !before?.challengeIsCompleted &&
+      (before?.percentComplete ?? 0) > 0 &&
+      (before?.percentComplete ?? 0) < 100;
+    if (!userChallengeId && wasPartlyDone && challengeIsCompleted && percentComplete === 100) {
+      endScreen().isDue = true;
+    }
+    if (!isFocused || !endScreen().isDue) return;
+    endScreen().isDue = false;
+    openEndScreen();
+  }, [accountId, userChallengeId, challengeIsCompleted, percentComplete, isFocused]);
+}

@@ -1,0 +1,51 @@
+import graphqlClient from '@/api/graphql/client';
+import { graphql } from '@/api/graphql/graphql';
+import { withErrorOptions } from '@/api/graphql/reportFailure';
+import { currentSession } from '@/api/sessionState';
+import { system } from '@/platform/system';
+import { store } from '@/store/store';
+import { useOneAtATime } from '../generic/useOneAtATime';
+import { useChallenges } from './useChallenges';
+
+const START_CHALLENGE = graphql(`
+  mutation startChallenge($seatId: UUID!, $accountId: UUID!, $challengeId: UUID!) {
+    startChallenge(input: { seatId: $seatId, accountId: $accountId, challengeId: $challengeId }) {
+      challengeId
+    }
+  }
+`);
+
+/** Starts a challenge for the member. How it went shows in the challenges, or in a dialog. */
+export function useStartChallenge(usualChallengeId?: string) {
+  const { getChallenges, isLoading } = useChallenges();
+  const [isStarting, runAlone] = useOneAtATime();
+
+  async function start(ids: { seatId: string; accountId: string; challengeId: string }) {
+    const session = currentSession();
+    try {
+      await graphqlClient.mutate({
+        mutation: START_CHALLENGE,
+        variables: withErrorOptions(ids, { showNotification: false }),
+      });
+      if (session === currentSession()) getChallenges();
+    } catch {
+      // The client has logged it.
+      if (session !== currentSession()) return;
+      system.dialog(
+        'Server error',
+        'Now we are not able to activate the challenge. Please try this operation later. ',
+        [{ text: 'OK' }],
+        { cancelable: true },
+      );
+    }
+  }
+
+  async function startChallenge(challengeId = usualChallengeId): Promise<void> {
+    const { selectedSeat, account } = store.getState().accountSeats;
+    if (!selectedSeat.seatId || !account.accountId || !challengeId) return;
+    const ids = { seatId: selectedSeat.seatId, accountId: account.accountId, challengeId };
+    await runAlone(() => start(ids));
+  }
+
+  return [startChallenge, isStarting || isLoading] as const;
+}
