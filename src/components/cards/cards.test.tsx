@@ -22,8 +22,8 @@ test.each<[string, PlasticCardRecord, { id?: string }, boolean]>([
 });
 
 test.each([
-  [{ cardType: 'CREDIT' }, 'Credit card'],
-  [{}, 'Debit card'],
+  [{ cardType: 'CREDIT' }, 'Credit Card'],
+  [{}, 'Debit Card'],
   [{ cardType: 'CREDIT', nickname: 'Travel' }, 'Travel'],
 ])('a bank card with %j is called %s', async (card, name) => {
   await render(withStore(<PlasticCard {...visa} {...card} />));
@@ -33,7 +33,7 @@ test.each([
 test('a pressed bank card hands over its whole record', async () => {
   const onPress = jest.fn();
   await render(withStore(<PlasticCard {...visa} bankName="North" onPress={onPress} />));
-  await fireEvent.press(screen.getByText('Debit card'));
+  await fireEvent.press(screen.getByText('Debit Card'));
   expect(onPress).toHaveBeenCalledWith({ ...visa, bankName: 'North', onPress });
 });
 

@@ -120,6 +120,8 @@ export function ListItemAdvance({
   );
 
   const subTitles = Array.isArray(subTitle) ? subTitle : subTitle ? [subTitle] : [];
+  const hasMore = (showSubtitle && (subTitles.length > 0 || !!superSubTitle)) || !!centerElement;
+  const titleLook = [styles.title, (hasMore || !!titleInfoAction) && styles.aboveMore, titleStyle];
   return (
     <>
       <Row
@@ -145,9 +147,9 @@ export function ListItemAdvance({
         {title && !horizontal ? (
           <View style={titleContainer}>
             {titleEllipsizeMode !== false && endsInDigits(title) ? (
-              <AccountName as={Text} name={title} style={[styles.title, titleStyle]} />
+              <AccountName as={Text} name={title} style={titleLook} />
             ) : (
-              <Text {...titleLines(titleEllipsizeMode)} style={[styles.title, titleStyle]}>
+              <Text {...titleLines(titleEllipsizeMode)} style={titleLook}>
                 {title}
               </Text>
             )}
@@ -251,7 +253,8 @@ function InfoIcon({ about, ...rest }: { about: ReactNode; color: string; onPress
 }
 
 const styles = StyleSheet.create({
-  title: { ...typo.cardTitle1, paddingBottom: 5 },
+  title: typo.cardTitle1,
+  aboveMore: { paddingBottom: 5 },
   subTitle: { ...typo.cardBody1, color: colors.black_200 },
   blocks: { ...layout.row.init, flexWrap: 'wrap' },
   message: { ...typo.cardBody3, color: colors.black_200, paddingTop: 10, paddingRight: 5 },
