@@ -28,13 +28,15 @@ export const boosts: Resolvers = {
       const from = offset ?? 0;
       return { merchants: withBoosts.slice(from, from + (limit ?? 20)) };
     },
-    getMyReferrerVouchersUserList: (_, { input }, { world, member }) => {
-      const accountId = ownAccountId(member, input.accountId);
-      ownSeat(world, member, input.seatId);
+    getMyReferrerVouchersUserList: (_, { input }, { world, member, session }) => {
+      const accountId = input.accountId ? ownAccountId(member, input.accountId) : session.accountId;
+      // Without a seat it is about all of the account's.
+      const seatId = input.seatId && ownSeat(world, member, input.seatId).seatId;
       const earned = world.boosts.filter(
         (boost) =>
           boost.accountId === accountId &&
           boost.invitedSeatId &&
+          (!seatId || world.seats.get(boost.invitedSeatId)?.referrerSeatId === seatId) &&
           (!input.rewardType || boost.rewardType === input.rewardType) &&
           (!input.voucherStatus?.length || input.voucherStatus.includes(statusOf(boost))),
       );

@@ -26,8 +26,18 @@ const featuredMembers = (host: string) =>
     showIn: ['giveaway_page'],
     order,
     color: 'purple_100',
+    youtubeUrl: 'https://zelto.test/video',
+    websiteUrl: 'https://zelto.test/blog',
+    facebookUrl: null,
+    twitterUrl: '',
+    instagramUrl: 'https://zelto.test/pictures',
     memberContent: [
-      { iconName: 'Bell', title: 'How it began', description: 'A friend sent an invitation for lunch.' },
+      {
+        iconName: 'chat_bubble',
+        title: 'How it began',
+        description: 'A friend sent an invitation for lunch.',
+      },
+      { iconName: 'cash', title: 'What it brings', description: 'Coffee for the whole summer.' },
     ],
     ...more,
   }));

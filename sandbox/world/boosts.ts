@@ -73,7 +73,8 @@ export const boostFor = (
 
 function seedBoosts(world: World): void {
   const accountId = seedId(`account of ${seedId('Ada')}`);
-  const invitedSeatId = seedId(`seat of ${seedId(`account of ${seedId('Finn')}`)}`);
+  const seatOf = (name: string) => seedId(`seat of ${seedId(`account of ${seedId(name)}`)}`);
+  const invitedSeatId = seatOf('Finn');
   const add = (name: string, days: number, more: Partial<Boost>) =>
     world.boosts.push(boostFor({ accountId }, days, { cashbackVoucherId: seedId(name), ...more }));
   add('boost for Finn', 21, { type: 'INVITE', invitedSeatId });
@@ -82,6 +83,13 @@ function seedBoosts(world: World): void {
   add('boost for Platinum', -20, { type: 'MILESTONE', challenge: 'Reward status', milestone: 'Platinum' });
   add('boost as a token', 60, { type: 'ZELTOTOKEN', isPending: true });
   add('cash for Finn', 28, { type: 'INVITE', rewardType: 'CASH', invitedSeatId, isPending: true });
+  for (const [name, days] of Object.entries({ Leo: 2, Jada: -10 }))
+    add(`cash for ${name}`, days, {
+      type: 'INVITE',
+      rewardType: 'CASH',
+      invitedSeatId: seatOf(name),
+      isPending: true,
+    });
   for (const { purchaseId, isBoosted } of world.purchases)
     if (isBoosted)
       add(`boost of ${purchaseId}`, -3, { type: 'CHALLENGE', challenge: 'First steps', purchaseId });

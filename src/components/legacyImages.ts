@@ -56,6 +56,7 @@ export const legacyImages = {
   qrCode: require('../../assets/support/qr-code.png') as Picture,
   voucherIconBlack: require('../../assets/support/voucher.png') as Picture,
   cc: require('../../assets/support/credit-card.png') as Picture,
+  networkTopBanner: require('../../assets/images/network_top_banner.jpg') as Picture,
   networkEmptyEarn: require('../../assets/images/network_empty_earn.jpg') as Picture,
   networkEmptyHow: require('../../assets/images/network_empty_how.jpg') as Picture,
   checkmark: require('../../assets/vouchers/checkmark.png') as Picture,

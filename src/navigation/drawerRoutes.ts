@@ -33,6 +33,10 @@ import { CloHowItWorks } from '@/screens/merchants/howItWorks/CloHowItWorks';
 import { GiftCardHowItWorks } from '@/screens/merchants/howItWorks/GiftCardHowItWorks';
 import { PayMerchantsFullList } from '@/screens/merchants/PayMerchantsFullList';
 import { PreferredCategorySelection } from '@/screens/merchants/PreferredCategorySelection';
+import { FeaturedMembersDetails } from '@/screens/network/FeaturedMembersDetails';
+import { SetGoal } from '@/screens/network/goal/SetGoal';
+import { SetGoalGraph } from '@/screens/network/goal/SetGoalGraph';
+import { Network } from '@/screens/network/Network';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
 import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
@@ -80,12 +84,12 @@ export const drawerRoutes: Route[] = [
   { name: 'GiftCardHowItWorks', getComponent: () => GiftCardHowItWorks, fromLinks: 'never' },
   { name: 'CloHowItWorks', getComponent: () => CloHowItWorks, fromLinks: [] },
   { name: 'GiftCardApplyVoucher', getComponent: () => GiftCardApplyVoucher, fromLinks: [] },
-  { name: 'SetGoalUserinputs', getComponent: missing('SetGoalUserinputs'), fromLinks: [] },
-  { name: 'SetGoalGraph', getComponent: missing('SetGoalGraph'), fromLinks: [] },
+  { name: 'SetGoalUserinputs', getComponent: () => SetGoal, fromLinks: [] },
+  { name: 'SetGoalGraph', getComponent: () => SetGoalGraph, fromLinks: 'never' },
   { name: 'PrivacyAndSecurity', getComponent: () => PrivacyAndSecurity, fromLinks: [] },
   { name: 'RemoveAccounts', getComponent: () => RemoveAccounts, fromLinks: [] },
   { name: 'GetPermissions', getComponent: () => GetPermissions, fromLinks: [] },
-  { name: 'Network', getComponent: missing('Network'), fromLinks: [] },
+  { name: 'Network', getComponent: () => Network, fromLinks: [] },
   {
     name: 'PayMerchantsFullList',
     getComponent: () => PayMerchantsFullList,
@@ -99,8 +103,8 @@ export const drawerRoutes: Route[] = [
   shared('VerifyCard'),
   shared('VerifyCardEnterAmount'),
   shared('VerifyCardConfirmation'),
-  { name: 'EditReferCode', getComponent: missing('EditReferCode'), fromLinks: [] },
-  { name: 'FeaturedMemberDetails', getComponent: missing('FeaturedMemberDetails'), fromLinks: [] },
+  shared('EditReferCode'),
+  { name: 'FeaturedMemberDetails', getComponent: () => FeaturedMembersDetails, fromLinks: 'never' },
   { name: 'PreferredCategorySelection', getComponent: () => PreferredCategorySelection, fromLinks: [] },
   {
     name: 'ChallengeDetailTwoKChallenge',
@@ -177,13 +181,8 @@ export const drawerRoutes: Route[] = [
     fromLinks: [],
   },
   { name: 'ChoosePreferredCategory', getComponent: () => ChoosePreferredCategory, fromLinks: 'never' },
-  { name: 'InviteContacts', getComponent: missing('InviteContacts'), fromLinks: [] },
-  {
-    name: 'InviteContactsSearchList',
-    getComponent: missing('InviteContactsSearchList'),
-    options: { presentation: 'modal' },
-    fromLinks: [],
-  },
+  shared('InviteContacts'),
+  shared('InviteContactsSearchList'),
   { name: 'CardStackingDescription', getComponent: () => CardStackingDescription, fromLinks: [] },
   { name: 'CouponStackingDescription', getComponent: () => CouponStackingDescription, fromLinks: [] },
   { name: 'TabVoucher', getComponent: () => Vouchers, fromLinks: [] },

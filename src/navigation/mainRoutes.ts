@@ -4,6 +4,9 @@ import { NativeWebViewer } from '@/components/web/NativeWebViewer';
 import { HowReturnsWork } from '@/screens/giftCards/HowReturnsWork';
 import { GiftCardInWallet } from '@/screens/giftCards/reveal/GiftCardInWallet';
 import { VisaPrepaidIntermediate } from '@/screens/giftCards/VisaPrepaidIntermediate';
+import { Invite } from '@/screens/network/invite/Invite';
+import { InviteBonus } from '@/screens/network/invite/InviteBonus';
+import { SeatSelector } from '@/screens/network/SeatSelector';
 import { NotificationAdvancedSettings } from '@/screens/notifications/NotificationAdvancedSettings';
 import { NotificationSettingsStack } from '@/screens/notifications/NotificationSettingsStack';
 import { EnableLocationAccess } from '@/screens/permissions/EnableLocationAccess';
@@ -69,7 +72,7 @@ export const mainRoutes: Route[] = [
   { name: 'ResetPasswordCode', getComponent: () => ResetCode, fromLinks: 'never' },
   { name: 'ResetPasswordConfirm', getComponent: () => ResetConfirm, fromLinks: 'never' },
   { name: 'DrawerNav', getComponent: () => DrawerNavigator, options: withoutAnimation, fromLinks: [] },
-  { name: 'SeatSelector', getComponent: missing('SeatSelector'), fromLinks: [] },
+  { name: 'SeatSelector', getComponent: () => SeatSelector, fromLinks: [] },
   { name: 'NativeWebViewer', getComponent: () => NativeWebViewer, fromLinks: 'never' },
   { ...shared('CreatePin'), options: { gestureEnabled: false } },
   shared('CheckPin'),
@@ -123,8 +126,13 @@ export const mainRoutes: Route[] = [
     getComponent: () => P2PTransactionDetails,
     fromLinks: ['p2pTransactionId'],
   },
-  { name: 'Invite', getComponent: missing('Invite'), fromLinks: [] },
-  { name: 'InviteBonuses', getComponent: missing('InviteBonuses'), fromLinks: [] },
+  { name: 'Invite', getComponent: () => Invite, fromLinks: [] },
+  { name: 'InviteBonuses', getComponent: () => InviteBonus, fromLinks: [] },
+  // Where the pages above lead, so that the way back from there ends on them.
+  shared('EditReferCode'),
+  shared('InviteContacts'),
+  shared('InviteContactsSearchList'),
+  shared('SocialStack'),
   shared('MilestoneDetail'),
   shared('Royalties'),
   shared('RewardStatus'),

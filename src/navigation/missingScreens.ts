@@ -5,15 +5,7 @@
  */
 export const missingScreens = {
   network: [
-    'SeatSelector',
-    'Invite',
-    'InviteBonuses',
     'Royalties',
-    'SetGoalUserinputs',
-    'SetGoalGraph',
-    'Network',
-    'EditReferCode',
-    'FeaturedMemberDetails',
     'InviteContacts',
     'InviteContactsSearchList',
     'RoyaltiesDescription',

@@ -27,6 +27,10 @@ import type { GiftCardHowItWorksParams } from '@/screens/merchants/howItWorks/Gi
 import type { MerchantDetailsParams } from '@/screens/merchants/MerchantDetails';
 import type { PayMerchantsFullListParams } from '@/screens/merchants/PayMerchantsFullList';
 import type { StackingParams } from '@/screens/merchants/StackingPage';
+import type { FeaturedMemberDetailsParams } from '@/screens/network/FeaturedMembersDetails';
+import type { SetGoalGraphParams } from '@/screens/network/goal/SetGoalGraph';
+import type { InviteParams } from '@/screens/network/invite/Invite';
+import type { InviteBonusesParams } from '@/screens/network/invite/InviteBonus';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
 import type { RegistrationParams } from '@/screens/registration/Registration';
 import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
@@ -245,6 +249,16 @@ declare global {
       NativeWebViewer: { url?: string; title?: string } | undefined;
       VideoPlayer: VideoPlayerParams | undefined;
       FullscreenAlert: FullScreenAlertParams | undefined;
+
+      // The referral network
+      Invite: InviteParams | undefined;
+      InviteBonuses: InviteBonusesParams | undefined;
+      SeatSelector: undefined;
+      EditReferCode: undefined;
+      Network: undefined;
+      SetGoalUserinputs: undefined;
+      SetGoalGraph: SetGoalGraphParams;
+      FeaturedMemberDetails: FeaturedMemberDetailsParams;
     }
   }
 }

@@ -12,6 +12,7 @@ import { VenmoNaive } from '@/screens/banks/VenmoNaive';
 import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { MyCards } from '@/screens/giftCards/MyCards';
 import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
+import { EditReferCode } from '@/screens/network/EditReferCode';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
@@ -76,6 +77,13 @@ const rows = [
   { name: 'PurchasePartyGiftCard', getComponent: missing('PurchasePartyGiftCard'), fromLinks: [] },
   { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },
   { name: 'MerchantDetails', getComponent: () => MerchantDetails, fromLinks: [] },
+  { name: 'EditReferCode', getComponent: () => EditReferCode, fromLinks: [] },
+  { name: 'InviteContacts', getComponent: missing('InviteContacts'), fromLinks: [] },
+  {
+    name: 'InviteContactsSearchList',
+    getComponent: missing('InviteContactsSearchList'),
+    fromLinks: [],
+  },
   { name: 'SocialStack', getComponent: missing('SocialStack'), fromLinks: [] },
   {
     name: 'ChallengeDetailPage',

@@ -34,6 +34,31 @@ dayjs.updateLocale('en', {
   },
 });
 
+// Where a sentence has room for whole words.
+dayjs.locale(
+  {
+    name: 'whole-words',
+    formats: {},
+    relativeTime: {
+      future: 'in %s',
+      past: '%s ago',
+      s: 'a few seconds',
+      m: 'a minute',
+      mm: '%d minutes',
+      h: 'an hour',
+      hh: '%d hours',
+      d: 'a day',
+      dd: '%d days',
+      M: 'a month',
+      MM: '%d months',
+      y: 'a year',
+      yy: '%d years',
+    },
+  },
+  undefined,
+  true,
+);
+
 export const DAY_MS = 86_400_000;
 
 export const daysAgo = (count: number) => dayjs().subtract(count, 'day');
@@ -76,6 +101,9 @@ export function spanInWords(from: DateInput, to: DateInput = dayjs()): string {
   const words = dayjs(from).from(dayjs(to), true);
   return words === 'now' ? 'less than 1m' : words;
 }
+
+/** How far away a date is, in either direction and in whole words: "5 hours", "2 days". */
+export const distanceInWords = (date: DateInput): string => dayjs(date).locale('whole-words').fromNow(true);
 
 /** How long ago something was: "3 days ago", "just now". */
 export function timeAgo(date: DateInput): string {

@@ -192,6 +192,7 @@ export const createCache = () =>
       UserChallenge: { fields: { challengeByChallengeId: joined } },
       Withdraw: { fields: { seatBySeatId: joined } },
       Merchant: { fields: { offerByActiveOffer: replaced } },
+      Account: { fields: { networkDescendantsUsersList: paged } },
       Query: {
         fields: {
           getAccountTransactionHistory: pagedPayload,
@@ -199,6 +200,7 @@ export const createCache = () =>
           getParties: paged,
           getVouchMerchants: pagedPayload,
           getNetworkSeatsStartingFrom: pagedPayload,
+          getMySeatInvites: pagedPayload,
           getActiveZeltoCards: paged,
           getInactiveZeltoCards: paged,
           getLimitsAndStats: joined,

@@ -61,8 +61,9 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
     const isAnswer = CombinedGraphQLErrors.is(error);
     const reported = isAnswer ? getGraphQLError(error) : error;
     const context = operation.getContext();
-    // Whoever has signed in since has not asked for it.
-    const silently = context.session !== currentSession() && { showNotification: false };
+    // Whoever has signed in since has not asked for it. A page that `findsOut` by itself what happened tells it better.
+    const isLookedUp = context.findsOut === true && reported instanceof UnconfirmedError;
+    const silently = (context.session !== currentSession() || isLookedUp) && { showNotification: false };
     if (reported) {
       const hasDeclineSheet = fieldSentOnce(operation) === 'purchaseGiftCard';
       // What a page has to say of a failure is not true of what may have happened.

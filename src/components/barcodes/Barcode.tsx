@@ -17,6 +17,9 @@ export interface BarcodeProps {
   height?: number;
   /** The thinnest bar of a linear code, which then takes its width from it. */
   barWidth?: number;
+  /** What a screen reader calls it, and what the page says when it cannot be drawn. */
+  label?: string;
+  failure?: string;
 }
 
 /** Thinner bars run together in front of a scanner. */
@@ -34,7 +37,15 @@ const draw = async (kind: BarcodeProps['kind'], value: string) =>
   (await import('./barcodeSymbol')).barcodeSymbol(kind, value);
 
 /** A code that the cashier's scanner reads. */
-export function Barcode({ kind, value, width, height = 100, barWidth }: BarcodeProps) {
+export function Barcode({
+  kind,
+  value,
+  width,
+  height = 100,
+  barWidth,
+  label = 'Barcode',
+  failure = 'We can’t draw this barcode. Please use the number.',
+}: BarcodeProps) {
   const window = useWindowDimensions();
   const [symbol, setSymbol] = useState<BarcodeSymbol | 'failed'>();
 
@@ -56,7 +67,7 @@ export function Barcode({ kind, value, width, height = 100, barWidth }: BarcodeP
   if (symbol === 'failed') {
     return (
       <Text center style={[typo.p4, styles.failure]}>
-        We can’t draw this barcode. Please use the number.
+        {failure}
       </Text>
     );
   }
@@ -66,7 +77,7 @@ export function Barcode({ kind, value, width, height = 100, barWidth }: BarcodeP
   const down = height / symbol.rows;
   const rowHeight = { CODE128: down, QRCODE: module, PDF417: wholeDots(down, down) }[kind];
   return (
-    <View accessible role="img" aria-label="Barcode" style={styles.paper}>
+    <View accessible role="img" aria-label={label} style={styles.paper}>
       {/* On phones the drawing would cut a size of its own down to whole points. */}
       <View style={{ width: module * symbol.columns, height: rowHeight * symbol.rows }}>
         <Svg

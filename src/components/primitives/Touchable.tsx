@@ -59,7 +59,7 @@ export function Touchable({
         aria-disabled={disabled || busy}
         ref={isWebButton ? (node) => markAsButton(node, ref) : ref}
         role={isWebButton ? undefined : role}
-        accessibilityRole={isWebButton ? undefined : accessibilityRole}
+        accessibilityRole={isWebButton || role ? undefined : accessibilityRole}
         disabled={disabled || busy}
         hitSlop={hitSlop}
         activeOpacity={activeOpacity}

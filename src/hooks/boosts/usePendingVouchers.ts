@@ -1,14 +1,17 @@
 import { useMutation, useQuery } from '@apollo/client/react';
 import { GET_REFERRER_VOUCHERS, UPDATE_REMINDED_PENDING_VOUCHERS } from './boostDocuments';
 
-/** What the member earned, or still can, by inviting others, each with the member who was invited. */
+/**
+ * What the member earned, or still can, by inviting others, each with the member who was invited. Without an account it
+ * is the session's, without a seat all of its seats.
+ */
 export function usePendingVouchers(
-  accountId: string,
-  seatId: string,
+  accountId: string | undefined,
+  seatId: string | undefined,
   rewardType: string,
   voucherStatus?: string[],
 ) {
-  const { data, loading } = useQuery(GET_REFERRER_VOUCHERS, {
+  const { data, loading, error, refetch } = useQuery(GET_REFERRER_VOUCHERS, {
     variables: { accountId, seatId, rewardType, voucherStatus },
   });
   const { users = [], myReferrerVouchers = [] } = data?.getMyReferrerVouchersUserList ?? {};
@@ -37,7 +40,7 @@ export function usePendingVouchers(
       },
     ];
   });
-  return { mappedArray, isLoading: loading };
+  return { mappedArray, isLoading: loading, hasFailed: !!error && !data, refetch };
 }
 
 export type PendingVoucherInvitee = ReturnType<typeof usePendingVouchers>['mappedArray'][number];

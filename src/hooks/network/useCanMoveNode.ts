@@ -5,9 +5,10 @@ import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 
-const Seats = graphql(`
+export const GET_SEATS_BY_ACCOUNT = graphql(`
   query getSeatsByAccount($seatId: UUID) {
     getSeatsByAccount(seatId: $seatId) {
+      seatId
       referrerSeatId
       seatCanBeMoved
       accountBySeatOwnerId {
@@ -55,7 +56,7 @@ export function useCanMoveNode() {
   const dispatch = useDispatch();
   const selectedSeat = useSelector((state: RootState) => state.accountSeats.selectedSeat);
   const { seatId } = selectedSeat;
-  const [getSeatBySeatIdQuery, { data, loading, variables }] = usePromisedQuery(Seats, {
+  const [getSeatBySeatIdQuery, { data, loading, variables }] = usePromisedQuery(GET_SEATS_BY_ACCOUNT, {
     variables: { seatId },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,

@@ -19,7 +19,7 @@ export function updateAllSeatsDataToRedux(allSeats?: Seat[] | null): void {
   if (allSeats?.length) store.dispatch({ type: 'SET_ALL_SEATS', allSeats });
 }
 
-async function getAndUpdateSeatsToRedux(): Promise<void> {
+export async function getAndUpdateSeatsToRedux(): Promise<void> {
   updateAllSeatsDataToRedux((await fetchQuery(SEATS_BY_AUTH))?.getSeatsByAccount);
 }
 
@@ -28,7 +28,7 @@ function selectSeat(selectedSeat?: Seat | null): void {
 }
 
 /** Loads the selected seat afresh. */
-async function updateUserSeatToRedux(): Promise<void> {
+export async function updateUserSeatToRedux(): Promise<void> {
   const { seatId } = store.getState().accountSeats.selectedSeat;
   const answer = seatId ? await fetchQuery(SEAT_BY_AUTH, { seatId }) : undefined;
   // Another seat may have been chosen while this one loaded.

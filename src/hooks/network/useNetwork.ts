@@ -1,0 +1,45 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
+import { GET_NETWORK } from './networkDocuments';
+
+/** How many people came by the selected seat's link, how large the network below it is, and what it is meant to become. */
+export function useNetwork() {
+  const dispatch = useDispatch();
+  const seatId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
+  const { data, loading, error, refetch } = useQuery(GET_NETWORK, {
+    variables: { seatId: seatId ?? '' },
+    skip: !seatId,
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  // A seat without a link has invited nobody.
+  const link = data && (data.getReferralLinkBySeatId ?? noLink);
+
+  useEffect(() => {
+    if (!link) return;
+    const { registrationCount, networkSize, inviteEffortGoal, growthGoalPercent } = link;
+    dispatch({
+      type: 'SET_NETWORK_OVERVIEW_DATA',
+      overview: {
+        invitesQuantity: registrationCount,
+        networkQuantity: networkSize,
+        inviteEffortGoal,
+        growthGoalPercent,
+      },
+    });
+  }, [link]);
+
+  return {
+    data,
+    refetch,
+    invitesQuantity: link?.registrationCount,
+    networkQuantity: link?.networkSize,
+    loading,
+    hasFailed: !!error && !data,
+  };
+}
+
+const noLink = { registrationCount: 0, networkSize: 0, inviteEffortGoal: 0, growthGoalPercent: 0 };

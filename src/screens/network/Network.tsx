@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { TabNavbar } from '@/components/widgets/TabNavbar';
+import { useCanMoveNode } from '@/hooks/network/useCanMoveNode';
+import type { RootState } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
+import { NetworkFull } from './lists/NetworkFull';
+import { NetworkMyInvites } from './lists/NetworkMyInvites';
+import { networkScreenConstants } from './lists/networkScreenConstants';
+import { NetworkReferredBy } from './referrer/NetworkReferredBy';
+
+const bodies: Record<string, () => React.ReactNode> = {
+  invites: NetworkMyInvites,
+  full: NetworkFull,
+  referred: NetworkReferredBy,
+};
+
+/** The member's place in the referral network: whom they invited, everybody below them, and who invited them. */
+export function Network() {
+  const activeTab = useSelector(({ network }: RootState) => network.activeTab);
+  const { getSeatBySeatIdQuery } = useCanMoveNode();
+  useEffect(() => void getSeatBySeatIdQuery(), []);
+  const Body = Object.hasOwn(bodies, activeTab) ? bodies[activeTab] : undefined;
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NetworkHeader />
+      <View style={styles.body}>{Body ? <Body /> : null}</View>
+    </PageSafeArea>
+  );
+}
+
+function NetworkHeader() {
+  const dispatch = useDispatch();
+  const activeTab = useSelector(({ network }: RootState) => network.activeTab);
+  const routes = useSelector(({ network }: RootState) => network.routes);
+  return (
+    <View style={styles.header}>
+      <HeaderNavigation isGoBack title="Network" />
+      <TabNavbar
+        size="medium"
+        routes={routes}
+        activeTab={activeTab}
+        onPress={(key) => dispatch({ type: 'SET_NETWORK_ACTIVE_TAB', activeTab: key })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: networkScreenConstants.contentHorizontalPadding },
+  body: { flex: 1 },
+});

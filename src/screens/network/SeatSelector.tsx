@@ -1,0 +1,77 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Icon } from '@/components/icons/Icon';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { useNavigation } from '@/hooks';
+import { useAccountSeats } from '@/hooks/session/useAccountSeats';
+import type { Seat } from '@/store/records/member';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+/** The member's seats in the network, of which they act as one. */
+export function SeatSelector() {
+  const navigation = useNavigation();
+  const { selectSeat } = useAccountSeats();
+  const seats = useSelector(({ accountSeats }: RootState) => accountSeats.allSeats);
+  const selectedId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
+  const choose = (seat: Seat) => {
+    selectSeat(seat);
+    // A second tap of the same press finds the page gone.
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop title="Select your seat" alignment="center" />
+      <FlatList
+        data={seats}
+        bounces={false}
+        role="radiogroup"
+        keyExtractor={({ seatNumber }) => String(seatNumber)}
+        renderItem={({ item }) => (
+          <SeatRow
+            seat={item}
+            isSelected={!!selectedId && item.seatId === selectedId}
+            onPress={() => choose(item)}
+          />
+        )}
+      />
+    </PageSafeArea>
+  );
+}
+
+function SeatRow({ seat, isSelected, onPress }: { seat: Seat; isSelected: boolean; onPress: () => void }) {
+  const color = isSelected ? colors.zeltoOrange : colors.secondaryText;
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={[styles.row, isSelected && styles.selected]}
+    >
+      <Text textColor={color} style={typo.cardTitle1}>
+        {seat.seatId ? `Seat ${seat.seatNumber}` : 'Seat '}
+      </Text>
+      {isSelected ? <Icon type="Feather" name="check" size={18} color={color} /> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingHorizontal: size.fixed.regular,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.borderGrey,
+  },
+  selected: { backgroundColor: colors.primary_400 },
+});

@@ -1,0 +1,1 @@
+export const setGoalLayout = { contentHorizontalPadding: '6%' } as const;
