@@ -69,6 +69,8 @@ export { useInvitedBuyers } from './network/useInvitedBuyers';
 export { useNetwork } from './network/useNetwork';
 export { useNetworkList } from './network/useNetworkList';
 export { useNetworkNavigation } from './network/useNetworkNavigation';
+export { useJoinParty } from './parties/useJoinParty';
+export { usePaginatedParties } from './parties/usePaginatedParties';
 export { useParty } from './parties/useParty';
 export { sendMovement } from './payments/sendMovement';
 export { useBTClient } from './payments/useBTClient';

@@ -9,6 +9,7 @@ import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
 import MaximizeStack from './MaximizeStack';
 import { TabsContext } from './nestedTabs';
+import PartyStack from './PartyStack';
 import { Reachable } from './Reachable';
 import type { Route } from './routes';
 import ShopStack from './ShopStack';
@@ -73,7 +74,7 @@ export const tabs: (Pick<Route, 'name' | 'getComponent'> & { options: TabOptions
   },
   {
     name: 'TabParty',
-    getComponent: missing('TabParty'),
+    getComponent: () => PartyStack,
     options: {
       title: 'Parties',
       icon: { name: 'parties', type: 'Custom' },

@@ -19,7 +19,6 @@ interface Props {
 /** The first pages of the tabs: there is nothing to go back to, and the member's menu opens from them. */
 const tabPages = new Map([
   ['TabHome', 'Home'],
-  ['TabParty', 'Parties'],
   ['Maximize', 'Maximize'],
 ]);
 

@@ -3,14 +3,16 @@ import { drawerRoutes } from './drawerRoutes';
 import { mainRoutes } from './mainRoutes';
 import { maximizeRoutes } from './maximizeRoutes';
 import type { RouteName } from './NavigationService';
+import { partyRoutes } from './partyRoutes';
 import { shopRoutes } from './shopRoutes';
 import { walletRoutes } from './walletRoutes';
 
 export { mainRoutes };
 
 /** Stacks whose pages exist only once their own route has been opened. */
-const nested: { route: 'TabMaximize' | 'TabPay' | 'Wallet'; table: LinkableRoute[] }[] = [
+const nested: { route: 'TabMaximize' | 'TabParty' | 'TabPay' | 'Wallet'; table: LinkableRoute[] }[] = [
   { route: 'TabMaximize', table: maximizeRoutes },
+  { route: 'TabParty', table: partyRoutes },
   { route: 'TabPay', table: shopRoutes },
   { route: 'Wallet', table: walletRoutes },
 ];

@@ -50,7 +50,8 @@ export const missingScreens = {
     'FullPartyDetailsPage',
     'PartyMembers',
     'InviteLinkPage',
-    'TabParty',
+    'AboutParties',
+    'WatchedMerchantsList',
   ],
   home: [
     'HomeArticleWePayYou',

@@ -80,7 +80,7 @@ test('a party’s card is bought at the party’s rate, and closing it leads bac
   await goBack();
   expect(page()).toBe('Party');
   await goBack();
-  expect(page()).toBe('TabParty');
+  expect(page()).toBe('PartyLanding');
   const [request] = await sandbox.requests('purchaseGiftCard');
   expect(request?.body).toMatchObject({
     variables: {

@@ -82,6 +82,7 @@ declare global {
       BottomTabNavigator: InnerPage | undefined;
       TabMaximize: InnerPage | undefined;
       TabPay: InnerPage | undefined;
+      TabParty: InnerPage | undefined;
       NewPhoneNumberStack: InnerPage | undefined;
       NotificationSettingsStack: InnerPage | undefined;
 
@@ -136,6 +137,12 @@ declare global {
       GetPermissions: undefined;
       EnablePushNotifications: undefined;
       EnableLocationAccess: undefined;
+
+      // Parties
+      PartyLanding: undefined;
+      UserParties: undefined;
+      UsersPastParties: undefined;
+      PastPartiesPage: undefined;
 
       // What pays
       ChooseFundingSource: ChooseFundingSourceParams | undefined;

@@ -8,13 +8,14 @@ import { mainRoutes } from './mainRoutes';
 import { maximizeRoutes } from './maximizeRoutes';
 import { missingScreens } from './missingScreens';
 import { NavigationService } from './NavigationService';
+import { partyRoutes } from './partyRoutes';
 import { type Route, returnToOpenRoutes, screensOf, stackOptions } from './routes';
 import { missing } from './StandInScreen';
 import { shopRoutes } from './shopRoutes';
 import { walletRoutes } from './walletRoutes';
 
 const Blank = () => null;
-const tables = { mainRoutes, drawerRoutes, maximizeRoutes, shopRoutes, walletRoutes };
+const tables = { mainRoutes, drawerRoutes, maximizeRoutes, partyRoutes, shopRoutes, walletRoutes };
 
 test('a table names each route once, and what holds for a page holds in every table', () => {
   const rows = Object.values(tables).flat();
@@ -36,10 +37,9 @@ test('every screen listed as missing still stands in some table', () => {
     .flat()
     .filter(({ getComponent }) => getComponent() === StandIn)
     .map(({ name }) => name);
-  const tabs = ['TabHome', 'TabParty'];
   const listed = Object.values(missingScreens).flat();
 
-  expect(listed.filter((name) => !tabs.includes(name)).sort()).toEqual([...new Set(standIns)].sort());
+  expect(listed.filter((name) => name !== 'TabHome').sort()).toEqual([...new Set(standIns)].sort());
 });
 
 const Stack = createStackNavigator();

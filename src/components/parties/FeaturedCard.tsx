@@ -45,7 +45,7 @@ export function FeaturedCard({ party }: { party: PartyRecord }) {
             </Text>
           ) : (
             <View style={styles.line}>
-              <Icon type="AntDesign" name="clockcircle" size={12} color={colors.white} />
+              <Icon type="AntDesign" name="clock-circle" size={12} color={colors.white} />
               {config?.status === 'paused' ? (
                 <Text style={typo.cardBody3}>
                   {`We will be back shortly   •  Earn up to ${party.earning_potential}% `}

@@ -5,6 +5,7 @@ import { store } from '@/store/store';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useRunning } from '../generic/useRunning';
+import { loadFirstParties } from '../parties/loadParties';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
 import { getMerchantsAndOffersRSBatched } from './rateBatches';
 import { initCategories, initFeaturedBanners } from './useMerchants';
@@ -35,6 +36,7 @@ export function useLanding() {
     void loadShops();
     void initFeaturedBanners();
     void loadWatchedMerchants();
+    void loadFirstParties();
     void getAndUpdateUserToRedux();
     // Sign-up had forbidden it.
     updates.allowRestart();
@@ -45,6 +47,7 @@ export function useLanding() {
   function refresh(): void {
     void loadShops();
     void initFeaturedBanners();
+    void loadFirstParties();
     // They may have failed as well, and "0 boosts" would stay.
     void updateCashBackVouchers();
     void getCampaignsWithAccessLevel();

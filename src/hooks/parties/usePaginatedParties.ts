@@ -1,0 +1,40 @@
+import type { PartyRecord } from '@/store/records/parties';
+import { store } from '@/store/store';
+import { type PagedRows, usePagedQuery } from '../generic/usePagedQuery';
+import {
+  GET_ACTIVE_PARTIES,
+  GET_FEATURED_PARTIES,
+  GET_PAST_PARTIES,
+  GET_UPCOMING_PARTIES,
+  GET_USERS_PAST_PARTIES,
+  type ListedParty,
+} from './partyDocuments';
+import { mapParty } from './partyRecords';
+
+const documents = {
+  active: GET_ACTIVE_PARTIES,
+  featured: GET_FEATURED_PARTIES,
+  past: GET_PAST_PARTIES,
+  upcoming: GET_UPCOMING_PARTIES,
+  users_past: GET_USERS_PAST_PARTIES,
+} as const;
+
+/** A party keeps its record, so that a list that has grown draws only what is new. */
+const known = new WeakMap<ListedParty, PartyRecord>();
+function recordOf(party: ListedParty): PartyRecord {
+  const record = known.get(party) ?? mapParty(party);
+  known.set(party, record);
+  return record;
+}
+
+/** One of the long lists, page by page. */
+export function usePaginatedParties(list: keyof typeof documents, pageSize = 10): PagedRows<PartyRecord> {
+  const { userId } = store.getState().user.user;
+  const { rows, ...rest } = usePagedQuery(documents[list] as typeof GET_PAST_PARTIES, {
+    variables: (offset, limit) => ({ offset, limit, userId: userId ?? '' }),
+    rowsOf: ({ parties }) => parties,
+    pageSize,
+    endsEmpty: true,
+  });
+  return { rows: rows?.map(recordOf), ...rest };
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PagedList } from '@/components/lists/PagedList';
+import { DarkPage } from '@/components/page/DarkPage';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PartyCardPlaceholder } from '@/components/parties/PartyCardPlaceholder';
+import { PartyListCard } from '@/components/parties/PartyListCard';
+import { usePaginatedParties } from '@/hooks/parties/usePaginatedParties';
+import type { PartyRecord } from '@/store/records/parties';
+import { size } from '@/theme/size';
+
+const keyOf = ({ exclusive_rate_id }: PartyRecord) => exclusive_rate_id;
+
+const renderRow = (party: PartyRecord) => (
+  <View style={styles.row}>
+    <PartyListCard party={party} horizontal={false} />
+  </View>
+);
+
+/** The parties that the member attended. */
+export const UsersPastParties = () => (
+  <PartyPages
+    title="Parties attended"
+    list="users_past"
+    placeholder={
+      <View style={styles.row}>
+        <PartyCardPlaceholder horizontal={false} />
+      </View>
+    }
+  />
+);
+
+/** All that are over. */
+export const UsersPastPartiesPage = () => <PartyPages title="Past parties" list="past" />;
+
+function PartyPages({
+  title,
+  list,
+  placeholder,
+}: {
+  title: string;
+  list: 'past' | 'users_past';
+  /** The list's spinner unless given. */
+  placeholder?: React.ReactNode;
+}) {
+  const parties = usePaginatedParties(list);
+  return (
+    <DarkPage>
+      <PageSafeArea>
+        <NavBarTop title={title} alignment="center" />
+        <PagedList {...parties} keyOf={keyOf} renderRow={renderRow} placeholder={placeholder} />
+      </PageSafeArea>
+    </DarkPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: size.fixed.small, paddingBottom: size.fixed.small },
+});

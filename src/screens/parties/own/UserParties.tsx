@@ -1,0 +1,104 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { EmptyBox } from '@/components/lists/EmptyBox';
+import { DarkPage } from '@/components/page/DarkPage';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useWatchedMerchants } from '@/hooks/merchants/useWatchedMerchants';
+import type { RootState } from '@/store/store';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { formatCurrency } from '@/utils/money';
+import { formatNumber } from '@/utils/numbers';
+import { MetricBox } from '../MetricBox';
+import { PartyCardList } from '../PartyCardList';
+
+/** The member's dashboard: what parties have brought, and where they were, are and will be. */
+export function UserParties() {
+  const navigation = useNavigation();
+  const { watchedMerchants, initWatchedMerchants } = useWatchedMerchants();
+  useEffect(() => void initWatchedMerchants(), []);
+
+  const party = useSelector((state: RootState) => state.party);
+  const {
+    userTotalPartyReward: reward,
+    userTotalPartyPurchaseAmount: spend,
+    userTotalPartyCount: count,
+  } = party.userPartyMetrics ?? {};
+  const seeAttended = () => navigation.navigate('UsersPastParties');
+  const sections = [
+    { title: 'Live parties', data: party.usersCurrentParties },
+    { title: 'Upcoming parties', data: party.usersUpcomingParties },
+    {
+      title: 'Parties attended',
+      data: party.usersPastParties,
+      actionText: 'See all',
+      actionPress: seeAttended,
+    },
+  ].filter(({ data }) => data.length > 0);
+
+  return (
+    <DarkPage>
+      <PageSafeArea>
+        <NavBarTop title="My parties" alignment="center" />
+        <SmartScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
+          <View style={styles.boxes}>
+            <View style={styles.row}>
+              <MetricBox label={'Lifetime\nparty earnings'} value={formatCurrency(reward ?? 0)} />
+              <MetricBox label={'Lifetime\nparty spend'} value={formatCurrency(spend ?? 0)} />
+            </View>
+            <View style={styles.row}>
+              <MetricBox
+                label={'Parties\nattended'}
+                value={formatNumber(count ?? 0)}
+                onPress={count ? seeAttended : undefined}
+              />
+              <MetricBox
+                label={'Merchants\nfollowing'}
+                value={formatNumber(watchedMerchants.length)}
+                onPress={() => navigation.navigate('WatchedMerchantsList')}
+              />
+            </View>
+          </View>
+          <RuleDivider size="lg" />
+          {sections.map((section) => (
+            <View key={section.title} style={styles.section}>
+              <PartyCardList {...section} />
+              <RuleDivider size="lg" />
+            </View>
+          ))}
+          {sections.length === 0 && (
+            <View style={styles.empty}>
+              <EmptyBox
+                title="RSVP to an upcoming party"
+                text="Any parties you plan to attend will appear here after you RSVP."
+              >
+                <RoundedButton
+                  size="button3"
+                  presentation="accent"
+                  buttonText="Browse parties"
+                  onPress={() => navigation.navigate('PartyLanding')}
+                />
+              </EmptyBox>
+            </View>
+          )}
+        </SmartScroll>
+      </PageSafeArea>
+    </DarkPage>
+  );
+}
+
+const SIDE = size.fixed.small;
+
+const styles = StyleSheet.create({
+  body: { gap: size.fixed.large, paddingTop: size.fixed.extraSmall, paddingBottom: size.fixed.large },
+  boxes: { gap: size.fixed.extraSmall, paddingHorizontal: SIDE },
+  row: { ...layout.row.init, gap: size.fixed.extraSmall },
+  section: { gap: size.fixed.large },
+  empty: { paddingHorizontal: SIDE },
+});
