@@ -83,7 +83,7 @@ export const drawerRoutes: Route[] = [
   shared('MerchantDetails'),
   { name: 'GiftCardHowItWorks', getComponent: () => GiftCardHowItWorks, fromLinks: 'never' },
   { name: 'CloHowItWorks', getComponent: () => CloHowItWorks, fromLinks: [] },
-  { name: 'GiftCardApplyVoucher', getComponent: () => GiftCardApplyVoucher, fromLinks: [] },
+  { name: 'GiftCardApplyVoucher', getComponent: () => GiftCardApplyVoucher, fromLinks: 'never' },
   { name: 'SetGoalUserinputs', getComponent: () => SetGoal, fromLinks: [] },
   { name: 'SetGoalGraph', getComponent: () => SetGoalGraph, fromLinks: 'never' },
   { name: 'PrivacyAndSecurity', getComponent: () => PrivacyAndSecurity, fromLinks: [] },
@@ -125,7 +125,7 @@ export const drawerRoutes: Route[] = [
   {
     name: 'VerifyBackupPaymentMethodSummery',
     getComponent: () => VerifyBackupPaymentMethodSummery,
-    fromLinks: [],
+    fromLinks: 'never',
   },
   { name: 'HomeArticleWePayYou', getComponent: missing('HomeArticleWePayYou'), fromLinks: [] },
   { name: 'HomeArticleNoFees', getComponent: missing('HomeArticleNoFees'), fromLinks: [] },
@@ -162,7 +162,7 @@ export const drawerRoutes: Route[] = [
   },
   { name: 'ChooseFundingSource', getComponent: () => ChooseFundingSource, fromLinks: [] },
   { name: 'AddFundingSource', getComponent: () => AddFundingSource, fromLinks: [] },
-  { name: 'UnavailableFundingSource', getComponent: () => UnavailableFundingSource, fromLinks: [] },
+  { name: 'UnavailableFundingSource', getComponent: () => UnavailableFundingSource, fromLinks: 'never' },
   { name: 'AvailableBalances', getComponent: () => AvailableBalances, fromLinks: [] },
   { name: 'SelectFundingSource', getComponent: () => SelectFundingSource, fromLinks: [] },
   {

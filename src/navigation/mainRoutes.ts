@@ -49,7 +49,6 @@ import WalletStack from './WalletStack';
 export const mainRoutes: Route[] = [
   { name: 'Wallet', getComponent: () => WalletStack, fromLinks: [] },
   shared('TransactionDetail'),
-  ...firstRoutes,
   { name: 'ReferralEntry', getComponent: () => ReferralEntry, options: withoutAnimation, fromLinks: 'never' },
   { name: 'AccountResolutionCenter', getComponent: () => AccountResolutionCenter, fromLinks: [] },
   shared('LimitsAndVerifications'),
@@ -96,7 +95,7 @@ export const mainRoutes: Route[] = [
     name: 'NewPhoneNumberStack',
     getComponent: () => NewPhoneNumberStack,
     options: { gestureEnabled: false },
-    fromLinks: [],
+    fromLinks: 'never',
   },
   { name: 'PhoneNumberNotVerified', getComponent: () => PhoneNumberNotVerified, fromLinks: 'never' },
   { name: 'NotificationSettingsStack', getComponent: () => NotificationSettingsStack, fromLinks: [] },
@@ -156,4 +155,6 @@ export const mainRoutes: Route[] = [
     options: { ...withoutAnimation, gestureEnabled: false },
     fromLinks: 'never',
   },
+  // At the end: the compiler then names the one row of the others that is wrong, not all of them.
+  ...firstRoutes,
 ];

@@ -14,9 +14,10 @@ import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { TrustStatus } from '@/constants/appEnums';
-import { useGetPendingUserActions, useUser } from '@/hooks';
+import { useGetPendingUserActions, useNavigation, useUser } from '@/hooks';
 import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import type { StepBadge } from '@/hooks/verification/verificationSteps';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -33,6 +34,7 @@ const inReview = (emailAddress?: string | null) =>
 
 /** Tells a member whose account is not in good standing what the safety team is doing, or waits for. */
 export function ReviewAndVerifications() {
+  const navigation = useNavigation();
   const { trustStatus, emailAddress } = useSelector(({ user }: RootState) => user.user);
   const { getAndUpdateUserToRedux } = useUser();
   const { isLoading, hasFailed, pendingVerificationActions, refetchPendingUserActions } =
@@ -45,6 +47,18 @@ export function ReviewAndVerifications() {
     refetchPendingUserActions().catch(() => {});
   });
   useFocusEffect(useCallback(() => refresh(), []));
+
+  // The review may have ended since the phone last heard of it.
+  const isApproved = trustStatus === TrustStatus.PASS;
+  const leadOn = useEffectEvent(() => {
+    navigation.goBack();
+    void NavigationService.navigate('LimitsAndVerifications');
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (isApproved) leadOn();
+    }, [isApproved]),
+  );
 
   return (
     <PageSafeArea style={plainPage.page}>

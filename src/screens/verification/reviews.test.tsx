@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Blank, container, goBack, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, container, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { LimitsAndVerifications } from './LimitsAndVerifications';
@@ -65,6 +65,15 @@ test('the steps are numbered in the order in which they are taken, and a failed 
   await waitFor(async () => expect(await sandbox.requests('getUserPendingActions')).toHaveLength(1));
   await act(async () => {});
   expect(steps()).toEqual(expected);
+});
+
+test('whoever has been approved in the meantime is not told to be in review', async () => {
+  await sandbox.changeMember(login, { trustStatus: 'REVIEW' });
+  await start();
+  await sandbox.changeMember(login, { trustStatus: 'PASS' });
+  await open('ReviewAndVerifications');
+  expect(await screen.findByText('Approved')).toBeOnTheScreen();
+  expect(history()).toEqual(['Home', 'LimitsAndVerifications']);
 });
 
 test('the counts follow a kind of payment that is blocked', async () => {
