@@ -5,6 +5,7 @@ import { cardMerchants } from '../world/cardOffers.ts';
 import { cancelCard, changeFunding, changeLimit, orderCard } from '../world/cardOrders.ts';
 import { bankCardsOf } from '../world/funding.ts';
 import { seedId } from '../world/ids.ts';
+import type { MerchantOffer } from '../world/merchantOffers.ts';
 import { findMerchant, logoUrl } from '../world/merchants.ts';
 import { requireSelf } from '../world/ownership.ts';
 import { findPurchase, purchasesOf } from '../world/purchases.ts';
@@ -94,6 +95,7 @@ export const virtualCards: Resolvers = {
       return { userVirtualCardSettings: { defaultCardBalance: dollars } };
     },
   },
+  Offer: { userRewardValue: ({ reward }: MerchantOffer) => reward },
   VirtualCard: {
     status: cardStatusOf,
     virtualCardLast4: ({ number }: VirtualCard) => number.slice(-4),

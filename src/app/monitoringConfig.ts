@@ -15,6 +15,7 @@ export const datadogConfig: MonitoringConfig = {
   longTaskThresholdMs: 100,
   unreportedAddresses: [
     `${settings.cardVaultHost}/api/v1/payment/`,
+    `${settings.cardVaultHost}/api/v2/user/virtual-card/reveal`,
     `${settings.placesHost}/maps/`,
     `${settings.documentCheckHost}/api/documents/`,
   ],

@@ -36,6 +36,13 @@ import { ResetPassword } from '@/screens/signIn/ResetPassword';
 import { Support } from '@/screens/support/Support';
 import { AccountResolutionCenter } from '@/screens/verification/AccountResolutionCenter';
 import { FailedAccountScreen } from '@/screens/verification/FailedAccountScreen';
+import { LinkBankCarousel } from '@/screens/virtualCards/LinkBankCarousel';
+import { PurchaseVirtualCard } from '@/screens/virtualCards/PurchaseVirtualCard';
+import { TabEarn } from '@/screens/virtualCards/TabEarn';
+import { VirtualCardConfirmation } from '@/screens/virtualCards/VirtualCardConfirmation';
+import { VirtualCardEditBalance } from '@/screens/virtualCards/VirtualCardEditBalance';
+import { VirtualCardEntry } from '@/screens/virtualCards/VirtualCardEntry';
+import { VirtualCardTransaction } from '@/screens/virtualCards/VirtualCardTransaction';
 import { BalanceBreakdown } from '@/screens/wallet/BalanceBreakdown';
 import { P2PTransactionDetails } from '@/screens/wallet/P2PTransactionDetails';
 import { DrawerNavigator } from './DrawerNavigator';
@@ -104,15 +111,30 @@ export const mainRoutes: Route[] = [
   { name: 'FullscreenAlert', getComponent: () => FullScreenAlert, fromLinks: 'never' },
   { name: 'HowReturnsWork', getComponent: () => HowReturnsWork, fromLinks: [] },
   shared('MyCards'),
-  { name: 'TabEarn', getComponent: missing('TabEarn'), fromLinks: 'never' },
-  { name: 'VirtualCardEditBalance', getComponent: missing('VirtualCardEditBalance'), fromLinks: [] },
+  { name: 'TabEarn', getComponent: () => TabEarn, fromLinks: 'never' },
+  { name: 'VirtualCardEntry', getComponent: () => VirtualCardEntry, fromLinks: [] },
+  // These two also tell a member why they cannot have a card.
+  { name: 'VirtualCardTransaction', getComponent: () => VirtualCardTransaction, fromLinks: 'never' },
+  {
+    name: 'PurchaseVirtualCard',
+    getComponent: () => PurchaseVirtualCard,
+    fromLinks: 'never',
+    opensFor: 'approved',
+  },
+  {
+    name: 'VirtualCardConfirmation',
+    getComponent: () => VirtualCardConfirmation,
+    fromLinks: 'never',
+    opensFor: 'approved',
+  },
+  { name: 'VirtualCardEditBalance', getComponent: () => VirtualCardEditBalance, fromLinks: 'never' },
   shared('WithdrawLanding'),
   shared('ACHIntroduction'),
   shared('ACHLinkPlaid'),
   shared('ACHLinkComplete'),
   shared('AddNewFundingSource'),
   shared('Venmo'),
-  { name: 'LinkBankCarousel', getComponent: missing('LinkBankCarousel'), fromLinks: [] },
+  { name: 'LinkBankCarousel', getComponent: () => LinkBankCarousel, fromLinks: 'never' },
   shared('SelectAddress'),
   shared('AddressSearchSuggestion'),
   shared('AddressEntryForm'),

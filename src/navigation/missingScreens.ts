@@ -17,9 +17,6 @@ export const missingScreens = {
   ],
   'gift cards': ['PurchasePartyGiftCard'],
   'virtual cards': [
-    'TabEarn',
-    'VirtualCardEditBalance',
-    'LinkBankCarousel',
     'DigitalWalletModal',
     'CheckPinVirtualCard',
     'DigitalWalletResult',

@@ -52,6 +52,12 @@ import type { CaptureParams } from '@/screens/verification/useCapture';
 import type { VerificationLoadingParams } from '@/screens/verification/VerificationLoadingScreen';
 import type { VerifyCIPCompletionParams } from '@/screens/verification/VerifyCIPCompletion';
 import type { VerifyCIPEditSubmissionDetailsParams } from '@/screens/verification/VerifyCIPEditSubmissionDetails';
+import type { LinkBankCarouselParams } from '@/screens/virtualCards/LinkBankCarousel';
+import type { TabEarnParams } from '@/screens/virtualCards/TabEarn';
+import type { VirtualCardConfirmationParams } from '@/screens/virtualCards/VirtualCardConfirmation';
+import type { VirtualCardEditBalanceParams } from '@/screens/virtualCards/VirtualCardEditBalance';
+import type { VirtualCardEntryParams } from '@/screens/virtualCards/VirtualCardEntry';
+import type { VirtualCardTransactionParams } from '@/screens/virtualCards/VirtualCardTransaction';
 import type { BalanceBreakdownParams } from '@/screens/wallet/BalanceBreakdown';
 import type { BalanceDetailsParams } from '@/screens/wallet/BalanceDetails';
 import type { P2PTransactionDetailsParams } from '@/screens/wallet/P2PTransactionDetails';
@@ -237,6 +243,16 @@ declare global {
       GiftCardInWallet: GiftCardInWalletParams | undefined;
       VisaPrepaidIntermediate: undefined;
       HowReturnsWork: undefined;
+
+      // One-time cards
+      VirtualCardEntry: VirtualCardEntryParams | undefined;
+      /** For the selected merchant. */
+      PurchaseVirtualCard: undefined;
+      VirtualCardConfirmation: VirtualCardConfirmationParams | undefined;
+      VirtualCardTransaction: VirtualCardTransactionParams | undefined;
+      VirtualCardEditBalance: VirtualCardEditBalanceParams | undefined;
+      LinkBankCarousel: LinkBankCarouselParams | undefined;
+      TabEarn: TabEarnParams | undefined;
 
       // Wallet and history
       TransactionHistory: TransactionHistoryParams | undefined;

@@ -623,6 +623,7 @@ export type introspection = {
       'status': { name: 'status'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
       'termsAndConditions': { name: 'termsAndConditions'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
       'type': { name: 'type'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'userRewardValue': { name: 'userRewardValue'; type: { kind: 'SCALAR'; name: 'Float'; ofType: null; } };
       'vendor': { name: 'vendor'; type: { kind: 'OBJECT'; name: 'OfferVendor'; ofType: null; } };
       'vendorByOfferingVendorId': { name: 'vendorByOfferingVendorId'; type: { kind: 'OBJECT'; name: 'Vendor'; ofType: null; } }; }; };
     'OfferFilter': { kind: 'INPUT_OBJECT'; name: 'OfferFilter'; isOneOf: false; inputFields: [{ name: 'offeringVendorId'; type: { kind: 'INPUT_OBJECT'; name: 'UUIDFilter'; ofType: null; }; defaultValue: null }, { name: 'status'; type: { kind: 'INPUT_OBJECT'; name: 'StringFilter'; ofType: null; }; defaultValue: null }, { name: 'denominationsType'; type: { kind: 'INPUT_OBJECT'; name: 'StringFilter'; ofType: null; }; defaultValue: null }, { name: 'isArchived'; type: { kind: 'INPUT_OBJECT'; name: 'BooleanFilter'; ofType: null; }; defaultValue: null }]; };

@@ -8,11 +8,11 @@ import graphqlClient from '@/api/graphql/client';
 export async function fetchQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables?: Variables,
-  fetchPolicy: 'network-only' | 'cache-first' = 'network-only',
+  fetchPolicy: 'network-only' | 'no-cache' | 'cache-first' = 'network-only',
 ): Promise<Data | undefined> {
   try {
     // Who asks anew must not be given the answer to a request from before, which may still be on its way.
-    const context = { queryDeduplication: fetchPolicy !== 'network-only' };
+    const context = { queryDeduplication: fetchPolicy === 'cache-first' };
     return (await graphqlClient.query<Data>({ query, variables, fetchPolicy, context })).data;
   } catch {
     return undefined;

@@ -6,6 +6,13 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { forgetHeldTokens, heldPinToken, sessionToken } from './heldToken';
 
+/** The member has left the pad. */
+export class NoPinEntered extends ClientError {
+  constructor() {
+    super('No PIN was entered.');
+  }
+}
+
 /** Shows the PIN pad, or the pages for a first PIN. Null when no PIN has come of it. */
 function askForPin(): Promise<string | null> {
   if (!store.getState().user.user.hasPinCode) {
@@ -46,6 +53,6 @@ export async function withPinToken<Answer>(
     forgetHeldTokens();
   }
   const typed = await askForPin();
-  if (!typed) throw new ClientError('No PIN was entered.');
+  if (!typed) throw new NoPinEntered();
   return send(typed);
 }

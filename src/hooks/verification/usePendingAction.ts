@@ -2,14 +2,23 @@ import { PendingActionEvents } from '@/constants/appEnums';
 import type { PendingAction } from '@/store/records/standing';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
-import { openRoute, type Navigation as Routes } from '../app/openRoute';
+import type { Navigation as Routes } from '../app/openRoute';
+import { getVirtualCardById } from '../virtualCards/loadCards';
 import { completePendingAction, createPendingAction, getPendingMessage, openActions } from './pendingActions';
 
 type Navigation = Routes & { isFocused(): boolean };
 type Press = (navigation: Navigation, action: PendingAction) => unknown;
 
-/** A one-time card's pages may not be there yet. */
-const orderCard: Press = (navigation) => openRoute(navigation, 'PurchaseVirtualCard');
+const orderCard: Press = (navigation) => navigation.navigate('PurchaseVirtualCard');
+
+/** The action knows no more than the card's id. */
+const openCard: Press = async (navigation, { virtualCardId }) => {
+  const card = virtualCardId ? await getVirtualCardById(virtualCardId) : null;
+  // Of a failure the client has told, and the member may have gone elsewhere meanwhile.
+  if (!card || !navigation.isFocused()) return false;
+  navigation.navigate('VirtualCardTransaction', { virtualCardId: card });
+  return true;
+};
 
 const openParty = (navigation: Navigation, { partyId }: PendingAction) =>
   navigation.navigate('Party', { partyId });
@@ -19,8 +28,7 @@ const completeParty = ({ eventName, partyId, pendingActionId }: PendingAction) =
 
 const presses: Record<PendingActionEvents, Press> = {
   [PendingActionEvents.BOOST_EXPIRING]: (navigation) => navigation.navigate('TabVoucher'),
-  [PendingActionEvents.VIRTUAL_CARD_GENERATED]: (navigation, { virtualCardId }) =>
-    openRoute(navigation, 'VirtualCardTransaction', { virtualCardId }),
+  [PendingActionEvents.VIRTUAL_CARD_GENERATED]: openCard,
   [PendingActionEvents.VIRTUAL_CARD_EXPIRED]: orderCard,
   [PendingActionEvents.VIRTUAL_CARD_TRANSACTION_DECLINED]: orderCard,
   [PendingActionEvents.PARTY_WITH_WATCHED_MERCHANT_ACTIVE]: async (navigation, action) => {

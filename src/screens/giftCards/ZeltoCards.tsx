@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/dividers/Divider';
+import { ZeltoCard } from '@/components/giftCards/ZeltoCard';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
 import { Loader } from '@/components/panels/Loader';
@@ -12,13 +13,14 @@ import { useDebounced } from '@/hooks/generic/useDebounced';
 import { useModal } from '@/hooks/generic/useModal';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import type { ZeltoCardItem } from '@/hooks/giftCards/zeltoCards';
+import { useUser } from '@/hooks/session/useUser';
+import { useCardPages } from '@/hooks/virtualCards/useCardPages';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { CheckBalanceModal } from './CheckBalanceModal';
 import { ManageGiftCardModal } from './ManageGiftCardModal';
-import { ZeltoCard } from './ZeltoCard';
 
 export type CardStatus = 'ACTIVE' | 'INACTIVE';
 
@@ -44,6 +46,8 @@ export function ZeltoCards(props: Props) {
   const { data, loading, failed, hasMore, loadMore, loadingMore, onRefresh, cardStatus, cardType } = props;
   const list = useRef<SmartScrollHandle>(null);
   const { selectPurchasedGiftCardByGiftCardId } = useGiftCard();
+  const { goToVirtualCardDetail } = useCardPages();
+  const { checkUserStatus } = useUser();
   const [chosen, setChosen] = useState<ZeltoCardItem>();
   const [isManaging, openManaging, closeManaging] = useModal();
   const [isCheckingBalance, openBalanceCheck, closeBalanceCheck] = useModal();
@@ -56,10 +60,11 @@ export function ZeltoCards(props: Props) {
     onRefresh().catch(() => {});
   }, PAUSE_MS);
 
-  function goToCardDetail({ type, cardId }: ZeltoCardItem) {
-    if (type === TransactionType.GIFT_CARD && cardId) {
-      void selectPurchasedGiftCardByGiftCardId(cardId);
+  function goToCardDetail(card: ZeltoCardItem) {
+    if (card.type === TransactionType.GIFT_CARD && card.cardId) {
+      void selectPurchasedGiftCardByGiftCardId(card.cardId);
     }
+    if (card.type === TransactionType.VIRTUAL_CARD) void checkUserStatus(() => goToVirtualCardDetail(card));
   }
 
   function openOptions(card: ZeltoCardItem) {

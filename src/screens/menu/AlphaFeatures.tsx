@@ -48,20 +48,18 @@ export function AlphaFeatures() {
     [CASH_BALANCE_DEPOSIT]: {
       title: 'Cash Balance Deposits',
       subtitle: 'Access cash balance deposit flow',
-      route: 'Wallet',
-      params: { screen: 'TransferLanding', params: { transferLandingData } },
+      open: () =>
+        navigation.navigate('Wallet', { screen: 'TransferLanding', params: { transferLandingData } }),
     },
     [VIRTUAL_CARDS]: {
       title: '1-time cards',
       subtitle: 'Access 1-time card purchase flow',
-      route: 'VirtualCardEntry',
-      params: undefined,
+      open: () => navigation.navigate('VirtualCardEntry'),
     },
     P2P_PAYMENTS: {
       title: 'P2P Payments',
       subtitle: 'Access p2p purchase flow',
-      route: 'ChatChannelList',
-      params: undefined,
+      open: () => openRoute(navigation, 'ChatChannelList'),
     },
   };
 
@@ -72,14 +70,8 @@ export function AlphaFeatures() {
         {names
           .filter((name) => isMember(features, name))
           .map((name) => features[name])
-          .map(({ title, subtitle, route, params }) => (
-            <MenuButtonItem
-              key={title}
-              borderBottom
-              title={title}
-              subtitle={subtitle}
-              onPress={() => openRoute(navigation, route, params)}
-            />
+          .map(({ title, subtitle, open }) => (
+            <MenuButtonItem key={title} borderBottom title={title} subtitle={subtitle} onPress={open} />
           ))}
       </ScrollView>
     </PageSafeArea>

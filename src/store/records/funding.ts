@@ -39,6 +39,9 @@ export interface PaymentMethod
   userAddressByBillingAddressId?: FullAddressDetails | null;
   bankCardStatus?: string | null;
 
+  /** On what funds a one-time card: the balance pays first. */
+  hasVidazavu?: boolean;
+
   /** On a preferred backup: the backend chose it, not the member. */
   system_created?: boolean | null;
 }

@@ -1,4 +1,5 @@
 import type { VirtualCardStatus } from '@/constants/appEnums';
+import type { CardActivityRow } from '@/hooks/virtualCards/fragmentDocuments';
 import type { Decimal } from './amounts';
 import type { PaymentMethod } from './funding';
 
@@ -50,17 +51,24 @@ export interface VirtualCardView {
   };
   vendorName?: string | null;
   bankLogo?: string | null;
+  /** What it was made for. */
+  offerId?: string | null;
 }
 
-/** A payment made with a virtual card, as a row of the transaction history. */
-export interface VirtualCardActivity {
+/** A payment made with a virtual card, as a row of the transaction history. What paid it stands beside it. */
+export interface VirtualCardActivity extends Partial<CardActivityRow> {
   transactionType?: string;
   type?: string;
   dateTime?: string | null;
   storeName?: string | null;
-  transactionStatus?: string | null;
   merchant?: { name?: string | null; logo?: string | null; merchantId?: string | null };
   virtualCard?: { originalCurrencyCode?: string | null; originalCurrencyAmount?: Decimal | null };
+  bankAccountId?: string;
+  accountName?: string | null;
+  lastFour?: string | null;
+  bankCardId?: string;
+  cardProcesser?: string | null;
+  lastFourDigits?: string | null;
 }
 
 export interface UserVirtualCardSettings {

@@ -8,6 +8,7 @@ import { StatusLabel } from '@/components/labels/StatusLabel';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { copyText } from '@/hooks/app/copyText';
 import type { GCCode } from '@/hooks/giftCards/useRevealedCard';
 import type { GiftCardMerchant } from '@/store/records/giftCards';
 import { colors } from '@/theme/colors';
@@ -15,7 +16,6 @@ import { layout } from '@/theme/layout';
 import { scaleHeight, scaleWidth } from '@/theme/scale';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { copyText } from './copyText';
 import { EnlargedBarcode } from './EnlargedBarcode';
 
 interface Props {

@@ -6,6 +6,7 @@ import { PageDivider } from '@/components/dividers/PageDivider';
 import { Jumbotron } from '@/components/panels/Jumbotron';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { copyText } from '@/hooks/app/copyText';
 import { type GCCode, hasCode } from '@/hooks/giftCards/useRevealedCard';
 import { useIdempotentTransaction } from '@/hooks/payments/useIdempotentTransaction';
 import type { GiftCard } from '@/store/records/giftCards';
@@ -15,7 +16,6 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { CodeOnItsWay } from './CodeOnItsWay';
-import { copyText } from './copyText';
 
 const USUAL_DAYS = 180;
 

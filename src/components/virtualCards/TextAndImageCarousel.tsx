@@ -1,0 +1,44 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { Slide } from '@/hooks/virtualCards/linkBankSlides';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { Carousel } from '../media/Carousel';
+import { Text } from '../primitives/Text';
+
+const TURNS_EVERY_MS = 5000;
+
+/** Pictures with a few words each, which turn by themselves. */
+export function TextAndImageCarousel({ carouselData }: { carouselData: readonly Slide[] }) {
+  return (
+    <Carousel
+      bullets
+      delay={TURNS_EVERY_MS}
+      bulletStyle={styles.bullet}
+      chosenBulletStyle={styles.chosen}
+      style={styles.carousel}
+    >
+      {carouselData.map(({ image, info }) => (
+        <View key={info.title} style={styles.slide}>
+          <Image source={image} resizeMode="contain" style={styles.picture} />
+          <Text center style={typo.h1}>
+            {info.title}
+          </Text>
+          <Text center style={typo.cb2}>
+            {info.body}
+          </Text>
+        </View>
+      ))}
+    </Carousel>
+  );
+}
+
+const { black_100, white } = colors.quarla.functional;
+
+const styles = StyleSheet.create({
+  carousel: { flexShrink: 1, width: '100%' },
+  slide: { alignItems: 'center', gap: size.fixed.small, paddingHorizontal: size.fixed.regular },
+  picture: { width: 230, height: 270 },
+  bullet: { backgroundColor: white },
+  chosen: { backgroundColor: black_100 },
+});

@@ -1,0 +1,71 @@
+import { PaymentMethodType } from '@/constants/appEnums';
+import type { PaymentMethod } from '@/store/records/funding';
+import type { VirtualCardView } from '@/store/records/virtualCards';
+import type { BankingState } from '@/store/slices/banking';
+
+type CardWithFunding = Pick<VirtualCardView, 'paymentDetails' | 'virtualCard'>;
+
+/** The member's bank accounts and what is known of them. */
+export interface HeldBanks extends BankingState {
+  achAccounts: readonly PaymentMethod[];
+}
+
+export const fundingOfCard = ({ paymentDetails }: CardWithFunding) => paymentDetails?.paymentMethodDetails;
+
+/** A login that the bank refuses keeps its id: what tells of it is the account itself, or the list of logins to renew. */
+export function isLinked(
+  method: PaymentMethod | null | undefined,
+  { verifyMembers }: Pick<HeldBanks, 'verifyMembers'>,
+): boolean {
+  const { bankInstitutionAuthId, status, bank } = method ?? {};
+  if (!bankInstitutionAuthId || status === 'DISABLED') return false;
+  const isRefused =
+    bank?.loginExpired ??
+    verifyMembers.some((login) => login.bankInstitutionAuthId === bankInstitutionAuthId);
+  return !isRefused;
+}
+
+/** Whether the account that funds a card is still one of the member's. What is no card passes. */
+export function checkBankAccountExists(
+  card: CardWithFunding,
+  achAccounts: readonly PaymentMethod[],
+): boolean {
+  if (!card.virtualCard?.virtualCardId) return true;
+  const funding = fundingOfCard(card);
+  const id = funding?.payment_method_type === PaymentMethodType.BANK_ACCOUNT && funding.bankAccountId;
+  return !!id && achAccounts.some(({ bankAccountId }) => bankAccountId === id);
+}
+
+export type FundedBy = PaymentMethod & { amount?: number };
+
+/**
+ * The bank account that funds a new or changed card, with what lies on it; false when there is none. The wanted one has to
+ * cover the card; whatever else is taken need not.
+ */
+export function chooseFunding(
+  wanted: PaymentMethod | null | undefined,
+  cardBalance: number | null,
+  primary: PaymentMethod | undefined,
+  banks: HeldBanks,
+): FundedBy | false {
+  const balanceOf = ({ bankAccountId }: PaymentMethod) =>
+    banks.bankBalances.find(({ bank_account_id }) => !!bankAccountId && bank_account_id === bankAccountId)
+      ?.amount;
+  const withAmount = (method: PaymentMethod): FundedBy => ({ ...method, amount: balanceOf(method) });
+
+  const amount = wanted && balanceOf(wanted);
+  if (wanted && typeof amount === 'number' && amount >= (cardBalance ?? 0)) return withAmount(wanted);
+  if (primary?.payment_method_type === PaymentMethodType.BANK_ACCOUNT) return withAmount(primary);
+
+  const working = banks.achAccounts
+    .filter((account) => account.status === 'ENABLED' && isLinked(account, banks))
+    .map(withAmount);
+  const isChecking = ({ payment_method_sub_type }: FundedBy) => payment_method_sub_type === 'CHECKING';
+  /** The later of two that hold the same, or of which nobody knows. */
+  const richest = (accounts: FundedBy[]) =>
+    accounts.reduce<FundedBy | undefined>(
+      (best, each) => (best && Number(best.amount) > Number(each.amount) ? best : each),
+      undefined,
+    );
+  return richest(working.filter(isChecking)) ?? richest(working.filter((each) => !isChecking(each))) ?? false;
+}

@@ -1,0 +1,121 @@
+import { isUnconfirmedTold, showAlert, showAlertUnlessTold } from '@/api/alerts';
+import graphqlClient from '@/api/graphql/client';
+import { parseError } from '@/api/parseError';
+import { PaymentMethodType, VirtualCardLoadingType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { ClientError } from '@/errors';
+import type { Decimal } from '@/store/records/amounts';
+import type { PaymentMethod } from '@/store/records/funding';
+import type { VirtualCardView } from '@/store/records/virtualCards';
+import { setActiveVirtualCard } from '@/store/slices/virtualCards';
+import { store } from '@/store/store';
+import type { VirtualCardPurchase } from './fragmentDocuments';
+import { holdCard, refetchCardLists, setCardStatus } from './heldCards';
+import { viewOf } from './loadCards';
+import {
+  UPDATE_VIRTUAL_CARD_BALANCE_MUTATION,
+  UPDATE_VIRTUAL_CARD_FUNDING_SOURCE_MUTATION,
+} from './mutationDocuments';
+
+const { UPDATE_CARD_LIMIT, UPDATE_CARD_FUNDING_SOURCE, LOADED } = VirtualCardLoadingType;
+const { DANGER, WARNING } = ZeltoNotificationLevel;
+
+const fileName = 'useVirtualCard';
+const contactSupport = 'Please contact support to resolve.';
+
+export const limitNotUpdated = {
+  level: DANGER,
+  title: 'Unable to update card limit',
+  message: contactSupport,
+};
+export const fundingNotUpdated = { title: 'Failed to update funding source', message: contactSupport };
+export const sourceNeeded = {
+  level: DANGER,
+  title: 'Cannot deselect funding source',
+  message:
+    'You cannot deselect the funding source. At least one funding source must be selected for the card.',
+};
+
+/** Changes a card's limit. The old one stays, and the member hears so, when that fails. */
+export async function updateVirtualCardBalance(
+  virtualCardId: string | null | undefined,
+  purchaseId: string | null | undefined,
+  newBalance: Decimal | null | undefined,
+): Promise<VirtualCardView | undefined> {
+  if (!virtualCardId || !purchaseId || !Number(newBalance)) return undefined;
+  setCardStatus(UPDATE_CARD_LIMIT);
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: UPDATE_VIRTUAL_CARD_BALANCE_MUTATION,
+      variables: { input: { virtualCardId, purchaseId, newBalance: Number(newBalance) } },
+    });
+    const changed = data?.updateVirtualCardBalance?.virtualCard;
+    if (!changed) throw new ClientError('Unable to update card limit');
+    const card = viewOf(changed);
+    store.dispatch(setActiveVirtualCard(card));
+    holdCard(card);
+    refetchCardLists();
+    return card;
+  } catch (error) {
+    parseError(error, { loggerDetails: { fileName, functionName: 'updateVirtualCardBalance' } });
+    showAlertUnlessTold(limitNotUpdated);
+    return undefined;
+  } finally {
+    setCardStatus(LOADED);
+  }
+}
+
+type FundingMethod = Pick<PaymentMethod, 'payment_method_type'> & { bank_account_id?: string | null };
+
+/** Changes what a card charges. Something has to pay; the member hears of whatever goes wrong. */
+export async function updateVirtualCardFundingSource(
+  virtualCardId: string,
+  purchaseId: string | null | undefined,
+  offerId: string | null | undefined,
+  orderAmount: Decimal | null | undefined,
+  method: FundingMethod | null | undefined,
+  isBalanceApplied: boolean,
+): Promise<VirtualCardPurchase | undefined> {
+  if (!purchaseId || !method) {
+    setCardStatus(LOADED);
+    return undefined;
+  }
+  const isBank = method.payment_method_type === PaymentMethodType.BANK_ACCOUNT;
+  if (!method.bank_account_id && !isBalanceApplied) {
+    showAlert(sourceNeeded);
+    setCardStatus(LOADED);
+    return undefined;
+  }
+  setCardStatus(UPDATE_CARD_FUNDING_SOURCE);
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: UPDATE_VIRTUAL_CARD_FUNDING_SOURCE_MUTATION,
+      variables: {
+        input: {
+          virtualCardId,
+          purchaseId,
+          offerId,
+          orderAmount: orderAmount == null ? orderAmount : Number(orderAmount),
+          paymentMethodFields: method.payment_method_type
+            ? isBank
+              ? { bank_account_id: method.bank_account_id }
+              : {}
+            : undefined,
+          isBalanceApplied,
+        },
+      },
+    });
+    const card = data?.updateVirtualCardFundingSource?.virtualCard;
+    if (!card) throw new ClientError('Unable to update funding source');
+    return card;
+  } catch (error) {
+    parseError(error, {
+      loggerDetails: { fileName, functionName: 'updateVirtualCardFundingSource' },
+      showNotification: false,
+    });
+    // Where no answer came, nobody may say that it failed.
+    if (!isUnconfirmedTold()) showAlert({ level: WARNING, ...fundingNotUpdated });
+    return undefined;
+  } finally {
+    setCardStatus(LOADED);
+  }
+}

@@ -1,0 +1,47 @@
+import { TransactionType, VirtualCardLoadingType } from '@/constants/appEnums';
+import { setApplyBalance, setFundingSource } from '@/store/actions';
+import type { VirtualCardView } from '@/store/records/virtualCards';
+import { setRefetchActiveCards, setRefetchInactiveCards } from '@/store/slices/giftCard';
+import {
+  setSelectedVirtualCardOffer,
+  setSelectedVirtualCardPurchase,
+  setVirtualCardBalance,
+  setVirtualCardLoadingStatus,
+  setVirtualCardVendor,
+} from '@/store/slices/virtualCards';
+import { store } from '@/store/store';
+import { fundingOfCard } from './cardFunding';
+
+const { VIRTUAL_CARD } = TransactionType;
+
+export const setCardStatus = (status: VirtualCardLoadingType) =>
+  store.dispatch(setVirtualCardLoadingStatus(status));
+
+/** Dollars that a card is for: its limit, and what it has paid once it is over. */
+export const balanceOfCard = ({ isActive, virtualCard }: VirtualCardView): number =>
+  Number((isActive ? virtualCard?.initialAmount : virtualCard?.usedAmount) ?? 0);
+
+/** The pages go by the merchant that a card is for. */
+export function selectMerchantOfOffer(offerId: string | null | undefined): void {
+  const { virtualCardOffers } = store.getState().virtualCards;
+  const own = virtualCardOffers.find(({ offerByActiveOffer }) => offerByActiveOffer?.offerId === offerId);
+  if (own) store.dispatch(setSelectedVirtualCardOffer(own));
+}
+
+/** The card that the member has in view: its limit, its issuer and what funds it, for whatever page changes them. */
+export function holdCard(card: VirtualCardView): void {
+  const funding = fundingOfCard(card) ?? null;
+  store.dispatch(setSelectedVirtualCardPurchase(card));
+  store.dispatch(setVirtualCardBalance(balanceOfCard(card)));
+  store.dispatch(setVirtualCardVendor(card.vendorName ?? null));
+  store.dispatch(setFundingSource(funding, VIRTUAL_CARD));
+  store.dispatch(setApplyBalance(!!funding?.hasVidazavu, VIRTUAL_CARD));
+  selectMerchantOfOffer(card.offerId);
+  setCardStatus(VirtualCardLoadingType.LOADED);
+}
+
+/** One card more, or one that is over. */
+export function refetchCardLists(): void {
+  store.dispatch(setRefetchActiveCards(true));
+  store.dispatch(setRefetchInactiveCards(true));
+}

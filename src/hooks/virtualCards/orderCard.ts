@@ -1,0 +1,141 @@
+import graphqlClient from '@/api/graphql/client';
+import type { VariablesOf } from '@/api/graphql/graphql';
+import { parseError } from '@/api/parseError';
+import { VirtualCardLoadingType } from '@/constants/appEnums';
+import type { Decimal } from '@/store/records/amounts';
+import type { PaymentMethod } from '@/store/records/funding';
+import type { Merchant } from '@/store/records/merchants';
+import type { SocialUser } from '@/store/records/social';
+import type { VirtualCardView } from '@/store/records/virtualCards';
+import { setActiveVirtualCard, setSelectedVirtualCardPurchase } from '@/store/slices/virtualCards';
+import { store } from '@/store/store';
+import { pay } from '../payments/pay';
+import { type MovementContext, requireOutcome } from '../payments/sendMovement';
+import { holdCard, refetchCardLists, setCardStatus } from './heldCards';
+import { viewOf } from './loadCards';
+import { CANCEL_VIRTUAL_CARD_MUTATION, PURCHASE_VIRTUAL_CARD_MUTATION } from './mutationDocuments';
+
+const { CREATE_CARD, CANCEL_CARD, LOADED } = VirtualCardLoadingType;
+
+export interface CardOrder {
+  offerId: string;
+  merchantName?: string | null;
+  /** Dollars, as typed. */
+  orderAmount: Decimal;
+  /** The bank account that pays what the balance does not. */
+  source: PaymentMethod | null;
+  vidazavuAmount?: Decimal | null;
+  postPrivacy?: SocialUser['postPrivacySetting'];
+}
+
+export type OrderedCard =
+  | { success: true; virtualCard: VirtualCardView; error?: undefined }
+  | { success: false; virtualCard?: null; revealToken?: null; error?: unknown };
+
+type ServerInput = VariablesOf<typeof PURCHASE_VIRTUAL_CARD_MUTATION>['input'];
+/** What every payment carries and this mutation does not take. The proof of the PIN opens the card's details later. */
+type OrderInput = ServerInput & { BTDeviceData?: string | null; token: string };
+
+/** Makes a card. Go by the answer, not by the loading status: that says how far the last one came. */
+export async function purchaseVirtualCard(order: CardOrder, token?: string | null): Promise<OrderedCard> {
+  const { offerId, merchantName, source, postPrivacy } = order;
+  const orderAmount = Number(order.orderAmount);
+  const vidazavuAmount = order.vidazavuAmount ? Number(order.vidazavuAmount) : order.vidazavuAmount;
+  setCardStatus(CREATE_CARD);
+  store.dispatch(setActiveVirtualCard(null));
+  try {
+    const { data } = await pay(
+      'purchaseVirtualCard',
+      {
+        source,
+        sheet: { merchant: { name: merchantName ?? '' }, value: orderAmount },
+        input: {
+          seatId: String(store.getState().accountSeats.selectedSeat.seatId),
+          offerId,
+          orderAmount,
+          vidazavuAmount: vidazavuAmount as number | null | undefined,
+          postPrivacy,
+        },
+        send: ({ BTDeviceData: _device, token: _proof, ...input }: OrderInput, context: MovementContext) =>
+          graphqlClient.mutate({ mutation: PURCHASE_VIRTUAL_CARD_MUTATION, variables: { input }, context }),
+      },
+      token,
+    );
+    const virtualCard = viewOf(requireOutcome(data?.purchaseVirtualCard?.virtualCard));
+    store.dispatch(setActiveVirtualCard(virtualCard));
+    holdCard(virtualCard);
+    refetchCardLists();
+    return { success: true, virtualCard };
+  } catch (error) {
+    // What the member should know of it, the client has said.
+    parseError(error, {
+      loggerDetails: { fileName: 'useVirtualCard', functionName: 'purchaseVirtualCard' },
+      showNotification: false,
+    });
+    return { success: false, error, virtualCard: null, revealToken: null };
+  }
+}
+
+/** Ends a card that was not used. Nothing comes back unless it is over for certain. */
+export async function cancelVirtualCard({
+  virtualCardId,
+}: {
+  virtualCardId: string;
+}): Promise<VirtualCardView | undefined> {
+  setCardStatus(CANCEL_CARD);
+  try {
+    const { data } = await graphqlClient.mutate({
+      mutation: CANCEL_VIRTUAL_CARD_MUTATION,
+      variables: { input: { virtualCardId } },
+    });
+    const card = viewOf(requireOutcome(data?.cancelVirtualCard?.virtualCard));
+    store.dispatch(setSelectedVirtualCardPurchase(card));
+    store.dispatch(setActiveVirtualCard(null));
+    refetchCardLists();
+    return card;
+  } catch (error) {
+    parseError(error, {
+      loggerDetails: { fileName: 'useVirtualCards', functionName: 'cancelVirtualCard' },
+      showNotification: false,
+    });
+    return undefined;
+  } finally {
+    setCardStatus(LOADED);
+  }
+}
+
+export interface Replacement {
+  virtualCardId?: string | null;
+  spendLimit: Decimal;
+  virtualCardMerchantOffer: Pick<Merchant, 'name' | 'offerByActiveOffer'> | null;
+  source: PaymentMethod | null;
+  applyBalance: boolean;
+  availableBalance: number;
+}
+
+/** A new card in place of the old one. There are never two: without the end of the old one, none is made. */
+export async function recreateVirtualCard(wanted: Replacement, token?: string | null): Promise<OrderedCard> {
+  const {
+    virtualCardId,
+    virtualCardMerchantOffer: merchant,
+    source,
+    applyBalance,
+    availableBalance,
+  } = wanted;
+  const spendLimit = Number(wanted.spendLimit);
+  const orderAmount = applyBalance ? Math.min(availableBalance, spendLimit) : spendLimit;
+  const offerId = merchant?.offerByActiveOffer?.offerId;
+  if (!orderAmount || !offerId) return { success: false };
+  if (virtualCardId && !(await cancelVirtualCard({ virtualCardId }))) return { success: false };
+  return purchaseVirtualCard(
+    {
+      offerId,
+      merchantName: merchant.name,
+      orderAmount,
+      source,
+      vidazavuAmount: applyBalance ? Math.min(availableBalance, orderAmount) : 0,
+      postPrivacy: store.getState().socialNetwork.user?.postPrivacySetting,
+    },
+    token,
+  );
+}

@@ -1,0 +1,38 @@
+import { MerchantStatus, TrustStatus } from '@/constants/appEnums';
+import type { Merchant } from '@/store/records/merchants';
+import { setSelectedVirtualCardOffer } from '@/store/slices/virtualCards';
+import { store } from '@/store/store';
+import { useNavigation } from '../app/navigationHooks';
+import { loadMissingWallet } from '../funding/loadWallet';
+import { isLinked } from './cardFunding';
+import { useCardPages } from './useCardPages';
+
+/** Lets a member make a card for a merchant, or tells them why that cannot be, and what to do. */
+export function useCardGate() {
+  const navigation = useNavigation();
+  const pages = useCardPages();
+
+  return async function openPurchase(merchant: Merchant): Promise<void> {
+    const { trustStatus } = store.getState().user.user;
+    if (trustStatus === TrustStatus.REVIEW) return pages.navigateToInReview();
+    if (trustStatus === TrustStatus.LOCKED || trustStatus === TrustStatus.FAIL) {
+      return pages.navigateToLockedAccount();
+    }
+    if (trustStatus === TrustStatus.PENDING_DOCUMENTS) return pages.navigateToIdentityVerification();
+    const isPaused =
+      merchant.merchantSettingsByMerchantIdList?.[0]?.merchantStatus !== MerchantStatus.ACTIVE ||
+      merchant.offerByActiveOffer?.status === 'OFF';
+    if (isPaused) return pages.navigateToMaintenance();
+
+    await loadMissingWallet();
+    if (!navigation.isFocused()) return;
+    const { payment, banking } = store.getState();
+    if (payment.walletLoaded) {
+      if (payment.achAccounts.length === 0) return pages.navigateToLinkACH();
+      if (!payment.achAccounts.some((account) => isLinked(account, banking)))
+        return pages.navigateToReLinkBank();
+    }
+    store.dispatch(setSelectedVirtualCardOffer(merchant));
+    navigation.navigate('PurchaseVirtualCard');
+  };
+}

@@ -1,0 +1,174 @@
+import { showAlert } from '@/api/alerts';
+import { logError } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
+import { VirtualCardLoadingType, VirtualCardReviewType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import type { PaymentMethod } from '@/store/records/funding';
+import type { VirtualCardView } from '@/store/records/virtualCards';
+import { store } from '@/store/store';
+import { useNavigation } from '../app/navigationHooks';
+import { loadMissingWallet } from '../funding/loadWallet';
+import {
+  checkBankAccountExists,
+  chooseFunding,
+  type FundedBy,
+  fundingOfCard,
+  type HeldBanks,
+  isLinked,
+} from './cardFunding';
+import type { CardDetails, CardOptions, CloDetails, TabState } from './cardRoutes';
+import { holdCard, setCardStatus } from './heldCards';
+import { virtualCardLinkBankCarouselData } from './linkBankSlides';
+import { getActiveVirtualCard, getVirtualCardById } from './loadCards';
+import { cancelVirtualCard } from './orderCard';
+
+const reviews = VirtualCardReviewType;
+
+function heldBanks(): HeldBanks {
+  const { payment, banking } = store.getState();
+  return { ...banking, achAccounts: payment.achAccounts };
+}
+
+/** The bank account that funds a new or changed card, with its latest known balance as `amount`. */
+export function determineFundingSource(wanted?: PaymentMethod | null): FundedBy | false {
+  const { payment, virtualCards } = store.getState();
+  const { primaryPaymentMethod } = payment.preferredPaymentMethods;
+  return chooseFunding(wanted, virtualCards.cardBalance, primaryPaymentMethod, heldBanks());
+}
+
+/** A card in full, or as a list or a pending action names it. */
+type AnyCard = VirtualCardView | { cardId?: string | null };
+
+/** Where a member goes with a one-time card, and what keeps them from it. */
+export function useCardPages() {
+  const navigation = useNavigation();
+
+  const review = (
+    reviewType: VirtualCardReviewType,
+    params: Omit<CardDetails, 'virtualCard' | 'reviewType'>,
+  ) => navigation.navigate('VirtualCardTransaction', { reviewType, ...params });
+
+  function navigateToLinkACH(isVirtualCard = true): void {
+    const params = {
+      returnRoute: {
+        route: 'VirtualCardEntry',
+        params: { forceRefresh: Date.now(), linkACH: true },
+      } as const,
+      hideAddOtherPayment: true,
+      carouselData: virtualCardLinkBankCarouselData,
+      isVirtualCard,
+    };
+    const { walletLoaded, achAccounts } = store.getState().payment;
+    // Before the wallet has come, nobody knows that there is no bank.
+    if (walletLoaded && achAccounts.length === 0) navigation.navigate('LinkBankCarousel', params);
+    else navigation.navigate('ACHIntroduction', params);
+  }
+
+  function navigateToReLinkBank(cloDetails?: CloDetails): void {
+    setCardStatus(VirtualCardLoadingType.LOADED);
+    review(reviews.RELINK_BANK_ACCOUNT, { reviewAction: () => navigateToLinkACH(), cloDetails });
+  }
+
+  const browseStores = () => navigation.navigate('PayMerchantsFullList');
+
+  /**
+   * Opens a card. One that can still be used needs a bank behind it: without, the member is asked to link it again. What
+   * could not be asked opens nothing; the client has told of it.
+   */
+  async function goToVirtualCardDetail(record: AnyCard, options: CardOptions = {}): Promise<void> {
+    const session = currentSession();
+    const load = () => {
+      if ('paymentDetails' in record && record.paymentDetails) return record;
+      const id = 'virtualCard' in record ? record.virtualCard?.virtualCardId : undefined;
+      const named = 'cardId' in record ? record.cardId : id;
+      return named ? getVirtualCardById(named) : getActiveVirtualCard();
+    };
+    const [card] = await Promise.all([load(), loadMissingWallet()]);
+    if (!card || session !== currentSession()) return;
+    const banks = heldBanks();
+    const isOver = card.isUsed || card.isExpired || card.isCancelled;
+    const canPay = checkBankAccountExists(card, banks.achAccounts) && isLinked(fundingOfCard(card), banks);
+    if (!isOver && !canPay && store.getState().payment.walletLoaded) {
+      navigateToReLinkBank(options.cloDetails);
+      return;
+    }
+    holdCard(card);
+    navigation.navigate('VirtualCardTransaction', { virtualCard: card, ...options });
+  }
+
+  return {
+    determineFundingSource,
+    goToVirtualCardDetail,
+    navigateToLinkACH,
+    navigateToReLinkBank,
+
+    /** Ends a card whose bank account was removed. False once that is done. */
+    async cancelCardIfNoBankAccount(card: VirtualCardView): Promise<boolean> {
+      await loadMissingWallet();
+      const { walletLoaded, achAccounts } = store.getState().payment;
+      const virtualCardId = card.virtualCard?.virtualCardId;
+      if (!walletLoaded || !virtualCardId || checkBankAccountExists(card, achAccounts)) return true;
+      showAlert({
+        level: ZeltoNotificationLevel.WARNING,
+        title: 'Failed to find existing funding source',
+      });
+      return !(await cancelVirtualCard({ virtualCardId }));
+    },
+
+    navigateToConfirmationPage(onSuccess: () => void, isReviewed: boolean, cloDetails?: CloDetails): void {
+      try {
+        navigation.navigate('VirtualCardConfirmation', {
+          virtualCardConfirmationDetails: { onSuccess, isReviewed },
+          cloDetails,
+        });
+      } catch (error) {
+        logError(error, {
+          fileName: 'VirtualCardConfirmation',
+          functionName: 'navigateToConfirmationPage',
+        });
+      }
+    },
+
+    navigateToCIPVerificationPrompt: (
+      spendLimitType?: string,
+      tabSelection?: TabState['tabSelection'],
+      setTabSelection?: TabState['setTabSelection'],
+      cloDetails?: CloDetails,
+    ) =>
+      review(reviews.CIP_VERIFICATION, {
+        reviewAction: () => navigation.navigate('VerifyCIPEntry'),
+        cloDetails,
+        spendLimitType,
+        tabSelection,
+        setTabSelection,
+      }),
+    navigateToIdentityVerification: (
+      tabSelection?: TabState['tabSelection'],
+      setTabSelection?: TabState['setTabSelection'],
+      cloDetails?: CloDetails,
+      onLeave?: (isOpen: false) => void,
+    ) =>
+      review(reviews.IDENTITY_VERIFICATION, {
+        reviewAction: () => {
+          onLeave?.(false);
+          navigation.navigate('AccountResolutionCenter', { displayResolutionCenter: true });
+        },
+        cloDetails,
+        tabSelection,
+        setTabSelection,
+      }),
+    navigateToMaintenance: (cloDetails?: CloDetails) =>
+      review(reviews.MAINTENANCE, { reviewAction: browseStores, cloDetails }),
+    navigateToInReview: (
+      tabSelection?: TabState['tabSelection'],
+      setTabSelection?: TabState['setTabSelection'],
+      cloDetails?: CloDetails,
+    ) => review(reviews.IN_REVIEW, { cloDetails, tabSelection, setTabSelection }),
+    navigateToLockedAccount: (
+      tabSelection?: TabState['tabSelection'],
+      setTabSelection?: TabState['setTabSelection'],
+      cloDetails?: CloDetails,
+    ) => review(reviews.LOCKED_ACCOUNT, { cloDetails, tabSelection, setTabSelection }),
+    navigateToFailedCreateCard: (cloDetails?: CloDetails) =>
+      review(reviews.UNABLE_TO_CREATE_CARD, { reviewAction: browseStores, cloDetails }),
+  };
+}

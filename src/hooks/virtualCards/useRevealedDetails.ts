@@ -1,0 +1,55 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { system } from '@/platform/system';
+import { useFocusEffect } from '../app/navigationHooks';
+import { useOneAtATime } from '../generic/useOneAtATime';
+import { NoPinEntered } from '../security/withPinToken';
+import { askVault, reportVault } from './revealCard';
+
+const twoDigits = (part: number | undefined) => String(part ?? '').padStart(2, '0');
+
+/**
+ * A card's number and code, for as long as the member looks at them: they are gone with the next page, and when the app is
+ * left.
+ */
+export function useRevealedDetails(virtualCardId: string | null | undefined) {
+  const [details, setDetails] = useState<{ number: string; expiry: string; code: string; name?: string }>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isRevealing, runAlone] = useOneAtATime();
+  const isInView = useRef(false);
+  const hide = useCallback(() => setDetails(undefined), []);
+
+  useFocusEffect(
+    useCallback(() => {
+      isInView.current = true;
+      return () => {
+        isInView.current = false;
+        hide();
+      };
+    }, []),
+  );
+  useEffect(
+    () =>
+      system.onAppState((state) => {
+        if (state !== 'active') hide();
+      }),
+    [],
+  );
+
+  const reveal = () =>
+    runAlone(async () => {
+      if (!virtualCardId) return;
+      setHasFailed(false);
+      try {
+        const { number = '', cvv = '', expiryMonth, expiryYear, name } = await askVault({ virtualCardId });
+        // Whoever typed the PIN for it comes back to this page. Whoever went elsewhere does not want it any more.
+        if (!isInView.current) return;
+        const expiry = `${twoDigits(expiryMonth)}/${twoDigits(expiryYear)}`;
+        setDetails({ number, expiry, code: cvv, name });
+      } catch (error) {
+        reportVault(error);
+        setHasFailed(!(error instanceof NoPinEntered));
+      }
+    });
+
+  return { details, isRevealing, reveal, hide, hasFailed, forgetFailure: () => setHasFailed(false) };
+}

@@ -1,0 +1,45 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { VirtualCardStatus } from '@/constants/appEnums';
+import type { VirtualCardActivity } from '@/store/records/virtualCards';
+import { setLatestVirtualCardTransactionActivity } from '@/store/slices/virtualCards';
+import { store } from '@/store/store';
+import { mapVirtualCardTransactionActivity } from './cardActivity';
+import { GET_VIRTUAL_CARD_TRANSACTION_ACTIVITY } from './queryDocuments';
+
+const virtualCardStatuses = [VirtualCardStatus.USED, VirtualCardStatus.ACTIVE];
+
+/**
+ * Watches what shops take from a card, or try to. Asks once, and again at the interval that the page starts; a failure ends
+ * that. Without a card nothing is asked.
+ */
+export function useVirtualCardTransactionActivityPoll(virtualCardId?: string | null) {
+  const { data, error, loading, startPolling, stopPolling } = useQuery(
+    GET_VIRTUAL_CARD_TRANSACTION_ACTIVITY,
+    {
+      variables: { input: { virtualCardId, virtualCardStatuses, limit: 1 } },
+      skip: !virtualCardId,
+      fetchPolicy: 'network-only',
+      notifyOnNetworkStatusChange: true,
+    },
+  );
+
+  useEffect(() => {
+    if (!data) return;
+    const rows = mapVirtualCardTransactionActivity(
+      data.getVirtualCardTransactionActivity?.virtualCardTransactionActivity,
+    );
+    const latest: VirtualCardActivity = Array.isArray(rows) ? (rows[0] ?? {}) : {};
+    store.dispatch(setLatestVirtualCardTransactionActivity(latest));
+  }, [data]);
+
+  useEffect(() => {
+    if (error) stopPolling();
+  }, [error]);
+
+  return {
+    startTransactionActivityPolling: startPolling,
+    stopTransactionActivityPolling: stopPolling,
+    loadingTransactionActivityPolling: loading,
+  };
+}

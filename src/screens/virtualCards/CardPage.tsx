@@ -1,0 +1,203 @@
+import { useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { tellSuccess } from '@/api/alerts';
+import { PaymentCard, type PaymentCardProps } from '@/components/cards/PaymentCard';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Icon } from '@/components/icons/Icon';
+import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import {
+  cardLoadingStatusMessage,
+  getStatusDetailsByVirtualCardStatus,
+  networkOf,
+} from '@/components/virtualCards/cardTexts';
+import { type Figure, Figures } from '@/components/virtualCards/Figures';
+import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
+import { VirtualCardDeclineType, VirtualCardStatus } from '@/constants/appEnums';
+import { useConfirmationPrompt, useNavigation } from '@/hooks';
+import { copyText } from '@/hooks/app/copyText';
+import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
+import { useRevealedDetails } from '@/hooks/virtualCards/useRevealedDetails';
+import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
+import type { VirtualCardView } from '@/store/records/virtualCards';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
+import { CardActivities } from './CardActivities';
+import { DeclineSheet } from './DeclineSheet';
+import { useCardReset } from './useCardReset';
+import { useCardWatch } from './useCardWatch';
+
+const states: Partial<Record<VirtualCardStatus, Pick<PaymentCardProps, 'state' | 'stateText'>>> = {
+  [VirtualCardStatus.PENDING]: { state: 'waiting' },
+  [VirtualCardStatus.ACTIVE]: { state: 'active' },
+  [VirtualCardStatus.USED]: { state: 'used' },
+  [VirtualCardStatus.CANCELLED]: { state: 'ended', stateText: 'Cancelled' },
+  [VirtualCardStatus.EXPIRED]: { state: 'ended', stateText: 'Expired' },
+  [VirtualCardStatus.REFUNDED]: { state: 'ended', stateText: 'Refunded' },
+  [VirtualCardStatus.DISPUTED]: { state: 'ended', stateText: 'Chargeback' },
+};
+
+/** What was paid, and by what. */
+function paidRows({ paymentDetails, rewardAmount }: VirtualCardView): Figure[] {
+  const { totalTransactionAmount, vidazavuAmountUsed, gatewayAmountUsed, paymentMethodDetails } =
+    paymentDetails ?? {};
+  const { title, text } = paymentMethodDetails ?? {};
+  const rows = [
+    { label: 'Total', value: totalTransactionAmount, isTotal: true },
+    { label: 'Zelto balance', value: vidazavuAmountUsed },
+    { label: [title, text].filter(Boolean).join(' ') || 'Bank account', value: gatewayAmountUsed },
+    { label: 'Cashback', value: rewardAmount },
+  ];
+  return rows
+    .filter(({ value, isTotal }) => isTotal || Number(value) > 0)
+    .map((row) => ({ ...row, value: formatCurrency(row.value) }));
+}
+
+/** A one-time card with its number, what becomes of it at the shop, and what can still be changed. */
+export function CardPage({ card }: { card: VirtualCardView }) {
+  const navigation = useNavigation();
+  const { virtualCardId, status, last4, initialAmount } = card.virtualCard ?? {};
+  useOutcomeSeen(virtualCardId);
+  const vault = useRevealedDetails(virtualCardId);
+  const { activities, declined, forgetDeclined } = useCardWatch(card);
+  const { cancelVirtualCard } = useVirtualCards();
+  const { askConfirmationPrompt } = useConfirmationPrompt();
+  const reset = useCardReset(card);
+  const work = useSelector(({ virtualCards }: RootState) => virtualCards.virtualCardLoadingStatus);
+  const scroll = useRef<ScrollViewInstance>(null);
+  const activitiesTop = useRef(0);
+  const workText = cardLoadingStatusMessage(work);
+  const details = getStatusDetailsByVirtualCardStatus(status, (name) => navigation.navigate(name));
+
+  const editLimit = () =>
+    navigation.navigate('VirtualCardEditBalance', {
+      initialBalance: initialAmount,
+      virtualCardId,
+      purchaseId: card.purchaseId,
+    });
+  const askToCancel = () =>
+    askConfirmationPrompt({
+      title: 'Cancel this card?',
+      description: 'It can’t be used any more. You have not been charged.',
+      denyButtonText: 'Keep it',
+      denyButtonType: 'cancel',
+      acceptButtonText: 'Cancel card',
+      acceptButtonType: 'destructive',
+      onAccept: () => virtualCardId && void cancelVirtualCard({ virtualCardId }),
+    });
+
+  const { INSUFFICIENT_FUNDS, CARD_DECLINED, UNABLE_TO_OPEN_CARD_DETAILS } = VirtualCardDeclineType;
+  const isLimitTooLow = [
+    'INSUFFICIENT_FUNDS',
+    'INSUFFICIENT_FUNDS_PRELOAD',
+    'USER_TRANSACTION_LIMIT',
+  ].includes(declined?.declineReason ?? '');
+  const sheet = declined
+    ? {
+        type: isLimitTooLow ? INSUFFICIENT_FUNDS : CARD_DECLINED,
+        onAction: () =>
+          isLimitTooLow
+            ? editLimit()
+            : scroll.current?.scrollTo({ y: activitiesTop.current, animated: true }),
+        onClose: forgetDeclined,
+      }
+    : vault.hasFailed
+      ? { type: UNABLE_TO_OPEN_CARD_DETAILS, onAction: vault.reveal, onClose: vault.forgetFailure }
+      : { type: reset.failure, onAction: reset.ask, onClose: reset.forgetFailure };
+
+  if (reset.isRunning) return <Loader title={workText} />;
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop title={card.merchant?.name ?? '1-time card'} alignment="center" hasHelp />
+      <ScrollView ref={scroll} contentContainerStyle={styles.content}>
+        <PaymentCard
+          {...states[status ?? VirtualCardStatus.PENDING]}
+          {...(workText && { state: 'waiting', stateText: workText })}
+          title={card.merchant?.name}
+          lastDigits={last4}
+          network={networkOf(card.vendorName)}
+          amount={card.isActive ? formatCurrency(Number(initialAmount ?? 0)) : undefined}
+          details={vault.details}
+          onReveal={card.isActive ? () => void vault.reveal() : undefined}
+          isRevealing={vault.isRevealing}
+          onHide={vault.hide}
+          onCopy={(number) => copyText(number, () => tellSuccess('Card number copied.'))}
+        />
+        {details && (
+          <View style={styles.status}>
+            <Text accessibilityRole="header" style={typo.h7}>
+              {details.title.text}
+            </Text>
+            <View style={styles.description}>
+              {'icon' in details.description && (
+                <Icon type="Feather" name={details.description.icon} size={20} color={green} />
+              )}
+              <Text style={styles.text}>{details.description.text}</Text>
+            </View>
+            {'actionText' in details.description && (
+              <MenuButtonItem
+                title={details.description.actionText}
+                icon="plus"
+                hasIcon
+                onPress={details.description.actionOnPress}
+              />
+            )}
+          </View>
+        )}
+        {card.isUsed && <Figures rows={paidRows(card)} />}
+        {card.isActive && (
+          <View>
+            <MenuButtonItem
+              hasIcon
+              icon="edit-2"
+              title="Edit card limit"
+              subtitle={formatCurrency(Number(initialAmount ?? 0))}
+              onPress={editLimit}
+            />
+            <MenuButtonItem
+              hasIcon
+              icon="refresh-cw"
+              title="New card number"
+              subtitle="Replaces this card by another one"
+              onPress={reset.ask}
+            />
+            <MenuButtonItem hasIcon icon="x" title="Cancel card" onPress={askToCancel} />
+          </View>
+        )}
+        <View
+          onLayout={({ nativeEvent }) => {
+            activitiesTop.current = nativeEvent.layout.y;
+          }}
+        >
+          <CardActivities activities={activities} />
+        </View>
+        <VirtualCardBankNoticeFooter messageLength="long" />
+      </ScrollView>
+      <DeclineSheet {...sheet} />
+    </PageSafeArea>
+  );
+}
+
+const { black_500, green } = colors.quarla.functional;
+
+const styles = StyleSheet.create({
+  content: { gap: size.fixed.regular, padding: size.fixed.regular, paddingBottom: size.fixed.extraLarge },
+  status: { gap: size.fixed.extraSmall },
+  description: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    gap: size.fixed.small,
+    padding: size.fixed.small,
+    borderRadius: 15,
+    backgroundColor: black_500,
+  },
+  text: { ...typo.cardBody1, flex: 1 },
+});

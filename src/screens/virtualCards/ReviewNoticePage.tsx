@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { intercom } from '@/api/helpCentre';
+import { MainButton } from '@/components/buttons/MainButton';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Icon } from '@/components/icons/Icon';
+import { icons } from '@/components/icons/icons';
+import { linkBankImages } from '@/components/images/linkBank';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Image } from '@/components/primitives/Image';
+import { Text } from '@/components/primitives/Text';
+import { reviewTypesMapper } from '@/components/virtualCards/reviewTexts';
+import { VirtualCardReviewType } from '@/constants/appEnums';
+import { useNavigation } from '@/hooks';
+import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+type Props = Pick<CardDetails, 'reviewAction' | 'spendLimitType'> & { reviewType: VirtualCardReviewType };
+
+/** Why a member cannot go on with one-time cards, and what mends it. */
+export function ReviewNoticePage({ reviewType, reviewAction, spendLimitType }: Props) {
+  const navigation = useNavigation();
+  const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
+  const copy = reviewTypesMapper(reviewType, { spendLimitType, emailAddress });
+  // Only support can help whoever owes something.
+  const isOwing = reviewType === VirtualCardReviewType.LOCKED_ACCOUNT;
+  const action = isOwing ? intercom.showMessenger : reviewAction;
+  const isUsable = !!copy && (!copy.actionButtonText || typeof action === 'function');
+
+  useEffect(() => {
+    // A restored history keeps the page and loses what its button did.
+    if (!isUsable) navigation.goBack();
+  }, [isUsable]);
+
+  if (!isUsable) return null;
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop hasHelp />
+      <View style={styles.body}>
+        <Image source={linkBankImages.Flying1TimeCardMC} resizeMode="contain" style={styles.picture} />
+        {copy.icon && (
+          <View style={styles.label}>
+            {copy.icon.name === 'timer' ? (
+              <icons.expressiveIcons.Timer width={12} height={12} color={black_100} />
+            ) : (
+              <Icon type="MaterialCommunityIcons" name={copy.icon.name} size={20} />
+            )}
+            <Text style={typo.title6}>{copy.icon.text}</Text>
+          </View>
+        )}
+        {!!copy.title && (
+          <Text center accessibilityRole="header" style={typo.h6}>
+            {copy.title}
+          </Text>
+        )}
+        <Text center style={styles.text}>
+          {copy.text}
+        </Text>
+      </View>
+      {!!copy.actionButtonText && (
+        <PageFooter>
+          <MainButton theme="multi2" buttonText={copy.actionButtonText} onPress={action} />
+        </PageFooter>
+      )}
+    </PageSafeArea>
+  );
+}
+
+const { black_100, black_500 } = colors.quarla.functional;
+
+const styles = StyleSheet.create({
+  body: { ...layout.center, flex: 1, gap: size.fixed.small, padding: size.fixed.regular },
+  picture: { width: 180, height: 180 },
+  label: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    gap: 6,
+    paddingVertical: 6,
+    paddingHorizontal: size.fixed.small,
+    borderRadius: 20,
+    backgroundColor: black_500,
+  },
+  text: { ...typo.p2, color: colors.secondaryText },
+});

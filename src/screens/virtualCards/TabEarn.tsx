@@ -1,0 +1,141 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { MainButton } from '@/components/buttons/MainButton';
+import { PaymentCard } from '@/components/cards/PaymentCard';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
+import { NotLoaded } from '@/components/lists/NotLoaded';
+import {
+  type CardLinkedOffer,
+  createCardTransactionTypeMapper,
+} from '@/components/merchants/merchantPageTexts';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Text } from '@/components/primitives/Text';
+import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
+import { TransactionType } from '@/constants/appEnums';
+import { useNavigation, useRoute, useUser } from '@/hooks';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
+import { cardRateOf } from '@/hooks/virtualCards/cardOffer';
+import { useCardGate } from '@/hooks/virtualCards/useCardGate';
+import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
+import type { VirtualCardView } from '@/store/records/virtualCards';
+import type { RootState } from '@/store/store';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+export interface TabEarnParams {
+  /** The merchant of the page that led here, and what a one-time card earns there. */
+  cloDetails?: {
+    isCLO?: boolean;
+    merchantId?: string | null;
+    merchantName?: string | null;
+    merchantLogo?: string | null;
+    cloRate?: number;
+    cardLinkedOffers?: CardLinkedOffer | null;
+    activeClo?: boolean;
+  };
+}
+
+/** What a one-time card earns at one merchant, and the way to it. */
+export function TabEarn() {
+  const navigation = useNavigation();
+  const { cloDetails = {} } = useRoute<'TabEarn'>().params ?? {};
+  const { merchantId, merchantName, cloRate, cardLinkedOffers: offer, activeClo } = cloDetails;
+  const merchant = useSelector(({ virtualCards }: RootState) =>
+    virtualCards.virtualCardOffers.find((each) => each.merchantId === merchantId),
+  );
+  const pages = useVirtualCards();
+  const { checkUserStatus } = useUser();
+  const openPurchase = useCardGate();
+  const [isOpening, openAlone] = useOneAtATime();
+  const [card, setCard] = useState<VirtualCardView | null>();
+  const [spent, setSpent] = useState(0);
+  const name = merchantName ?? merchant?.name ?? 'this store';
+
+  async function load(): Promise<void> {
+    const [merchants, active] = await Promise.all([
+      pages.getVirtualCardMerchants(),
+      pages.getActiveVirtualCard(),
+    ]);
+    setCard(merchants ? active : null);
+    if (!offer?.cardLinkedOfferId || !offer.capType) return;
+    const { cardLinkedOfferId: id, capType } = offer;
+    // Without it nothing counts as spent; the failure has been reported.
+    const counted = await pages.getTotalUserCardLinkedOfferPurchaseAmount(id, capType).catch(() => undefined);
+    setSpent(counted?.spent ?? 0);
+  }
+  useEffect(() => void load(), []);
+
+  const own = card?.isActive && card.merchant?.name === merchant?.name ? card : undefined;
+  const texts = createCardTransactionTypeMapper(
+    TransactionType.CARD_LINKED_OFFER,
+    name,
+    undefined,
+    !!own,
+    card !== undefined,
+  );
+  const rate = cloRate ?? cardRateOf(merchant);
+
+  async function open(): Promise<void> {
+    if (own) await checkUserStatus(() => pages.goToVirtualCardDetail(own, { cloDetails }));
+    else if (merchant) await openPurchase(merchant);
+    else pages.navigateToMaintenance(cloDetails);
+  }
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop title={name} alignment="center" hasHelp />
+      {card === null ? (
+        <NotLoaded onRetry={() => void load()} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <PaymentCard
+            title={name}
+            lastDigits={own?.virtualCard?.last4}
+            stateText={own ? undefined : 'New'}
+          />
+          <View style={styles.texts}>
+            <Text accessibilityRole="header" style={typo.h5}>{`Earn up to ${rate}%`}</Text>
+            <Text style={typo.cardBody1}>
+              <Text style={typo.title5}>{texts?.bodyText1}</Text>
+              {texts?.bodyText2}
+            </Text>
+          </View>
+          <MenuButtonItem
+            hasIcon
+            icon="info"
+            title="How it works"
+            onPress={() =>
+              navigation.navigate('CloHowItWorks', {
+                merchantName: name,
+                cardLinkedOffers: offer,
+                activeClo,
+                cloRate: rate,
+                cloTotalUserSpent: spent,
+              })
+            }
+          />
+        </ScrollView>
+      )}
+      <PageFooter containerStyle={styles.footer}>
+        <MainButton
+          theme="multi2"
+          buttonText={texts?.actionButtonText}
+          loading={card === undefined || isOpening}
+          disabled={!card}
+          onPress={() => void openAlone(open)}
+        />
+        <VirtualCardBankNoticeFooter />
+      </PageFooter>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: size.fixed.regular, padding: size.fixed.regular },
+  texts: { gap: size.fixed.extraSmall },
+  footer: { gap: size.fixed.small },
+});

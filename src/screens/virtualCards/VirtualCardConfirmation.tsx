@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { MainButton } from '@/components/buttons/MainButton';
+import { PaymentCard } from '@/components/cards/PaymentCard';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Text } from '@/components/primitives/Text';
+import { Figures } from '@/components/virtualCards/Figures';
+import { reviewTypesMapper } from '@/components/virtualCards/reviewTexts';
+import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
+import { TransactionType } from '@/constants/appEnums';
+import { useNavigation, useRoute, useSelectedFundingSource } from '@/hooks';
+import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
+import { cardRateOf, getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
+import type { CloDetails } from '@/hooks/virtualCards/cardRoutes';
+import { setVirtualCardOnboardingSeen } from '@/store/slices/virtualCards';
+import { type RootState, store } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { addAmounts, formatCurrency } from '@/utils/money';
+
+export interface VirtualCardConfirmationParams {
+  virtualCardConfirmationDetails?: {
+    /** Orders the card. */
+    onSuccess: () => void;
+    /** The member has agreed to the terms before. */
+    isReviewed: boolean;
+  };
+  cloDetails?: CloDetails;
+}
+
+const terms = reviewTypesMapper('TERMS_AND_CONDITION');
+
+/** Sums up the card that is about to be made. Before the first one the member agrees to the terms. */
+export function VirtualCardConfirmation() {
+  const navigation = useNavigation();
+  const { onSuccess, isReviewed = false } =
+    useRoute<'VirtualCardConfirmation'>().params?.virtualCardConfirmationDetails ?? {};
+  const isUsable = typeof onSuccess === 'function';
+  const [hasAgreed, setHasAgreed] = useState(isReviewed);
+  const merchant = useSelector(({ virtualCards }: RootState) => virtualCards.selectedVirtualCardOffer);
+  const limit = useSelector(({ virtualCards }: RootState) => virtualCards.cardBalance) ?? 0;
+  const { selectedFundingSource, applyBalance, availableBalance, getExtraAmount } = useSelectedFundingSource({
+    transactionType: TransactionType.VIRTUAL_CARD,
+    allowVidazAvu: getOfferDenominationsAndPaymentMethod(merchant).allowVidazAvu,
+    orderAmount: limit,
+    maxPercentageRate: cardRateOf(merchant),
+  });
+  const fromBalance = applyBalance ? Math.min(limit, availableBalance) : 0;
+
+  useEffect(() => {
+    // A restored history keeps the page and loses what its button did.
+    if (!isUsable) navigation.goBack();
+  }, [isUsable]);
+  if (!isUsable) return null;
+
+  function agree(): void {
+    store.dispatch(setVirtualCardOnboardingSeen(true));
+    setHasAgreed(true);
+  }
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop title="Review your card" alignment="center" />
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <PaymentCard title={merchant?.name} stateText="New" amount={formatCurrency(limit)} />
+        {hasAgreed ? (
+          <>
+            <Figures
+              rows={[
+                { label: 'Card limit', value: formatCurrency(limit), isTotal: true },
+                ...(fromBalance > 0 ? [{ label: 'Zelto balance', value: formatCurrency(fromBalance) }] : []),
+                {
+                  label: getPaymentMethodShortTitle(selectedFundingSource) ?? 'Bank account',
+                  value: formatCurrency(addAmounts(limit, -fromBalance)),
+                },
+                { label: 'You earn up to', value: formatCurrency(getExtraAmount(limit)) },
+              ]}
+            />
+            <Text center style={styles.small}>
+              You're only charged for what you spend. The card works once, within 24 hours.
+            </Text>
+          </>
+        ) : (
+          <>
+            <Text center accessibilityRole="header" style={typo.h7}>
+              {terms?.title}
+            </Text>
+            <Text center style={styles.small}>
+              {terms?.text}
+            </Text>
+          </>
+        )}
+      </ScrollView>
+      <PageFooter containerStyle={styles.footer}>
+        {hasAgreed ? (
+          <MainButton theme="multi2" buttonText="Create card" onPress={onSuccess} />
+        ) : (
+          <MainButton theme="multi2" buttonText={terms?.actionButtonText} onPress={agree} />
+        )}
+        <VirtualCardBankNoticeFooter />
+      </PageFooter>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: size.fixed.regular, padding: size.fixed.regular },
+  small: { ...typo.cardBody1, color: colors.secondaryText },
+  footer: { gap: size.fixed.small },
+});

@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { showAlertUnlessTold } from '@/api/alerts';
+import { logErrorMessage } from '@/api/logger';
+import { Numpad } from '@/components/amount/Numpad';
+import { TransactionAmount } from '@/components/amount/TransactionAmount';
+import { ButtonClose } from '@/components/buttons/ButtonClose';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { TickBox } from '@/components/inputs/TickBox';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Text } from '@/components/primitives/Text';
+import { getCardVendorLogo } from '@/components/virtualCards/cardTexts';
+import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
+import { useNavigation, useRoute } from '@/hooks';
+import { limitNotUpdated, updateVirtualCardBalance } from '@/hooks/virtualCards/changeCard';
+import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
+import type { Decimal } from '@/store/records/amounts';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { useCardAmount } from './useCardAmount';
+
+export interface VirtualCardEditBalanceParams {
+  /** The card's limit in dollars. */
+  initialBalance?: Decimal | null;
+  virtualCardId?: string | null;
+  purchaseId?: string | null;
+}
+
+/** Changes what a one-time card may be charged. */
+export function VirtualCardEditBalance() {
+  const navigation = useNavigation();
+  const { initialBalance, virtualCardId, purchaseId } = useRoute<'VirtualCardEditBalance'>().params ?? {};
+  const vendor = useSelector(({ virtualCards }: RootState) => virtualCards.vendorName);
+  const { updateUserVirtualCardSettings } = useUserVirtualCardSettings();
+  const [isDefault, setIsDefault] = useState(false);
+  const { amount, funding, isBeyondCheck, canGoOn, display, keypad } = useCardAmount(
+    String(initialBalance ?? 0),
+  );
+
+  /** Goes on after the page has closed. The limit for later cards is saved first: without it the card keeps its own. */
+  async function update(): Promise<void> {
+    navigation.goBack();
+    const limit = Number(amount);
+    if (isDefault) {
+      const settings = await updateUserVirtualCardSettings({ default_card_balance: limit });
+      if (!Number(settings?.defaultCardBalance)) {
+        logErrorMessage({
+          fileName: 'VirtualCardEditBalance',
+          functionName: 'handleUpdateBalance',
+          loggerMsg: 'Unable to update 1-time card limit!',
+        });
+        showAlertUnlessTold(limitNotUpdated);
+        return;
+      }
+    }
+    await updateVirtualCardBalance(virtualCardId, purchaseId, limit);
+  }
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop
+        alignment="center"
+        title={
+          <Image
+            accessibilityLabel="Card network"
+            source={getCardVendorLogo(vendor)}
+            resizeMode="contain"
+            style={styles.network}
+          />
+        }
+        accessoryRight={<ButtonClose size={30} onPress={navigation.goBack} style={styles.close} />}
+      />
+      <View style={styles.body}>
+        <View style={styles.heading}>
+          <Text center accessibilityRole="header" style={typo.h7}>
+            Edit your card limit
+          </Text>
+          <Text center style={styles.small}>
+            You're only charged for what you spend.
+          </Text>
+        </View>
+        <TransactionAmount {...display} customTheme="multi2" />
+        <TickBox
+          label="Make this my default limit:"
+          isTicked={isDefault}
+          onChange={setIsDefault}
+          color={colors.quarla.functional.black_300}
+        />
+      </View>
+      <PageFooter containerStyle={styles.footer}>
+        <Numpad {...keypad} />
+        {isBeyondCheck ? (
+          <RoundedButton
+            isFullWidth
+            size="button1"
+            presentation="gradient-horizontal"
+            theme="dual6"
+            buttonText="Verify to increase spend power"
+            onPress={() => navigation.navigate('VerifyCIPEntry')}
+          />
+        ) : (
+          <RoundedButton
+            isFullWidth
+            size="button1"
+            presentation="gradient-horizontal"
+            theme="multi2"
+            buttonText="Update"
+            disabled={!canGoOn || !funding.isBackupValid}
+            onPress={() => void update()}
+          />
+        )}
+        <VirtualCardBankNoticeFooter messageLength="short" />
+      </PageFooter>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  network: { width: 55, height: 35 },
+  // As far from the edge as the back button.
+  close: { padding: 0 },
+  body: { flex: 1, justifyContent: 'space-between', paddingHorizontal: size.fixed.regular },
+  heading: { gap: size.fixed.extraSmall, paddingTop: size.fixed.small },
+  small: { ...typo.cardBody1, color: colors.secondaryText },
+  footer: { gap: size.fixed.small },
+});

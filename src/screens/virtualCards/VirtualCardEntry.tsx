@@ -1,0 +1,204 @@
+import { type ReactElement, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Thumbnail } from '@/components/avatars/Thumbnail';
+import { ZeltoCard } from '@/components/giftCards/ZeltoCard';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { NotLoaded } from '@/components/lists/NotLoaded';
+import { PagedList } from '@/components/lists/PagedList';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
+import { TabSwitchGroup } from '@/components/widgets/TabSwitchGroup';
+import { TransactionType } from '@/constants/appEnums';
+import { useActiveZeltoCards, useInactiveZeltoCards, useRoute, useUser } from '@/hooks';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
+import { cardRateOf } from '@/hooks/virtualCards/cardOffer';
+import { useCardGate } from '@/hooks/virtualCards/useCardGate';
+import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
+import type { Merchant } from '@/store/records/merchants';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+export interface VirtualCardEntryParams {
+  /** Another one, and the page loads anew: the member has linked a bank meanwhile. */
+  forceRefresh?: number;
+  linkACH?: boolean;
+}
+
+const { VIRTUAL_CARD } = TransactionType;
+
+const lists = [
+  { label: 'Active', value: 'ACTIVE' },
+  { label: 'Inactive', value: 'INACTIVE' },
+] as const;
+type ListName = (typeof lists)[number]['value'];
+
+/** Where one-time cards are made, and found again. */
+export function VirtualCardEntry() {
+  const [shown, setShown] = useState<ListName>('ACTIVE');
+  const top = (
+    <>
+      <Text accessibilityRole="header" style={styles.title}>
+        Pay with a 1-time card
+      </Text>
+      <Text style={styles.lead}>
+        A card number that works once, online and in stores. You’re only charged for what you spend.
+      </Text>
+      <Stores />
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" style={typo.h8}>
+          Your cards
+        </Text>
+        <TabSwitchGroup
+          options={lists}
+          selectedIndex={lists.findIndex(({ value }) => value === shown)}
+          selectedTextColor={colors.quarla.functional.black_100}
+          onItemPress={setShown}
+        />
+      </View>
+    </>
+  );
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop title="1-time cards" alignment="center" hasHelp />
+      {shown === 'ACTIVE' ? <ActiveCards top={top} /> : <InactiveCards top={top} />}
+    </PageSafeArea>
+  );
+}
+
+function ActiveCards({ top }: { top: ReactElement }) {
+  const { activeCards, ...list } = useActiveZeltoCards(VIRTUAL_CARD);
+  return <Cards {...list} top={top} cards={activeCards} empty="No card is waiting to be used." />;
+}
+
+function InactiveCards({ top }: { top: ReactElement }) {
+  const { inactiveCards, ...list } = useInactiveZeltoCards(VIRTUAL_CARD);
+  return <Cards {...list} top={top} cards={inactiveCards} empty="Cards that are over will stand here." />;
+}
+
+type CardList = Omit<ReturnType<typeof useActiveZeltoCards>, 'activeCards'> & {
+  cards: ReturnType<typeof useActiveZeltoCards>['activeCards'];
+  top: ReactElement;
+  empty: string;
+};
+
+function Cards({ cards, loading, failed, hasMore, loadMoreCards, loadMoreLoading, top, ...rest }: CardList) {
+  const { goToVirtualCardDetail } = useVirtualCards();
+  const { checkUserStatus } = useUser();
+  const [isOpening, openAlone] = useOneAtATime();
+  return (
+    <PagedList
+      rows={cards.length > 0 || !(loading || failed === 'rows') ? cards : undefined}
+      keyOf={({ purchaseId }) => purchaseId}
+      renderRow={(card) => (
+        <View style={styles.row}>
+          <ZeltoCard
+            card={card}
+            goToCardDetail={() => void openAlone(() => checkUserStatus(() => goToVirtualCardDetail(card)))}
+            openOptions={() => {}}
+          />
+        </View>
+      )}
+      failed={failed}
+      isLoadingMore={loadMoreLoading}
+      onNextPage={
+        hasMore
+          ? () => void loadMoreCards({ variables: { offset: cards.length, type: VIRTUAL_CARD } })
+          : undefined
+      }
+      onRefresh={() => void rest.refetch().catch(() => {})}
+      top={top}
+      empty={
+        <Text center style={styles.empty}>
+          {rest.empty}
+        </Text>
+      }
+      bottom={
+        <View style={styles.foot}>
+          {isOpening && <Loader applyDefaultStyle={false} />}
+          <VirtualCardBankNoticeFooter />
+        </View>
+      }
+    />
+  );
+}
+
+/** The stores for which a card can be made. */
+function Stores() {
+  const { forceRefresh } = useRoute<'VirtualCardEntry'>().params ?? {};
+  const merchants = useSelector(({ virtualCards }: RootState) => virtualCards.virtualCardOffers);
+  const { getVirtualCardMerchants } = useVirtualCards();
+  const [isLoaded, setIsLoaded] = useState<boolean>();
+  const load = async () => setIsLoaded(!!(await getVirtualCardMerchants()));
+  useEffect(() => void load(), [forceRefresh]);
+  const openPurchase = useCardGate();
+  const [, openAlone] = useOneAtATime();
+
+  if (merchants.length === 0) {
+    return isLoaded === false ? <NotLoaded onRetry={() => void load()} /> : <Loader style={styles.loading} />;
+  }
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.stores}
+      aria-label="Create a card for"
+    >
+      {merchants.map((merchant) => (
+        <Store
+          key={merchant.merchantId}
+          merchant={merchant}
+          onPress={() => void openAlone(() => openPurchase(merchant))}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+function Store({ merchant, onPress }: { merchant: Merchant; onPress: () => void }) {
+  const name = merchant.name ?? '';
+  return (
+    <Touchable accessibilityLabel={`Create a card for ${name}`} onPress={onPress} style={styles.store}>
+      <Thumbnail uri={merchant.logoUrl} size={45} />
+      <Text center numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+      <Text style={styles.rate}>{`Earn ${cardRateOf(merchant)}%`}</Text>
+    </Touchable>
+  );
+}
+
+const { black_500 } = colors.quarla.functional;
+
+const styles = StyleSheet.create({
+  title: { ...typo.h5, paddingHorizontal: size.fixed.regular, paddingTop: size.fixed.small },
+  lead: {
+    ...typo.cardBody1,
+    color: colors.secondaryText,
+    paddingHorizontal: size.fixed.regular,
+    paddingVertical: size.fixed.extraSmall,
+  },
+  loading: { height: 150 },
+  stores: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
+  store: {
+    alignItems: 'center',
+    gap: size.fixed.extraSmall,
+    width: 120,
+    paddingVertical: size.fixed.regular,
+    paddingHorizontal: size.fixed.extraSmall,
+    borderRadius: 20,
+    backgroundColor: black_500,
+  },
+  name: { ...typo.cardTitle3, flexGrow: 1 },
+  rate: typo.title6,
+  heading: { gap: size.fixed.small, padding: size.fixed.regular },
+  row: { paddingHorizontal: size.fixed.regular },
+  empty: { ...typo.p3, color: colors.secondaryText, padding: size.fixed.large },
+  foot: { gap: size.fixed.small, paddingVertical: size.fixed.large },
+});

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { NotLoaded } from '@/components/lists/NotLoaded';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Loader } from '@/components/panels/Loader';
+import { TrustStatus, VirtualCardReviewType } from '@/constants/appEnums';
+import { useNavigation, useRoute } from '@/hooks';
+import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
+import { holdCard } from '@/hooks/virtualCards/heldCards';
+import { getVirtualCardById } from '@/hooks/virtualCards/loadCards';
+import type { VirtualCardView } from '@/store/records/virtualCards';
+import type { RootState } from '@/store/store';
+import { CardPage } from './CardPage';
+import { ReviewNoticePage } from './ReviewNoticePage';
+
+export type VirtualCardTransactionParams = CardDetails;
+
+const { IN_REVIEW, LOCKED_ACCOUNT } = VirtualCardReviewType;
+
+/** Members whose account is halted see no card, whatever leads them here. */
+const halts: Partial<Record<TrustStatus, VirtualCardReviewType>> = {
+  [TrustStatus.REVIEW]: IN_REVIEW,
+  [TrustStatus.LOCKED]: LOCKED_ACCOUNT,
+  [TrustStatus.FAIL]: LOCKED_ACCOUNT,
+};
+
+/** One card, or why there is none. */
+export function VirtualCardTransaction() {
+  const { virtualCard, virtualCardId, ...notice } = useRoute<'VirtualCardTransaction'>().params ?? {};
+  const trustStatus = useSelector(({ user }: RootState) => user.user.trustStatus);
+  const reviewType = notice.reviewType ?? halts[trustStatus as TrustStatus];
+  if (reviewType) return <ReviewNoticePage {...notice} reviewType={reviewType} />;
+  // The pending actions hand on a card under the name of its id.
+  const given = virtualCard ?? (typeof virtualCardId === 'object' ? virtualCardId : null);
+  const id = given?.virtualCard?.virtualCardId ?? (typeof virtualCardId === 'string' ? virtualCardId : null);
+  return <OneCard key={id} id={id} given={given} />;
+}
+
+function OneCard({ id, given }: { id: string | null; given: VirtualCardView | null }) {
+  const navigation = useNavigation();
+  const held = useSelector(({ virtualCards }: RootState) => virtualCards.selectedVirtualCardPurchase);
+  const [own, setOwn] = useState(given);
+  const [isMissing, setIsMissing] = useState(false);
+
+  async function load(): Promise<void> {
+    if (!id) return;
+    setIsMissing(false);
+    const card = await getVirtualCardById(id);
+    if (card) setOwn(card);
+    else setIsMissing(true);
+  }
+  useEffect(() => {
+    if (!id) navigation.goBack();
+    else if (!own) void load();
+  }, []);
+  // Whichever road led here: the pages that change a card go by the one in view.
+  useEffect(() => {
+    if (own) holdCard(own);
+  }, [own]);
+
+  // It may have been changed on another page since.
+  const card = held && held.purchaseId === own?.purchaseId ? held : own;
+  if (card) return <CardPage card={card} />;
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop />
+      {isMissing ? <NotLoaded onRetry={() => void load()} /> : <Loader text="Fetching card details" />}
+    </PageSafeArea>
+  );
+}

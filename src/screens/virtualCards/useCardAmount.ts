@@ -1,0 +1,79 @@
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import type { TransactionAmountHandle } from '@/components/amount/TransactionAmount';
+import { TransactionType } from '@/constants/appEnums';
+import {
+  useLimitsAndStats,
+  useSelectedFundingSource,
+  useTransactionAmountEntry,
+  useTransactionValidator,
+} from '@/hooks';
+import { refreshUserData } from '@/hooks/banks/bankData';
+import { getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
+import { determineFundingSource } from '@/hooks/virtualCards/useCardPages';
+import type { RootState } from '@/store/store';
+
+const { VIRTUAL_CARD } = TransactionType;
+
+/** The limit that is being typed for a one-time card: held to the member's limits, the offer's, and what the bank holds. */
+export function useCardAmount(initialAmount: string) {
+  const ref = useRef<TransactionAmountHandle>(null);
+  const merchant = useSelector(({ virtualCards }: RootState) => virtualCards.selectedVirtualCardOffer);
+  const { allowVidazAvu, allowedPaymentMethods, offerDenominations } =
+    getOfferDenominationsAndPaymentMethod(merchant);
+  const funding = useSelectedFundingSource({ transactionType: VIRTUAL_CARD, allowVidazAvu });
+  const bank = determineFundingSource(funding.selectedFundingSource);
+  const balance = (bank && bank.amount) || null;
+
+  const { transactionAmount, enteredAmount, disabled, onEnteredAmount, ...entry } = useTransactionAmountEntry(
+    VIRTUAL_CARD,
+    ref,
+    undefined,
+    initialAmount,
+    balance,
+  );
+  const { checkTransactionAmountValid } = useTransactionValidator(VIRTUAL_CARD);
+  const limits = useLimitsAndStats(
+    VIRTUAL_CARD,
+    allowVidazAvu,
+    transactionAmount,
+    merchant,
+    offerDenominations,
+  );
+  useEffect(() => {
+    limits.resetLimitsAndStats();
+    void limits.initLimitsAndStats();
+    void refreshUserData();
+  }, []);
+
+  return {
+    amount: transactionAmount,
+    merchant,
+    allowedPaymentMethods,
+    funding,
+    /** More than may be spent before the identity check. */
+    isBeyondCheck: disabled,
+    canGoOn:
+      limits.isLoadedLimitsAndStats &&
+      !limits.isLoadingLimitsAndStats &&
+      !!funding.selectedFundingSource?.bankAccountId &&
+      checkTransactionAmountValid(transactionAmount).isValid,
+    /** For `TransactionAmount`, and for the `Numpad` below it. */
+    display: {
+      ref,
+      transactionType: VIRTUAL_CARD,
+      displayedAmount: transactionAmount,
+      enteredAmount,
+      isDisabled: disabled,
+      selectedBankAccount: balance
+        ? { limitAmount: balance, remainingAmount: balance, limitType: 'BANK_ACCOUNT' }
+        : undefined,
+    },
+    keypad: {
+      noDecimalPlace: true,
+      externalInput: { input: transactionAmount },
+      maxCharacters: entry.getMaxNumpadCharacters(),
+      onPress: onEnteredAmount,
+    },
+  };
+}

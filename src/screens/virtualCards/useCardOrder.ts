@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { hideAlert } from '@/api/alerts';
+import { getGraphQLError } from '@/api/graphqlErrors';
+import { currentSession } from '@/api/sessionState';
+import { TransactionType } from '@/constants/appEnums';
+import { useNavigation } from '@/hooks';
+import { removePages, replacePages } from '@/hooks/app/closePages';
+import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
+import type { SelectedFunding } from '@/hooks/funding/useSelectedFundingSource';
+import { NotPaidAgain } from '@/hooks/payments/earlierMovements';
+import { useTransferGate } from '@/hooks/payments/useTransferGate';
+import type { OrderedCard } from '@/hooks/virtualCards/orderCard';
+import type { RouteName } from '@/navigation/NavigationService';
+import type { SocialUser } from '@/store/records/social';
+import { store } from '@/store/store';
+import { formatCurrency } from '@/utils/money';
+
+type Order = (token?: string, postPrivacy?: SocialUser['postPrivacySetting']) => Promise<OrderedCard>;
+
+interface Wanted {
+  merchantName?: string | null;
+  amount: number;
+  funding: SelectedFunding;
+  order: Order;
+  /** Tells the member that there is no card. */
+  onRefused: (error: unknown) => void;
+}
+
+/** The pages on which a card is ordered. None of them may lie below it. */
+const road: RouteName[] = [
+  'PurchaseVirtualCard',
+  'VirtualCardConfirmation',
+  'TransferConfirmation',
+  'CheckPin',
+];
+
+/** Has the member prove themselves, orders a card, and opens it. */
+export function useCardOrder() {
+  const navigation = useNavigation();
+  const { isSubmitting, confirm } = useTransferGate();
+  const [isOrdering, setIsOrdering] = useState(false);
+
+  async function submit(
+    { order, onRefused }: Wanted,
+    token?: string,
+    privacy?: SocialUser['postPrivacySetting'],
+  ): Promise<void> {
+    const session = currentSession();
+    hideAlert();
+    setIsOrdering(true);
+    const { success, virtualCard, error } = await order(token, privacy);
+    setIsOrdering(false);
+    if (session !== currentSession()) return;
+    if (success) {
+      replacePages(navigation, [...road, 'VirtualCardTransaction'], 'VirtualCardTransaction', {
+        virtualCard,
+      });
+      return;
+    }
+    const isLeft = error instanceof NotPaidAgain;
+    // What was lost can be confirmed once more from where the member is.
+    if (error && !isLeft && !getGraphQLError(error)) return;
+    removePages(navigation, ['VirtualCardConfirmation', 'TransferConfirmation']);
+    if (!isLeft) onRefused(error);
+  }
+
+  return {
+    isOrdering: isOrdering || isSubmitting,
+    confirmOrder: (wanted: Wanted) =>
+      confirm({
+        submit: (token, privacy) => submit(wanted, token, privacy),
+        isBackupValid: wanted.funding.isBackupValid,
+        transferConfirmationData: {
+          transferInformation: [
+            { title: 'Card limit', subTitle: formatCurrency(wanted.amount) },
+            { title: 'Store', subTitle: wanted.merchantName ?? '' },
+            {
+              title: 'Payment Method',
+              subTitle: getPaymentMethodShortTitle(wanted.funding.selectedFundingSource) ?? '',
+            },
+          ],
+          selectedTransactionPrivacy: store.getState().socialNetwork.user?.postPrivacySetting ?? undefined,
+          loadingText: 'Creating your card',
+          transactionType: TransactionType.VIRTUAL_CARD,
+        },
+      }),
+  };
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { getGraphQLError } from '@/api/graphqlErrors';
+import { TransactionType, VirtualCardDeclineType } from '@/constants/appEnums';
+import { BackendErrorCode } from '@/errors';
+import { errorInstanceOf } from '@/errors/errorRecords';
+import { useConfirmationPrompt, useSelectedFundingSource } from '@/hooks';
+import { selectMerchantOfOffer } from '@/hooks/virtualCards/heldCards';
+import { getVirtualCardMerchants } from '@/hooks/virtualCards/loadCards';
+import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
+import type { VirtualCardView } from '@/store/records/virtualCards';
+import { store } from '@/store/store';
+import { useCardOrder } from './useCardOrder';
+
+const { BACKUP_PAYMENT_REQUIRED, UNABLE_TO_RESET_CARD } = VirtualCardDeclineType;
+
+/** The merchant that a card was made for, which the pages that led here may not have loaded. */
+async function merchantOf({ offerId }: VirtualCardView) {
+  const { virtualCards } = store.getState();
+  if (virtualCards.virtualCardOffers.length === 0) await getVirtualCardMerchants();
+  selectMerchantOfOffer(offerId);
+  const { selectedVirtualCardOffer: merchant } = store.getState().virtualCards;
+  return merchant?.offerByActiveOffer?.offerId === offerId ? merchant : null;
+}
+
+/** Gives a member another number in place of the one that they have, for the same shop and limit. */
+export function useCardReset(card: VirtualCardView) {
+  const { askConfirmationPrompt } = useConfirmationPrompt();
+  const { recreateVirtualCard } = useVirtualCards();
+  const { isOrdering, confirmOrder } = useCardOrder();
+  const funding = useSelectedFundingSource({
+    transactionType: TransactionType.VIRTUAL_CARD,
+    allowVidazAvu: true,
+  });
+  const [failure, setFailure] = useState<VirtualCardDeclineType>();
+  const spendLimit = Number(card.virtualCard?.initialAmount ?? 0);
+
+  const reset = () =>
+    confirmOrder({
+      merchantName: card.merchant?.name,
+      amount: spendLimit,
+      funding,
+      order: async (token) =>
+        recreateVirtualCard(
+          {
+            virtualCardId: card.virtualCard?.virtualCardId,
+            spendLimit,
+            virtualCardMerchantOffer: await merchantOf(card),
+            source: funding.selectedFundingSource,
+            applyBalance: funding.applyBalance,
+            availableBalance: funding.availableBalance,
+          },
+          token,
+        ),
+      onRefused: (error) =>
+        setFailure(
+          errorInstanceOf(getGraphQLError(error), BackendErrorCode.BankAccount.MISSING_BACKUP_PAYMENT)
+            ? BACKUP_PAYMENT_REQUIRED
+            : UNABLE_TO_RESET_CARD,
+        ),
+    });
+
+  return {
+    isRunning: isOrdering,
+    failure,
+    forgetFailure: () => setFailure(undefined),
+    ask: () =>
+      askConfirmationPrompt({
+        title: 'Get a new card number?',
+        description: 'The number that you have now can’t be used any more.',
+        denyButtonText: 'Keep it',
+        denyButtonType: 'cancel',
+        acceptButtonText: 'New number',
+        onAccept: () => void reset(),
+      }),
+  };
+}
