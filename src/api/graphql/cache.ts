@@ -204,6 +204,7 @@ export const createCache = () =>
           getActiveZeltoCards: paged,
           getInactiveZeltoCards: paged,
           getLimitsAndStats: joined,
+          getVirtualCard: joined,
           getMonthlyTransactions: monthlyTransactions,
         },
       },

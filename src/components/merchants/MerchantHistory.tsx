@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
+import { ISSUER } from '@/hooks/virtualCards/cardOffer';
 import type { MerchantAndOffersRS, UserPurchase } from '@/store/records/merchants';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -22,9 +23,6 @@ import { mapTransactionDetail } from './merchantPageTexts';
 
 const MOST = 20;
 const AT_FIRST = 3;
-
-/** Under this name the issuer of virtual cards sells what they pay. Here it is known where one was used. */
-const ISSUER = 'Virtual Card';
 
 function placed(purchase: UserPurchase, { merchant_id, name, logo_url }: MerchantAndOffersRS): UserPurchase {
   const { offerByPurchaseOfferId: offer } = purchase;

@@ -22,3 +22,10 @@ export function cardRateOf(merchant: Merchant | null | undefined): number {
   const rates = merchant?.offerByActiveOffer?.offerRatesByOfferIdList?.[0];
   return Number((rates?.displayBoostReward ? rates.boostRewardValue : rates?.maxUserRewardValue) ?? 0);
 }
+
+/** Sells cards that pay anywhere, under a name of its own. */
+export const ISSUER = 'Virtual Card';
+
+/** Where a new card can be used. */
+export const placeOf = (merchant: Merchant | null | undefined): string =>
+  merchant?.name === ISSUER ? 'any store' : (merchant?.name ?? '');

@@ -16,7 +16,7 @@ import { Text } from '@/components/primitives/Text';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks';
 import { aboveThisPage } from '@/hooks/funding/useStoreAwareRedirects';
-import { cardRateOf } from '@/hooks/virtualCards/cardOffer';
+import { cardRateOf, placeOf } from '@/hooks/virtualCards/cardOffer';
 import { determineFundingSource } from '@/hooks/virtualCards/useCardPages';
 import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
@@ -130,7 +130,7 @@ function Order() {
         <View style={styles.heading}>
           <Thumbnail uri={merchant?.logoUrl} size={45} />
           <Text center accessibilityRole="header" style={typo.h7}>
-            {`1-time card for ${merchant?.name}`}
+            {`1-time card for ${placeOf(merchant)}`}
           </Text>
           <Text center style={styles.small}>
             You're only charged for what you spend.

@@ -16,7 +16,7 @@ import { TabSwitchGroup } from '@/components/widgets/TabSwitchGroup';
 import { TransactionType } from '@/constants/appEnums';
 import { useActiveZeltoCards, useInactiveZeltoCards, useRoute, useUser } from '@/hooks';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { cardRateOf } from '@/hooks/virtualCards/cardOffer';
+import { cardRateOf, placeOf } from '@/hooks/virtualCards/cardOffer';
 import { useCardGate } from '@/hooks/virtualCards/useCardGate';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
 import type { Merchant } from '@/store/records/merchants';
@@ -162,9 +162,10 @@ function Stores() {
 }
 
 function Store({ merchant, onPress }: { merchant: Merchant; onPress: () => void }) {
-  const name = merchant.name ?? '';
+  const place = placeOf(merchant);
+  const name = place.charAt(0).toUpperCase() + place.slice(1);
   return (
-    <Touchable accessibilityLabel={`Create a card for ${name}`} onPress={onPress} style={styles.store}>
+    <Touchable accessibilityLabel={`Create a card for ${place}`} onPress={onPress} style={styles.store}>
       <Thumbnail uri={merchant.logoUrl} size={45} />
       <Text center numberOfLines={2} style={styles.name}>
         {name}
