@@ -29,7 +29,7 @@ interface Loaded {
 
 /** What may be selected from the store as it stands. */
 export type RootState = Omit<StoreState, keyof Loaded> & {
-  [Slice in keyof Loaded]: Omit<StoreState[Slice], Loaded[Slice]>;
+  [Slice in keyof Loaded]: Omit<StoreState[Slice], Loaded[Slice] | 'canUseRewardsBalance'>;
 };
 
 type Part<Slice extends keyof Loaded> = Pick<StoreState[Slice], Loaded[Slice] & keyof StoreState[Slice]>;
@@ -39,6 +39,10 @@ export type KnownSources = Part<'payment'>;
 /** One of the member's balances, in dollars. */
 export const useKnownBalance = (figure: Exclude<Loaded['wallet'], 'isKnown'>): number | undefined =>
   useSelector(({ wallet }: StoreState) => (wallet.isKnown ? Number(wallet[figure]) : undefined));
+
+/** Whether the member may not use their rewards yet. It comes with the balance: before it nobody is shown a lock. */
+export const useAreRewardsLocked = (): boolean =>
+  useSelector(({ payment, wallet }: StoreState) => wallet.isKnown && !payment.canUseRewardsBalance);
 
 /** The member's bank accounts and cards, what they prefer, and whatever else comes with them. */
 export const useKnownSources = <Value>(select: (sources: KnownSources) => Value): Value | undefined =>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { LabelledSwitch } from '@/components/inputs/LabelledSwitch';
@@ -12,10 +11,11 @@ import { getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTit
 import { useBalanceForTransaction } from '@/hooks/funding/useBalanceForTransaction';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
+import { useAreRewardsLocked } from '@/store/known';
 import type { Decimal } from '@/store/records/amounts';
 import type { FundingSourceOption } from '@/store/records/funding';
 import { setApplyBalance, setFundingSource } from '@/store/slices/payment';
-import { type RootState, store } from '@/store/store';
+import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { formatCurrency } from '@/utils/money';
@@ -44,7 +44,7 @@ export function ApplyBalanceToggle({
 }: ApplyBalanceToggleProps) {
   const navigation = useNavigation();
   const { walletStats, isKnown } = useWalletStats(true);
-  const canUseRewardsBalance = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
+  const areRewardsLocked = useAreRewardsLocked();
   const available = useBalanceForTransaction(transactionType);
   const { selectedFundingSource } = useSelectedFundingSource({
     transactionType,
@@ -105,7 +105,7 @@ export function ApplyBalanceToggle({
         type={WalletModalType.AVAILABLE_ZELTO_BALANCE}
         visible={areDetailsOpen}
         close={() => setAreDetailsOpen(false)}
-        canUseRewardsBalance={canUseRewardsBalance}
+        canUseRewardsBalance={!areRewardsLocked}
         walletStats={isKnown ? walletStats : undefined}
       />
     </View>

@@ -5,10 +5,13 @@ import { PageHeader } from '@/components/headers/PageHeader';
 import { FullSheet } from '@/components/modals/FullSheet';
 import { PageFooter } from '@/components/page/PageFooter';
 import type { TransactionType } from '@/constants/appEnums';
+import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import type { LimitCategories, LimitsAndStatsType, LimitsAndStatsValue } from '@/store/records/limits';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { NotLoaded } from '../lists/NotLoaded';
+import { Loader } from '../panels/Loader';
 import { limitsSheetTitle } from './limitTexts';
 import type { SelectedBankAccount } from './SelectedBankAccount';
 import { TransactionLimitItem } from './TransactionLimitItem';
@@ -40,6 +43,8 @@ export function AllTransactionLimitsModal({
   selectedBankAccount,
 }: AllTransactionLimitsModalProps) {
   const report = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.limitsAndStats);
+  const isLoading = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.loading);
+  const hasFailed = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.failed);
   const limits = [...inOrder(report), ...(selectedBankAccount ? [selectedBankAccount] : [])];
   const title = limitsSheetTitle(transactionType);
   return (
@@ -57,6 +62,8 @@ export function AllTransactionLimitsModal({
       }
     >
       <View style={styles.limits}>
+        {hasFailed && <NotLoaded onRetry={() => void loadLimitsAgain()} />}
+        {isLoading && limits.length === 0 && <Loader applyDefaultStyle={false} style={styles.loader} />}
         {limits.map((limit, index) => (
           <TransactionLimitItem
             // biome-ignore lint/suspicious/noArrayIndexKey: two limits may say the same, and none moves
@@ -72,5 +79,6 @@ export function AllTransactionLimitsModal({
 
 const styles = StyleSheet.create({
   title: { ...typo.h5, textAlign: 'center', width: '100%' },
+  loader: { alignItems: 'center' },
   limits: { gap: size.fixed.medium, paddingBottom: size.fixed.large },
 });

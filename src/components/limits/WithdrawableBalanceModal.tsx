@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { PageDivider } from '@/components/dividers/PageDivider';
 import { PageHeader } from '@/components/headers/PageHeader';
@@ -10,8 +9,7 @@ import { Figure } from '@/components/notKnown/NotKnown';
 import { PageFooter } from '@/components/page/PageFooter';
 import { Text } from '@/components/primitives/Text';
 import { TransactionType } from '@/constants/appEnums';
-import { useKnownBalance } from '@/store/known';
-import type { RootState } from '@/store/store';
+import { useAreRewardsLocked, useKnownBalance } from '@/store/known';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -63,7 +61,7 @@ function Balances({ withLimitsLink }: { withLimitsLink: boolean }) {
   const withdrawable = useKnownBalance('totalAvailableWithdrawBalance');
   const cash = useKnownBalance('availableCashBalance');
   const rewards = useKnownBalance('availableRewardsBalance');
-  const canUseRewards = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
+  const areRewardsLocked = useAreRewardsLocked();
   const [isListOpen, setIsListOpen] = useState(false);
   return (
     <View style={styles.balances}>
@@ -71,8 +69,8 @@ function Balances({ withLimitsLink }: { withLimitsLink: boolean }) {
       <PageDivider />
       <BalanceRow title="Cash Balance" amount={cash} />
       <PageDivider />
-      <BalanceRow title="Rewards Balance" amount={rewards} isLocked={!canUseRewards} />
-      {!canUseRewards && <Text style={styles.note}>{rewardsLockNote}</Text>}
+      <BalanceRow title="Rewards Balance" amount={rewards} isLocked={areRewardsLocked} />
+      {areRewardsLocked && <Text style={styles.note}>{rewardsLockNote}</Text>}
       {withLimitsLink && (
         <>
           <Button

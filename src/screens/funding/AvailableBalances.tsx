@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -11,8 +10,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
-import { useKnownBalance } from '@/store/known';
-import type { RootState } from '@/store/store';
+import { useAreRewardsLocked, useKnownBalance } from '@/store/known';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -25,14 +23,14 @@ export function AvailableBalances() {
   const available = useKnownBalance('totalAvailableBalance');
   const cash = useKnownBalance('availableCashBalance');
   const rewards = useKnownBalance('availableRewardsBalance');
-  const canUseRewards = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
+  const areRewardsLocked = useAreRewardsLocked();
   return (
     <PageSafeArea style={plainPage.page}>
       <NavBarTop title="Available Balance" alignment="center" />
       <View style={styles.rows}>
         <BalanceRow isMain title="Available Balance" amount={available} />
         <BalanceRow title="Cash Balance" amount={cash} />
-        <BalanceRow title="Rewards Balance" amount={rewards} isLocked={!canUseRewards} />
+        <BalanceRow title="Rewards Balance" amount={rewards} isLocked={areRewardsLocked} />
       </View>
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         <Button title="Got it" theme="primary2" onPress={navigation.goBack} />

@@ -9,6 +9,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { CASH_BALANCE_DEPOSIT, VIRTUAL_CARDS } from '@/constants/campaignNames';
 import { useNavigation, useRoute, useTransactionLimits, useWalletStats } from '@/hooks';
 import { openRoute } from '@/hooks/app/openRoute';
+import { useAreRewardsLocked } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { isMember } from '@/utils/records';
@@ -30,8 +31,8 @@ export function AlphaFeatures() {
   // A link opens the page without them.
   const names = alphaFeaturesData?.activeAlphaCampaignNames ?? activeAlphaCampaigns(campaigns);
   const { getTransactionLimitsAndPaymentStats } = useTransactionLimits();
-  const { walletStats } = useWalletStats(true);
-  const canUseRewardsBalance = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
+  const { walletStats, isKnown } = useWalletStats(true);
+  const areRewardsLocked = useAreRewardsLocked();
   const [limits, setLimits] = useState<DepositLimits>();
 
   useEffect(() => {
@@ -39,7 +40,7 @@ export function AlphaFeatures() {
   }, []);
 
   const transferLandingData = {
-    accountBalanceData: { ...walletStats, canUseRewardsBalance },
+    accountBalanceData: isKnown ? { ...walletStats, canUseRewardsBalance: !areRewardsLocked } : undefined,
     depositLimits: limits?.transactionLimits ?? {},
     depositPaymentStats: limits?.paymentStats ?? {},
   };

@@ -15,7 +15,7 @@ import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PaymentMethodType, TransactionType, TrustStatus } from '@/constants/appEnums';
 import { useLimitsAndStats, useNavigation, useRoute } from '@/hooks';
 import type { AccountBalanceData } from '@/hooks/transfers/payoutAccounts';
-import { useKnownBalance } from '@/store/known';
+import { useAreRewardsLocked, useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -53,7 +53,7 @@ export function WithdrawLanding() {
   const withdrawableBalance = useKnownBalance('totalAvailableWithdrawBalance');
   const cashBalance = useKnownBalance('availableCashBalance');
   const trustStatus = useSelector(({ user }: RootState) => user.user.trustStatus);
-  const canUseRewards = useSelector(({ payment }: RootState) => payment.canUseRewardsBalance);
+  const areRewardsLocked = useAreRewardsLocked();
   const [isBalanceOpen, setIsBalanceOpen] = useState(false);
 
   // No page can be told to send money without a PIN: the account itself must be paused.
@@ -107,11 +107,7 @@ export function WithdrawLanding() {
                 ? `Transfer ${formatCurrency(cashBalance)} to:`
                 : 'Withdraw To'}
             </Text>
-            {!isPaused &&
-              available !== undefined &&
-              !(accountBalanceData.canUseRewardsBalance ?? canUseRewards) && (
-                <Text style={styles.note}>{rewardsLockNote}</Text>
-              )}
+            {!isPaused && areRewardsLocked && <Text style={styles.note}>{rewardsLockNote}</Text>}
           </View>
           <LoadedWallet>
             <WithdrawOptionsList
