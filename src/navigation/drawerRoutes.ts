@@ -204,6 +204,8 @@ export const drawerRoutes: Route[] = [
   { name: 'MaximizeYourExperience', getComponent: missing('MaximizeYourExperience'), fromLinks: [] },
   { name: 'FiveDollarChangeEndScreen', getComponent: missing('FiveDollarChangeEndScreen'), fromLinks: [] },
   shared('ChallengeDetailPage'),
+  // Here too, or it would open above the pages that it leads to.
+  shared('MilestoneDetail'),
   { name: 'DigitalWalletResult', getComponent: missing('DigitalWalletResult'), fromLinks: [] },
   { name: 'DigitalWalletCardAdd', getComponent: missing('DigitalWalletCardAdd'), fromLinks: [] },
   { name: 'DigitalWalletCards', getComponent: missing('DigitalWalletCards'), fromLinks: [] },

@@ -25,7 +25,6 @@ export const missingScreens = {
     'SelectACH',
   ],
   challenges: [
-    'MilestoneDetail',
     'RewardStatus',
     'Giveaways',
     'ChallengeDetailTwoKChallenge',
@@ -37,7 +36,6 @@ export const missingScreens = {
     'FindFriends',
     'MaximizeYourExperience',
     'FiveDollarChangeEndScreen',
-    'ChallengeDetailPage',
     'Maximize',
   ],
   parties: [

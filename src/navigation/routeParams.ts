@@ -13,6 +13,8 @@ import type { ACHIntroductionParams } from '@/screens/banks/ACHIntroduction';
 import type { ACHLinkCompleteParams } from '@/screens/banks/ACHLinkComplete';
 import type { ACHLinkPlaidParams } from '@/screens/banks/ACHLinkPlaid';
 import type { GiftCardApplyVoucherParams } from '@/screens/boosts/GiftCardApplyVoucher';
+import type { ChallengeDetailPageParams } from '@/screens/challenges/ChallengeDetailPage';
+import type { MilestoneDetailParams } from '@/screens/challenges/MilestoneDetail';
 import type { AddFundingSourceParams } from '@/screens/funding/AddFundingSource';
 import type { AddNewFundingSourceParams } from '@/screens/funding/AddNewFundingSource';
 import type { ChooseFundingSourceParams } from '@/screens/funding/ChooseFundingSource';
@@ -263,9 +265,8 @@ declare global {
       WalletFilter: WalletFilterParams | undefined;
 
       // Challenges
-      /** A key of `challenges.list`; the account set-up without one. */
-      ChallengeDetailPage: { userChallengeId?: string } | undefined;
-      MilestoneDetail: { milestoneId: string; userChallengeId: string };
+      ChallengeDetailPage: ChallengeDetailPageParams | undefined;
+      MilestoneDetail: MilestoneDetailParams;
 
       // Everywhere
       Support: undefined;

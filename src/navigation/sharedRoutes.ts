@@ -9,6 +9,8 @@ import { ACHIntroduction } from '@/screens/banks/ACHIntroduction';
 import { ACHLinkComplete } from '@/screens/banks/ACHLinkComplete';
 import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { VenmoNaive } from '@/screens/banks/VenmoNaive';
+import { ChallengeDetailPage } from '@/screens/challenges/ChallengeDetailPage';
+import { MilestoneDetail } from '@/screens/challenges/MilestoneDetail';
 import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { MyCards } from '@/screens/giftCards/MyCards';
 import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
@@ -69,7 +71,7 @@ const rows = [
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
   { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
   { name: 'TransactionHistory', getComponent: () => TransactionHistory, fromLinks: ['initialTab'] },
-  { name: 'MilestoneDetail', getComponent: missing('MilestoneDetail'), fromLinks: 'never' },
+  { name: 'MilestoneDetail', getComponent: () => MilestoneDetail, fromLinks: 'never' },
   { name: 'Royalties', getComponent: missing('Royalties'), fromLinks: [] },
   { name: 'RewardStatus', getComponent: missing('RewardStatus'), fromLinks: [] },
   { name: 'Giveaways', getComponent: missing('Giveaways'), fromLinks: [] },
@@ -87,7 +89,7 @@ const rows = [
   { name: 'SocialStack', getComponent: missing('SocialStack'), fromLinks: [] },
   {
     name: 'ChallengeDetailPage',
-    getComponent: missing('ChallengeDetailPage'),
+    getComponent: () => ChallengeDetailPage,
     options: verticalCard,
     fromLinks: [],
   },

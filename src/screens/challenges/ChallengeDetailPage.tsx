@@ -1,0 +1,175 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { logError } from '@/api/logger';
+import { CircleButton } from '@/components/buttons/CircleButton';
+import { AccountSetupProgressCard } from '@/components/challenges/AccountSetupProgressCard';
+import { ProgressCard } from '@/components/challenges/ProgressCard';
+import { Page } from '@/components/page/Page';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Loader } from '@/components/panels/Loader';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useOnReturn } from '@/hooks/app/useOnReturn';
+import { openNotificationPromptModal } from '@/hooks/appSheet/promptSheets';
+import { useShowFiveDollarChallengeComplete } from '@/hooks/challenges/accountSetup';
+import { type ChallengeDetails, mapChallengeDetails } from '@/hooks/challenges/mapChallengeDetails';
+import { useChallenges } from '@/hooks/challenges/useChallenges';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
+import { useTokenizedVirtualCards } from '@/hooks/virtualCards/useTokenizedVirtualCards';
+import { permissions } from '@/platform/permissions';
+import type { RootState } from '@/store/store';
+import { size } from '@/theme/size';
+import { ChallengeFrame } from './ChallengeFrame';
+
+export interface ChallengeDetailPageParams {
+  /** A key of `challenges.list`; the account set-up without one. */
+  userChallengeId?: string;
+}
+
+/** One challenge with its milestones, or the account set-up with its steps. */
+export function ChallengeDetailPage() {
+  const { userChallengeId } = useRoute<'ChallengeDetailPage'>().params ?? {};
+  const { getChallenges } = useChallenges();
+  useOnReturn(getChallenges);
+  useShowFiveDollarChallengeComplete();
+  const setUpId = useSelector(({ challenges }: RootState) => challenges.registrationChallengeId);
+  const shownId = userChallengeId || setUpId;
+  const record = useSelector(({ challenges }: RootState) => challenges.list[shownId]);
+  const button = <CloseButton />;
+
+  if (!record) {
+    return (
+      <Page>
+        <PageSafeArea style={styles.top}>{button}</PageSafeArea>
+        <Loader />
+      </Page>
+    );
+  }
+  const challenge = mapChallengeDetails(record);
+  const isSetUp = shownId === setUpId;
+  const { theme, challengeIsCompleted: isCompleted, challengeIsExpired: isExpired } = challenge;
+  return (
+    <ChallengeFrame
+      challenge={challenge}
+      button={button}
+      barTitle={isSetUp ? '$5 Account Setup' : undefined}
+      theme={theme}
+      title={challenge.challengeDisplayName}
+      description={challenge.challengeLongDescription}
+      badge={{
+        theme,
+        isCompleted,
+        isExpired,
+        rewardType: challenge.rewardType,
+        reward: challenge.challengeReward,
+      }}
+      date={dateOf(challenge)}
+      isCompleted={isCompleted}
+      isExpired={isExpired}
+      isPale={challenge.challengeIsLocked || challenge.challengeIsUpComing || isExpired}
+      isPicturePale={isExpired}
+      hasFineprint={!isSetUp && !!challenge.challengeFineprint}
+      merchantId={challenge.merchantId}
+    >
+      {isSetUp ? (
+        <SetUpSteps challenge={challenge} />
+      ) : (
+        <Milestones challenge={challenge} userChallengeId={shownId} />
+      )}
+    </ChallengeFrame>
+  );
+}
+
+function dateOf(challenge: ChallengeDetails) {
+  if (challenge.challengeIsCompleted) return `COMPLETED ${challenge.challengeCompletedDate}`;
+  return challenge.challengeIsExpired ? `EXPIRED ${challenge.challengeEndDate}` : challenge.challengeLeftDate;
+}
+
+/** Whoever leaves without push messages is asked for them now and then. */
+function CloseButton() {
+  const navigation = useNavigation();
+  const [, runAlone] = useOneAtATime();
+  const isLeft = useRef(false);
+
+  function leave() {
+    // The sheet may close after the member has gone back already.
+    if (isLeft.current) return;
+    isLeft.current = true;
+    navigation.goBack();
+  }
+
+  async function close() {
+    try {
+      if ((await permissions.checkNotifications()) !== 'granted') {
+        const isAsked = await openNotificationPromptModal({ textKey: 'CelebrateYourWins' }, leave);
+        if (isAsked) return;
+      }
+    } catch (error) {
+      logError(error, { fileName: 'ChallengeDetailPage', functionName: 'close' });
+    }
+    leave();
+  }
+
+  return <CircleButton size="md" hasBackground onPress={() => void runAlone(close)} />;
+}
+
+function SetUpSteps({ challenge }: { challenge: ChallengeDetails }) {
+  const { virtualCards } = useTokenizedVirtualCards();
+  const { mappedList: steps, theme, challengeIsExpired } = challenge;
+  const done = steps.filter(({ isCompleted }) => isCompleted).length;
+  return (
+    <>
+      <ProgressCard
+        isRegistrationChallenge
+        theme={theme}
+        title={`${done} of ${steps.length} steps`}
+        instructions={`${steps.length - done} left`}
+        progress={steps.length > 0 ? Math.round((done / steps.length) * 100) : 0}
+        isExpired={challengeIsExpired}
+      />
+      {steps.map(({ id, title, type, isCompleted, action, registrationLeftLabel }, index) => (
+        <AccountSetupProgressCard
+          key={id}
+          title={title}
+          milestoneType={type}
+          registrationLeftLabel={registrationLeftLabel}
+          isCompleted={isCompleted}
+          isDisabled={isCompleted}
+          isUpcoming={steps[index - 1]?.isCompleted === false}
+          action={action}
+          virtualCards={virtualCards}
+        />
+      ))}
+    </>
+  );
+}
+
+function Milestones({
+  challenge,
+  userChallengeId,
+}: {
+  challenge: ChallengeDetails;
+  userChallengeId: string;
+}) {
+  return challenge.mappedList.map((milestone) => (
+    <ProgressCard
+      key={milestone.id}
+      theme={milestone.theme}
+      title={milestone.title}
+      instructions={milestone.shortDescription ?? milestone.instructions}
+      progress={milestone.progress}
+      leftLabel={milestone.leftLabel}
+      rightLabel={milestone.rightLabel}
+      topRightLabel={milestone.topRightLabel}
+      isCompleted={milestone.isCompleted}
+      isExpired={milestone.isExpired}
+      shouldShowProgressBar={milestone.shouldShowProgressBar}
+      reward={milestone.reward}
+      milestoneId={milestone.id}
+      userChallengeId={userChallengeId}
+      payoutOnMilestoneComplete={challenge.payoutOnMilestoneComplete}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({ top: { padding: size.fixed.regular } });

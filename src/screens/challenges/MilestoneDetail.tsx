@@ -1,0 +1,140 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CircleButton } from '@/components/buttons/CircleButton';
+import { ProgressCard } from '@/components/challenges/ProgressCard';
+import { ReferBannerCard } from '@/components/challenges/ReferBannerCard';
+import { Icon } from '@/components/icons/Icon';
+import { Page } from '@/components/page/Page';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { milestonesType } from '@/constants/enums/challenges';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { mapChallengeDetails, shortDate } from '@/hooks/challenges/mapChallengeDetails';
+import { type RootState, store } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { ChallengeFrame } from './ChallengeFrame';
+
+const { black_150, black_400, black_500 } = colors.quarla.functional;
+
+export interface MilestoneDetailParams {
+  milestoneId: string;
+  /** A key of `challenges.list`. */
+  userChallengeId: string;
+}
+
+/** One milestone of a challenge, and the way to get on with it. */
+export function MilestoneDetail() {
+  const navigation = useNavigation();
+  const { milestoneId, userChallengeId } = useRoute<'MilestoneDetail'>().params;
+  const record = useSelector(({ challenges }: RootState) => challenges.list[userChallengeId]);
+  const isLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
+  const milestone = record?.milestonesData?.find(({ id }) => id === milestoneId);
+  const isGone = !milestone && !isLoading;
+
+  // Another challenge may have taken its place.
+  useEffect(() => {
+    if (isGone) navigation.goBack();
+  }, [isGone]);
+
+  const button = (
+    <CircleButton size="md" hasBackground accessibilityLabel="Back" onPress={navigation.goBack}>
+      <Icon type="Zelto" name="ArrowLeft" size={18} />
+    </CircleButton>
+  );
+  if (!record || !milestone) {
+    return (
+      <Page>
+        <PageSafeArea style={styles.top}>{button}</PageSafeArea>
+        <Loader />
+      </Page>
+    );
+  }
+
+  const challenge = mapChallengeDetails(record);
+  const { theme, isCompleted, isExpired, reward, updatedAt, progress = 0, milestoneType } = milestone;
+  const { challengeIsLocked: isLocked, payoutOnMilestoneComplete, rewardType } = challenge;
+  const isOpen = !isLocked && !isCompleted;
+  const pastDate = isCompleted ? 'COMPLETED' : isExpired ? 'EXPIRED' : undefined;
+  return (
+    <ChallengeFrame
+      hasFineprint
+      challenge={challenge}
+      button={button}
+      theme={theme}
+      title={milestone.title}
+      description={milestone.longDescription}
+      badge={payoutOnMilestoneComplete && (reward ?? 0) > 0 && { theme, rewardType, reward, isCompleted }}
+      date={pastDate ? `${pastDate} ${shortDate(updatedAt)}` : challenge.challengeLeftDate}
+      isCompleted={isCompleted}
+      isExpired={isExpired}
+      isPale={isLocked || challenge.challengeIsUpComing}
+      // Another milestone of the challenge may count at another shop.
+      merchantId={milestone.merchantId ?? challenge.merchantId}
+    >
+      {!isLocked && (
+        <ProgressCard
+          isDisabled
+          theme={theme}
+          title={milestone.detailPageProgressBarTitle}
+          instructions={`${progress}% complete`}
+          progress={progress}
+        />
+      )}
+      {isOpen && milestoneType === milestonesType.REFERRAL && (
+        <View style={styles.banner}>
+          <ReferBannerCard />
+        </View>
+      )}
+      {isOpen && milestoneType === milestonesType.PURCHASE && <BrowseMerchants />}
+    </ChallengeFrame>
+  );
+}
+
+const FOR_YOU = 'For You';
+
+function BrowseMerchants() {
+  const navigation = useNavigation();
+  function open() {
+    store.dispatch({ type: 'SET_CATEGORIES_TABS', categoriesTabs: [FOR_YOU] });
+    navigation.navigate('PayMerchantsFullList', {
+      showOnlyFavorites: false,
+      merchantsCategory: FOR_YOU,
+      noTags: false,
+    });
+  }
+  return (
+    <Touchable onPress={open} style={styles.browse}>
+      <CircleButton size="md" backgroundColor={black_400}>
+        <Icon type="Zelto" name="Maximize" size={20} />
+      </CircleButton>
+      <View style={styles.texts}>
+        <Text style={typo.title5}>Browse Merchants</Text>
+        <Text style={styles.muted}>Earn cashback at your favorite stores</Text>
+      </View>
+      <CircleButton size="sm" backgroundColor={black_400}>
+        <Icon type="Zelto" name="ChevronRight" size={12} />
+      </CircleButton>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { padding: size.fixed.regular },
+  banner: { marginHorizontal: size.fixed.regular },
+  browse: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size.fixed.small,
+    marginHorizontal: size.fixed.regular,
+    padding: size.fixed.small,
+    borderRadius: 20,
+    backgroundColor: black_500,
+  },
+  texts: { flex: 1 },
+  muted: { ...typo.cardBody4, color: black_150 },
+});

@@ -1,0 +1,141 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
+import { asyncStore } from '@/platform/asyncStore';
+import { permissions } from '@/platform/permissions';
+import { store } from '@/store/store';
+import { Blank, button, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { ChallengeDetailPage } from './ChallengeDetailPage';
+import { MilestoneDetail } from './MilestoneDetail';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const login = 'max@zelto.test';
+
+const challenges = () => store.getState().challenges;
+const idOf = (name: string) =>
+  Object.entries(challenges().list).find(([, challenge]) => challenge.name === name)?.[0];
+
+beforeEach(async () => {
+  await signInOnPhone(sandbox, 'max');
+  await asyncStore.remove('NOTIFICATION_MODAL_SHOW_KEY');
+  await renderRoutes({
+    Home: Blank,
+    ChallengeDetailPage,
+    MilestoneDetail,
+    GetPermissions: Blank,
+    LearnToEarn: Blank,
+    FiveDollarChangeEndScreen: Blank,
+    MerchantDetails: Blank,
+    PayMerchantsFullList: Blank,
+  });
+});
+afterEach(leaveApp);
+
+async function openChallenge(name: string) {
+  await open('ChallengeDetailPage');
+  await waitFor(() => expect(idOf(name)).toBeTruthy());
+  await goBack();
+  await open('ChallengeDetailPage', { userChallengeId: idOf(name) });
+}
+
+test('the account set-up goes step by step, and its end shows once, where the member sees it complete', async () => {
+  await open('ChallengeDetailPage');
+  await screen.findByText('1 of 9 steps');
+  expect(screen.getByText('8 left')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /Link your bank/ })).toBeNull();
+  await user.press(button('Turn on reminders'));
+  expect(history()).toEqual(['Home', 'ChallengeDetailPage', 'GetPermissions']);
+
+  // The last step is taken somewhere else.
+  await sandbox.moveChallenge(login, 'five_dollar_v2', 'finish');
+  await goBack();
+  await waitFor(() => expect(history().at(-1)).toBe('FiveDollarChangeEndScreen'));
+  await goBack();
+  await screen.findByText('9 of 9 steps');
+  expect(history()).toEqual(['Home', 'ChallengeDetailPage']);
+});
+
+test('a milestone has its own page, which a purchase brings on; what failed to load leaves the page as it is', async () => {
+  await sandbox.give(login, { purchases: {}, challenges: [{ name: 'three_steps', done: [1, 1] }] });
+  await openChallenge('three_steps');
+  await user.press(await screen.findByRole('button', { name: /Make three more/ }));
+  expect(screen.getByText('1 of 3 purchases')).toBeTruthy();
+  expect(screen.getByText('33% complete')).toBeTruthy();
+  await user.press(button(/Browse Merchants/));
+  expect(store.getState().merchants.categoriesTabs).toEqual(['For You']);
+  await goBack();
+  await user.press(button('Back'));
+
+  await sandbox.buy(login, 'Trail & Tent', 20);
+  await sandbox.fault({ on: 'getMaximizeUserChallenges', status: 400 });
+  await open('PayMerchantsFullList');
+  await goBack();
+  await waitFor(async () =>
+    expect((await sandbox.requests('getMaximizeUserChallenges')).at(-1)?.status).toBe(400),
+  );
+  expect(screen.getByText('Make three more')).toBeTruthy();
+  await open('PayMerchantsFullList');
+  await goBack();
+  await user.press(button(/Make three more/));
+  await screen.findByText('2 of 3 purchases');
+});
+
+test('a locked challenge leads to the one before it, and back; one without a page of its own leads nowhere', async () => {
+  await sandbox.give(login, {
+    challenges: [{ name: 'around_town' }, { name: 'town_champion' }, { name: 'inner_circle' }],
+  });
+  await openChallenge('town_champion');
+  await user.press(await screen.findByRole('button', { name: /Shop at six brands/ }));
+  expect(screen.queryByText(/% complete/)).toBeNull();
+  await user.press(screen.getAllByRole('button', { name: /Complete Around town/ }).at(-1) as never);
+  expect(history()).toEqual(['Home', 'ChallengeDetailPage', 'MilestoneDetail', 'ChallengeDetailPage']);
+  expect(screen.getByRole('header', { name: 'Around town' })).toBeTruthy();
+  await goBack();
+  expect(history().at(-1)).toBe('MilestoneDetail');
+  await open('ChallengeDetailPage', { userChallengeId: idOf('inner_circle') });
+  expect(screen.getByText('Complete First circle')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /First circle/ })).toBeNull();
+});
+
+test('a milestone at one shop names that shop, whichever the challenge begins with; a stale one closes', async () => {
+  await sandbox.give(login, { challenges: [{ name: 'coffee_and_camp' }] });
+  await openChallenge('coffee_and_camp');
+  await screen.findByText('Go to Harbor Coffee');
+  await user.press(button(/Spend \$50 on a tent/));
+  await screen.findByText('Go to Trail & Tent');
+  await screen.findByText(/Earn up to/);
+  await open('MilestoneDetail', { milestoneId: 'gone', userChallengeId: 'gone' });
+  await waitFor(() => expect(history()).toEqual(['Home', 'ChallengeDetailPage']));
+});
+
+test('whoever closes a challenge without notifications is asked for them first, and leaves in any case', async () => {
+  jest.spyOn(permissions, 'checkNotifications').mockResolvedValue('blocked');
+  const openSheet = jest.fn<void, [string, object?, (() => void)?]>();
+  bottomSheetRef.current = { open: openSheet, forceOpen: jest.fn(), close: jest.fn() };
+  await open('ChallengeDetailPage');
+  const close = async () => user.press(screen.getAllByRole('button', { name: 'Close' })[0] as never);
+  await screen.findByText('1 of 9 steps');
+
+  await close();
+  await waitFor(() => expect(openSheet).toHaveBeenCalledTimes(1));
+  // Another sheet has taken its place: the page is still there, and its button works.
+  await close();
+  await waitFor(() => expect(openSheet).toHaveBeenCalledTimes(2));
+  expect(history()).toEqual(['Home', 'ChallengeDetailPage']);
+  await act(async () => openSheet.mock.calls[1]?.[2]?.());
+  expect(history()).toEqual(['Home']);
+
+  await open('ChallengeDetailPage');
+  await close();
+  await waitFor(() => expect(history()).toEqual(['Home']));
+  expect(openSheet).toHaveBeenCalledTimes(2);
+
+  jest.mocked(permissions.checkNotifications).mockRejectedValue(new Error('no answer'));
+  await open('ChallengeDetailPage');
+  await close();
+  await waitFor(() => expect(history()).toEqual(['Home']));
+  bottomSheetRef.current = null;
+  jest.restoreAllMocks();
+});
