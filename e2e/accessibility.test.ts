@@ -34,6 +34,8 @@ async function turnByKeyboard(page: Page) {
 }
 
 test('a screen reader finds a name and a role for everything on the main screens', async () => {
+  // Else the page of the birthday is closed to her.
+  await journey.sandbox.changeMember('ada@zelto.test', { dateOfBirth: null });
   const page = await journey.newPhone();
   const open = (link: Record<string, string>) =>
     journey.sandbox.emit({ type: 'link', params: { '+clicked_branch_link': true, ...link } });

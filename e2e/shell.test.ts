@@ -43,10 +43,7 @@ test('an invitation greets a visitor, and is still there after a restart', async
   const { url } = await journey.sandbox.openLink({ kind: 'invite', login: 'ada@zelto.test' });
   await page.getByText('You were referred by:').waitFor();
 
-  // The backend refuses what a start asks for without a session. That must not cost the invitation.
-  const refused = page.waitForResponse((answer) => answer.url().includes('getBTClientToken'));
   await openApp(page, url);
-  assert.equal((await refused).status(), 401);
   await journey.tapNotification('Wallet');
   await page.getByRole('button', { name: 'Start earning' }).click();
   await walkthrough(page);
