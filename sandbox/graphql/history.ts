@@ -3,7 +3,7 @@ import { dollarsOf } from '../world/balances.ts';
 import type { BankAccount } from '../world/bankAccounts.ts';
 import { type CashDeposit, cashDepositsOf, type Settlement } from '../world/cashDeposits.ts';
 import { type Bonus, bonusesOf, type Cashback, cashbacksOf } from '../world/earnings.ts';
-import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
+import { cardThatPaid, paypalThatPaid } from '../world/funding.ts';
 import {
   accountStatistics,
   lifetimeEarnings,
@@ -41,8 +41,9 @@ function buyerSeenBy(viewer: Member, buyer: Member | undefined) {
 const sourceOf = (kind: 'card' | 'paypal') => (deposit: CashDeposit, _: unknown, context: GraphqlContext) => {
   const { world } = context;
   const { accountId, sourceId } = deposit;
-  if (kind === 'card') return bankCardsOf(world, accountId).find(({ bankCardId }) => bankCardId === sourceId);
-  return paypalAccountsOf(world, accountId).find(({ paypalVaultId }) => paypalVaultId === sourceId);
+  return kind === 'card'
+    ? cardThatPaid(world, accountId, sourceId)
+    : paypalThatPaid(world, accountId, sourceId);
 };
 
 /** A removed bank account still stands in the history. */
@@ -100,8 +101,7 @@ export const history: Resolvers = {
     amount: ({ cents, amount }: PaidOut & { amount?: number }) => amount ?? dollarsOf(cents),
     bankAccountByBankAccountId: ({ accountId, to }: PaidOut, _, { world }) =>
       bankAccountOf(world, accountId, to),
-    emailAddress: ({ accountId, to }: PaidOut, _, { world }) =>
-      paypalAccountsOf(world, accountId).find(({ paypalVaultId }) => paypalVaultId === to)?.email,
+    emailAddress: ({ accountId, to }: PaidOut, _, { world }) => paypalThatPaid(world, accountId, to)?.email,
     userPurchaseByPurchaseId: ({ purchaseId }: PaidOut, _, { world }) => findPurchase(world, purchaseId),
     seatBySeatId: ({ seatId }: PaidOut, _, { world }) => world.seats.get(seatId ?? ''),
   },
@@ -167,9 +167,7 @@ export const history: Resolvers = {
           achStatus: { AVAILABLE: 'SETTLED', PENDING: 'PENDING', FAILED: 'CANCELLED' }[status],
           amount: dollarsOf(cents),
           bankAccountByBankAccountId: account,
-          bankCardByBackupBankCardId: bankCardsOf(world, accountId).find(
-            ({ bankCardId }) => bankCardId === backupCardId,
-          ),
+          bankCardByBackupBankCardId: cardThatPaid(world, accountId, backupCardId),
         },
       ];
     },

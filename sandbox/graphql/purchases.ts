@@ -2,7 +2,7 @@ import { seatsOf } from '../world/accounts.ts';
 import { dollarsOf } from '../world/balances.ts';
 import { cardOfferOf, offeringMerchant } from '../world/cardOffers.ts';
 import { DAY_MS } from '../world/days.ts';
-import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
+import { cardThatPaid, paypalThatPaid } from '../world/funding.ts';
 import { giftCardOf, offerOf } from '../world/giftCards.ts';
 import { balancePartsOf } from '../world/history.ts';
 import { displayIdOf } from '../world/ids.ts';
@@ -71,8 +71,7 @@ export const purchases: Resolvers = {
       virtualCardOf(world, purchaseId)?.virtualCardId,
     virtualCardByVirtualCardId: ({ purchaseId }: Purchase, _, { world }) => virtualCardOf(world, purchaseId),
     paypalVaultId: ({ accountId, sourceId }: Purchase, _, { world }) =>
-      paypalAccountsOf(world, accountId).find(({ paypalVaultId }) => paypalVaultId === sourceId)
-        ?.paypalVaultId ?? null,
+      paypalThatPaid(world, accountId, sourceId)?.paypalVaultId ?? null,
     /** What funds a card is not charged yet. */
     bankAccountByBankAccountId: ({ purchaseId, accountId, sourceId }: Purchase, _, { world }) => {
       const id = virtualCardOf(world, purchaseId)?.bankAccountId ?? sourceId;
@@ -81,9 +80,9 @@ export const purchases: Resolvers = {
       );
     },
     bankCardByPurchaseBankCardId: ({ accountId, sourceId }: Purchase, _, { world }) =>
-      bankCardsOf(world, accountId).find(({ bankCardId }) => bankCardId === sourceId) ?? null,
+      cardThatPaid(world, accountId, sourceId) ?? null,
     paypalByPaypalVaultId: ({ accountId, sourceId }: Purchase, _, { world }) =>
-      paypalAccountsOf(world, accountId).find(({ paypalVaultId }) => paypalVaultId === sourceId) ?? null,
+      paypalThatPaid(world, accountId, sourceId) ?? null,
     achTransactionsByPurchaseIdList: ({ accountId, sourceId, cents }: Purchase, _, { world }) =>
       // A removed account still stands in the history.
       world.bankAccounts

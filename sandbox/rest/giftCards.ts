@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { bearerOf, type Env, fieldsOf, worldOf } from '../http/env.ts';
 import { balanceCheckOf } from '../world/balanceChecks.ts';
-import { type BankAccount, bankAccountsOf, loginOf } from '../world/bankAccounts.ts';
-import { bankCardsOf, paypalAccountsOf } from '../world/funding.ts';
+import { type BankAccount, loginOf } from '../world/bankAccounts.ts';
+import { cardThatPaid, paypalThatPaid } from '../world/funding.ts';
 import { type GiftCard, isPrepaid, offerOf, ownGiftCard } from '../world/giftCards.ts';
 import { displayIdOf } from '../world/ids.ts';
 import { accountIdsOf } from '../world/members.ts';
@@ -30,12 +30,10 @@ const paymentOf = (world: World, purchase: Purchase) => {
     purchaseDisplayId: displayIdOf(purchaseId),
     seatRewardValue: rewardCents / 100,
     paymentMethod: JSON.stringify(paymentMethods),
-    bankCardByPurchaseBankCardId:
-      bankCardsOf(world, accountId).find(({ bankCardId }) => bankCardId === sourceId) ?? null,
-    paypalByPaypalVaultId:
-      paypalAccountsOf(world, accountId).find(({ paypalVaultId }) => paypalVaultId === sourceId) ?? null,
-    achTransactionsByPurchaseIdList: bankAccountsOf(world, { accountId })
-      .filter(({ bankAccountId }) => bankAccountId === sourceId)
+    bankCardByPurchaseBankCardId: cardThatPaid(world, accountId, sourceId) ?? null,
+    paypalByPaypalVaultId: paypalThatPaid(world, accountId, sourceId) ?? null,
+    achTransactionsByPurchaseIdList: world.bankAccounts
+      .filter((account) => account.accountId === accountId && account.bankAccountId === sourceId)
       .map((account) => bankPayment(world, account)),
   };
 };

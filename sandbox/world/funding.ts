@@ -72,6 +72,8 @@ export interface Charge {
 export interface FundingState extends BankAccountsState {
   bankCards: BankCard[];
   paypalAccounts: PaypalAccount[];
+  /** What members have removed. It still stands in their history. */
+  formerSources: (BankCard | PaypalAccount)[];
   paymentPreferences: PaymentPreference[];
   charges: Charge[];
 }
@@ -90,7 +92,13 @@ declare module './world.ts' {
 }
 
 export const domain: Domain<Omit<FundingState, keyof BankAccountsState>> = {
-  empty: () => ({ bankCards: [], paypalAccounts: [], paymentPreferences: [], charges: [] }),
+  empty: () => ({
+    bankCards: [],
+    paypalAccounts: [],
+    formerSources: [],
+    paymentPreferences: [],
+    charges: [],
+  }),
   give: {
     bankCards: (world, { userId, accountId }, cards) => {
       world.bankCards = world.bankCards.filter((each) => each.accountId !== accountId);
@@ -179,6 +187,17 @@ const heldBy = <Held extends { accountId: string }>(list: Held[], accountId: str
 export const bankCardsOf = (world: FundingState, accountId: string) => heldBy(world.bankCards, accountId);
 export const paypalAccountsOf = (world: FundingState, accountId: string) =>
   heldBy(world.paypalAccounts, accountId);
+
+/** The card that paid once, whether the member still has it or not. */
+export const cardThatPaid = (world: FundingState, accountId: string, id: string | null | undefined) =>
+  heldBy([...world.bankCards, ...world.formerSources], accountId).find(
+    (source): source is BankCard => 'bankCardId' in source && source.bankCardId === id,
+  );
+export const paypalThatPaid = (world: FundingState, accountId: string, id: string | null | undefined) =>
+  heldBy([...world.paypalAccounts, ...world.formerSources], accountId).find(
+    (source): source is PaypalAccount => 'paypalVaultId' in source && source.paypalVaultId === id,
+  );
+
 export const preferencesOf = (world: FundingState, accountId: string) =>
   heldBy(world.paymentPreferences, accountId);
 
@@ -268,11 +287,13 @@ export function forgetPreferences(world: FundingState, accountId: string): void 
 export function removeBankCard(world: FundingState, accountId: string, id: unknown): void {
   const card = ownBankCard(world, accountId, id);
   world.bankCards = world.bankCards.filter((each) => each !== card);
+  world.formerSources.push(card);
   forgetPreferences(world, accountId);
 }
 
 export function removePaypalAccount(world: FundingState, accountId: string, id: unknown): void {
   const { source } = ownSource(world, accountId, id, 'PAYPAL');
   world.paypalAccounts = world.paypalAccounts.filter((each) => each !== source);
+  world.formerSources.push(source as PaypalAccount);
   forgetPreferences(world, accountId);
 }

@@ -1,4 +1,4 @@
-import { TransactionType } from '@/constants/appEnums';
+import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { nameOfSource } from '@/utils/cardNetworks';
 import { removeLineStrings, toTitleCase } from '@/utils/text';
 
@@ -28,10 +28,10 @@ export function paymentMethodsOf({ paymentMethods }: Pick<TransactionSource, 'pa
   }
 }
 
-const firstKind = (row: TransactionSource): string | undefined => paymentMethodsOf(row)[0];
-
 function kindName(row: TransactionSource): string | undefined {
-  const kind = firstKind(row);
+  const kinds = paymentMethodsOf(row);
+  // Of a split payment the balance's part is told by itself.
+  const kind = kinds.find((each) => each !== PaymentMethodType.VIDAZAVU) ?? kinds[0];
   return kind && nameOfSource(kind);
 }
 

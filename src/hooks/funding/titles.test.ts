@@ -55,6 +55,7 @@ test.each([
   [{ paymentMethods: '["GIFT_CARD_BALANCE"]' }, ['Gift Card Balance', 'Gift Card Balance'], undefined],
   [{ paymentMethods: 'no list' }, [undefined, undefined], [undefined, undefined]],
   [{ paymentMethods: '["BANK_ACCOUNT"]' }, ['Bank account', 'Bank account'], undefined],
+  [{ paymentMethods: '["VIDAZAVU","BANK_CARD"]' }, ['Bank card', 'Bank card'], undefined],
   [
     { bankCardType: 'AMERICAN_EXPRESS', paymentMethods: '["BANK_CARD"]' },
     ['American Express', 'Bank card'],
