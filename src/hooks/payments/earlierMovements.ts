@@ -75,10 +75,12 @@ const GO_ON = 'Go on';
 async function tellOutcome(attempt: OpenAttempt, made: MadeMovement, goOn: string): Promise<boolean> {
   // What the pages below show is from before it.
   void loadBalance(graphqlClient);
+  const isPaying = goOn !== OK;
+  const told = [made.counterpart, isPaying && 'Nothing was charged now'].filter(Boolean);
   const answer = await ask({
     title: `${nameOf(attempt, made.at)} ${outcomeOf(attempt, made)}`,
-    message: made.counterpart ? `${made.counterpart}. Nothing was charged now.` : 'Nothing was charged now.',
-    buttons: [...(made.open ? [SEE_IT] : goOn === OK ? [] : [NOT_NOW]), goOn],
+    message: told.map((each) => `${each}.`).join(' '),
+    buttons: [...(made.open ? [SEE_IT] : isPaying ? [NOT_NOW] : []), goOn],
   });
   endKnownAttempt(attempt.key, made.ids);
   if (answer === SEE_IT) made.open?.();
@@ -133,8 +135,7 @@ export async function settleEarlierMovements(kind: MovementKind, input: object):
       // By the member, who may want it anew.
       endKnownAttempt(attempt.key, made.ids);
     } else if (made) {
-      if (!(await tellOutcome(attempt, made, isSame ? movementKinds[kind].again : GO_ON)))
-        throw new NotPaidAgain();
+      if (!(await tellOutcome(attempt, made, movementKinds[kind].again))) throw new NotPaidAgain();
     } else if (!isKnown && !isSame) {
       const answer = await ask({
         title: 'An earlier payment is still open',

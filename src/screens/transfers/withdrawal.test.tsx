@@ -130,7 +130,7 @@ test('after a lost answer another amount is another withdrawal, for whoever stil
   await press('Review');
   // The PIN of a moment ago still counts: the sheet must have been read.
   await readable();
-  standIns.next('dialog', 'Go on');
+  standIns.next('dialog', 'Withdraw again');
   await press('Confirm withdrawal');
   await screen.findByText('Transfer Initiated');
   const [lost, next] = await sent();
