@@ -21,7 +21,19 @@ import { FundingSourceStackedLabel } from './FundingSourceStackedLabel';
 const { black_100, black_130, black_500, white } = colors.quarla.functional;
 
 interface FundingSelectorButtonProps {
-  funding: TransactionFunding;
+  funding: Pick<
+    TransactionFunding,
+    | 'allPaymentMethodsUsed'
+    | 'applyBalance'
+    | 'availableFundingSources'
+    | 'balanceOnly'
+    | 'allowVidazAvu'
+    | 'isBalanceOnlyMethod'
+    | 'feePercentage'
+    | 'calculatedRate'
+    | 'extraAmount'
+    | 'selectionType'
+  >;
   /** Something can pay. */
   hasFundingSource: boolean;
   problems: readonly TransactionValidationError[];

@@ -8,6 +8,7 @@ import type { OnFundingSourceSelected } from '@/hooks/funding/fundingChoice';
 import { useDefaultPick } from '@/hooks/funding/useDefaultPick';
 import { useFundingPages } from '@/hooks/funding/useFundingPages';
 import { type TransactionFunding, useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
+import { useSteady } from '@/hooks/generic/useSteady';
 import { promptPinOnTransition } from '@/store/actions';
 import { useKnownSources } from '@/store/known';
 import type { Decimal } from '@/store/records/amounts';
@@ -108,7 +109,7 @@ export function FundingSourceSelector({
   const hasFundingSource = (!!availableFundingSources?.length && !!selectedFundingSource) || balanceOnly;
   const problems = funding.problemsBeforeConfirming;
 
-  function openSelector() {
+  const openSelector = useSteady(() => {
     if (customHandleSelectorOnPress) return customHandleSelectorOnPress();
     if (transactionType === TransactionType.VIRTUAL_CARD && hasBank === false) {
       hideTooltipIntro?.();
@@ -118,7 +119,23 @@ export function FundingSourceSelector({
     } else {
       pages.addNew();
     }
-  }
+  });
+  const mend = useSteady(pages.mend);
+  const seeUnavailable = useSteady(pages.seeUnavailable);
+
+  // Of the figures only those that it shows: a key of the amount's keypad need not draw it anew.
+  const shown = {
+    allPaymentMethodsUsed: funding.allPaymentMethodsUsed,
+    applyBalance: funding.applyBalance,
+    availableFundingSources,
+    balanceOnly,
+    allowVidazAvu: funding.allowVidazAvu,
+    isBalanceOnlyMethod: funding.isBalanceOnlyMethod,
+    feePercentage: funding.feePercentage,
+    calculatedRate: funding.calculatedRate,
+    extraAmount: showEarnBadge === false ? 0 : funding.extraAmount,
+    selectionType: funding.selectionType,
+  };
 
   return (
     <FundingProblemTip
@@ -127,11 +144,11 @@ export function FundingSourceSelector({
       isAllowed={showErrorTooltip}
       situation={[funding.fundingSourceInUse, availableFundingSources]}
       position={isFixed ? 'top' : 'bottom'}
-      onPress={pages.mend}
-      onButtonPress={pages.seeUnavailable}
+      onPress={mend}
+      onButtonPress={seeUnavailable}
     >
       <FundingSelectorButton
-        funding={funding}
+        funding={shown}
         hasFundingSource={hasFundingSource}
         problems={problems}
         maxPercentageRate={maxPercentageRate}

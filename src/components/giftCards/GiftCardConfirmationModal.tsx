@@ -46,21 +46,8 @@ export interface GiftCardConfirmationModalProps extends EarnTerms {
 /** Sums up what is about to be bought: what it earns, what it costs, and how it could earn more. */
 export function GiftCardConfirmationModal({
   isVisible,
-  onClose,
-  title,
-  totalCashback,
-  fundingSource,
-  chargeAmount,
-  hasFlashIcon,
-  loading,
   onConfirm,
-  earnWithFlashDealData: flashDeal,
-  onAmountEntered,
-  switchFundingSourceData,
-  showAddFundingSource = false,
-  onSwitchFundingSourcePress,
-  addBankAccount,
-  ...terms
+  ...summary
 }: GiftCardConfirmationModalProps) {
   const [isPrivacyOpen, setIsPrivacyOpen] = useState(false);
   // As it was when the page opened: a choice made here is for this page alone.
@@ -70,86 +57,12 @@ export function GiftCardConfirmationModal({
 
   return (
     <>
-      <GiftCardBottomSheet isVisible={isVisible} onClose={onClose} aria-label={title}>
-        <View style={styles.content}>
-          <SheetHeader title={title} onClose={onClose}>
-            <CircleButton
-              backgroundColor={black_500}
-              accessibilityLabel="Who can see this?"
-              onPress={() => setIsPrivacyOpen(true)}
-              style={styles.globe}
-            >
-              <Icon type="Feather" name="globe" size={16} color={black_100} />
-            </CircleButton>
-          </SheetHeader>
-          <View style={styles.panel}>
-            <View style={styles.row}>
-              <Text style={styles.heading}>Total cashback</Text>
-              {terms.voucherApplied && (
-                <PaddedGradientBorder
-                  theme="multi1"
-                  direction="secondaryGradient"
-                  borderThickness={1}
-                  backgroundColor={white}
-                  style={styles.badge}
-                  contentStyle={styles.badgeContent}
-                >
-                  <Text style={typo.label5}>BOOST APPLIED</Text>
-                </PaddedGradientBorder>
-              )}
-              <Text style={typo.title3}>{formatCurrency(totalCashback)}</Text>
-            </View>
-            {earnRows(terms).map(({ label, value, isOffer }) => (
-              <View key={label} style={styles.row}>
-                {isOffer && hasFlashIcon && <FlashDealIcon size={13} />}
-                <Text style={styles.label}>{label}</Text>
-                <Text style={styles.value}>{value}</Text>
-              </View>
-            ))}
-          </View>
-          <View style={styles.panel}>
-            <View style={styles.row}>
-              <Text style={styles.heading}>Total charge</Text>
-              <Text style={typo.title3}>{formatCurrency(terms.purchaseAmount)}</Text>
-            </View>
-            {chargeRows({ ...terms, fundingSource, chargeAmount }).map(({ label, value }) => (
-              <View key={label} style={styles.row}>
-                <Text style={[styles.label, styles.source]}>{label}</Text>
-                <Text right numberOfLines={3} style={[styles.value, styles.source]}>
-                  {value}
-                </Text>
-              </View>
-            ))}
-          </View>
-          {flashDeal && (
-            <FlashDealRow
-              offer={flashDeal}
-              onPress={() => onAmountEntered(flashDeal.denominationForEarnMore, false)}
-            />
-          )}
-          {!flashDeal && switchFundingSourceData && (
-            <SwitchSourceRow
-              image={switchFundingSourceData.image}
-              title={getPaymentMethodShortTitle(switchFundingSourceData) ?? ''}
-              onPress={() => onSwitchFundingSourcePress(switchFundingSourceData)}
-            />
-          )}
-          {!flashDeal && showAddFundingSource && (
-            <AddBankRow
-              onPress={() => {
-                onClose();
-                addBankAccount();
-              }}
-            />
-          )}
-          <PayButton
-            theme="multi2"
-            buttonText="Confirm payment"
-            loading={loading}
-            disabled={loading}
-            onPress={() => onConfirm(postPrivacy)}
-          />
-        </View>
+      <GiftCardBottomSheet isVisible={isVisible} onClose={summary.onClose} aria-label={summary.title}>
+        <Summary
+          {...summary}
+          onPrivacyPress={() => setIsPrivacyOpen(true)}
+          onConfirm={() => onConfirm(postPrivacy)}
+        />
       </GiftCardBottomSheet>
       <PostPrivacySelectorModal
         isVisible={isPrivacyOpen}
@@ -157,6 +70,113 @@ export function GiftCardConfirmationModal({
         postPrivacySelectedState={[postPrivacy, setPostPrivacy]}
       />
     </>
+  );
+}
+
+interface SummaryProps extends Omit<GiftCardConfirmationModalProps, 'isVisible' | 'onConfirm'> {
+  onPrivacyPress: () => void;
+  onConfirm: () => void;
+}
+
+/** Worked out only while the sheet is open, not with each key of the amount below it. */
+function Summary({
+  onClose,
+  title,
+  totalCashback,
+  fundingSource,
+  chargeAmount,
+  hasFlashIcon,
+  loading,
+  onPrivacyPress,
+  onConfirm,
+  earnWithFlashDealData: flashDeal,
+  onAmountEntered,
+  switchFundingSourceData,
+  showAddFundingSource = false,
+  onSwitchFundingSourcePress,
+  addBankAccount,
+  ...terms
+}: SummaryProps) {
+  return (
+    <View style={styles.content}>
+      <SheetHeader title={title} onClose={onClose}>
+        <CircleButton
+          backgroundColor={black_500}
+          accessibilityLabel="Who can see this?"
+          onPress={onPrivacyPress}
+          style={styles.globe}
+        >
+          <Icon type="Feather" name="globe" size={16} color={black_100} />
+        </CircleButton>
+      </SheetHeader>
+      <View style={styles.panel}>
+        <View style={styles.row}>
+          <Text style={styles.heading}>Total cashback</Text>
+          {terms.voucherApplied && (
+            <PaddedGradientBorder
+              theme="multi1"
+              direction="secondaryGradient"
+              borderThickness={1}
+              backgroundColor={white}
+              style={styles.badge}
+              contentStyle={styles.badgeContent}
+            >
+              <Text style={typo.label5}>BOOST APPLIED</Text>
+            </PaddedGradientBorder>
+          )}
+          <Text style={typo.title3}>{formatCurrency(totalCashback)}</Text>
+        </View>
+        {earnRows(terms).map(({ label, value, isOffer }) => (
+          <View key={label} style={styles.row}>
+            {isOffer && hasFlashIcon && <FlashDealIcon size={13} />}
+            <Text style={styles.label}>{label}</Text>
+            <Text style={styles.value}>{value}</Text>
+          </View>
+        ))}
+      </View>
+      <View style={styles.panel}>
+        <View style={styles.row}>
+          <Text style={styles.heading}>Total charge</Text>
+          <Text style={typo.title3}>{formatCurrency(terms.purchaseAmount)}</Text>
+        </View>
+        {chargeRows({ ...terms, fundingSource, chargeAmount }).map(({ label, value }) => (
+          <View key={label} style={styles.row}>
+            <Text style={[styles.label, styles.source]}>{label}</Text>
+            <Text right numberOfLines={3} style={[styles.value, styles.source]}>
+              {value}
+            </Text>
+          </View>
+        ))}
+      </View>
+      {flashDeal && (
+        <FlashDealRow
+          offer={flashDeal}
+          onPress={() => onAmountEntered(flashDeal.denominationForEarnMore, false)}
+        />
+      )}
+      {!flashDeal && switchFundingSourceData && (
+        <SwitchSourceRow
+          image={switchFundingSourceData.image}
+          title={getPaymentMethodShortTitle(switchFundingSourceData) ?? ''}
+          onPress={() => onSwitchFundingSourcePress(switchFundingSourceData)}
+        />
+      )}
+      {!flashDeal && showAddFundingSource && (
+        <AddBankRow
+          onPress={() => {
+            onClose();
+            addBankAccount();
+          }}
+        />
+      )}
+      <PayButton
+        theme="multi2"
+        buttonText="Confirm payment"
+        loading={loading}
+        disabled={loading}
+        onPress={onConfirm}
+      />
+    </View>
   );
 }
 

@@ -26,6 +26,9 @@ export interface FundedTransaction {
 export const selectionTypeOf = (type: TransactionType): AvailableTransactionType =>
   availableTransactionTypes.find((each) => each === type) ?? TransactionType.GIFT_CARD;
 
+/** Always the same, so that nothing is drawn anew for it. */
+const noProblems: TransactionValidationError[] = [];
+
 /** All that a page says of what pays: the source in use, the options beside it, and what is wrong. */
 export function useTransactionFunding({
   transactionType,
@@ -55,13 +58,18 @@ export function useTransactionFunding({
   );
 
   const isBalanceOnlyMethod = selected.allowVidazAvu && allowedPaymentMethodTypes.length === 1;
-  const problemsAt = (place: TransactionValidationEntry) =>
-    selected.validationErrors.filter(({ validationLocation }) => validationLocation.includes(place));
+  function problemsAt(place: TransactionValidationEntry) {
+    const found = selected.validationErrors.filter(({ validationLocation }) =>
+      validationLocation.includes(place),
+    );
+    return found.length > 0 ? found : noProblems;
+  }
 
   /** Whoever has sources is not told to add a first one, but that none of them will do. */
   function problemsBeforeConfirming(): TransactionValidationError[] {
     const problems = problemsAt(TransactionValidationEntry.PRE_CONFIRM);
     const type = TransactionTypeErrors.NO_VALID_ACCOUNTS;
+    if (problems.length === 0 && isBalanceOnlyMethod) return problems;
     const withoutAdvice = problems.filter((problem) => problem.type !== TransactionTypeErrors.NO_ACCOUNTS);
     // Where the balance alone may pay, adding a source would not help.
     if (isBalanceOnlyMethod) return withoutAdvice;

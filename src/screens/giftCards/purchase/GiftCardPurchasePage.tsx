@@ -23,7 +23,7 @@ import type { PaymentMethod } from '@/store/records/funding';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
-import { findFlashDeal, findFreeSource } from './purchaseRules';
+import { denominationOf, findFlashDeal, findFreeSource } from './purchaseRules';
 import { useDecline } from './useDecline';
 import { usePlannedPurchase } from './usePlannedPurchase';
 import { usePurchaseLoads } from './usePurchaseLoads';
@@ -47,6 +47,9 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
 
   const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
   const [isFlashDealOpen, openFlashDeal, closeFlashDeal] = useModal();
+  // An amount that no card has does not concern the cards.
+  const denomination = denominationOf(transactionAmount);
+  const chosenCard = offers?.fixed?.[denomination] && denomination;
   const flashDeal = findFlashDeal(offers?.fixed, offer, transactionAmount);
 
   const [chosenSource, setChosenSource] = useState<PaymentMethod | false>(false);
@@ -137,7 +140,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
         {hasFixed ? (
           <GiftCardFixedDenominations
             offers={offers?.fixed}
-            enteredAmount={transactionAmount}
+            enteredAmount={chosenCard}
             showingKeyboard={isKeypadOpen}
             hideKeyboard={closeKeypad}
             onSelect={(card) => {

@@ -37,13 +37,15 @@ export function useOfferAmount(selection: Selection, shakeRef: RefObject<ShakeHa
     onEnteredAmount(picked.card, false);
   }, [picked]);
 
+  function pickCard(card: string): void {
+    selectOffer(card);
+    setPicked({ card, hasLimits: false });
+  }
+
   return {
     ...entry,
     /** What will be the amount in a moment. */
     comingAmount: picked?.card ?? transactionAmount,
-    pickCard(card: string): void {
-      selectOffer(card);
-      setPicked({ card, hasLimits: false });
-    },
+    pickCard,
   };
 }
