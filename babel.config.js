@@ -27,5 +27,6 @@ module.exports = (api) => {
   return {
     presets: ['babel-preset-expo'],
     plugins: [...(isRecorded ? replayPlugins : []), ...(api.env('test') ? [importInTests] : [])],
+    overrides: [{ test: (file) => !!file?.endsWith('bwipp.mjs'), plugins: ['./plugins/barcodeKinds.cjs'] }],
   };
 };

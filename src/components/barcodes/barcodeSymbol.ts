@@ -10,7 +10,10 @@ export interface BarcodeSymbol {
   path: string;
 }
 
-/** By kind: the encoder, and how many modules must stay white around the code for a scanner to find it. */
+/**
+ * By kind: the encoder, and how many modules must stay white around the code for a scanner to find it. The package's other
+ * encoders are left out of the app: a new one is named in `plugins/barcodeKinds.cjs` too.
+ */
 const kinds = {
   CODE128: { encoder: 'code128', quietX: 10, quietY: 0 },
   QRCODE: { encoder: 'qrcode', quietX: 4, quietY: 4 },
