@@ -63,13 +63,19 @@ const brokenBank: PaymentMethod = {
   bankInstitutionAuthId: 'harbor',
 };
 const onRowPress = jest.fn();
-const BankRow = () => <FundingSourceItem paymentMethod={brokenBank} onPress={onRowPress} />;
+const purchase = { route: 'GiftCardAmountEntry' } as const;
+const BankRow = () => (
+  <FundingSourceItem paymentMethod={brokenBank} returnRoute={purchase} onPress={onRowPress} />
+);
 
 test('a bank that lost its login leads to its renewal, and the row itself is not pressed', async () => {
   store.dispatch(setActionBankVerifyMembers([{ memberId: 'm1', bankInstitutionAuthId: 'harbor' }]));
   await renderRoutes({ BankRow, ACHLinkPlaid: Blank });
   await userEvent.press(screen.getByText('Please verify'));
-  expect(container.getCurrentRoute()).toMatchObject({ name: 'ACHLinkPlaid', params: { memberId: 'm1' } });
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'ACHLinkPlaid',
+    params: { memberId: 'm1', returnRoute: purchase },
+  });
   expect(store.getState().accountResolutionCenter.warningDismissed).toBe(true);
   expect(onRowPress).not.toHaveBeenCalled();
 });

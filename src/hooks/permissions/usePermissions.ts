@@ -59,10 +59,11 @@ async function requestLocation(permission: Permission): Promise<PermissionState>
   }
 }
 
-async function requestLocationPermission(): Promise<void> {
+async function requestLocationPermission(): Promise<PermissionState> {
   let state = await requestLocation(isIos() ? 'ios.locationAlways' : 'android.fineLocation');
   if (!isIos() && state === 'granted') state = await requestLocation('android.backgroundLocation');
   record('SET_LOCATION_PERMISSION', state);
+  return state;
 }
 
 async function requestContactReadPermission(): Promise<PermissionState> {
@@ -85,10 +86,10 @@ export function usePermissions() {
   );
 
   async function enablePermissions(): Promise<void> {
-    await requestPushPermission();
-    await requestLocationPermission();
+    const push = await requestPushPermission();
+    const location = await requestLocationPermission();
     // The phone asks only once; after a refusal the member has to go to its settings.
-    if (hasBeenDenied) await system.openSettings();
+    if (hasBeenDenied && !(isThere(push) && isThere(location))) await system.openSettings();
   }
 
   return {

@@ -64,3 +64,15 @@ test('each card tells what it may pay, and its button why', async () => {
   await user.press(screen.getByRole('button', { name: 'Failed' }));
   expect(await screen.findByText('Why couldn’t I verify?')).toBeOnTheScreen();
 });
+
+test('the summary leads to the cards and back, and closes onto the page before it', async () => {
+  await openCards([{ lastFourDigits: '1001' }]);
+  await user.press(await screen.findByRole('button', { name: 'Continue' }));
+  await user.press(screen.getByRole('button', { name: 'Edit' }));
+  const summary = ['Home', 'VerifyBackupPaymentMethodSummery'];
+  expect(history()).toEqual([...summary, 'VerifyBackupPaymentMethodCardList']);
+  await user.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(history()).toEqual(summary);
+  await user.press(screen.getByRole('button', { name: "Let's go" }));
+  expect(history()).toEqual(['Home']);
+});

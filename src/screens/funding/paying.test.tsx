@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -173,18 +174,26 @@ test('a broken login is explained until the member has closed the explanation', 
 test('whoever has sources is told that none will do, and only once that is known', async () => {
   const rates = '/api/v2/payment-management/dynamic-rates/GIFT_CARD';
   await sandbox.give(ada, {
-    bankAccounts: [{ ...harbor, status: 'DISABLED' }],
+    bankAccounts: [
+      { ...harbor, status: 'DISABLED' },
+      { dollars: 5, status: 'DISABLED', loginExpired: true, plaidCredentialId: randomUUID() },
+    ],
     bankCards: [],
     paypalAccounts: [],
   });
   await signInOnPhone(sandbox, 'ada');
   await sandbox.fault({ on: rates, held: true });
-  await renderRoutes({ ...pages, UnavailableFundingSource });
+  await renderRoutes({ ...pages, UnavailableFundingSource, ACHIntroduction: Blank });
   await sandbox.heldRequest();
   await screen.findByText('Select a funding source');
   await sandbox.release();
   await user.press(await screen.findByText('See details'));
   expect([await screen.findByText('Harbor'), screen.getByText('Disabled')]).toHaveLength(2);
+  await user.press(screen.getByText('Relink'));
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'ACHIntroduction',
+    params: { returnRoute: here },
+  });
 });
 
 const take = jest.fn();
