@@ -1,9 +1,11 @@
-import { render, screen } from '@testing-library/react-native';
-import { Dimensions, View } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Dimensions, Keyboard, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { SafeAreaBelow } from '@/platform/safeArea';
 import { phoneLayout } from '../../sandbox/phoneLayout';
 import { CircleButton } from './buttons/CircleButton';
 import { Icon } from './icons/Icon';
+import { KeyboardRoom } from './page/KeyboardRoom';
 import { PicturePage } from './page/PicturePage';
 
 const find = (type: string) =>
@@ -30,4 +32,27 @@ test('the picture at the top of a page is as wide as the page, and as high as th
   );
   const layout = await phoneLayout({ width, height: 2 * width, frames: 1 });
   expect(layout(find('Image'))).toMatchObject({ width, height: width });
+});
+
+test('what stands at the foot of a page stays above the keyboard, also when the page begins further down', async () => {
+  const listen = jest.spyOn(Keyboard, 'addListener');
+  await render(
+    <SafeAreaInsetsContext.Provider value={{ top: 47, bottom: 34, left: 0, right: 0 }}>
+      <SafeAreaBelow top={100}>
+        {/* As each page lies in a box of the navigator. */}
+        <View style={{ flex: 1 }}>
+          <KeyboardRoom style={{ justifyContent: 'flex-end' }}>
+            <Text>Next</Text>
+          </KeyboardRoom>
+        </View>
+      </SafeAreaBelow>
+    </SafeAreaInsetsContext.Provider>,
+  );
+  await phoneLayout({ height: 844, frames: 1 });
+  const keyboard = { screenX: 0, screenY: 508, width: 390, height: 336 };
+  const show = listen.mock.calls.find(([event]) => event === 'keyboardWillShow')?.[1];
+  await act(async () => show?.({ duration: 0, easing: 'keyboard', endCoordinates: keyboard }));
+  const layout = await phoneLayout({ height: 844, frames: 1 });
+  const { top, height } = layout(screen.getByText('Next'));
+  expect(top + height).toBe(keyboard.screenY);
 });

@@ -54,6 +54,8 @@ function belongsElsewhere(name: Name) {
 async function check(name: Name): Promise<PermissionState> {
   if (belongsElsewhere(name)) return 'unavailable';
   const answered = answeredPermission(name);
+  // Android tells only whoever asks that the question is closed for good.
+  if (answered === 'blocked' && name.startsWith('android.')) return 'denied';
   if (answered) return answered;
   const wider = included[name];
   if (wider && (await check(wider)) === 'granted') return 'granted';
@@ -72,6 +74,7 @@ async function request(name: Name): Promise<PermissionState> {
     return scripted as PermissionState;
   }
   // A phone asks once; afterwards only its settings page changes the answer.
+  if (answeredPermission(name) === 'blocked') return 'blocked';
   if (before !== 'denied') return before;
   const own = real[name];
   if (own) {
