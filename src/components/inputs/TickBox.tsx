@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
 import { icons } from '../icons/icons';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
@@ -28,7 +29,7 @@ export function TickBox({ label, isTicked, onChange, color }: TickBoxProps) {
       onPress={() => onChange(!isTicked)}
       style={styles.row}
     >
-      <Text>{label}</Text>
+      <Text style={typo.cardBody1}>{label}</Text>
       <View style={[styles.box, { borderColor: boxColor }, isTicked && { backgroundColor: boxColor }]}>
         {isTicked && <icons.navigation.Check width={12} height={12} color={ground.page} />}
       </View>

@@ -2,6 +2,7 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
+import { Divider } from '@/components/dividers/Divider';
 import { ZeltoCard } from '@/components/giftCards/ZeltoCard';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { NotLoaded } from '@/components/lists/NotLoaded';
@@ -103,6 +104,7 @@ function Cards({ cards, loading, failed, hasMore, loadMoreCards, loadMoreLoading
             goToCardDetail={() => void openAlone(() => checkUserStatus(() => goToVirtualCardDetail(card)))}
             openOptions={() => {}}
           />
+          <Divider />
         </View>
       )}
       failed={failed}

@@ -1,0 +1,115 @@
+import type { DynamicRate, PaymentMethod } from '@/store/records/funding';
+import { getVirtualCardTransactionActivitiesToDisplay } from './cardActivity';
+import { chooseFunding } from './cardFunding';
+import { getRewardPercentageByPaymentMethod, mapVirtualCardPurchaseToView } from './cardView';
+import type { VirtualCardPurchase } from './fragmentDocuments';
+import { validateBalanceAndRoundDown } from './useVirtualCards';
+
+const purchase = (status: string, more: object = {}) =>
+  ({
+    status: 'COMPLETED',
+    purchaseAmount: 50,
+    clearingAmount: 30,
+    vidazavuAmount: 16.1,
+    paymentMethod: '["VIDAZAVU","BANK_ACCOUNT"]',
+    virtualCardByVirtualCardId: { status, expiryMonth: 3, expiryYear: 27 },
+    bankAccountByBankAccountId: { bankAccountId: 'bank', type: 'CHECKING', status: 'ENABLED' },
+    offerByPurchaseOfferId: { offerRatesByOfferIdList: [{ maxUserRewardValue: 3 }] },
+    ...more,
+  }) as unknown as VirtualCardPurchase;
+
+const fees: DynamicRate[] = [
+  { payment_method_type: 'BANK_ACCOUNT', payment_method_sub_type: 'CHECKING', fee_percent: 0.5 },
+];
+
+test.each([
+  // Before it is charged, a card has its limit alone to show. Afterwards no cent is lost in the subtraction.
+  ['ACTIVE', {}, [50, 0, 0]],
+  ['USED', {}, [30, 16.1, 13.9]],
+  ['USED', { status: 'PROCESSING' }, [50, 0, 0]],
+  ['USED', { clearingAmount: null }, [null, 16.1, Number.NaN]],
+])('a card that is %s with %j shows what was paid and by what', (status, more, amounts) => {
+  const { paymentDetails, virtualCard, rewardPercent } = mapVirtualCardPurchaseToView(
+    purchase(status, more),
+    fees,
+  );
+  const { totalTransactionAmount, vidazavuAmountUsed, gatewayAmountUsed } = paymentDetails ?? {};
+  expect([totalTransactionAmount, vidazavuAmountUsed, gatewayAmountUsed]).toEqual(amounts);
+  expect([virtualCard?.expMMYY, rewardPercent]).toEqual(['3/27', 2.5]);
+});
+
+test('nothing is known of a card that is not there', () => {
+  expect(mapVirtualCardPurchaseToView(null)).toMatchObject({
+    isActive: false,
+    isUsed: false,
+    rewardAmount: 0,
+    displayTransactionDate: null,
+    paymentDetails: { gatewayAmountUsed: Number.NaN, paymentMethodDetails: null },
+  });
+});
+
+test.each([
+  ['BANK_ACCOUNT', 'CHECKING', 2.3, 1.8],
+  ['BANK_ACCOUNT', undefined, 3, 3],
+  ['PAYPAL', undefined, 3, 3],
+  [undefined, undefined, 3, 3],
+  ['BANK_ACCOUNT', 'CHECKING', undefined, 0],
+])('%s %s leaves of %s per cent %s', (paymentMethodType, paymentMethodSubType, maxRewardPercentage, rate) => {
+  const method = { paymentMethodType, paymentMethodSubType, maxRewardPercentage };
+  expect(getRewardPercentageByPaymentMethod({ ...method, paymentMethodRateFees: fees })).toBe(rate);
+});
+
+const account = (id: string, type: string, more: Partial<PaymentMethod> = {}): PaymentMethod => ({
+  bankAccountId: id,
+  payment_method_type: 'BANK_ACCOUNT',
+  payment_method_sub_type: type,
+  status: 'ENABLED',
+  bankInstitutionAuthId: `login of ${id}`,
+  ...more,
+});
+const [one, two, savings] = [account('one', 'CHECKING'), account('two', 'CHECKING'), account('s', 'SAVING')];
+const closed = account('closed', 'CHECKING', { status: 'DISABLED' });
+
+test.each([
+  ['the wanted one that can bear the card', one, 150, undefined, [two], 'one'],
+  ['the preferred one instead of a poorer one', one, 250, savings, [two], 's'],
+  [
+    'the later of two checking accounts that hold the same',
+    undefined,
+    0,
+    undefined,
+    [one, two, savings],
+    'two',
+  ],
+  ['savings where no checking account works', undefined, 0, undefined, [closed, savings], 's'],
+  ['none whose login the bank refuses', undefined, 0, undefined, [account('broken', 'CHECKING')], undefined],
+])('funds a card from %s', (_, wanted, cardBalance, primary, achAccounts, expected) => {
+  const chosen = chooseFunding(wanted, cardBalance, primary, {
+    achAccounts,
+    bankBalances: ['one', 'two', 's', 'closed'].map((id) => ({ bank_account_id: id, amount: 200 })),
+    verifyMembers: [{ memberId: 'm', bankInstitutionAuthId: 'login of broken' }],
+  });
+  expect(chosen ? chosen.bankAccountId : undefined).toBe(expected);
+});
+
+test('a card lists every decline and the first payment that went through', () => {
+  const row = (transactionStatus: string, transactionDate: string) => ({
+    transactionStatus,
+    transactionDate,
+  });
+  const first = row('APPROVED', '2025-03-01T09:00');
+  const declined = row('DECLINED', '2025-03-03T08:00');
+  expect(
+    getVirtualCardTransactionActivitiesToDisplay([row('APPROVED', '2025-03-02T10:00'), first, declined]),
+  ).toEqual([declined, first]);
+});
+
+test.each([
+  [120, 103, undefined, 100],
+  [50, 103, undefined, 50],
+  [120, 103, 97, 95],
+  [80, 103, 70, 70],
+  [80, undefined, undefined, false],
+])('%s within %s and %s is %s', (amount, limit, second, expected) => {
+  expect(validateBalanceAndRoundDown(amount, limit, second)).toBe(expected);
+});

@@ -1,0 +1,136 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { loadMissingWallet } from '@/hooks/funding/loadWallet';
+import { usePinAuth } from '@/hooks/security/usePinAuth';
+import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
+import type { OrderedCard } from '@/hooks/virtualCards/orderCard';
+import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
+import { setPIN } from '@/store/actions';
+import { store } from '@/store/store';
+import { Blank, container, goBack, leaveApp, renderRoutes, shownAlert } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { seedId } from '../../../sandbox/world/ids';
+
+const sandbox = sandboxForApp();
+const login = 'ada@zelto.test';
+afterEach(leaveApp);
+
+let cards: ReturnType<typeof useVirtualCards>;
+let pinAuth: ReturnType<typeof usePinAuth>['pinAuth'];
+
+/** Where every way to a card begins. */
+function Start() {
+  cards = useVirtualCards();
+  pinAuth = usePinAuth().pinAuth;
+  return null;
+}
+
+async function start(): Promise<void> {
+  await signInOnPhone(sandbox, 'ada');
+  const { accountId } = store.getState().accountSeats.account;
+  store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat: { seatId: seedId(`seat of ${accountId}`) } });
+  await sandbox.give(login, { purchases: {}, bankAccounts: [900], bankCards: [] });
+  await renderRoutes({ Start, VirtualCardTransaction: Blank });
+  await act(async () => store.dispatch(setPIN(await pinAuth({ pin: '1234' }))));
+  await act(loadMissingWallet);
+  await act(cards.getVirtualCardMerchants);
+}
+
+const order = () => {
+  const { payment, virtualCards } = store.getState();
+  const { name, offerByActiveOffer } = virtualCards.virtualCardOffers[1] ?? {};
+  const [source = null] = payment.achAccounts;
+  return { offerId: String(offerByActiveOffer?.offerId), merchantName: name, orderAmount: 50, source };
+};
+
+async function buy(): Promise<OrderedCard> {
+  let made: OrderedCard = { success: false };
+  await act(async () => {
+    made = await cards.purchaseVirtualCard(order());
+  });
+  return made;
+}
+
+const liveCard = async () => (await act(cards.getActiveVirtualCard))?.virtualCard?.virtualCardId;
+
+/** What the page that opened was given. */
+const shown = () => container.getCurrentRoute()?.params as CardDetails | undefined;
+
+test('a card opens only with a working bank, and only the bank’s own answer says that it has none', async () => {
+  await start();
+  const { virtualCard } = await buy();
+  const row = { cardId: String(virtualCard?.virtualCard?.virtualCardId) };
+  const openRow = () => act(() => cards.goToVirtualCardDetail(row));
+
+  await openRow();
+  expect(shown()?.virtualCard?.virtualCard?.virtualCardId).toBe(row.cardId);
+  expect(store.getState().virtualCards).toMatchObject({ cardBalance: 50, vendorName: 'LITHIC' });
+  await goBack();
+
+  await sandbox.fault({ on: 'getVirtualCardById', status: 400 });
+  await openRow();
+  expect(container.getCurrentRoute()?.name).toBe('Start');
+
+  // After a cold start nobody knows the banks: a good card is neither refused nor ended.
+  store.dispatch({ type: 'RESET_PAYMENT_STATE' });
+  await sandbox.fault({ on: 'getWallet', status: 400, times: 2 });
+  if (virtualCard)
+    await act(async () => void expect(await cards.cancelCardIfNoBankAccount(virtualCard)).toBe(true));
+  await openRow();
+  expect(shown()?.virtualCard).toBeTruthy();
+  expect(await sandbox.requests('cancelVirtualCard')).toEqual([]);
+  await goBack();
+
+  await sandbox.breakBankLogins(login);
+  await openRow();
+  expect(shown()?.reviewType).toBe('RELINK_BANK_ACCOUNT');
+  await goBack();
+
+  // What is over needs no bank.
+  await sandbox.give(login, { bankAccounts: [] });
+  await sandbox.letCardsRunOut();
+  await openRow();
+  expect(shown()?.virtualCard).toMatchObject({ isExpired: true });
+});
+
+test('nothing is called done that the answer does not name, and no card is made beside a live one', async () => {
+  await start();
+  await sandbox.fault({ on: 'purchaseVirtualCard', empty: true });
+  expect(await buy()).toMatchObject({ success: false, virtualCard: null });
+  const virtualCardId = await liveCard();
+  expect(virtualCardId).toBeTruthy();
+
+  await sandbox.fault({ on: 'cancelVirtualCard', status: 400 });
+  const { source } = order();
+  await act(async () => {
+    const replaced = await cards.recreateVirtualCard({
+      virtualCardId,
+      spendLimit: 50,
+      virtualCardMerchantOffer: store.getState().virtualCards.selectedVirtualCardOffer,
+      source,
+      applyBalance: false,
+      availableBalance: 0,
+    });
+    expect(replaced).toEqual({ success: false });
+  });
+  expect(await sandbox.requests('purchaseVirtualCard')).toHaveLength(1);
+  expect(await liveCard()).toBe(virtualCardId);
+});
+
+test('a limit that is refused leaves the old one, and the member hears of it', async () => {
+  await start();
+  const { virtualCard } = await buy();
+  const change = (limit: number) =>
+    act(() =>
+      cards.updateVirtualCardBalance(virtualCard?.virtualCard?.virtualCardId, virtualCard?.purchaseId, limit),
+    );
+  await sandbox.fault({ on: 'updateVirtualCardBalance', status: 400 });
+  await change(75);
+  await waitFor(() => expect(shownAlert()).toBeTruthy());
+  expect(store.getState().virtualCards).toMatchObject({
+    cardBalance: 50,
+    virtualCardLoadingStatus: 'LOADED',
+  });
+  await change(75);
+  expect(store.getState().virtualCards.selectedVirtualCardPurchase?.virtualCard?.initialAmount).toBe(75);
+});
