@@ -8,6 +8,7 @@ import { StickyNavBar } from '@/components/headers/StickyNavBar';
 import { TopNavigation } from '@/components/headers/TopNavigation';
 import { maximizeImages } from '@/components/images/maximize';
 import { Label } from '@/components/labels/Label';
+import { useInsets } from '@/components/modals/insets';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
@@ -65,6 +66,7 @@ export function ChallengeFrame({
   children,
 }: ChallengeFrameProps) {
   const merchant = useChallengeMerchant(merchantId);
+  const { bottom } = useInsets();
   const { challengeIsLocked, preRequisiteChallengeDisplayName, preRequisiteChallengeId, imageUrl } =
     challenge;
   return (
@@ -139,7 +141,7 @@ export function ChallengeFrame({
           {children}
         </View>
         <ChallengeTermsAndConditions termsAndConditions={challenge.termsAndConditions} />
-        {merchant && <View style={styles.roomForBar} />}
+        {merchant && <View style={[styles.roomForBar, { marginBottom: bottom }]} />}
       </SmartScroll>
       {merchant && <MerchantBar {...merchant} />}
     </Page>
