@@ -12,7 +12,7 @@ import type { TestSandbox } from './testing.ts';
 /** A member signed in on this phone, which is fresh but for that: nothing proven, biometrics off. */
 export async function signInOnPhone(sandbox: TestSandbox, name: string): Promise<void> {
   standIns.reset();
-  const login = `${name}@zelto.test`;
+  const login = name.includes('@') ? name : `${name}@zelto.test`;
   const { userId, accountId, ...tokens } = await sandbox.signIn(login, await deviceInfo.uniqueId());
   await resetToken();
   await saveToken(tokens.refreshToken, tokens.accessToken);

@@ -83,7 +83,7 @@ function seedBoosts(world: World): void {
   add('boost for Platinum', -20, { type: 'MILESTONE', challenge: 'Reward status', milestone: 'Platinum' });
   add('boost as a token', 60, { type: 'ZELTOTOKEN', isPending: true });
   add('cash for Finn', 28, { type: 'INVITE', rewardType: 'CASH', invitedSeatId, isPending: true });
-  for (const [name, days] of Object.entries({ Leo: 2, Jada: -10 }))
+  for (const [name, days] of Object.entries({ 'Leo Visser': 2, 'Jada Haddou': -10 }))
     add(`cash for ${name}`, days, {
       type: 'INVITE',
       rewardType: 'CASH',

@@ -28,6 +28,11 @@ export const settings = {
 
   /** The help centre's article on how the app keeps members safe. */
   securityArticleUrl: process.env.EXPO_PUBLIC_SECURITY_ARTICLE_URL || `${apiHost}/how-we-keep-you-secure/`,
+  /** The help centre's collections on referral royalties and on the app at large, and its article on royalty levels. */
+  royaltyArticlesUrl: process.env.EXPO_PUBLIC_ROYALTY_ARTICLES_URL || `${apiHost}/help/referral-royalties/`,
+  royaltyLevelsArticleUrl:
+    process.env.EXPO_PUBLIC_ROYALTY_LEVELS_ARTICLE_URL || `${apiHost}/help/royalty-levels/`,
+  generalArticlesUrl: process.env.EXPO_PUBLIC_GENERAL_ARTICLES_URL || `${apiHost}/help/general/`,
   /** The published agreement on the wallet account, with its schedule of fees. */
   walletAgreementUrl: process.env.EXPO_PUBLIC_WALLET_AGREEMENT_URL || `${apiHost}/wallet-account-agreement/`,
 

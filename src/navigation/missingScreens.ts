@@ -4,17 +4,7 @@
  * name the real one and `routeParams.ts` says what it is opened with. This list is empty when the app is complete.
  */
 export const missingScreens = {
-  network: [
-    'Royalties',
-    'InviteContacts',
-    'InviteContactsSearchList',
-    'RoyaltiesDescription',
-    'MyNetwork',
-    'RoyaltiesEligibilityView',
-    'NetworkListView',
-    'NetworkShuffle',
-    'UsersInMyNetwork',
-  ],
+  network: ['InviteContacts', 'InviteContactsSearchList'],
   'gift cards': ['PurchasePartyGiftCard'],
   'virtual cards': [
     'DigitalWalletModal',

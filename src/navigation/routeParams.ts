@@ -33,6 +33,7 @@ import type { FeaturedMemberDetailsParams } from '@/screens/network/FeaturedMemb
 import type { SetGoalGraphParams } from '@/screens/network/goal/SetGoalGraph';
 import type { InviteParams } from '@/screens/network/invite/Invite';
 import type { InviteBonusesParams } from '@/screens/network/invite/InviteBonus';
+import type { NetworkShuffleParams } from '@/screens/network/people/NetworkShuffle';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
 import type { RegistrationParams } from '@/screens/registration/Registration';
 import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
@@ -283,6 +284,13 @@ declare global {
       SetGoalUserinputs: undefined;
       SetGoalGraph: SetGoalGraphParams;
       FeaturedMemberDetails: FeaturedMemberDetailsParams;
+      Royalties: undefined;
+      RoyaltiesDescription: undefined;
+      RoyaltiesEligibilityView: undefined;
+      MyNetwork: undefined;
+      NetworkListView: undefined;
+      UsersInMyNetwork: undefined;
+      NetworkShuffle: NetworkShuffleParams;
     }
   }
 }

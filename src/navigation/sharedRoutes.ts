@@ -15,6 +15,7 @@ import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { MyCards } from '@/screens/giftCards/MyCards';
 import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
 import { EditReferCode } from '@/screens/network/EditReferCode';
+import { RoyaltiesView } from '@/screens/network/royalties/RoyaltiesView';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
@@ -72,7 +73,7 @@ const rows = [
   { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
   { name: 'TransactionHistory', getComponent: () => TransactionHistory, fromLinks: ['initialTab'] },
   { name: 'MilestoneDetail', getComponent: () => MilestoneDetail, fromLinks: 'never' },
-  { name: 'Royalties', getComponent: missing('Royalties'), fromLinks: [] },
+  { name: 'Royalties', getComponent: () => RoyaltiesView, fromLinks: [] },
   { name: 'RewardStatus', getComponent: missing('RewardStatus'), fromLinks: [] },
   { name: 'Giveaways', getComponent: missing('Giveaways'), fromLinks: [] },
   { name: 'Party', getComponent: missing('Party'), options: risesFromBottom, fromLinks: [] },

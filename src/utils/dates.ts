@@ -74,6 +74,12 @@ export const differenceInDays = (one: DateInput, other: DateInput) =>
 /** How far ahead a date is in whole units; negative when it has passed. */
 export const differenceInUnitOfTime = (date: DateInput, unit: QUnitType) => dayjs(date).diff(dayjs(), unit);
 
+/** Whole days from one date to another; negative when that comes first. */
+export const daysBetween = (from: DateInput, to: DateInput): number => dayjs(to).diff(dayjs(from), 'day');
+
+/** The same day of the next month, or its last one. */
+export const monthAfter = (date: DateInput): Dayjs => dayjs(date).add(1, 'month');
+
 /** Patterns also know "Do" (5th) and "Y" (the year). */
 export function formatDate(date: DateInput, pattern: string): string {
   return dayjs(date).format(pattern.replace(/\[[^\]]*\]|Y+/g, (token) => (token === 'Y' ? 'YYYY' : token)));
@@ -110,6 +116,9 @@ export function timeAgo(date: DateInput): string {
   const words = dayjs(date).fromNow(true);
   return words === 'now' ? 'just now' : `${words} ago`;
 }
+
+/** "in 12 days", or "3 days ago" once it has passed. */
+export const timeFromNow = (date: DateInput): string => dayjs(date).fromNow();
 
 /** For services that want the moment as a text in UTC. */
 export const utcStamp = (date: DateInput): string => dayjs(date).toISOString();

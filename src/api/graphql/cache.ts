@@ -192,7 +192,13 @@ export const createCache = () =>
       UserChallenge: { fields: { challengeByChallengeId: joined } },
       Withdraw: { fields: { seatBySeatId: joined } },
       Merchant: { fields: { offerByActiveOffer: replaced } },
-      Account: { fields: { networkDescendantsUsersList: paged } },
+      Account: {
+        fields: {
+          networkDescendantsUsersList: paged,
+          accountNetworkMembershipsByAccountIdList: paged,
+          networkCompressionExemptionEventByNetworkCompressionExemptionEventId: joined,
+        },
+      },
       Query: {
         fields: {
           getAccountTransactionHistory: pagedPayload,
@@ -201,6 +207,7 @@ export const createCache = () =>
           getVouchMerchants: pagedPayload,
           getNetworkSeatsStartingFrom: pagedPayload,
           getMySeatInvites: pagedPayload,
+          getDescendantsNetworkList: pagedPayload,
           getActiveZeltoCards: paged,
           getInactiveZeltoCards: paged,
           getLimitsAndStats: joined,

@@ -1,16 +1,16 @@
 import { useQuery } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { VariablesOf } from '@/api/graphql/graphql';
-import { logError } from '@/api/logger';
 import { useDispatch } from '@/store/useDispatch';
 import { GET_NETWORK_LIST } from './networkDocuments';
+import { useRequestStep } from './useRequestStep';
 
 type Order = NonNullable<VariablesOf<typeof GET_NETWORK_LIST>['orderBy']>[number];
 
 /** The member's account with everybody below it in the network, page by page. */
 export function useNetworkList(first = 1, orderBy: Order = 'LIFETIME_SPENT_DESC') {
   const dispatch = useDispatch();
-  const [step, setStep] = useState<'loadMore' | 'refetchNetwork'>();
+  const { step, take } = useRequestStep<'loadMore' | 'refetchNetwork'>('useNetworkList');
   const { data, loading, fetchMore, refetch } = useQuery(GET_NETWORK_LIST, {
     variables: { offset: 0, first, orderBy: [orderBy] },
     fetchPolicy: 'cache-and-network',
@@ -23,18 +23,6 @@ export function useNetworkList(first = 1, orderBy: Order = 'LIFETIME_SPENT_DESC'
   useEffect(() => {
     if (count > 0) dispatch({ type: 'SET_NETWORK_DESCENDANTS_USERS_LIST', networkDescendantsUsersList });
   }, [data]);
-
-  /** One request at a time. */
-  async function take(functionName: NonNullable<typeof step>, request: () => Promise<unknown>) {
-    if (step) return;
-    setStep(functionName);
-    try {
-      await request();
-    } catch (error) {
-      logError(error, { fileName: 'useNetworkList', functionName });
-    }
-    setStep(undefined);
-  }
 
   return {
     data,

@@ -1,0 +1,133 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { Figure, PictureNotKnown } from '@/components/notKnown/NotKnown';
+import { PageContainer } from '@/components/page/PageContainer';
+import { Text } from '@/components/primitives/Text';
+import { MAXIMIZE_ROYALTIES } from '@/constants/campaignNames';
+import {
+  useAccountNetworkQualifications,
+  useCampaignsWithAccessLevel,
+  useInMyNetworkList,
+  useRoyalty,
+} from '@/hooks';
+import { mapRoyalty } from '@/hooks/network/royalty';
+import { useOpenInMaximize } from '@/hooks/network/useOpenInMaximize';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
+import { formatNumber } from '@/utils/numbers';
+import { newYorkMonthStart } from '@/utils/wallClock';
+import { CheckRoyaltiesStatusCard } from './CheckRoyaltiesStatusCard';
+import { RoyaltiesWarningModal } from './RoyaltiesWarningModal';
+import { SmallBoxContainer } from './SmallBoxContainer';
+
+/** While the backend makes the list, it is looked for this often. */
+const GATHERING_MS = 3000;
+
+/** The month's royalties and the size of the network. Whoever has invited nobody sees neither. */
+export function RoyaltiesSection() {
+  const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
+  const { royaltyData } = useRoyalty(1, newYorkMonthStart());
+  const isShown = hasCampaignAccessActive(MAXIMIZE_ROYALTIES) && mapRoyalty(royaltyData).is_anyone_in_network;
+  return (
+    <View>
+      <RuleDivider size="lg" />
+      {isShown ? <Royalties {...mapRoyalty(royaltyData)} /> : null}
+    </View>
+  );
+}
+
+function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeof mapRoyalty>) {
+  const open = useOpenInMaximize();
+  const [forceRefresh, setForceRefresh] = useState(false);
+  const [isPressed, setIsPressed] = useState(false);
+  const [isHidden, setIsHidden] = useState(false);
+  const { data, list } = useInMyNetworkList(forceRefresh);
+  const isEmpty = list.rows?.length === 0;
+  const isGathering = isPressed && isEmpty;
+
+  const lookAgain = useEffectEvent(() => list.onRefresh?.());
+  useEffect(() => {
+    if (!isGathering) return undefined;
+    const timer = setInterval(() => lookAgain(), GATHERING_MS);
+    return () => clearInterval(timer);
+  }, [isGathering]);
+
+  return (
+    <PageContainer>
+      <View style={styles.head}>
+        <Text role="heading" style={typo.h8}>
+          Royalties
+        </Text>
+        <RoundedButton
+          presentation="subtle"
+          size="button3"
+          buttonText="How it works"
+          onPress={() => open('RoyaltiesDescription')}
+        />
+      </View>
+      {isEmpty ? (
+        <CheckRoyaltiesStatusCard
+          onPressCheckStatus={() => {
+            setForceRefresh(!forceRefresh);
+            setIsPressed(true);
+            setIsHidden(false);
+          }}
+        />
+      ) : list.rows ? (
+        <View style={styles.boxes}>
+          <SmallBoxContainer
+            style={styles.box}
+            topElement="UNLOCKED SO FAR"
+            middleElement={formatCurrency(monthly_royalty_amount ?? 0)}
+            bottomElement={`${unlocked_so_far} this month`}
+            onPress={() => open('Royalties')}
+          />
+          <SmallBoxContainer
+            style={styles.box}
+            topElement="IN MY NETWORK"
+            middleElement={
+              <PeopleInNetwork count={data?.getDescendantsNetworkList?.numDescendantUsers ?? 0} />
+            }
+            onPress={() => open('MyNetwork')}
+          />
+        </View>
+      ) : (
+        <PictureNotKnown height={100} radius={10} />
+      )}
+      <RoyaltiesWarningModal
+        visible={isGathering && !isHidden}
+        closeModal={() => setIsHidden(true)}
+        setIsCheckStatusButtonPressed={setIsPressed}
+      />
+    </PageContainer>
+  );
+}
+
+function PeopleInNetwork({ count }: { count: number }) {
+  const { networkQualification } = useAccountNetworkQualifications();
+  const joined = networkQualification?.getAccountNetworkQualification?.accountQualifiedReferralCountByMonth;
+  return (
+    <View style={styles.people}>
+      <Text style={typo.h5}>{count === 1 ? '1 person' : `${formatNumber(count)} people`}</Text>
+      <Figure text={joined === undefined ? undefined : `+${joined} this month`} style={styles.joined} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    justifyContent: 'space-between',
+    marginBottom: size.fixed.small,
+  },
+  boxes: { ...layout.row.init, gap: 10 },
+  box: { flex: 1 },
+  people: { gap: size.fixed.extraSmall },
+  joined: { ...typo.cardBody4, color: colors.secondaryText },
+});

@@ -1,0 +1,13 @@
+import { useQuery } from '@apollo/client/react';
+import type { ResultOf } from '@/api/graphql/graphql';
+import { GET_USERS_NEAR_COMPRESSION } from './royaltyDocuments';
+
+export type AtRiskMember = NonNullable<
+  ResultOf<typeof GET_USERS_NEAR_COMPRESSION>['getUsersNearCompression']
+>[number];
+
+/** Those of the member's network who are about to lose their place in it. Who that is the backend decides. */
+export function useNetworkUsersAtRisk() {
+  const { data } = useQuery(GET_USERS_NEAR_COMPRESSION, { fetchPolicy: 'cache-and-network' });
+  return { data, networkUsersAtRisk: data };
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
+import { colors } from '@/theme/colors';
+
+/** Somebody who may lose their place, with a warning dot. */
+export const AtRiskAvatar = ({ member }: { member: AtRiskMember }) => (
+  <View>
+    <SocialAvatar
+      size={32}
+      primaryUrl={member.accountByOwnedAccountId?.accountAvatarUrl}
+      primaryName={member.firstName}
+      primaryUserId={member.userId}
+    />
+    <View style={styles.dot} />
+  </View>
+);
+
+const { black_500, yellow } = colors.quarla.functional;
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    right: -2,
+    bottom: -2,
+    width: 15,
+    height: 15,
+    borderRadius: 7.5,
+    borderWidth: 1.5,
+    borderColor: black_500,
+    backgroundColor: yellow,
+  },
+});

@@ -1,0 +1,170 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { GradientBackground } from '@/components/gradients/GradientBackground';
+import { Label } from '@/components/labels/Label';
+import { ForwardCircle } from '@/components/lists/ForwardCircle';
+import { PartyTimeLeft } from '@/components/parties/PartyTimeLeft';
+import { Text } from '@/components/primitives/Text';
+import { settings } from '@/constants/settings';
+import { useNavigation } from '@/hooks';
+import type { PendingVoucherInvitee } from '@/hooks/boosts/usePendingVouchers';
+import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
+import { useOpenInMaximize } from '@/hooks/network/useOpenInMaximize';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import type { ThemeChoice } from '@/theme/themes';
+import { typo } from '@/theme/typo';
+import { differenceInUnitOfTime, formatDate } from '@/utils/dates';
+import { formatNumber } from '@/utils/numbers';
+import { bonusDollars, expiresSoon } from '../invite/inviteBonuses';
+import { BackButton, LearnButton } from '../royalties/RoyaltyPage';
+import { AtRiskAvatar } from './AtRiskAvatar';
+import { FullCard } from './networkCards';
+import { atRiskLabel } from './peopleTexts';
+
+interface NetworkHeaderProps {
+  theme?: ThemeChoice;
+  totalNetworkSize?: number;
+  maxersAtRisk: readonly AtRiskMember[];
+  /** The end of the member's own eligibility. */
+  eligibilityStatus?: string | null;
+  userNextNetworkCompressionDate?: string | null;
+  stackAvatar?: ReactNode;
+  myPendingInvites: readonly PendingVoucherInvitee[];
+}
+
+/** From so many days on nobody has to be warned. */
+const SAFE_DAYS = 30;
+
+/** The size of the network, and what the member should not miss. */
+export function NetworkHeader({
+  theme,
+  totalNetworkSize,
+  maxersAtRisk,
+  eligibilityStatus: endDate,
+  userNextNetworkCompressionDate: dateShuffle,
+  stackAvatar,
+  myPendingInvites,
+}: NetworkHeaderProps) {
+  const { navigate } = useNavigation();
+  const open = useOpenInMaximize();
+  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const expiring = myPendingInvites.filter(({ expiryDate }) => expiryDate && expiresSoon(expiryDate));
+  const isEnding = !!endDate && differenceInUnitOfTime(endDate, 'day') < SAFE_DAYS;
+  const cards = [isEnding, maxersAtRisk.length > 0, expiring.length > 0].filter(Boolean).length;
+  const card = { width: (cards > 1 ? 0.8 : 0.9) * width };
+
+  return (
+    <GradientBackground theme={theme} style={{ paddingTop: Math.max(top, size.fixed.regular) + 8 }}>
+      <View style={[styles.inset, styles.ends]}>
+        <BackButton />
+        <LearnButton url={settings.generalArticlesUrl} presentation="light" />
+      </View>
+      <Text role="heading" style={[typo.h4, styles.inset, styles.title]}>
+        My Network
+      </Text>
+      <View style={[styles.inset, styles.ends]}>
+        <Text style={typo.cardBody1}>{`Total network size: ${formatNumber(totalNetworkSize ?? 0)}`}</Text>
+        {stackAvatar}
+      </View>
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {isEnding ? (
+          <FullCard
+            style={card}
+            topLeftELement={<Warning text="ELIGIBILITY EXPIRING SOON" />}
+            topRightElement={<ForwardCircle />}
+            middleElement={
+              <Label
+                size="label4"
+                presentation="dynamic"
+                backgroundColor={colors.quarla.functional.black_400}
+              >
+                <PartyTimeLeft endDate={endDate} textStyle={styles.timeLeft} />
+              </Label>
+            }
+            bottomElement={
+              <View style={styles.texts}>
+                <Text style={typo.title5}>
+                  {`Spend $20 by ${formatDate(endDate, 'MM/DD')} to keep your network`}
+                </Text>
+                <Text textColor={colors.secondaryText} style={typo.cardBody3}>
+                  Once you lose eligibility, you’ll lose your network and the royalties that come from it
+                </Text>
+              </View>
+            }
+            onPress={() => open('RoyaltiesEligibilityView')}
+          />
+        ) : null}
+        {maxersAtRisk.length > 0 ? (
+          <FullCard
+            style={card}
+            topLeftELement={<Warning text={atRiskLabel(maxersAtRisk.length)} />}
+            topRightElement={<ForwardCircle />}
+            middleElement="Help these people become active this month so they don’t miss out."
+            bottomElement={
+              <Faces>
+                {maxersAtRisk.map((member) => (
+                  <AtRiskAvatar key={member.userId} member={member} />
+                ))}
+              </Faces>
+            }
+            onPress={() => open('NetworkShuffle', { dateShuffle, maxersAtRisk })}
+          />
+        ) : null}
+        {expiring.length > 0 ? (
+          <FullCard
+            style={card}
+            topLeftELement={<Warning text={`$ ${bonusDollars(expiring.length)} EXPIRING SOON`} />}
+            topRightElement={<ForwardCircle />}
+            middleElement={`Help these ${expiring.length} ${expiring.length > 1 ? 'referrals' : 'referral'} qualify their account so you can earn invite bonuses.`}
+            bottomElement={
+              <Faces>
+                {expiring.map(({ userId, firstName, avartarUrl }) => (
+                  <SocialAvatar
+                    key={userId}
+                    size={32}
+                    primaryUrl={avartarUrl}
+                    primaryName={firstName}
+                    primaryUserId={userId}
+                  />
+                ))}
+              </Faces>
+            }
+            onPress={() => navigate('InviteBonuses')}
+          />
+        ) : null}
+      </ScrollView>
+    </GradientBackground>
+  );
+}
+
+const Warning = ({ text }: { text: string }) => (
+  <Label
+    size="label4"
+    presentation="dynamic"
+    hasBorder={false}
+    backgroundColor={colors.quarla.functional.yellow}
+    text={text}
+  />
+);
+
+const Faces = ({ children }: { children: ReactNode }) => <View style={styles.faces}>{children}</View>;
+
+const styles = StyleSheet.create({
+  inset: { paddingHorizontal: size.fixed.regular },
+  ends: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
+  title: { marginTop: 35, marginBottom: size.fixed.extraSmall },
+  cards: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
+  timeLeft: { ...typo.label4, textTransform: 'uppercase' },
+  texts: { gap: 4 },
+  faces: { ...layout.row.init, gap: size.fixed.extraSmall, overflow: 'hidden', paddingBottom: 2 },
+});

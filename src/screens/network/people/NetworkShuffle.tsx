@@ -1,0 +1,136 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { Label } from '@/components/labels/Label';
+import { PageContainer } from '@/components/page/PageContainer';
+import { PartyTimeLeft } from '@/components/parties/PartyTimeLeft';
+import { Text } from '@/components/primitives/Text';
+import { useNavigation, useRoute } from '@/hooks';
+import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatDate, timeAgo } from '@/utils/dates';
+import { joinNames } from '@/utils/names';
+import { ArticleHeaderCard } from '../royalties/ArticleHeaderCard';
+import { BackButton, RoyaltyPage } from '../royalties/RoyaltyPage';
+import { AtRiskAvatar } from './AtRiskAvatar';
+import { FullCard } from './networkCards';
+import { atRiskLabel } from './peopleTexts';
+
+export interface NetworkShuffleParams {
+  /** When the network next closes up over those who have been inactive. */
+  dateShuffle?: string | null;
+  maxersAtRisk?: readonly AtRiskMember[];
+}
+
+/** Who is about to lose their place in the network, and when. */
+export function NetworkShuffle() {
+  const navigation = useNavigation();
+  const { params } = useRoute<'NetworkShuffle'>();
+  useEffect(() => {
+    if (!params && navigation.isFocused()) navigation.goBack();
+  }, []);
+  if (!params) return null;
+  const { dateShuffle, maxersAtRisk = [] } = params;
+  return (
+    <RoyaltyPage>
+      <ArticleHeaderCard
+        theme="dual3"
+        title="Network Shuffle"
+        leftButton={<BackButton />}
+        hasBottomComponent={!!dateShuffle}
+        bottomComponent={
+          dateShuffle ? (
+            <FullCard
+              middleElement={
+                <Label size="label4" presentation="dynamic">
+                  <PartyTimeLeft endDate={dateShuffle} textStyle={styles.timeLeft} />
+                </Label>
+              }
+              bottomElement={
+                <Text style={typo.title4}>{`Next shuffle on ${formatDate(dateShuffle, 'MM/DD/YY')}`}</Text>
+              }
+            />
+          ) : null
+        }
+      />
+      {maxersAtRisk.length > 0 ? (
+        <PageContainer>
+          <View style={styles.panel}>
+            <Label
+              size="label4"
+              presentation="dynamic"
+              hasBorder={false}
+              backgroundColor={colors.quarla.functional.yellow}
+              text={atRiskLabel(maxersAtRisk.length)}
+            />
+            <Text style={typo.title3}>Send a friendly reminder</Text>
+            <Text textColor={colors.secondaryText} style={typo.cardBody1}>
+              Help these people become active this month so they don’t miss out.
+            </Text>
+            {maxersAtRisk.map((member) => (
+              <View key={member.userId} style={styles.row}>
+                <AtRiskAvatar member={member} />
+                <LeftElement item={member} />
+              </View>
+            ))}
+          </View>
+        </PageContainer>
+      ) : null}
+      <NetworkShuffleContext
+        title="What does “at risk” mean?"
+        subTitle="A person is considered “at risk” if they’ve been inactive for at least 5 months."
+      />
+      <RuleDivider size="lg" />
+      <NetworkShuffleContext
+        title="What is network shuffling?"
+        subTitle="When a member is inactive for 6 months, they are “shuffled” out of your network at the end of the month in order to make room for more active users."
+      />
+    </RoyaltyPage>
+  );
+}
+
+function LeftElement({
+  item: { firstName, lastName, accountByOwnedAccountId: account },
+}: {
+  item: AtRiskMember;
+}) {
+  const exemption = account?.networkCompressionExemptionEventByNetworkCompressionExemptionEventId;
+  const lastActivity = exemption?.createdAt || account?.createdAt;
+  return (
+    <View style={styles.texts}>
+      <Text style={typo.title6}>{joinNames(firstName, lastName)}</Text>
+      {lastActivity ? (
+        <Text textColor={colors.secondaryText} style={typo.cardBody4}>
+          {`Last activity ${timeAgo(lastActivity)}`}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const NetworkShuffleContext = ({ title, subTitle }: { title: string; subTitle: string }) => (
+  <PageContainer style={styles.texts}>
+    <Text role="heading" style={typo.h8}>
+      {title}
+    </Text>
+    <Text textColor={colors.secondaryText} style={typo.cardBody1}>
+      {subTitle}
+    </Text>
+  </PageContainer>
+);
+
+const styles = StyleSheet.create({
+  timeLeft: { ...typo.label4, textTransform: 'uppercase' },
+  panel: {
+    alignItems: 'flex-start',
+    gap: size.fixed.small,
+    padding: size.fixed.small,
+    borderRadius: 15,
+    backgroundColor: colors.quarla.functional.black_500,
+  },
+  row: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.small },
+  texts: { gap: 4 },
+});

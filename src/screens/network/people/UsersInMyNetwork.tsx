@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { SearchInput } from '@/components/inputs/SearchInput';
+import { PagedList } from '@/components/lists/PagedList';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { useInMyNetworkList, useNavigation } from '@/hooks';
+import type { DescendantUser } from '@/hooks/network/useInMyNetworkList';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { NetworkUserRow } from './UsersNetworkList';
+
+const keyOf = ({ userId }: DescendantUser): string => userId;
+
+/** Finds somebody of the network by name. */
+export function UsersInMyNetwork() {
+  const navigation = useNavigation();
+  const [filter, setFilter] = useState('');
+  const { list, loading } = useInMyNetworkList(false, 'FIRST_NAME_ASC', filter);
+  const openProfile = (targetUserId: string) =>
+    navigation.navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId } });
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <View style={styles.bar}>
+        <View style={styles.search}>
+          <SearchInput
+            autoFocus={false}
+            returnKeyType="search"
+            placeholder="Search name or username"
+            searching={loading}
+            onSubmit={setFilter}
+          />
+        </View>
+        <RoundedButton
+          presentation="dynamic"
+          size="button3"
+          backgroundColor={colors.white}
+          textColor={colors.secondaryText}
+          buttonText="Cancel"
+          onPress={() => navigation.goBack()}
+        />
+      </View>
+      <PagedList
+        {...list}
+        keyOf={keyOf}
+        renderRow={(user) => <NetworkUserRow user={user} onPress={openProfile} />}
+        contentContainerStyle={styles.list}
+      />
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    gap: size.fixed.extraSmall,
+    paddingHorizontal: size.fixed.regular,
+    paddingVertical: size.fixed.extraSmall,
+  },
+  search: { flex: 1 },
+  list: { paddingHorizontal: size.fixed.regular },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { AvatarListItem } from '@/components/lists/AvatarListItem';
+import { ListItemSideElement } from '@/components/lists/ListItemSideElement';
+import type { DescendantUser } from '@/hooks/network/useInMyNetworkList';
+import { size } from '@/theme/size';
+import { joinNames } from '@/utils/names';
+
+interface NetworkUserRowProps {
+  user: DescendantUser;
+  /** In place of the user name. */
+  subtitle?: string;
+  onPress: (userId: string) => void;
+}
+
+/** Somebody in the network. */
+export function NetworkUserRow({ user, subtitle, onPress }: NetworkUserRowProps) {
+  const { userId, firstName, lastName, userName, accountByOwnedAccountId } = user;
+  return (
+    <AvatarListItem
+      socialAvatar={
+        <SocialAvatar
+          size={40}
+          primaryUrl={accountByOwnedAccountId?.accountAvatarUrl}
+          primaryName={firstName}
+          primaryUserId={userId}
+        />
+      }
+      leftElement={
+        <ListItemSideElement title={joinNames(firstName, lastName)} subtitle={subtitle ?? `@${userName}`} />
+      }
+      styleOverride={{ container: styles.row }}
+      onPress={() => onPress(userId)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingVertical: size.fixed.extraSmall } });

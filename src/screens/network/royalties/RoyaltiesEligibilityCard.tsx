@@ -1,0 +1,161 @@
+import { StyleSheet, View } from 'react-native';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { Icon } from '@/components/icons/Icon';
+import { Label } from '@/components/labels/Label';
+import { ForwardCircle } from '@/components/lists/ForwardCircle';
+import { PartyTimeLeft } from '@/components/parties/PartyTimeLeft';
+import { Text } from '@/components/primitives/Text';
+import { GradientProgressCircle } from '@/components/progress/GradientProgressCircle';
+import { ProgressCircle } from '@/components/progress/ProgressCircle';
+import { getRoyaltyStatus, RoyaltyLevels, type RoyaltyStatus } from '@/hooks/network/royalty';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { eligibilityTexts, remainingPercent } from './eligibility';
+
+interface RoyaltiesEligibilityCardProps {
+  /** Shows that the card leads on. What it stands on takes the press. */
+  isInRoyalties?: boolean;
+  userExemptionValidUntil?: string | null;
+  userExemptionCreatedAt?: string | null;
+  levelName?: string | null;
+}
+
+const { black_100, black_350, black_400, black_500, yellow } = colors.quarla.functional;
+
+/** Whether the account keeps its network, and for how long. At the highest level that is never in question. */
+export function RoyaltiesEligibilityCard({
+  isInRoyalties = false,
+  userExemptionValidUntil: validUntil,
+  userExemptionCreatedAt: createdAt,
+  levelName,
+}: RoyaltiesEligibilityCardProps) {
+  if (levelName === RoyaltyLevels.PREMIER) return null;
+  const status = getRoyaltyStatus(validUntil);
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.labels}>
+          <StatusLabel status={status} />
+          {validUntil ? (
+            <Label size="label4" presentation="dynamic" hasBorder={false}>
+              <PartyTimeLeft endDate={validUntil} textStyle={styles.timeLeft} />
+            </Label>
+          ) : null}
+        </View>
+        {isInRoyalties ? <ForwardCircle /> : null}
+      </View>
+      <RuleDivider size="sm" color={black_400} />
+      {validUntil && status !== 'EXPIRED' ? (
+        <Eligible status={status} validUntil={validUntil} percent={remainingPercent(createdAt, validUntil)} />
+      ) : (
+        <Row
+          ring={
+            <View style={styles.greyRing}>
+              <Icon type="Feather" name="alert-circle" size={18} />
+            </View>
+          }
+          title="Your eligibility has expired."
+          text="You’ve lost your network. Invite friends to rebuild your network. Qualify your account to earn royalties."
+        />
+      )}
+      {status === 'EXPIRING SOON' ? (
+        <>
+          <RuleDivider size="sm" color={black_400} />
+          <Row
+            ring={
+              <View style={styles.star}>
+                <Icon type="Feather" name="star" size={18} />
+                <View style={styles.badge} />
+              </View>
+            }
+            title="Network at risk"
+            text={'If your eligibility expires, you’ll lose this\nnetwork & the royalties that come from it.'}
+          />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+function StatusLabel({ status }: { status: RoyaltyStatus }) {
+  const look =
+    status === 'ACTIVE'
+      ? ({ theme: 'dual7', presentation: 'horizontal-gradient' } as const)
+      : { presentation: 'dynamic', backgroundColor: status === 'EXPIRED' ? black_350 : yellow };
+  return <Label size="label4" hasBorder={false} text={status} {...look} />;
+}
+
+interface EligibleProps {
+  status: RoyaltyStatus;
+  validUntil: string;
+  percent?: number;
+}
+
+function Eligible({ status, validUntil, percent }: EligibleProps) {
+  const { through, expires } = eligibilityTexts(validUntil);
+  const check = <Icon type="Feather" name="check" size={18} color={black_100} />;
+  return (
+    <Row
+      ring={
+        status === 'ACTIVE' ? (
+          <GradientProgressCircle size={40} theme="dual7" percent={percent}>
+            {check}
+          </GradientProgressCircle>
+        ) : (
+          <ProgressCircle
+            size={40}
+            thickness={5}
+            color={yellow}
+            unfilledColor={black_400}
+            progress={percent ?? 0}
+          >
+            {check}
+          </ProgressCircle>
+        )
+      }
+      title={through}
+      text={expires}
+    />
+  );
+}
+
+const Row = ({ ring, title, text }: { ring: React.ReactNode; title: string; text: string }) => (
+  <View style={styles.row}>
+    {ring}
+    <View style={styles.texts}>
+      <Text style={typo.title5}>{title}</Text>
+      <Text textColor={colors.secondaryText} style={typo.cardBody3}>
+        {text}
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: size.fixed.small, padding: size.fixed.small, borderRadius: 10, backgroundColor: black_500 },
+  head: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
+  labels: { ...layout.row.init, flexWrap: 'wrap', flexShrink: 1, gap: 6 },
+  timeLeft: { ...typo.label4, textTransform: 'uppercase' },
+  row: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.small },
+  texts: { flex: 1, gap: 2 },
+  greyRing: {
+    ...layout.center,
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 5,
+    borderColor: black_400,
+  },
+  star: { ...layout.center, width: 40, height: 40, borderRadius: 20, backgroundColor: black_400 },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: yellow,
+  },
+});

@@ -1,0 +1,166 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { ReferBannerCard } from '@/components/cards/ReferBannerCard';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { royaltiesImages } from '@/components/images/royalties';
+import { Label } from '@/components/labels/Label';
+import { AvatarListItem } from '@/components/lists/AvatarListItem';
+import { ListItemSideElement } from '@/components/lists/ListItemSideElement';
+import { NotLoaded } from '@/components/lists/NotLoaded';
+import { PageContainer } from '@/components/page/PageContainer';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { settings } from '@/constants/settings';
+import { useInMyNetworkList, useNavigation, useRoyalty } from '@/hooks';
+import { mapRoyalty } from '@/hooks/network/royalty';
+import { useOpenInMaximize } from '@/hooks/network/useOpenInMaximize';
+import { useNetworkTransactions } from '@/hooks/wallet/transactionHooks';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatDate } from '@/utils/dates';
+import { formatRoyaltyAmount } from '@/utils/money';
+import { joinNames } from '@/utils/names';
+import { newYorkMonthStart } from '@/utils/wallClock';
+import { ArticleHeaderCard } from './ArticleHeaderCard';
+import { EditorialCard } from './EditorialCard';
+import { NetworkUsersCard } from './NetworkUsersCard';
+import { RoyaltiesEligibilityCard } from './RoyaltiesEligibilityCard';
+import { RoyaltiesInfoBox } from './RoyaltiesInfoBox';
+import { BackButton, LearnButton, RoyaltyPage } from './RoyaltyPage';
+
+const LATEST = 5;
+const learnUrl = settings.royaltyArticlesUrl;
+
+/** What the network's purchases earn the member, this month and lately. */
+export function RoyaltiesView() {
+  const open = useOpenInMaximize();
+  const { data, loading, royaltyData, refetchRoyalty } = useRoyalty(1, newYorkMonthStart());
+  const { networkData, loading: isNetworkLoading } = useInMyNetworkList();
+  const royalty = mapRoyalty(royaltyData);
+  const lockedCount = royalty.more_royalties ?? 0;
+  const hasActivity = (royalty.unlocked_so_far ?? 0) > 0 || lockedCount > 0;
+  return (
+    <RoyaltyPage
+      loading={(loading && !data) || isNetworkLoading}
+      rightButton={<LearnButton url={learnUrl} />}
+    >
+      <ArticleHeaderCard
+        theme="multi3"
+        title="Referral Royalties"
+        leftButton={<BackButton />}
+        rightButton={<LearnButton url={learnUrl} presentation="light" />}
+        hasBottomComponent={(royalty.unlocked_so_far ?? 0) > 0}
+        bottomComponent={
+          <RoyaltiesInfoBox
+            unlockedSoFar={royalty.unlocked_so_far}
+            unlockedRoyalties={formatRoyaltyAmount(royalty.monthly_royalty_amount ?? 0)}
+          />
+        }
+      />
+      {hasActivity ? <ThisMonth lockedCount={lockedCount} /> : null}
+      <PageContainer style={styles.section}>
+        <Text role="heading" style={typo.h7}>
+          My network
+        </Text>
+        <Touchable onPress={() => open('MyNetwork')}>
+          <NetworkUsersCard title="People in my network" network={networkData} />
+        </Touchable>
+        {data ? (
+          <Touchable onPress={() => open('RoyaltiesEligibilityView')}>
+            <RoyaltiesEligibilityCard
+              isInRoyalties
+              userExemptionValidUntil={royalty.user_event_exemption_valid_until}
+              userExemptionCreatedAt={royalty.user_event_exemption_created_at}
+              levelName={royalty.user_membership_level_name}
+            />
+          </Touchable>
+        ) : (
+          <NotLoaded onRetry={() => void refetchRoyalty()} />
+        )}
+      </PageContainer>
+      <RuleDivider size="lg" />
+      <PageContainer style={styles.section}>
+        <ReferBannerCard />
+        <EditorialCard
+          title="Earn referral royalties"
+          bodyText="Launch your network & earn referral royalties every time your friends spend with Zelto"
+          buttonText="How it works"
+          direction="heavy"
+          image={royaltiesImages.FeatureImage}
+          backgroundColor={colors.quarla.functional.black_500}
+          onPress={() => open('RoyaltiesDescription')}
+        />
+      </PageContainer>
+    </RoyaltyPage>
+  );
+}
+
+/** The latest earnings. The first ones are those that are still held back. */
+function ThisMonth({ lockedCount }: { lockedCount: number }) {
+  const { navigate } = useNavigation();
+  const { networkTransactionList, fetchNetworkTransactions } = useNetworkTransactions(LATEST);
+  useEffect(() => void fetchNetworkTransactions(), []);
+  return (
+    <>
+      <PageContainer style={styles.section}>
+        <Text role="heading" style={typo.h7}>
+          This month
+        </Text>
+        {networkTransactionList.map(({ owner, dateTime, earnedAmount }, index) => (
+          <Touchable
+            // biome-ignore lint/suspicious/noArrayIndexKey: two earnings can be alike
+            key={index}
+            onPress={() =>
+              navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId: owner?.userId } })
+            }
+          >
+            <AvatarListItem
+              socialAvatar={
+                <SocialAvatar
+                  size={32}
+                  primaryUrl={owner?.thumb}
+                  primaryName={owner?.firstName}
+                  primaryUserId={owner?.userId}
+                />
+              }
+              leftElement={
+                <ListItemSideElement
+                  title={joinNames(owner?.firstName, owner?.lastName)}
+                  subtitle={dateTime ? formatDate(dateTime, 'MMM DD') : undefined}
+                />
+              }
+              rightElement={
+                <ListItemSideElement
+                  align="right"
+                  title={formatRoyaltyAmount(earnedAmount ?? 0)}
+                  subtitle={
+                    index < lockedCount ? (
+                      <Label
+                        size="label5"
+                        presentation="dynamic"
+                        text="LOCKED"
+                        backgroundColor={colors.quarla.gradient.purple_300}
+                      />
+                    ) : null
+                  }
+                />
+              }
+            />
+          </Touchable>
+        ))}
+        <RoundedButton
+          presentation="subtle"
+          size="button3"
+          buttonText="See all"
+          onPress={() => navigate('TransactionHistory', { initialTab: 'NETWORK' })}
+        />
+      </PageContainer>
+      <RuleDivider size="lg" />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: size.fixed.small } });

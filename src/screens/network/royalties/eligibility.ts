@@ -1,0 +1,18 @@
+import { getRoyaltyStatus } from '@/hooks/network/royalty';
+import { daysBetween, formatDate, monthAfter } from '@/utils/dates';
+
+/** Which share of the time for which an eligibility was given is still left, in per cent. */
+export function remainingPercent(createdAt?: string | null, validUntil?: string | null): number | undefined {
+  if (!createdAt || !validUntil) return undefined;
+  const period = daysBetween(createdAt, validUntil);
+  return period > 0 ? (daysBetween(Date.now(), validUntil) / period) * 100 : undefined;
+}
+
+/** The two lines about an eligibility that holds. */
+export function eligibilityTexts(validUntil: string) {
+  const isActive = getRoyaltyStatus(validUntil) === 'ACTIVE';
+  return {
+    through: `Eligible through ${formatDate(validUntil, 'MMMM YYYY')}`,
+    expires: `Expires ${formatDate(monthAfter(validUntil), isActive ? 'MMMM D, YYYY' : 'MMM,YYYY')}`,
+  };
+}

@@ -1,0 +1,109 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { RoyaltiesSection } from '@/components/network/RoyaltiesSection';
+import { useCampaignsWithAccessLevel } from '@/hooks';
+import {
+  calculateRoyaltySpendAndReferDifference,
+  getRoyaltyStatus,
+  mapRoyalty,
+  type RoyaltyRecord,
+} from '@/hooks/network/royalty';
+import { newYorkMonthStart } from '@/utils/wallClock';
+import { Blank, button, leaveApp, open, renderRoutes } from '../../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../../sandbox/appTesting';
+import { renderAppHook } from '../../../../sandbox/renderAppHook';
+import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
+import { getFormattedSubtitle } from '../people/peopleTexts';
+import { RoyaltiesEligibilityView } from './RoyaltiesEligibilityView';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+
+afterEach(leaveApp);
+
+test.each([
+  ['2024-03-10T12:00:00Z', '2024-03-01T05:00:00.000Z'],
+  ['2024-03-20T12:00:00Z', '2024-03-01T05:00:00.000Z'],
+  ['2024-04-01T03:30:00Z', '2024-03-01T05:00:00.000Z'],
+  ['2024-04-01T04:30:00Z', '2024-04-01T04:00:00.000Z'],
+  ['2024-11-20T12:00:00Z', '2024-11-01T04:00:00.000Z'],
+])('at %s the month of royalties has begun at %s', (now, start) => {
+  expect(newYorkMonthStart(new Date(now))).toBe(start);
+});
+
+const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000 + 60_000).toISOString();
+
+test.each([
+  [inHours(31 * 24), 'ACTIVE'],
+  [inHours(30 * 24 + 22), 'EXPIRING SOON'],
+  [inHours(2), 'EXPIRING SOON'],
+  [inHours(-2), 'EXPIRED'],
+  ['', 'EXPIRED'],
+])('an eligibility until %s is %s', (validUntil, status) => {
+  expect(getRoyaltyStatus(validUntil)).toBe(status);
+});
+
+test('a level asks for referrals by the harder of its conditions', () => {
+  const level = {
+    userMonthlyQualifiedReferrals: 3,
+    lifetimeQualifiedReferrals: 10,
+    userMonthlyTransactionVolume: 250,
+  };
+  const member = (month: number, lifetime: number) => ({
+    accountQualifiedReferralCountByMonth: month,
+    accountLifetimeQualifiedReferralCount: lifetime,
+    accountMonthlySpentAmount: 275.5,
+  });
+  expect(calculateRoyaltySpendAndReferDifference(level, member(1, 8))).toEqual({
+    referDifference: 2,
+    totalReferDifference: 3,
+    levelSpendAmount: -25.5,
+  });
+  expect(calculateRoyaltySpendAndReferDifference(level, member(2, 6))).toMatchObject({
+    referDifference: 4,
+    totalReferDifference: 10,
+  });
+  expect(calculateRoyaltySpendAndReferDifference(undefined, member(1, 1)).referDifference).toBeNaN();
+});
+
+test('a royalty record adds up in cents, and knows the latest invitation', () => {
+  const seats = ['2024-05-01', '2024-05-03', null].map((lastInviteDate) => ({ lastInviteDate, invites: 1 }));
+  const owners = [0.01, 14.29, 0.7].map((lifetimeSpent) => ({ lifetimeSpent }));
+  const record = {
+    seatsBySeatOwnerIdList: seats,
+    usersByOwnedAccountIdList: owners,
+  } as unknown as RoyaltyRecord;
+  expect(mapRoyalty(record)).toMatchObject({ lifetime_spent: 15, last_invite_date: '2024-05-03' });
+  expect(mapRoyalty({})).toMatchObject({
+    is_anyone_in_network: false,
+    last_invite_date: null,
+    unlocked_so_far: 0,
+  });
+});
+
+test.each([
+  [1, '1 purchases'],
+  [10, '10 purchases'],
+  [26, '25+ purchases'],
+  [101, '100+ purchases'],
+])('%s purchases read %s', (count, text) => expect(getFormattedSubtitle(count)).toBe(text));
+
+test('who has never had the list of their network made gets it while they wait', async () => {
+  await signInOnPhone(sandbox, 'leo@crowd.zelto.test');
+  const { result } = await renderAppHook(useCampaignsWithAccessLevel);
+  await result.current.getCampaignsWithAccessLevel();
+  await renderRoutes({ Maximize: RoyaltiesSection, TabMaximize: Blank });
+  await user.press(await screen.findByRole('button', { name: 'Check status' }));
+  await screen.findByText("We're almost ready");
+  await waitFor(() => expect(screen.queryByText("We're almost ready")).toBeNull(), { timeout: 12_000 });
+  await screen.findByText('IN MY NETWORK');
+}, 20_000);
+
+test('says nothing of an eligibility that could not be loaded', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await sandbox.fault({ on: 'GetAccount', status: 422 });
+  await renderRoutes({ Home: Blank, RoyaltiesEligibilityView });
+  await open('RoyaltiesEligibilityView');
+  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText('Extend your eligibility');
+  expect(button('Refer')).toBeOnTheScreen();
+});
