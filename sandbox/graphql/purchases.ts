@@ -11,6 +11,7 @@ import { findParty } from '../world/parties.ts';
 import { type Purchase, purchasesOf } from '../world/purchases.ts';
 import { refundOf } from '../world/refunds.ts';
 import { cardStatusOf, virtualCardOf } from '../world/virtualCards.ts';
+import type { World } from '../world/world.ts';
 import type { Resolvers } from './service.ts';
 
 const sum = (cents: number[]) => cents.reduce((total, each) => total + each, 0);
@@ -18,6 +19,9 @@ const sum = (cents: number[]) => cents.reduce((total, each) => total + each, 0);
 /** Shops collect what a card has reserved two days later, or at once when they are asked before that. */
 const collectedAt = (at: string) =>
   new Date(Math.min(Date.parse(at) + 2 * DAY_MS, Math.max(Date.parse(at), Date.now()))).toISOString();
+
+const seatOf = (world: World, { accountId, seatId }: Purchase) =>
+  world.seats.get(seatId ?? '') ?? seatsOf(world, accountId)[0];
 
 export const purchases: Resolvers = {
   Query: {
@@ -58,8 +62,8 @@ export const purchases: Resolvers = {
       return card.payments.some(({ isCollected }) => !isCollected) ? null : collectedAt(at);
     },
     purchaserUserId: ({ userId }: Purchase) => userId,
-    purchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0]?.seatId,
-    seatByPurchaserSeatId: ({ accountId }: Purchase, _, { world }) => seatsOf(world, accountId)[0],
+    purchaserSeatId: (purchase: Purchase, _, { world }) => seatOf(world, purchase)?.seatId,
+    seatByPurchaserSeatId: (purchase: Purchase, _, { world }) => seatOf(world, purchase),
     exclusiveRateTransactionsByPurchaseId: ({ exclusiveRateId }: Purchase, _, { world }) => {
       const party = findParty(world, exclusiveRateId);
       return { nodes: party ? [{ exclusiveRateId, exclusiveRateByExclusiveRateId: party }] : [] };

@@ -49,6 +49,7 @@ export function orderCard(world: World, buyer: SignedIn, order: CardOrder): Purc
     purchaseId: newId(),
     accountId,
     userId: member.userId,
+    seatId: order.seatId,
     merchantId: offer.offeringMerchantId,
     offerId: offer.offerId,
     type: 'VIRTUAL_CARD',

@@ -108,6 +108,7 @@ export function sellGiftCard(world: World, buyer: SignedIn, input: SaleInput): G
     purchaseId: newId(),
     accountId,
     userId: member.userId,
+    seatId: input.seatId,
     merchantId: offer.offeringMerchantId,
     offerId: offer.offerId,
     type: 'GIFT_CARD',

@@ -33,6 +33,8 @@ export interface Purchase {
   purchaseId: string;
   accountId: string;
   userId: string;
+  /** The seat that it was made for, else the account's first. */
+  seatId?: string;
   merchantId: string;
   offerId: string | null;
   type: 'GIFT_CARD' | 'VIRTUAL_CARD' | 'CARD_LINK' | 'PARTY' | 'MULTI_USE_VIRTUAL_CARD_RESERVATION';

@@ -35,6 +35,8 @@ export const PAGE = 20;
 /** The fields of a movement's text, behind its kind, in the order of its row's `paysFor`. */
 const partsOf = (movement: string) => JSON.parse(movement).slice(1) as unknown[];
 
+const isOrUnknown = (told: Text, wanted: unknown) => !told || told === wanted;
+
 const pageOf = (row: TransactionHistoryItem | undefined) =>
   row && (() => void NavigationService.navigate('TransactionDetail', { transaction: row }));
 
@@ -45,11 +47,11 @@ async function loadPage(offset: number, list: 'purchases' | 'deposits' | 'withdr
   return answer.getAccountTransactionHistory;
 }
 
-/** What the history calls the three sorts of cards that can be bought. */
-type PurchaseType = 'GIFT_CARD' | 'VIRTUAL_CARD' | 'MULTI_USE_VIRTUAL_CARD_RESERVATION';
+type PurchaseType = 'GIFT_CARD' | 'PARTY' | 'VIRTUAL_CARD' | 'MULTI_USE_VIRTUAL_CARD_RESERVATION';
 
+/** What was bought as one of these, as the history calls it. */
 export const purchasesOf =
-  (type: PurchaseType) =>
+  (...types: PurchaseType[]) =>
   async (offset: number): Promise<MadeMovement[]> =>
     ((await loadPage(offset, 'purchases')).purchase ?? []).map((bought) => ({
       ids: [bought.purchaseId, bought.purchasedGiftCardId, bought.virtualCardId],
@@ -60,11 +62,12 @@ export const purchasesOf =
         const [amount, offerId, seatId, partyId = null] = partsOf(movement);
         const party = bought.exclusiveRateTransactionsByPurchaseId?.nodes?.[0]?.exclusiveRateId ?? null;
         return (
-          bought.type === type &&
+          types.some((type) => type === bought.type) &&
           Number(bought.purchaseAmount) === amount &&
           bought.offerByPurchaseOfferId?.offerId === offerId &&
-          // An older record lacks it.
-          (!bought.purchaserSeatId || bought.purchaserSeatId === seatId) &&
+          // Others may buy for the same account.
+          isOrUnknown(bought.purchaserUserId, store.getState().user.user.userId) &&
+          isOrUnknown(bought.purchaserSeatId, seatId) &&
           party === partyId
         );
       },

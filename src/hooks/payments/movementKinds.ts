@@ -29,7 +29,7 @@ export const movementKinds: Record<MovementKind, MovementKindRow> = {
     done: 'bought',
     again: 'Buy another',
     idField: 'giftCardId',
-    load: purchasesOf('GIFT_CARD'),
+    load: purchasesOf('GIFT_CARD', 'PARTY'),
   },
   purchaseVirtualCard: {
     noun: 'one-time card',
