@@ -129,14 +129,14 @@ test('the app says when it is offline, and starts and moves even when every requ
   const screens = watchScreens(page);
   // The bar is still sliding in.
   await page.getByRole('tab', { name: 'Parties' }).click({ force: true, delay: 200 });
-  await screens.cameTo('TabParty');
+  await screens.cameTo('PartyLanding');
 });
 
 const source = (path: string) => readFileSync(new URL(`../src/${path}`, import.meta.url), 'utf8');
 
 /** All registered names, without those that only the app itself may open, or that are for other members. */
 function linkedRoutes(): string[] {
-  const tables = ['main', 'shared', 'drawer', 'maximize'].map((table) =>
+  const tables = ['main', 'shared', 'drawer', 'maximize', 'party'].map((table) =>
     source(`navigation/${table}Routes.ts`),
   );
   const rows = tables.flatMap((table) => table.split(/\bname: '/).slice(1));

@@ -23,6 +23,7 @@ import { documentChecks, identityChecks } from './rest/identityChecks.ts';
 import { merchants } from './rest/merchants.ts';
 import { neighbours } from './rest/neighbours.ts';
 import { notifications } from './rest/notifications.ts';
+import { parties } from './rest/parties.ts';
 import { pendingActions } from './rest/pendingActions.ts';
 import { pin } from './rest/pin.ts';
 import { places } from './rest/places.ts';
@@ -44,6 +45,7 @@ const domains = [
   identityChecks,
   merchants,
   notifications,
+  parties,
   pendingActions,
   pin,
   registration,

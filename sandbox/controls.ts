@@ -18,6 +18,8 @@ import { addressWith, type LinkRequest, linkParams } from './world/links.ts';
 import { memberBehind, requireLogin } from './world/members.ts';
 import { merchantNamed, merchants } from './world/merchants.ts';
 import { ownAccountId } from './world/ownership.ts';
+import { hasEnded } from './world/parties.ts';
+import { moveParty } from './world/partyMoves.ts';
 import { eventNames } from './world/pendingActions.ts';
 import { SEED_PASSWORD, seeds } from './world/people.ts';
 import { bookPurchase, remember } from './world/purchases.ts';
@@ -127,6 +129,13 @@ export function controls() {
     return c.json({});
   });
 
+  /** Lets a party start or end soon, pauses it or lets it go on, or lets other members join it and buy in it. */
+  routes.post('/parties', async (c) => {
+    const { partyId, move } = await fieldsOf(c);
+    moveParty(worldOf(c), partyId, move);
+    return c.json({});
+  });
+
   /** Asks something of a member, as the service would. */
   routes.post('/pending-actions', async (c) => {
     const { login, eventName } = await fieldsOf(c);
@@ -220,6 +229,14 @@ export function controls() {
         { name: SET_UP_CHALLENGE, displayName: '$5 Account Setup' },
         ...challenges.map(({ name, displayName }) => ({ name, displayName })),
       ],
+      parties: world.parties
+        .filter((party) => !hasEnded(party))
+        .map(({ exclusiveRateId, name, startDate, endDate }) => ({
+          exclusiveRateId,
+          name,
+          startDate,
+          endDate,
+        })),
       settings: world.settings,
       outbox: world.outbox.slice(-30).reverse(),
       faults: faults.list(),

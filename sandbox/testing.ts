@@ -12,6 +12,7 @@ import type { AtTheShop } from './world/cardPayments.ts';
 import type { LinkRequest } from './world/links.ts';
 import type { Member } from './world/members.ts';
 import type { OutboxMessage } from './world/outbox.ts';
+import type { PartyMove } from './world/partyMoves.ts';
 import type { Gifts, World } from './world/world.ts';
 
 interface SignedInMember {
@@ -81,6 +82,8 @@ export async function startSandbox({ web }: { web?: string } = {}) {
       name: string,
       move: { amount?: number; level?: number } | 'finish' | 'expire' = {},
     ) => call('POST', '/challenges', { login, name, ...(typeof move === 'string' ? { move } : move) }),
+    /** A party starts or ends in 20 seconds, is paused or goes on, or others join it and buy in it. */
+    moveParty: (partyId: string, move: PartyMove) => call('POST', '/parties', { partyId, move }),
     /** The member signs in at their bank and picks an account, or shows an ID: whatever the link token opens. */
     signInAtBank: (token: string, choice: Partial<BankChoice & IdentityChoice> = {}) =>
       call<{ publicToken: string; linkSessionId: string }>('POST', '/bank-link', { token, ...choice }),

@@ -1,7 +1,8 @@
 import { refuse } from '../refusal.ts';
 import { dollarsOf } from '../world/balances.ts';
+import { hasCampaign } from '../world/campaigns.ts';
 import { seenBy } from '../world/members.ts';
-import { ownAccountId, requireSelf } from '../world/ownership.ts';
+import { notYours, ownAccountId, requireSelf } from '../world/ownership.ts';
 import {
   earnedIn,
   findParty,
@@ -9,6 +10,7 @@ import {
   joinParty,
   offerOfParty,
   type Party,
+  partiesAttended,
   partyFilters,
   purchasesIn,
   spentIn,
@@ -33,16 +35,23 @@ export const parties: Resolvers = {
       return {
         userTotalPartyPurchaseAmount: dollarsOf(sum(made.map(({ cents }) => cents))),
         userTotalPartyReward: dollarsOf(sum(made.map(({ rewardCents }) => rewardCents))),
-        userTotalPartyCount: new Set(made.map(({ exclusiveRateId }) => exclusiveRateId)).size,
+        // Who has bought was there, and so was who had joined.
+        userTotalPartyCount: new Set([
+          ...made.map(({ exclusiveRateId }) => exclusiveRateId),
+          ...partiesAttended(world, session.accountId).map(({ exclusiveRateId }) => exclusiveRateId),
+        ]).size,
       };
     },
-    getParties: (_, { partyFilter, limit, offset }, { world, session }) => {
+    getParties: (_, { partyFilter, limit, offset }, { world, member, session }) => {
+      // Parties tell who their guests are, so they are for those who can take part.
+      if (!hasCampaign(world, member, 'PARTIES')) return [];
       const from = offset ?? 0;
       const listed = partyFilters[partyFilter]?.(world, session.accountId);
       if (!listed) throw refuse('ARG-0001');
       return listed.slice(from, limit == null ? undefined : from + limit);
     },
-    getPartyPurchaseData: (_, { exclusiveRateId }, { world, session }) => {
+    getPartyPurchaseData: (_, { exclusiveRateId }, { world, member, session }) => {
+      if (!hasCampaign(world, member, 'PARTIES')) throw notYours();
       const party = findParty(world, exclusiveRateId);
       const { accountId } = session;
       return party
@@ -60,6 +69,7 @@ export const parties: Resolvers = {
   },
   Mutation: {
     createUserGroupMembership: (_, { input }, { world, member, session }) => {
+      if (!hasCampaign(world, member, 'PARTIES')) throw notYours();
       joinParty(world, input.exclusiveRateId, { userId: member.userId, accountId: session.accountId });
       return { success: true };
     },

@@ -128,6 +128,11 @@ async function refresh() {
   const events = document.querySelector('[name=eventName]');
   if (events.options.length === 0) events.append(...state.eventNames.map((name) => new Option(name)));
   fill('liveCards', state.liveCards, ({ virtualCardId, name }) => new Option(name, virtualCardId));
+  fill('openParties', state.parties, ({ exclusiveRateId, name, startDate, endDate }) => {
+    const isOn = new Date(startDate) < new Date();
+    const date = new Date(isOn ? endDate : startDate).toLocaleDateString();
+    return new Option(`${name}, ${isOn ? 'until' : 'from'} ${date}`, exclusiveRateId);
+  });
   fillOnce('[name=shop]', state.shops);
   fillOnce('[name=currency]', state.currencies);
   fillOnce('[name=reason]', state.declineReasons, (reason) => new Option(`declines: ${reason}`, reason));
@@ -206,6 +211,11 @@ onSubmit('runOut', async () => {
 onSubmit('breakBanks', async ({ login }) => {
   await call('POST', '/bank-link/break', { login });
   return 'The next refresh asks this member to sign in at the bank again.';
+});
+
+onSubmit('party', async (fields) => {
+  await call('POST', '/parties', fields);
+  return 'The app shows it when it next loads the parties.';
 });
 
 onSubmit('pendingAction', async (fields) => {

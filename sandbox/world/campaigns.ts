@@ -4,6 +4,8 @@ import type { Member } from './members.ts';
 interface CampaignsState {
   /** Features that are open to single members, by member. */
   openedCampaigns: Map<string, string[]>;
+  /** Features that single members are kept out of. */
+  closedCampaigns: Map<string, string[]>;
 }
 
 declare module './world.ts' {
@@ -11,12 +13,17 @@ declare module './world.ts' {
   interface Gifts {
     /** Features that are open to this member beside those that are open to all: "MULTIPLE_VIRTUAL_CARD_BINS". */
     campaigns: string[];
+    /** Features that are open to all but this member: "PARTIES". */
+    withoutCampaigns: string[];
   }
 }
 
 export const domain: Domain<CampaignsState> = {
-  empty: () => ({ openedCampaigns: new Map() }),
-  give: { campaigns: (world, { userId }, names) => void world.openedCampaigns.set(userId, names) },
+  empty: () => ({ openedCampaigns: new Map(), closedCampaigns: new Map() }),
+  give: {
+    campaigns: (world, { userId }, names) => void world.openedCampaigns.set(userId, names),
+    withoutCampaigns: (world, { userId }, names) => void world.closedCampaigns.set(userId, names),
+  },
 };
 
 /** How far each feature is rolled out. */
@@ -34,11 +41,22 @@ const campaigns: Record<string, 'ALPHA' | 'BETA' | 'RELEASED'> = {
 export function campaignAccess(world: CampaignsState, member: Member) {
   const isAlpha = member.tags.includes('ALPHA');
   const opened = (world.openedCampaigns.get(member.userId) ?? []).map((name) => [name, 'RELEASED'] as const);
-  return [...Object.entries(campaigns), ...opened].map(([campaign_name, current_phase]) => ({
-    campaign_name,
-    current_phase,
-    user_access_level: isAlpha ? 'ALPHA' : 'NONE',
-    has_waitlist: false,
-    is_access_granted: false,
-  }));
+  const closed = world.closedCampaigns.get(member.userId) ?? [];
+  return [...Object.entries(campaigns), ...opened].map(([campaign_name, phase]) => {
+    const isClosed = closed.includes(campaign_name);
+    return {
+      campaign_name,
+      current_phase: isClosed ? 'ALPHA' : phase,
+      user_access_level: isAlpha && !isClosed ? 'ALPHA' : 'NONE',
+      has_waitlist: false,
+      is_access_granted: false,
+    };
+  });
 }
+
+export const hasCampaign = (world: CampaignsState, member: Member, name: string): boolean =>
+  campaignAccess(world, member).some(
+    (each) =>
+      each.campaign_name === name &&
+      (each.current_phase === 'RELEASED' || each.user_access_level === each.current_phase),
+  );

@@ -125,6 +125,7 @@ function buyFromEverything(world: World): void {
   buy('Lens Loft', 75, 16, { paymentMethods: ['PAYPAL'], sourceId: paypal?.paypalVaultId ?? null });
   buy('Arcade Alley', 20, 33, { isBoosted: true, rewardCents: 600 });
   buy('Harbor Coffee', 25, 27, { exclusiveRateId: seedId('past party') });
+  buy('Bluebird Bakehouse', 15, 47, { exclusiveRateId: seedId('past party 1') });
   const virtual = { type: 'VIRTUAL_CARD' } as const;
   buy('Hammerstone Tools', 64.19, 7, { ...virtual });
   buy('Paintbox Home', 18.4, 1, { ...virtual, status: 'PENDING' }, { isCollected: false });

@@ -1,5 +1,5 @@
 import { Refusal } from '../refusal.ts';
-import { linksOfAccount, type ReferralLink } from './accounts.ts';
+import { accountOf, linksOfAccount, type ReferralLink } from './accounts.ts';
 import { seedId } from './ids.ts';
 import { memberBehind, normalPhone, requireLogin } from './members.ts';
 import { merchants } from './merchants.ts';
@@ -8,7 +8,7 @@ import type { World } from './world.ts';
 
 /** The links that reach the app from outside. */
 export interface LinkRequest {
-  kind: 'invite' | 'party' | 'merchant' | 'gift-card' | 'screen' | 'phone-change';
+  kind: 'invite' | 'party' | 'party-invite' | 'merchant' | 'gift-card' | 'screen' | 'phone-change';
   /** Whose invitation, or whose number changes. */
   login?: string;
   screen?: string;
@@ -47,6 +47,16 @@ export async function linkParams(world: World, request: LinkRequest): Promise<Re
       const [link] = linksOfAccount(world, member.accountId);
       if (!link) throw new Refusal(404, `${request.login} has no invitation.`);
       return invitation(world, link);
+    }
+    case 'party-invite': {
+      const [link] = linksOfAccount(world, member.accountId);
+      if (!link) throw new Refusal(404, `${request.login} has no invitation.`);
+      const { accountAvatarUrl } = accountOf(world, member.accountId);
+      return {
+        ...invitation(world, link),
+        ERId: seedId('party'),
+        ...(accountAvatarUrl && { account_avatar_url: accountAvatarUrl }),
+      };
     }
     case 'party':
       return { ERId: seedId('party') };

@@ -123,14 +123,13 @@ export const partyFilters: Record<string, (world: PartiesState, accountId: strin
   rsvp: ({ parties }) => parties.filter(isOpenForRsvp).sort(byStart),
   users_current: ({ parties }, accountId) =>
     parties.filter((party) => isRunning(party) && isGuest(party, { accountId })).sort(byEnd),
-  users_past: ({ parties }, accountId) =>
-    parties
-      .filter((party) => hasEnded(party) && isGuest(party, { accountId }))
-      .sort(byEnd)
-      .reverse(),
+  users_past: (world, accountId) => partiesAttended(world, accountId).sort(byEnd).reverse(),
   users_upcoming: ({ parties }, accountId) =>
     parties.filter((party) => party.startDate > nowText() && isGuest(party, { accountId })).sort(byStart),
 };
+
+export const partiesAttended = ({ parties }: PartiesState, accountId: string): Party[] =>
+  parties.filter((party) => hasEnded(party) && isGuest(party, { accountId }));
 
 /** Bought by somebody whom nobody plays. It moves the party on and no member's money. */
 export function buyInParty(world: State, party: Party, guest: Receiver, cents: number): void {
@@ -271,6 +270,12 @@ function seedParties(world: World): void {
     const from = -40 - 8 * index;
     const spentCents = index % 3 ? 18_000 : 350_000;
     add(`past party ${index}`, shop, { from, to: from + 3, tiers: ladder, ...joined, crowd: 8, spentCents });
+  }
+
+  // A business has a life of its own.
+  const bakery = { userId: seedId('Gia'), accountId: seedId('account of the bakery') };
+  for (const key of ['party with its goal met', 'party tomorrow', 'past party 2']) {
+    findParty(world, seedId(key))?.guests.push(bakery);
   }
 }
 

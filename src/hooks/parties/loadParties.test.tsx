@@ -1,12 +1,16 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { startNewSession } from '@/api/sessionState';
+import type { Seat } from '@/store/records/member';
+import type { PartyRecord } from '@/store/records/parties';
 import { store } from '@/store/store';
 import { leaveApp } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids';
+import { partyInvitation } from './partyInvitation';
 import { useJoinParty } from './useJoinParty';
+import { usePaginatedParties } from './usePaginatedParties';
 import { useParty } from './useParty';
 
 const sandbox = sandboxForApp();
@@ -65,4 +69,49 @@ test('a lost connection, and a member who has left, leave the lists as they are'
     await loading;
   });
   expect(lists()).toEqual(before);
+});
+
+test('a long list grows to its last party, and a page that failed can be asked for again', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  const { result } = await renderAppHook(() => usePaginatedParties('users_past'));
+  const list = () => result.current;
+  await waitFor(() => expect(list().rows).toHaveLength(10));
+  const [first] = list().rows ?? [];
+  await sandbox.fault({ on: 'upcomingParties', code: 'ARG-0001' });
+  await act(async () => list().onNextPage?.());
+  await waitFor(() => expect(list().failed).toBe('nextPage'));
+  expect(list().rows).toHaveLength(10);
+  for (const length of [20, 23]) {
+    await act(async () => list().onNextPage?.());
+    await waitFor(() => expect(list().rows).toHaveLength(length));
+  }
+  await act(async () => list().onNextPage?.());
+  await waitFor(() => expect(list().onNextPage).toBeUndefined());
+  expect(list().rows?.[0]).toBe(first);
+  const offsets = (await sandbox.requests('upcomingParties')).map(
+    ({ body }) => (body as { variables: { offset: number } }).variables.offset,
+  );
+  expect(offsets).toEqual([0, 10, 10, 20, 23]);
+});
+
+test('the invitation ends with the member’s own link to the party', () => {
+  const party = {
+    exclusive_rate_id: 'the-party',
+    name: 'Spring',
+    start_date: new Date(2024, 2, 8, 19).toISOString(),
+    tiers: [3, 1, 2].map((tierNumber) => ({ tierNumber, rewardRatePercent: tierNumber })),
+  } as PartyRecord;
+  const invited = 'Join the Spring party and earn up to 3% cashback on Mar 8, 2024 7:00 PM';
+  store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat: {} });
+  expect(partyInvitation(party).message).toBe(invited);
+  const links = [{ referralUrl: 'https://zelto.test/invite/ADA' }];
+  store.dispatch({
+    type: 'SET_SELECTED_SEAT',
+    selectedSeat: { referralLinksGosBySeatIdList: links } as Seat,
+  });
+  expect(partyInvitation(party)).toEqual({
+    title: 'Join the Spring Party on Zelto.',
+    subject: 'Join the Spring Party on Zelto.',
+    message: `${invited}\n      https://zelto.test/invite/ADA?ERId=the-party`,
+  });
 });

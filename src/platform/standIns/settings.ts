@@ -16,6 +16,8 @@ export interface StandInSettings {
   deviceWallet: 'ready' | 'refuses' | 'missing';
   /** The last digits of the app's cards that the wallet holds. */
   walletPasses: string[];
+  /** What stands in the phone's calendar. */
+  calendarEvents: { id: string; title: string; startDate: string }[];
 }
 
 const defaults: StandInSettings = {
@@ -27,6 +29,7 @@ const defaults: StandInSettings = {
   storeVersion: null,
   deviceWallet: 'ready',
   walletPasses: [],
+  calendarEvents: [],
 };
 
 const saved = storage('stand-ins');

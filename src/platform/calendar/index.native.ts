@@ -1,0 +1,72 @@
+// The newer half of the library looks for events by another id than its own dialog answers on iOS.
+import {
+  createEventInCalendarAsync,
+  EntityTypes,
+  type Event,
+  getCalendarsAsync,
+  getEventAsync,
+  getEventsAsync,
+} from 'expo-calendar/legacy';
+import { Platform } from 'react-native';
+import type { DeviceCalendar, NewEvent } from './types';
+
+const isAndroid = Platform.OS === 'android';
+const MINUTE_MS = 60_000;
+/** Android's calendar saves in the background once its page has closed. */
+const SAVED_WITHIN = { tries: 4, everyMs: 250 };
+
+const time = (date: string | Date) => new Date(date).getTime();
+
+async function eventsAt(startDate: string | Date): Promise<Event[]> {
+  const calendars = await getCalendarsAsync(EntityTypes.EVENT);
+  const start = time(startDate);
+  const ids = calendars.map(({ id }) => id);
+  return ids.length === 0
+    ? []
+    : getEventsAsync(ids, new Date(start - MINUTE_MS), new Date(start + MINUTE_MS));
+}
+
+/** Android tells neither what the member did nor the event's id, so the calendar is asked. */
+async function findSaved({ title, startDate }: NewEvent): Promise<string | undefined> {
+  for (let attempt = 0; attempt < SAVED_WITHIN.tries; attempt += 1) {
+    await new Promise((resolve) => setTimeout(resolve, SAVED_WITHIN.everyMs));
+    const found = (await eventsAt(startDate)).find(
+      (event) => event.title === title && time(event.startDate) === time(startDate),
+    );
+    if (found) return found.id;
+  }
+  return undefined;
+}
+
+export const calendar: DeviceCalendar = {
+  async findEvent(id) {
+    let event: Event;
+    try {
+      event = await getEventAsync(id);
+    } catch (error) {
+      if (/EVENT_NOT_FOUND/.test(String((error as { code?: unknown }).code))) return null;
+      throw error;
+    }
+    // Android keeps a deleted event until its account has heard of it, but lists it no more.
+    if (isAndroid && !(await eventsAt(event.startDate)).some((listed) => listed.id === id)) return null;
+    return { id };
+  },
+
+  async addEvent(event) {
+    const { title, startDate, endDate, notes, url } = event;
+    const { action, id } = await createEventInCalendarAsync(
+      {
+        title,
+        startDate: new Date(startDate),
+        endDate: new Date(endDate),
+        // Events have no link on Android.
+        notes: (isAndroid ? [notes, url].filter(Boolean).join('\n') : notes) ?? '',
+        url: isAndroid ? undefined : url,
+      },
+      // Otherwise Android answers before the member has.
+      { startNewActivityTask: false },
+    );
+    const saved = isAndroid ? await findSaved(event) : action === 'saved' ? id : undefined;
+    return saved ? { action: 'SAVED', calendarItemIdentifier: saved } : { action: 'CANCELED' };
+  },
+};
