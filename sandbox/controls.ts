@@ -173,7 +173,8 @@ export function controls() {
   /** Opens a link in every app that listens, and answers the address that starts a new one with it. */
   routes.post('/links', async (c) => {
     const { events, appUrl } = c.get('sandbox');
-    const params = await linkParams(worldOf(c), (await fieldsOf(c)) as unknown as LinkRequest);
+    const { origin } = new URL(c.req.url);
+    const params = await linkParams(worldOf(c), origin, (await fieldsOf(c)) as unknown as LinkRequest);
     return c.json({
       params,
       url: addressWith(appUrl, params),

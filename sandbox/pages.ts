@@ -29,7 +29,9 @@ export function pages(web: string | undefined) {
   routes.get('/invite/:code', (c) => {
     const { world, appUrl } = c.get('sandbox');
     const link = findReferral(world, { code: c.req.param('code') });
-    return c.redirect(link ? addressWith(appUrl, invitation(world, link)) : appUrl);
+    const { origin } = new URL(c.req.url);
+    const params = link && invitation(world, link, origin, c.req.query('ERId'));
+    return c.redirect(params ? addressWith(appUrl, params) : appUrl);
   });
 
   if (web) {

@@ -112,6 +112,7 @@ test('the address of an invitation starts the app with whoever invites, a busine
 
   const [{ referralUrl }] = getAccount.referralLinksGosByAccountIdList;
   expect(await startOf(referralUrl)).toMatchObject({ user_full_name: 'Ada_Moreno' });
+  expect(await startOf(`${referralUrl}?ERId=a-party`)).toMatchObject({ firstName: 'Ada', ERId: 'a-party' });
   expect(await startOf(`${sandbox.url}/invite/BAKERY`)).toMatchObject({ business_name: 'North Bay Bakery' });
   expect(await startOf(`${sandbox.url}/invite/NOBODY`)).toBeNull();
 });

@@ -1,5 +1,5 @@
 import { Refusal } from '../refusal.ts';
-import { accountOf, linksOfAccount, type ReferralLink } from './accounts.ts';
+import { accountOf, avatarUrl, linksOfAccount, type ReferralLink } from './accounts.ts';
 import { seedId } from './ids.ts';
 import { memberBehind, normalPhone, requireLogin } from './members.ts';
 import { merchants } from './merchants.ts';
@@ -23,8 +23,15 @@ export function inviterOf(world: World, link: ReferralLink) {
   return { member, business: member.businesses.find((business) => business.accountId === accountId) };
 }
 
-export function invitation(world: World, link: ReferralLink): Record<string, unknown> {
+/** `partyId` invites to a party as well. */
+export function invitation(
+  world: World,
+  link: ReferralLink,
+  host: string,
+  partyId?: string,
+): Record<string, unknown> {
   const { member, business } = inviterOf(world, link);
+  const picture = avatarUrl(host, accountOf(world, business?.accountId ?? member.accountId));
   return {
     '~stage': 'Inviting new user',
     '~feature': 'referrals',
@@ -35,28 +42,25 @@ export function invitation(world: World, link: ReferralLink): Record<string, unk
     lastName: member.lastName,
     seat_id: link.seatId,
     ...(business && { business_name: business.businessName }),
+    ...(picture && { account_avatar_url: picture }),
+    ...(partyId && { ERId: partyId }),
   };
 }
 
 /** A link's parameters as the attribution service hands them to the app. */
-export async function linkParams(world: World, request: LinkRequest): Promise<Record<string, unknown>> {
+export async function linkParams(
+  world: World,
+  host: string,
+  request: LinkRequest,
+): Promise<Record<string, unknown>> {
   const member = requireLogin(world, request.login ?? 'ada@zelto.test');
 
   switch (request.kind) {
-    case 'invite': {
-      const [link] = linksOfAccount(world, member.accountId);
-      if (!link) throw new Refusal(404, `${request.login} has no invitation.`);
-      return invitation(world, link);
-    }
+    case 'invite':
     case 'party-invite': {
       const [link] = linksOfAccount(world, member.accountId);
       if (!link) throw new Refusal(404, `${request.login} has no invitation.`);
-      const { accountAvatarUrl } = accountOf(world, member.accountId);
-      return {
-        ...invitation(world, link),
-        ERId: seedId('party'),
-        ...(accountAvatarUrl && { account_avatar_url: accountAvatarUrl }),
-      };
+      return invitation(world, link, host, request.kind === 'party-invite' ? seedId('party') : undefined);
     }
     case 'party':
       return { ERId: seedId('party') };

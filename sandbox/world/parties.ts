@@ -177,7 +177,7 @@ function addParty(world: World, member: Receiver, key: string, shop: string, see
     merchantId: merchant.merchantId,
     offerId: offer.offerId,
     type: 'PARTY',
-    name: `${shop} Party`,
+    name: shop,
     description: `Shop at ${shop} together. The more we all spend, the more everybody earns.`,
     startDate: inDays(from),
     endDate: inDays(to),

@@ -35,8 +35,8 @@ test('parties load into their lists, and a member who joins finds the party in t
     },
   });
   await load();
-  expect(namesOf(lists().featuredParties)).toEqual(['Zelto Parties', 'Quickstep Party']);
-  expect(namesOf(lists().usersPastParties)).toEqual(['Harbor Coffee Party']);
+  expect(namesOf(lists().featuredParties)).toEqual(['Zelto Parties', 'Quickstep']);
+  expect(namesOf(lists().usersPastParties)).toEqual(['Harbor Coffee']);
   expect(lists().usersCurrentParties).toEqual([]);
 
   const { result } = await renderAppHook(useJoinParty);
@@ -45,8 +45,8 @@ test('parties load into their lists, and a member who joins finds the party in t
     expect(await result.current.addUser(seedId('running'))).toBe(true);
   });
   await load();
-  expect(namesOf(lists().usersCurrentParties)).toEqual(['Quickstep Party']);
-  expect(lists().activeParties.find(({ name }) => name === 'Quickstep Party')?.isRsvped).toBe(true);
+  expect(namesOf(lists().usersCurrentParties)).toEqual(['Quickstep']);
+  expect(lists().activeParties.find(({ name }) => name === 'Quickstep')?.isRsvped).toBe(true);
 });
 
 test('a lost connection, and a member who has left, leave the lists as they are', async () => {

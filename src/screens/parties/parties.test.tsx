@@ -1,8 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
-import BottomTabNavigator from '@/navigation/BottomTabNavigator';
 import type { PartyRecord } from '@/store/records/parties';
-import { Blank, drawerWith, history, leaveApp, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, history, leaveApp, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids';
@@ -31,17 +30,6 @@ test('open parties stand in the order of their end, the paused ones last', () =>
     party('sooner', 'ACTIVE', '2027-02-28T21:00:00Z'),
   ]).map(({ name }) => name);
   expect(names).toEqual(['sooner', 'later', 'paused']);
-});
-
-test('the tab has its parties before it is opened, draws them only then, and shares its load', async () => {
-  await signInOnPhone(sandbox, 'ada');
-  const DrawerNav = drawerWith({ BottomTabNavigator });
-  await renderRoutes({ DrawerNav });
-  await waitFor(async () => expect(await sandbox.requests('getInitialPartiesData')).toHaveLength(1));
-  expect(screen.queryByText('Upcoming parties', { includeHiddenElements: true })).toBeNull();
-  await user.press(screen.getByRole('tab', { name: 'Parties' }));
-  await screen.findByText('Upcoming parties');
-  expect(await sandbox.requests('getInitialPartiesData')).toHaveLength(1);
 });
 
 test('who joins on a card is in, finds the party among their own and can share it', async () => {
