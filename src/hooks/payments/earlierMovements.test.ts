@@ -4,6 +4,7 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { memberRequest } from '@/api/memberRequest';
 import { outcomeSeen, ownAttempts } from '@/api/movementAttempts';
+import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -236,6 +237,15 @@ test('who cancels a one-time card and orders the same again gets a new one, also
   await cancel(lost);
   expect([first, lost]).not.toContain(idOf(await orderCard(25)));
   expect(dialogs()).toEqual([]);
+});
+
+test('a one-time card that nobody has used yet is shown on its own page', async () => {
+  const opened = jest.spyOn(NavigationService, 'navigate').mockResolvedValue();
+  await sandbox.fault({ on: 'purchaseVirtualCard', happened: true });
+  await orderCard(25).catch(() => {});
+  standIns.next('dialog', 'See it');
+  await tellEarlierOutcomes();
+  expect(opened).toHaveBeenCalledWith('VirtualCardTransaction', { virtualCardId: await liveCard() });
 });
 
 test('what was seen a moment ago is not taken for the next one, which never arrived', async () => {

@@ -40,6 +40,12 @@ const isOrUnknown = (told: Text, wanted: unknown) => !told || told === wanted;
 const pageOf = (row: TransactionHistoryItem | undefined) =>
   row && (() => void NavigationService.navigate('TransactionDetail', { transaction: row }));
 
+/** A one-time card stands in the history only once it has been used. */
+const cardPageOf =
+  ({ virtualCardId }: { virtualCardId: Text }) =>
+  () =>
+    void NavigationService.navigate('VirtualCardTransaction', { virtualCardId });
+
 async function loadPage(offset: number, list: 'purchases' | 'deposits' | 'withdrawals'): Promise<Lists> {
   const wanted = { purchases: false, deposits: false, withdrawals: false, [list]: true };
   const answer = await fetchQuery(GET_LATEST_MOVEMENTS, { input: { offset, limit: PAGE }, ...wanted });
@@ -71,7 +77,7 @@ export const purchasesOf =
           party === partyId
         );
       },
-      open: pageOf(mapPurchases([], bought)[0]),
+      open: bought.type === 'VIRTUAL_CARD' ? cardPageOf(bought) : pageOf(mapPurchases([], bought)[0]),
     }));
 
 export async function depositsFrom(offset: number): Promise<MadeMovement[]> {
