@@ -1,8 +1,9 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { tellEarlierOutcomes } from '@/hooks/payments/earlierMovements';
 import { usePermissions } from '@/hooks/permissions/usePermissions';
@@ -41,11 +42,18 @@ function AccountStart({ accountId }: { accountId: string }) {
   const { loadUserPublicProfile } = useGetSocialUser();
   const { getChallenges } = useChallenges();
   const checkPermissions = useCheckedPermissions();
+  const [isProfileMissing, setIsProfileMissing] = useState(false);
+  const loadProfile = () =>
+    loadUserPublicProfile({ skipPublicProfile: true }).then(
+      () => setIsProfileMissing(false),
+      // It has logged its failure, and nobody waits for the profile here.
+      () => setIsProfileMissing(true),
+    );
+  useAskAgain(isProfileMissing, loadProfile);
   useLayoutEffect(() => {
     checkPermissions();
     void getCampaignsWithAccessLevel();
-    // It has logged its failure, and nobody waits for the profile here.
-    loadUserPublicProfile({ skipPublicProfile: true }).catch(() => {});
+    void loadProfile();
     getChallenges();
   }, [accountId]);
   useEffect(() => {

@@ -1,29 +1,34 @@
 import { useSelector } from 'react-redux';
+import { askAgainLater } from '@/api/askAgain';
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
+import { currentSession } from '@/api/sessionState';
 import { setCampaignsWithAccessLevel } from '@/store/actions';
-import type { RootState } from '@/store/store';
-import { useDispatch } from '@/store/useDispatch';
+import { type RootState, store } from '@/store/store';
 import { isCampaignActive } from './isCampaignActive';
+
+async function getCampaignsWithAccessLevel(): Promise<void> {
+  const session = currentSession();
+  try {
+    store.dispatch(
+      setCampaignsWithAccessLevel(await memberRequest('/enrollment-campaigns/campaigns-access')),
+    );
+  } catch (error) {
+    parseError(error, {
+      loggerDetails: {
+        fileName: 'userCampaignsWithAccessLevel',
+        functionName: 'getCampaignsWithAccessLevel',
+        loggerMsg: 'Error getting campaigns with access level.',
+      },
+    });
+    // Until then every feature that they open stays closed.
+    if (session === currentSession()) askAgainLater(getCampaignsWithAccessLevel);
+  }
+}
 
 /** Loads the campaigns through which features open to members, and answers whether one is open. */
 export function useCampaignsWithAccessLevel() {
-  const dispatch = useDispatch();
   const campaigns = useSelector((state: RootState) => state.campaigns.campaigns);
-
-  async function getCampaignsWithAccessLevel(): Promise<void> {
-    try {
-      dispatch(setCampaignsWithAccessLevel(await memberRequest('/enrollment-campaigns/campaigns-access')));
-    } catch (error) {
-      parseError(error, {
-        loggerDetails: {
-          fileName: 'userCampaignsWithAccessLevel',
-          functionName: 'getCampaignsWithAccessLevel',
-          loggerMsg: 'Error getting campaigns with access level.',
-        },
-      });
-    }
-  }
 
   /** Null while no campaigns are loaded. Names are compared in upper case with those of the backend as they are. */
   function hasCampaignAccessActive(name: string): boolean | null {

@@ -17,6 +17,7 @@ import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
+import { joinNames } from '@/utils/names';
 import { AccountSelectorRow } from './AccountSelectorRow';
 import { ReferralOrRatingControls } from './ReferralOrRatingControls';
 import { SiteLink } from './SiteLink';
@@ -32,7 +33,7 @@ const tellFailure = () =>
 /** The accounts that the member may act as, and the way out of the session. */
 export function AccountSelector() {
   const { changeSessionContext, logoutUser } = useAuth();
-  const { userId, selectableAccounts } = useSelector(({ user }: RootState) => user.user);
+  const { userId, firstName, lastName, selectableAccounts } = useSelector(({ user }: RootState) => user.user);
   const profile = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
   const selectedAccountId = useSelector(
     ({ selectedAccount }: RootState) => selectedAccount.selectedAccountId,
@@ -74,7 +75,7 @@ export function AccountSelector() {
           {personal && (
             <AccountSelectorRow
               type="Personal"
-              displayName={profile?.displayName}
+              displayName={profile?.displayName ?? joinNames(firstName, lastName)}
               userId={personal.accountId}
               avatarUrl={profile?.avatarUrl}
               {...stateOf(personal)}
