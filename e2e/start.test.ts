@@ -41,7 +41,11 @@ test('the first screen waits for nothing that only later ones need', async () =>
     () => (window as unknown as { seen: { atFirstScreen: number } }).seen,
   );
   assert.ok(atFirstScreen > 300, `only ${atFirstScreen} modules were counted`);
-  assert.ok(atFirstScreen < MOST_MODULES, `${atFirstScreen} modules ran before the first screen`);
+  assert.ok(
+    atFirstScreen < MOST_MODULES,
+    `${atFirstScreen} modules ran before the first screen, at most ${MOST_MODULES} may. Something on its way there imports ` +
+      'what only later pages need: import the one file instead of an index, and what is heavy only where it is shown.',
+  );
 });
 
 test('a member comes home however late the code of their pages arrives', async () => {
