@@ -79,10 +79,13 @@ export async function phoneLayout({ width = 390, height = 844, frames = 30 } = {
     return node;
   };
 
-  for (let frame = 0; frame < frames; frame++) {
+  const layOut = () => {
     nodes.clear();
-    const root = build(screen.container, { width, height });
-    root.calculateLayout(width, height);
+    build(screen.container, { width, height }).calculateLayout(width, height);
+  };
+
+  for (let frame = 0; frame < frames; frame++) {
+    layOut();
     const layouts = [...nodes].map(([element, node]) => [element, node.getComputedLayout()] as const);
     await act(async () => {
       for (const [{ props }, { left, top, ...measured }] of layouts) {
@@ -91,6 +94,7 @@ export async function phoneLayout({ width = 390, height = 844, frames = 30 } = {
       await new Promise((next) => setTimeout(next, FRAME_MS));
     });
   }
+  layOut();
   return (element: TestInstance) => {
     const node = nodes.get(element);
     if (!node) throw new Error('This element is not on the screen.');
@@ -101,4 +105,16 @@ export async function phoneLayout({ width = 390, height = 844, frames = 30 } = {
     }
     return { left, top, width, height };
   };
+}
+
+/** Texts that stand in less room than their first line takes: phones draw nothing of what lies outside. */
+export function cutTexts(layout: Awaited<ReturnType<typeof phoneLayout>>): string[] {
+  const isFolded = (element: TestInstance | null): boolean =>
+    !!element && (StyleSheet.flatten(element.props.style)?.height === 0 || isFolded(element.parent));
+  const texts = screen.container.queryAll(({ type, parent }) => type === 'Text' && parent?.type !== 'Text');
+  return texts.flatMap((text) => {
+    const { fontSize = 14, lineHeight = fontSize } = StyleSheet.flatten(text.props.style) ?? {};
+    const { height } = layout(text);
+    return height + 1 < lineHeight && !isFolded(text) ? `${textOf(text)}: ${height} of ${lineHeight}` : [];
+  });
 }

@@ -23,6 +23,9 @@ export interface CountDownTimerProps {
   usePageContainer?: boolean;
 }
 
+/** Not `flex: 1`, which on phones has no height in a column that takes its own from what it holds. */
+const fill: ViewStyle = { flexGrow: 1, flexShrink: 1 };
+
 export function CountDownTimer({ targetDate, ...rest }: CountDownTimerProps) {
   const end = targetDate ? new Date(targetDate.valueOf()).getTime() : Number.NaN;
   if (!targetDate || Number.isNaN(end)) return null;
@@ -67,7 +70,7 @@ function Countdown({
   ));
   const direction: ViewStyle = { flexDirection: directionType };
   return usePageContainer ? (
-    <PageContainer reset accessibilityRole="timer" style={[{ flex: 1 }, direction, containerStyle]}>
+    <PageContainer reset accessibilityRole="timer" style={[fill, direction, containerStyle]}>
       {content}
     </PageContainer>
   ) : (

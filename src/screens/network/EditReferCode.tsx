@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { RowInput } from '@/components/inputs/RowInput';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
@@ -13,7 +14,6 @@ import { useReferralLink } from '@/hooks/network/referralLink';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { IS_IOS } from '@/utils/device';
 import { cleanReferCode, useEditReferCode } from './useEditReferCode';
 
 const SHORTEST_CODE = 4;
@@ -33,7 +33,7 @@ export function EditReferCode() {
 
   return (
     <PageSafeArea style={plainPage.page}>
-      <KeyboardAvoidingView behavior={IS_IOS ? 'padding' : undefined} style={styles.frame}>
+      <KeyboardRoom>
         <NavBarTop />
         <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
           <View style={styles.head}>
@@ -60,7 +60,7 @@ export function EditReferCode() {
             onPress={() => void submit()}
           />
         </PageFooter>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </PageSafeArea>
   );
 }
@@ -96,7 +96,6 @@ function EditReferCodeInput({ input, onChangeText, setInput, placeholder }: Edit
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1 },
   head: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
   row: { paddingHorizontal: size.fixed.regular, paddingVertical: size.fixed.extraSmall },
   rule: { paddingHorizontal: size.fixed.regular, paddingVertical: size.fixed.extraSmall },

@@ -5,6 +5,7 @@ import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks';
 import { colors } from '@/theme/colors';
+import { fontFamilies } from '@/theme/fonts';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
@@ -56,7 +57,7 @@ export function HowToEarnVouchers({ close }: { close?: () => void }) {
 
 const styles = StyleSheet.create({
   article: { alignSelf: 'stretch', gap: size.fixed.small, paddingBottom: size.fixed.large },
-  lead: { fontStyle: 'italic', color: colors.secondaryText },
+  lead: { fontFamily: fontFamilies.area.italic, color: colors.secondaryText },
   picture: { alignSelf: 'center', width: 280, height: 320, borderRadius: 12 },
   button: { marginTop: size.fixed.small },
 });
