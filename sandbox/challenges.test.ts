@@ -6,6 +6,7 @@ const client = clientOf(sandbox);
 
 interface Progress {
   current: number;
+  target: number;
   status: string;
 }
 interface Run {
@@ -52,7 +53,7 @@ async function look(login: string) {
       balance: getAccountBalance(input: {}) { availableCashBalance availableRewardsBalance availableGiftCardBalance }
       boosts: getVouchersByAccount(input: { accountId: "${accountId}" }) { vouchers { cashbackVoucherStatus } }
       seats: getSeatsByAccount { seatId }
-      reward: getRewardStatusUserChallenge { status challengeProgressesByUserChallengeIdList { current status } }
+      reward: getRewardStatusUserChallenge { status challengeProgressesByUserChallengeIdList { current target status } }
       opens: getUserAppOpens { appOpensInfo { dailyEntries monthlyEntries } }
       silver: ${members('Silver', accountId)}
       gold: ${members('Gold', accountId)}
@@ -170,6 +171,17 @@ test('a challenge starts once, for its own account, and not while it is locked',
   expect((await client.query(group, ben.accessToken)).body.errors).toBeTruthy();
 });
 
+test('a business has no part in its owner’s challenges, and levels of its own', async () => {
+  await sandbox.give('gia@zelto.test', { challenges: [{ name: 'plain' }] });
+  await sandbox.changeMember('gia@zelto.test', { actingAccountId: seedId('account of the bakery') });
+  const { all, reward, progress } = await look('gia@zelto.test');
+  expect(progress('plain')).toEqual([undefined]);
+  expect([...all.completedUserChallenges, ...all.expiredUserChallenges]).toEqual([]);
+  expect(reward.challengeProgressesByUserChallengeIdList.map(({ target }) => target)).toEqual([
+    10_000, 100_000, 250_000,
+  ]);
+});
+
 test('a year’s purchases lead into the status groups, and a status multiplies the three entries of a day', async () => {
   const login = 'ben@zelto.test';
   await sandbox.give(login, { purchases: {} });
@@ -185,9 +197,9 @@ test('a year’s purchases lead into the status groups, and a status multiplies 
   const { silver, gold, reward } = await look(login);
   expect([silver.members.length, gold.members.length]).toEqual([1, 0]);
   expect(reward.challengeProgressesByUserChallengeIdList).toEqual([
-    { current: 250.75, status: 'COMPLETED' },
-    { current: 250.75, status: 'IN_PROGRESS' },
-    { current: 250.75, status: 'LOCKED' },
+    { current: 250.75, target: 100, status: 'COMPLETED' },
+    { current: 250.75, target: 1000, status: 'IN_PROGRESS' },
+    { current: 250.75, target: 2500, status: 'LOCKED' },
   ]);
   expect(await open(3)).toEqual({ dailyEntries: 4, monthlyEntries: 4 });
 });

@@ -16,6 +16,7 @@ import {
   setUcToCIdMap,
 } from '@/store/actions';
 import { type RootState, store } from '@/store/store';
+import { useAskAgain } from '../generic/useAskAgain';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { detailShowChallenge, getTopChallengeData } from './challengeDisplay';
 import { GET_REWARD_STATUS_USER_CHALLENGE, GET_USER_CHALLENGES } from './challengeDocuments';
@@ -50,10 +51,10 @@ export function useChallenges() {
   const isBusiness = useSelector(({ user }: RootState) => !!user.user.selectedAccount?.isBusiness);
   const permissionCallBack = useSelector(({ privacy }: RootState) => privacy.permissionCallBack);
   const networkGoalCallBack = useSelector(({ network }: RootState) => network.networkGoalCallBack);
-  const [askChallenges, { data, loading }] = usePromisedQuery(GET_USER_CHALLENGES, {
+  const [askChallenges, { data, loading, error }] = usePromisedQuery(GET_USER_CHALLENGES, {
     fetchPolicy: 'network-only',
   });
-  const [askRewardStatus] = usePromisedQuery(GET_REWARD_STATUS_USER_CHALLENGE, {
+  const [askRewardStatus, rewardStatus] = usePromisedQuery(GET_REWARD_STATUS_USER_CHALLENGE, {
     fetchPolicy: 'network-only',
   });
 
@@ -110,6 +111,9 @@ export function useChallenges() {
   function getRewardChallenge(): void {
     if (accountId) void loadRewardChallenge(accountId);
   }
+
+  useAskAgain(!!error, getChallenges);
+  useAskAgain(!!rewardStatus.error, getRewardChallenge);
 
   useEffect(() => {
     getChallenges();

@@ -1,7 +1,8 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
 import { asyncStore } from '@/platform/asyncStore';
 import { permissions } from '@/platform/permissions';
+import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { Blank, button, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -60,7 +61,12 @@ test('the account set-up goes step by step, and its end shows once, where the me
 test('a milestone has its own page, which a purchase brings on; what failed to load leaves the page as it is', async () => {
   await sandbox.give(login, { purchases: {}, challenges: [{ name: 'three_steps', done: [1, 1] }] });
   await openChallenge('three_steps');
-  await user.press(await screen.findByRole('button', { name: /Make three more/ }));
+  const card = await screen.findByRole('button', { name: /Make three more/ });
+  await act(async () => {
+    fireEvent.press(card);
+    fireEvent.press(card);
+  });
+  expect(history()).toEqual(['Home', 'ChallengeDetailPage', 'MilestoneDetail']);
   expect(screen.getByText('1 of 3 purchases')).toBeTruthy();
   expect(screen.getByText('33% complete')).toBeTruthy();
   await user.press(button(/Browse Merchants/));
@@ -75,10 +81,12 @@ test('a milestone has its own page, which a purchase brings on; what failed to l
   await waitFor(async () =>
     expect((await sandbox.requests('getMaximizeUserChallenges')).at(-1)?.status).toBe(400),
   );
-  expect(screen.getByText('Make three more')).toBeTruthy();
-  await open('PayMerchantsFullList');
-  await goBack();
   await user.press(button(/Make three more/));
+  expect(screen.getByText('1 of 3 purchases')).toBeTruthy();
+  await act(async () => {
+    standIns.set('online', false);
+    standIns.set('online', true);
+  });
   await screen.findByText('2 of 3 purchases');
 });
 

@@ -89,6 +89,12 @@ export const sections = [
     return (await import('./sections/Cards')).Cards;
   }),
   section(
+    'Challenges',
+    'What they pay, how far they are, and the steps of the account set-up',
+    async () => (await import('./sections/Challenges')).Challenges,
+    true,
+  ),
+  section(
     'Payment card',
     'Hidden and shown, in every state, and on its way into the phone’s wallet',
     async () => {

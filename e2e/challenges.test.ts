@@ -1,0 +1,35 @@
+import { test } from 'node:test';
+import { homeTab, signIn, useJourney } from './harness.ts';
+
+const journey = useJourney();
+const login = 'max@zelto.test';
+
+test('a new member links a bank as a step of the account set-up, and hears of the last one once', async () => {
+  const page = await journey.newPhone();
+  await signIn(page, login);
+  await homeTab(page);
+  await journey.sandbox.moveChallenge(login, 'five_dollar_v2');
+  await journey.tapNotification('ChallengeDetailPage');
+  await page.getByText('2 of 9 steps').waitFor();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+  await press('Link your bank account');
+  await press('Get Started');
+  const bank = page.frameLocator('iframe[title="Link your bank"]');
+  await bank.getByRole('button', { name: 'Sign in' }).click();
+  await bank.getByRole('button', { name: 'Link this account' }).click();
+  await press('Back to challenge');
+  await page.getByText('3 of 9 steps').waitFor();
+
+  await journey.sandbox.moveChallenge(login, 'five_dollar_v2', 'finish');
+  await press('Find your friends');
+  await press('Back');
+  const end = page.getByText(/^FiveDollarChangeEn/);
+  await end.waitFor();
+  await press('Back');
+  await page.getByText('9 of 9 steps').waitFor();
+  // The bank's pages have closed: the home page lies under the challenge.
+  await press('Close');
+  await press('Not now');
+  await homeTab(page);
+});

@@ -1,0 +1,75 @@
+import { ScrollView } from 'react-native';
+import { AccountSetupProgressCard } from '@/components/challenges/AccountSetupProgressCard';
+import { EarnLabel } from '@/components/challenges/EarnLabel';
+import { ProgressCard } from '@/components/challenges/ProgressCard';
+import { ReferBannerCard } from '@/components/challenges/ReferBannerCard';
+import type { EarnBadge } from '@/store/records/challenges';
+import { Group, Specimen } from '../Specimens';
+import { WithRoutes } from '../WithRoutes';
+
+const rewards: [string, EarnBadge][] = [
+  ['cash', { rewardType: 'CASH', reward: 12.5 }],
+  ['gift card', { rewardType: 'GIFT_CARD_PREPAYMENT', reward: 10 }],
+  ['boosts', { rewardType: 'VOUCHER', reward: 3 }],
+  ['tall boosts', { rewardType: 'VOUCHER', reward: 3, isTall: true }],
+];
+const states: [string, EarnBadge][] = [
+  ['open', {}],
+  ['earned', { isCompleted: true }],
+  ['run out', { isExpired: true }],
+];
+
+const cash: EarnBadge = { theme: 'dual6', rewardType: 'CASH', reward: 3 };
+const boosts: EarnBadge = { theme: 'multi1', rewardType: 'VOUCHER', reward: 1, isTall: true };
+
+const Cards = () => (
+  <ScrollView>
+    <Group row title="Rewards">
+      {rewards.flatMap(([label, reward]) =>
+        states.map(([state, badge]) => (
+          <Specimen key={`${label} ${state}`} label={`${label}, ${state}`}>
+            <EarnLabel theme="dual6" {...reward} {...badge} />
+          </Specimen>
+        )),
+      )}
+    </Group>
+    <Group title="Milestones">
+      <ProgressCard
+        theme="dual6"
+        title="Shop at three brands"
+        instructions="Pay with Zelto at any brand"
+        progress={33}
+        reward={3}
+        payoutOnMilestoneComplete
+        topRightLabel={cash}
+      />
+      <ProgressCard
+        theme="multi1"
+        title="Make a purchase"
+        instructions="Done without a reward of its own"
+        isCompleted
+        shouldShowProgressBar={false}
+        rightLabel={boosts}
+      />
+      <ProgressCard
+        theme="multi1"
+        title="Pay with Zelto twice"
+        instructions="Pay with Zelto at any brand"
+        progress={50}
+        reward={1}
+        payoutOnMilestoneComplete
+        rightLabel={boosts}
+      />
+    </Group>
+    <Group title="Steps of the account set-up">
+      <AccountSetupProgressCard title="Add your birthday" registrationLeftLabel="SET_BIRTHDAY" isCompleted />
+      <AccountSetupProgressCard title="Link your bank account" registrationLeftLabel="LINK_BANK_ACCOUNT" />
+      <AccountSetupProgressCard title="Learn to earn" isUpcoming />
+    </Group>
+    <Group title="Refer a friend">
+      <ReferBannerCard />
+    </Group>
+  </ScrollView>
+);
+
+export const Challenges = () => <WithRoutes Page={Cards} />;
