@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getPartyStatus, usePartyConfig } from '@/hooks/parties/partyStatus';
+import { useCurrentParty } from '@/hooks/parties/useCurrentParty';
 import { useIsWatched } from '@/hooks/parties/useIsWatched';
 import type { PartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
@@ -17,7 +18,8 @@ import { PartyTimeLeft } from './PartyTimeLeft';
 import { earnText, startText } from './partyTexts';
 
 /** What a featured party's picture says. It has no button: the page of the carousel is pressed. */
-export function FeaturedCard({ party }: { party: PartyRecord }) {
+export function FeaturedCard({ party: record }: { party: PartyRecord }) {
+  const party = useCurrentParty(record);
   const config = usePartyConfig(party, useIsWatched(party));
   const chip = getPartyStatus(party);
   const earn = earnText(party, config?.status === 'past', 'inProgress');

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useModal } from '@/hooks/generic/useModal';
 import { getPartyStatus, usePartyConfig } from '@/hooks/parties/partyStatus';
+import { useCurrentParty } from '@/hooks/parties/useCurrentParty';
 import { useIsWatched } from '@/hooks/parties/useIsWatched';
 import { useJoinParty } from '@/hooks/parties/useJoinParty';
 import type { PartyRecord } from '@/store/records/parties';
@@ -16,7 +17,8 @@ export interface PartyListCardProps {
 }
 
 /** A party in a list, which the member can join right there. */
-export function PartyListCard({ party, horizontal = true }: PartyListCardProps) {
+export function PartyListCard({ party: record, horizontal = true }: PartyListCardProps) {
+  const party = useCurrentParty(record);
   const navigation = useNavigation();
   const { addUser, isLoading } = useJoinParty();
   const [isConfirming, confirm, closeConfirmation] = useModal();
