@@ -27,4 +27,8 @@ test('the offers follow what the member may add, and lead on with what they are 
     transactionType: 'DEPOSIT',
     isBackupPayment: true,
   });
+  // Wanted for nothing in particular, a card pays the next purchase.
+  await open('AddNewFundingSource');
+  await userEvent.press(screen.getByText('Debit / Credit Card'));
+  expect(container.getCurrentRoute()?.params).toMatchObject({ transactionType: 'UNKNOWN' });
 });
