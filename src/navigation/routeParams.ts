@@ -280,6 +280,8 @@ declare global {
       InviteBonuses: InviteBonusesParams | undefined;
       SeatSelector: undefined;
       EditReferCode: undefined;
+      InviteContacts: undefined;
+      InviteContactsSearchList: undefined;
       Network: undefined;
       SetGoalUserinputs: undefined;
       SetGoalGraph: SetGoalGraphParams;

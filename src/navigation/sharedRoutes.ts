@@ -14,6 +14,8 @@ import { MilestoneDetail } from '@/screens/challenges/MilestoneDetail';
 import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { MyCards } from '@/screens/giftCards/MyCards';
 import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
+import { InviteContacts } from '@/screens/network/contacts/InviteContacts';
+import { InviteContactsSearchList } from '@/screens/network/contacts/InviteContactsSearchList';
 import { EditReferCode } from '@/screens/network/EditReferCode';
 import { RoyaltiesView } from '@/screens/network/royalties/RoyaltiesView';
 import { CreatePin } from '@/screens/security/CreatePin';
@@ -81,10 +83,11 @@ const rows = [
   { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },
   { name: 'MerchantDetails', getComponent: () => MerchantDetails, fromLinks: [] },
   { name: 'EditReferCode', getComponent: () => EditReferCode, fromLinks: [] },
-  { name: 'InviteContacts', getComponent: missing('InviteContacts'), fromLinks: [] },
+  { name: 'InviteContacts', getComponent: () => InviteContacts, fromLinks: [] },
   {
     name: 'InviteContactsSearchList',
-    getComponent: missing('InviteContactsSearchList'),
+    getComponent: () => InviteContactsSearchList,
+    options: risesFromBottom,
     fromLinks: [],
   },
   { name: 'SocialStack', getComponent: missing('SocialStack'), fromLinks: [] },

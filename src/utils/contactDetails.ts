@@ -16,8 +16,18 @@ export function normalizeUserEmail(email: string): string | undefined {
   return normalized || undefined;
 }
 
-/** "+1-213-373-4253", or "(213) 373-4253" in the national form; nothing for what is no number. */
-export function normalizeUserPhoneNumber(phoneNumber: string, national = false): string | undefined {
+/** Both spellings of a number that can exist: "(213) 373-4253" to read, "+1-213-373-4253" to compare. "911" has none. */
+export function readPhoneNumber(
+  phoneNumber: string,
+): { national: string; international: string } | undefined {
   const parsed = parsePhoneNumberFromString(phoneNumber, 'US');
-  return national ? parsed?.formatNational() : parsed?.formatInternational().replaceAll(' ', '-');
+  if (!parsed?.isPossible()) return undefined;
+  return {
+    national: parsed.formatNational(),
+    international: parsed.formatInternational().replaceAll(' ', '-'),
+  };
 }
+
+/** One of the two spellings; nothing for what is no number. */
+export const normalizeUserPhoneNumber = (phoneNumber: string, national = false): string | undefined =>
+  readPhoneNumber(phoneNumber)?.[national ? 'national' : 'international'];

@@ -70,3 +70,6 @@ export function startCase(text: string | null | undefined): string {
     .trim()
     .replace(/(^| )([a-z])/g, upperCase);
 }
+
+/** What a search compares: nothing but letters and digits, of every script. */
+export const lettersAndDigits = (text: string): string => text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase();

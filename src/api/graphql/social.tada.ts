@@ -6,13 +6,22 @@ export type introspection = {
   subscription: never;
   types: {
     'Boolean': unknown;
+    'ContactsPayload': { kind: 'OBJECT'; name: 'ContactsPayload'; fields: {
+      'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
     'Float': unknown;
     'FormattedDate': { kind: 'OBJECT'; name: 'FormattedDate'; fields: {
       'formatted': { name: 'formatted'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
+    'HasContactEdge': { kind: 'OBJECT'; name: 'HasContactEdge'; fields: {
+      'hash': { name: 'hash'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'invitedAt': { name: 'invitedAt'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'isRegisteredByUser': { name: 'isRegisteredByUser'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
+      'sharedByCount': { name: 'sharedByCount'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } }; }; };
     'Int': unknown;
     'Mutation': { kind: 'OBJECT'; name: 'Mutation'; fields: {
       'followUsersByUserIds': { name: 'followUsersByUserIds'; type: { kind: 'OBJECT'; name: 'SocialSuccess'; ofType: null; } };
+      'inviteContact': { name: 'inviteContact'; type: { kind: 'OBJECT'; name: 'ContactsPayload'; ofType: null; } };
       'likePostByPostId': { name: 'likePostByPostId'; type: { kind: 'OBJECT'; name: 'PostMutationResult'; ofType: null; } };
+      'syncUserDeviceContacts': { name: 'syncUserDeviceContacts'; type: { kind: 'OBJECT'; name: 'ContactsPayload'; ofType: null; } };
       'unfollowUserByUserId': { name: 'unfollowUserByUserId'; type: { kind: 'OBJECT'; name: 'SocialSuccess'; ofType: null; } };
       'unlikePostByPostId': { name: 'unlikePostByPostId'; type: { kind: 'OBJECT'; name: 'PostMutationResult'; ofType: null; } };
       'updateAllPostsPrivacyByAuth': { name: 'updateAllPostsPrivacyByAuth'; type: { kind: 'OBJECT'; name: 'SocialSuccess'; ofType: null; } };
@@ -44,7 +53,8 @@ export type introspection = {
       'getPostPrivacySetting': { name: 'getPostPrivacySetting'; type: { kind: 'ENUM'; name: 'UserPrivacySetting'; ofType: null; } };
       'isUsernameTaken': { name: 'isUsernameTaken'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
       'postByPostId': { name: 'postByPostId'; type: { kind: 'INTERFACE'; name: 'Post'; ofType: null; } };
-      'socialUserByUserId': { name: 'socialUserByUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
+      'socialUserByUserId': { name: 'socialUserByUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
+      'userContactEdgesByAuth': { name: 'userContactEdgesByAuth'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'HasContactEdge'; ofType: null; }; }; } }; }; };
     'Referrer': { kind: 'OBJECT'; name: 'Referrer'; fields: {
       'inviter': { name: 'inviter'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
     'RewardPost': { kind: 'OBJECT'; name: 'RewardPost'; fields: {

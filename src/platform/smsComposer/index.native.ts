@@ -4,6 +4,7 @@ import type { SmsComposer } from './types';
 export const smsComposer: SmsComposer = {
   async open({ recipient, body }) {
     if (!(await isAvailableAsync())) throw new Error('This phone cannot write text messages.');
-    await sendSMSAsync([recipient], body);
+    const { result } = await sendSMSAsync([recipient], body);
+    return { sent: result !== 'cancelled' };
   },
 };

@@ -1,8 +1,10 @@
 import { ask } from '../standIns/ask';
+import { record } from '../standIns/script';
 import type { SmsComposer } from './types';
 
 export const smsComposer: SmsComposer = {
   async open({ recipient, body }) {
+    record('smsComposer', 'open', { recipient, body });
     const answer = await ask({
       facility: 'smsComposer',
       title: `Message to ${recipient}`,
@@ -15,5 +17,6 @@ export const smsComposer: SmsComposer = {
       backdrop: 'cancel',
     });
     if (answer === 'fail') throw new Error('The message page could not open.');
+    return { sent: answer === 'succeed' };
   },
 };

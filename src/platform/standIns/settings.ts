@@ -1,3 +1,4 @@
+import type { AddressBookEntry } from '../deviceContacts/types';
 import { hasPage, storage } from './storage';
 
 /** What the browser build pretends to run on. Kept over a reload, so that a whole run can be an Android run. */
@@ -14,6 +15,8 @@ export interface StandInSettings {
   storeVersion: string | null;
   /** Whether the phone has a wallet, and whether that takes the app's cards. */
   deviceWallet: 'ready' | 'refuses' | 'missing';
+  /** The phone's address book: some friends, three thousand of them, or whatever a test names. */
+  addressBook: 'friends' | 'large' | AddressBookEntry[];
   /** The last digits of the app's cards that the wallet holds. */
   walletPasses: string[];
   /** What stands in the phone's calendar. */
@@ -30,6 +33,7 @@ const defaults: StandInSettings = {
   deviceWallet: 'ready',
   walletPasses: [],
   calendarEvents: [],
+  addressBook: 'friends',
 };
 
 const saved = storage('stand-ins');

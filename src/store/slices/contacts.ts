@@ -1,5 +1,6 @@
 import { collator } from '@/utils/collator';
 import { isRecord } from '@/utils/records';
+import { lettersAndDigits } from '@/utils/text';
 import { createReducer, replacer } from '../createReducer';
 import type { DeviceContact } from '../records/contacts';
 
@@ -36,12 +37,12 @@ const initialState = (): ContactsState => ({
   inviteContactModal: { shouldShowModal: false, inviteTarget: null },
 });
 
-const lettersAndDigits = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '').toLowerCase();
-
 export const getMatchedContacts = (contacts: DeviceContact[] | undefined, query: string): DeviceContact[] =>
   (contacts ?? []).filter(
     ({ name, contactMethods }) =>
       (name ?? '').toLowerCase().includes(query) ||
+      // A query has lost its blanks.
+      lettersAndDigits(name ?? '').includes(query) ||
       contactMethods?.some(({ formatted }) => lettersAndDigits(formatted ?? '').includes(query)),
   );
 

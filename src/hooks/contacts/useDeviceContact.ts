@@ -1,0 +1,147 @@
+import { graphqlClient } from '@/api/graphql/client';
+import { socialContext } from '@/api/graphql/graphql';
+import { withErrorOptions } from '@/api/graphql/reportFailure';
+import { getGraphQLError } from '@/api/graphqlErrors';
+import { logError } from '@/api/logger';
+import { currentSession, ofSession, requireSession, SessionOverError } from '@/api/sessionState';
+import { ClientError } from '@/errors';
+import { asyncStore } from '@/platform/asyncStore';
+import { deviceContacts } from '@/platform/deviceContacts';
+import type { DeviceContact } from '@/store/records/contacts';
+import { store } from '@/store/store';
+import { md5 } from '@/utils/md5';
+import { useCompleteFiveDollarMilestone } from '../challenges/useCompleteFiveDollarMilestone';
+import { GET_USER_DEVICE_CONTACTS, SYNC_USER_DEVICE_CONTACTS } from './contactDocuments';
+import { type ContactEdge, type ReadContacts, readContacts, withEdges } from './contactRecords';
+
+const fileName = 'useDeviceContact';
+const CHECKSUM_KEY = 'CONTACT_CHECKSUM';
+
+/** Hashes can be tried out, so nobody keeps a record of them. */
+const context = { ...socialContext, shouldOmitLogging: true };
+const silently = { showNotification: false };
+
+async function heldChecksum(): Promise<string | null> {
+  try {
+    return await asyncStore.get(CHECKSUM_KEY);
+  } catch (error) {
+    logError(error, { fileName, functionName: 'getItem' });
+    return null;
+  }
+}
+
+/** Sends the hashes unless the backend has just these. Only a confirmed upload counts. */
+async function upload(owners: ReadContacts['owners'], session: number): Promise<void> {
+  const checksum = md5(`${store.getState().user.user.userId}${[...owners].join(',')}`);
+  if ((await heldChecksum()) === checksum) return;
+  requireSession(session);
+  const { data } = await graphqlClient.mutate({
+    mutation: SYNC_USER_DEVICE_CONTACTS,
+    variables: withErrorOptions({ contacts: [...owners.keys()] }, silently),
+    context,
+  });
+  if (data?.syncUserDeviceContacts?.success) await asyncStore.set(CHECKSUM_KEY, checksum);
+}
+
+/** What the backend knows of the contacts. Without it they show all the same. */
+async function getUserContactsFromService(
+  owners: ReadContacts['owners'],
+  session: number,
+): Promise<readonly ContactEdge[]> {
+  if (owners.size === 0) {
+    throw new ClientError('Sorry, we’re having trouble accessing your contacts right now.', {
+      user_friendly: true,
+    });
+  }
+  try {
+    await upload(owners, session);
+    requireSession(session);
+    const { data } = await graphqlClient.query({
+      query: GET_USER_DEVICE_CONTACTS,
+      variables: withErrorOptions({}, silently),
+      // The cache would tell what held before this upload.
+      fetchPolicy: 'no-cache',
+      context,
+    });
+    return data?.userContactEdgesByAuth ?? [];
+  } catch (error) {
+    if (error instanceof SessionOverError) throw error;
+    logError(error, {
+      fileName,
+      functionName: 'getUserContactsFromService',
+      loggerMsg: 'syncUserDeviceContacts',
+    });
+    return [];
+  }
+}
+
+async function completeShareContactsMilestone(complete: (type: string) => Promise<void>): Promise<void> {
+  try {
+    await complete('SHARE_CONTACTS');
+  } catch (error) {
+    logError(error, {
+      fileName,
+      functionName: 'completeShareContactsMilestone',
+      loggerMsg: 'Error while completing share contacts milestone.',
+    });
+  }
+}
+
+/** Whoever was invited while the backend was asked stays invited, though its answer does not know it yet. */
+function stillInvited() {
+  const { allContacts } = store.getState().contacts;
+  const invited = new Set(allContacts.flatMap((held) => (held.contactInvited ? [held.recordID] : [])));
+  return (contact: DeviceContact): DeviceContact =>
+    invited.has(contact.recordID) ? { ...contact, contactInvited: true } : contact;
+}
+
+async function sync(complete: (type: string) => Promise<void>): Promise<void> {
+  const session = currentSession();
+  /** Each step is the member's who began it. */
+  const report = (action: Parameters<typeof store.dispatch>[0]) => {
+    requireSession(session);
+    store.dispatch(action);
+  };
+  try {
+    report({ type: 'SET_DEVICE_CONTACTS_LOADING', loading: true });
+    const read = await readContacts(await deviceContacts.readAll(), store.getState().user.user);
+    report({ type: 'SET_DEVICE_CONTACTS', contacts: read.contacts });
+    report({ type: 'SET_CONTACT_QUERY_LOADING' });
+    const edges = await getUserContactsFromService(read.owners, session);
+    requireSession(session);
+    await completeShareContactsMilestone(complete);
+    report({ type: 'SET_DEVICE_CONTACTS', contacts: withEdges(read, edges).map(stillInvited()) });
+    report({ type: 'SET_DEVICE_CONTACTS_ERROR', error: null });
+    report({ type: 'SET_DEVICE_CONTACTS_LOADING', loading: false });
+  } catch (error) {
+    if (session !== currentSession()) return;
+    logError(error, {
+      fileName,
+      functionName: 'getContactsFromDevice',
+      loggerMsg: 'Error get/sync user device contacts.',
+    });
+    const message = getGraphQLError(error)?.message ?? (error as Error | undefined)?.message;
+    store.dispatch({ type: 'SET_DEVICE_CONTACTS_ERROR', error: message || true });
+    store.dispatch({ type: 'SET_DEVICE_CONTACTS_LOADING', loading: false });
+  }
+}
+
+const syncs = ofSession(() => ({}) as { running?: Promise<void> });
+
+/**
+ * Reads the phone's address book into the store, with what the backend knows of each contact. Only hashes leave the phone.
+ * Whoever asks while it runs gets the same run.
+ */
+export function useDeviceContact() {
+  const { markMilestoneCompleted } = useCompleteFiveDollarMilestone();
+
+  async function getContactsFromDevice(): Promise<void> {
+    const own = syncs();
+    own.running ??= sync(markMilestoneCompleted).finally(() => {
+      own.running = undefined;
+    });
+    await own.running;
+  }
+
+  return { getContactsFromDevice };
+}

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { SearchInput } from '@/components/inputs/SearchInput';
+import { PagedList } from '@/components/lists/PagedList';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { replayPrivate } from '@/components/replayPrivacy';
+import type { DeviceContact } from '@/store/records/contacts';
+import type { RootState } from '@/store/store';
+import { useDispatch } from '@/store/useDispatch';
+import { size } from '@/theme/size';
+import { lettersAndDigits } from '@/utils/text';
+import { ContactsFailed, ContactsListLoader, NoResults } from './contactStates';
+import { InviteContactModal } from './InviteContactModal';
+import { InviteContactsListItem } from './InviteContactsListItem';
+
+const keyOf = ({ recordID }: DeviceContact): string => recordID;
+const renderRow = (contact: DeviceContact): ReactNode => <InviteContactsListItem item={contact} />;
+
+/** Finds friends in the address book by name, number or e-mail address. */
+export function InviteContactsSearchList() {
+  const dispatch = useDispatch();
+  const { searchQuery, searchContacts, allContacts, contactsLoading, error } = useSelector(
+    ({ contacts }: RootState) => contacts,
+  );
+  const search = (text: string) => {
+    const query = lettersAndDigits(text);
+    dispatch(
+      query
+        ? { type: 'SET_CONTACT_SEARCH_QUERY', searchQuery: query }
+        : { type: 'CLEAR_CONTACT_SEARCH_QUERY' },
+    );
+  };
+  const isFirstLoad = contactsLoading && allContacts.length === 0;
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop title="Invite contacts" alignment="center" />
+      <View {...replayPrivate} style={styles.search}>
+        <SearchInput
+          placeholder="Search a name, number or email."
+          keyboardType="email-address"
+          onSubmit={search}
+        />
+      </View>
+      <PagedList
+        rows={error ? [] : searchQuery ? searchContacts : allContacts}
+        keyOf={keyOf}
+        renderRow={renderRow}
+        empty={error ? <ContactsFailed /> : isFirstLoad ? <ContactsListLoader /> : <NoResults />}
+      />
+      <InviteContactModal />
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: size.fixed.regular, paddingVertical: size.fixed.extraSmall },
+});

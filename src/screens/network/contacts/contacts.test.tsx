@@ -1,0 +1,153 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { usePermissions } from '@/hooks';
+import { useDeviceContact } from '@/hooks/contacts/useDeviceContact';
+import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
+import { standIns } from '@/platform/standIns';
+import { answerPermission } from '@/platform/standIns/permissions';
+import { store } from '@/store/store';
+import { Blank, button, history, leaveApp, open, renderRoutes } from '../../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../../sandbox/appTesting';
+import { renderAppHook } from '../../../../sandbox/renderAppHook';
+import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
+import { InviteContacts } from './InviteContacts';
+import { InviteContactsSearchList } from './InviteContactsSearchList';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+
+afterEach(leaveApp);
+
+async function signIn(name = 'ada', permission: 'granted' | 'denied' = 'granted') {
+  await signInOnPhone(sandbox, name);
+  await getAndUpdateSeatsToRedux();
+  if (permission === 'granted') answerPermission('ios.contacts', 'granted');
+  const { result } = await renderAppHook(usePermissions);
+  await act(() => result.current.checkPermissions());
+}
+
+const sync = async () => {
+  const { result } = await renderAppHook(useDeviceContact);
+  await act(() => result.current.getContactsFromDevice());
+};
+
+const contacts = () => store.getState().contacts;
+const names = (group: 'recommendedContacts' | 'otherContacts' | 'zeltoUsers') =>
+  contacts().contacts[group].map(({ name }) => name);
+
+const card = (recordID: string, numbers: string[], emails: string[] = [], givenName = recordID) => ({
+  recordID,
+  givenName,
+  phoneNumbers: numbers.map((number) => ({ label: 'mobile', number })),
+  emailAddresses: emails.map((email) => ({ label: 'home', email })),
+});
+
+describe('the phone’s address book', () => {
+  test('tells members from friends whom others know too, and leaves out whoever cannot be invited', async () => {
+    await signIn();
+    await sync();
+    expect(names('zeltoUsers')).toEqual(['Ben Okafor', 'Cleo Marsh']);
+    expect(names('recommendedContacts')).toEqual(['Mira at home', 'Noah Pell']);
+    expect(names('otherContacts')).toEqual(expect.arrayContaining(['Lena Vogt', 'Odile', 'Mira Stone']));
+    expect(contacts().allContacts.map(({ recordID }) => recordID)).not.toContain('c-help');
+    expect(contacts().allContacts.map(({ recordID }) => recordID)).not.toContain('c-ada');
+    expect(contacts()).toMatchObject({ contactsLoading: false, contactsQueryLoading: false, error: null });
+  });
+
+  test('goes up as hashes alone, and only when it has changed', async () => {
+    await signIn();
+    await sync();
+    await sync();
+    const [upload, ...more] = await sandbox.requests('syncUserContacts');
+    expect(more).toEqual([]);
+    expect(JSON.stringify(upload?.body)).not.toMatch(/555|mail\.test/);
+    standIns.set('addressBook', [card('new', ['(310) 555-0199'])]);
+    await sync();
+    expect(await sandbox.requests('syncUserContacts')).toHaveLength(2);
+  });
+
+  test('shows without marks while the service is down, and is sent again later', async () => {
+    await signIn();
+    await sandbox.fault({ on: 'syncUserContacts', status: 422 });
+    await sync();
+    expect(contacts().error).toBeNull();
+    expect(names('zeltoUsers')).toEqual([]);
+    await sync();
+    expect(names('zeltoUsers')).toHaveLength(2);
+  });
+
+  test('stays with the member who has left meanwhile', async () => {
+    await signIn();
+    await sandbox.fault({ on: 'syncUserContacts', held: true });
+    const { result } = await renderAppHook(useDeviceContact);
+    const running = result.current.getContactsFromDevice();
+    await sandbox.heldRequest();
+    await leaveApp();
+    await sandbox.release();
+    await act(() => running);
+    expect(contacts().allContacts).toEqual([]);
+    expect(await sandbox.requests('userContactEdgesByAuth')).toEqual([]);
+  });
+
+  test('with nobody in it is a failure', async () => {
+    await signIn();
+    standIns.set('addressBook', [card('own', ['213 555 0101'])]);
+    await sync();
+    expect(contacts().error).toMatch('trouble accessing your contacts');
+  });
+});
+
+describe('the page', () => {
+  const openPage = async () => {
+    await renderRoutes({ Home: Blank, InviteContacts, InviteContactsSearchList });
+    await open('InviteContacts');
+  };
+
+  test('asks for the address book first; whoever refuses is back where they were', async () => {
+    await signIn('ada', 'denied');
+    await openPage();
+    await user.press(await screen.findByRole('button', { name: 'Not now' }));
+    expect(history()).toEqual(['Home']);
+  });
+
+  test('invites a friend by the phone’s messages, with the code of the seat', async () => {
+    await signIn();
+    standIns.set('addressBook', [
+      card('one', ['(310) 555-0142'], [], 'Mira'),
+      card('two', ['(310) 555-0143'], ['n@mail.test'], 'Noah'),
+    ]);
+    await openPage();
+    standIns.next('smsComposer', 'succeed');
+    await user.press(await screen.findByRole('button', { name: 'Invite Mira' }));
+    expect(await screen.findByRole('button', { name: 'Remind Mira' })).toBeOnTheScreen();
+    const [[{ recipient, body }]] = standIns.calls('smsComposer').map(({ args }) => args) as [
+      [{ recipient: string; body: string }],
+    ];
+    const link = store.getState().accountSeats.selectedSeat.referralLinksGosBySeatIdList?.[0];
+    expect(recipient).toBe('+1-310-555-0142');
+    expect(body).toContain(link?.referralCode);
+    expect(body.endsWith(`cashback.${link?.referralUrl}`)).toBe(true);
+
+    await user.press(button('Invite Noah'));
+    standIns.next('shareTarget', 'cancel');
+    await user.press(await screen.findByText('Home: n@mail.test'));
+    expect(screen.getByText('Invite Noah')).toBeOnTheScreen();
+  });
+
+  test.each([
+    ['(310) 555-01', ['Mira']],
+    ['wei wang', ['Wei Wang']],
+    ['王伟', ['王伟']],
+  ])('a search for "%s" finds %j', async (text, found) => {
+    await signIn();
+    standIns.set('addressBook', [
+      card('one', ['(310) 555-0142'], [], 'Mira'),
+      { ...card('two', ['(415) 555-0143'], [], 'Wei'), familyName: 'Wang' },
+      card('three', ['(415) 555-0144'], [], '王伟'),
+    ]);
+    await sync();
+    await openPage();
+    await open('InviteContactsSearchList');
+    await user.type(screen.getByLabelText('Search a name, number or email.'), text);
+    await waitFor(() => expect(contacts().searchContacts.map(({ name }) => name)).toEqual(found));
+  });
+});
