@@ -9,6 +9,7 @@ import {
   clouds,
   cropped,
   drifting,
+  floatingClouds,
   hills,
   openBanner,
   type Picture,
@@ -174,7 +175,7 @@ export const pictures: Record<string, Folder> = {
     'aurora-starfield.png': stars(350, 397),
     'cake-background.png': scene('cake', 'pink', 'gold', { theme: 'dual6', height: 240 }),
     'clouds-background.png': clouds(390, 240, 'dual1'),
-    'clouds-background-2.png': clouds(390, 240, 'multi1'),
+    'clouds-background-2.png': floatingClouds(390, 390),
     'crown.png': spot('crown', 'gold', 'rose', 200),
     'desert-with-clouds.png': hills(390, 240, 'dual6', true),
     'falling-coins-cropped.png': drifting(160, 120, undefined, 0, [

@@ -212,6 +212,22 @@ export function clouds(
   };
 }
 
+/** Clouds here and there, to lie over any sky. */
+export const floatingClouds = (width: number, height: number): Picture => ({
+  width,
+  height,
+  content: [
+    [0.12, 0.14, 0.3],
+    [0.9, 0.24, 0.36],
+    [0.04, 0.62, 0.34],
+    [0.94, 0.78, 0.3],
+  ]
+    .map(([x = 0, y = 0, part = 0]) =>
+      at(width * x, height * y, width * part, motif('cloud', 'paper', 'paper')),
+    )
+    .join(''),
+});
+
 /** A night sky with a band of light. Words can stand on its left where it is `calm`: there are no stars. */
 export function stars(width: number, height: number, calm = 0): Picture {
   const band = (top: number, color: string, opacity: number) =>

@@ -1,9 +1,9 @@
 /** Words that name a secret on their own, as in "newPin", "virtualCardPIN" and "last4SSN". */
-const secretWords = new Set(['pin', 'ssn', 'cvc']);
+const secretWords = new Set(['pin', 'ssn', 'cvc', 'opc']);
 
 /** Long enough to stand anywhere in a name, whatever its case and separators. */
 const secretParts =
-  /token|password|passcode|pincode|nonce|cvv|secret|billing|devicedata|authcode|authorizationcode|^(?:id|selfie)image|(?:card|cc|account|routing)number/;
+  /token|password|passcode|pincode|nonce|cvv|opaque|secret|billing|devicedata|authcode|authorizationcode|^(?:id|selfie)image|(?:card|cc|account|routing)number/;
 
 /** By its meaning: the next service spells the same secret in another way. */
 function isSecret(name: string): boolean {

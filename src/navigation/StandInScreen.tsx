@@ -1,9 +1,10 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { heroImages } from '@/components/images';
 import { Text } from '@/components/primitives/Text';
+import { DigitalWalletCardWrapper } from '@/components/virtualCards/DigitalWalletCard';
 import { setHasBottomNavbarAnimation } from '@/store/actions';
 import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
@@ -40,10 +41,13 @@ function StandInScreen({ navigation, route }: Props) {
       ) : (
         <PageHeader isGoBack navigationTitle={route.name} backAction={() => navigation.goBack()} />
       )}
-      <View style={styles.body}>
-        <Onboarding style={styles.drawing} />
-        <Text style={typo.h7}>This page is still to come.</Text>
-      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        {route.name === 'TabHome' && <DigitalWalletCardWrapper />}
+        <View style={styles.body}>
+          <Onboarding style={styles.drawing} />
+          <Text style={typo.h7}>This page is still to come.</Text>
+        </View>
+      </ScrollView>
     </View>
   );
 }
@@ -55,6 +59,7 @@ export function missing(_name: MissingScreen) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.quarla.functional.white },
-  body: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: size.fixed.regular },
+  content: { flexGrow: 1, paddingBottom: size.bottomNavTab },
+  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: size.fixed.regular },
   drawing: { width: 120, height: 120, color: colors.quarla.functional.black_200 },
 });

@@ -13,6 +13,11 @@ import { ACHLinkCompleteV2 } from '@/screens/banks/ACHLinkCompleteV2';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
 import { GiftCardApplyVoucher } from '@/screens/boosts/GiftCardApplyVoucher';
 import { Vouchers } from '@/screens/boosts/Vouchers';
+import { CheckPinVirtualCard } from '@/screens/digitalWallet/CheckPinVirtualCard';
+import { DigitalWalletCardAdd } from '@/screens/digitalWallet/DigitalWalletCardAdd';
+import { DigitalWalletCards } from '@/screens/digitalWallet/DigitalWalletCards';
+import { DigitalWalletResult } from '@/screens/digitalWallet/DigitalWalletResult';
+import { SelectACH } from '@/screens/digitalWallet/SelectACH';
 import { AddFundingSource } from '@/screens/funding/AddFundingSource';
 import { AvailableBalances } from '@/screens/funding/AvailableBalances';
 import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
@@ -73,7 +78,7 @@ export const drawerRoutes: Route[] = [
   shared('TransferConfirmation'),
   { name: 'DepositConfirmation', getComponent: () => DepositConfirmation, fromLinks: 'never' },
   shared('CheckPin'),
-  { name: 'CheckPinVirtualCard', getComponent: missing('CheckPinVirtualCard'), fromLinks: [] },
+  { name: 'CheckPinVirtualCard', getComponent: () => CheckPinVirtualCard, fromLinks: 'never' },
   { name: 'CheckPinBiometrics', getComponent: () => CheckPinBiometrics, fromLinks: 'never' },
   { name: 'ResetPinPassword', getComponent: () => ResetPinPasswordClass, fromLinks: [] },
   shared('CreatePin'),
@@ -206,10 +211,10 @@ export const drawerRoutes: Route[] = [
   shared('ChallengeDetailPage'),
   // Here too, or it would open above the pages that it leads to.
   shared('MilestoneDetail'),
-  { name: 'DigitalWalletResult', getComponent: missing('DigitalWalletResult'), fromLinks: [] },
-  { name: 'DigitalWalletCardAdd', getComponent: missing('DigitalWalletCardAdd'), fromLinks: [] },
-  { name: 'DigitalWalletCards', getComponent: missing('DigitalWalletCards'), fromLinks: [] },
-  { name: 'SelectACH', getComponent: missing('SelectACH'), fromLinks: [] },
+  { name: 'DigitalWalletResult', getComponent: () => DigitalWalletResult, fromLinks: 'never' },
+  { name: 'DigitalWalletCardAdd', getComponent: () => DigitalWalletCardAdd, fromLinks: [] },
+  { name: 'DigitalWalletCards', getComponent: () => DigitalWalletCards, fromLinks: [] },
+  { name: 'SelectACH', getComponent: () => SelectACH, fromLinks: 'never' },
   shared('Party'),
   shared('PurchasePartyGiftCard'),
   { name: 'IDTypeSelection', getComponent: () => IDTypeSelection, fromLinks: [] },

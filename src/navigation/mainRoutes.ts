@@ -1,6 +1,7 @@
 import { FullScreenAlert } from '@/components/alerts/FullScreenAlert';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { NativeWebViewer } from '@/components/web/NativeWebViewer';
+import { DigitalWalletModal } from '@/screens/digitalWallet/DigitalWalletModal';
 import { HowReturnsWork } from '@/screens/giftCards/HowReturnsWork';
 import { GiftCardInWallet } from '@/screens/giftCards/reveal/GiftCardInWallet';
 import { VisaPrepaidIntermediate } from '@/screens/giftCards/VisaPrepaidIntermediate';
@@ -159,7 +160,7 @@ export const mainRoutes: Route[] = [
   shared('RewardStatus'),
   shared('Giveaways'),
   { name: 'BalanceBreakdown', getComponent: () => BalanceBreakdown, fromLinks: ['balanceType'] },
-  { name: 'DigitalWalletModal', getComponent: missing('DigitalWalletModal'), fromLinks: [] },
+  { name: 'DigitalWalletModal', getComponent: () => DigitalWalletModal, fromLinks: 'never' },
   {
     name: 'NotificationAdvancedSettingsOutsideDrawer',
     getComponent: () => NotificationAdvancedSettings,

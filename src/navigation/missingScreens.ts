@@ -5,14 +5,6 @@
  */
 export const missingScreens = {
   'gift cards': ['PurchasePartyGiftCard'],
-  'virtual cards': [
-    'DigitalWalletModal',
-    'CheckPinVirtualCard',
-    'DigitalWalletResult',
-    'DigitalWalletCardAdd',
-    'DigitalWalletCards',
-    'SelectACH',
-  ],
   challenges: [
     'RewardStatus',
     'Giveaways',

@@ -15,6 +15,10 @@ import type { ACHLinkPlaidParams } from '@/screens/banks/ACHLinkPlaid';
 import type { GiftCardApplyVoucherParams } from '@/screens/boosts/GiftCardApplyVoucher';
 import type { ChallengeDetailPageParams } from '@/screens/challenges/ChallengeDetailPage';
 import type { MilestoneDetailParams } from '@/screens/challenges/MilestoneDetail';
+import type { CheckPinVirtualCardParams } from '@/screens/digitalWallet/CheckPinVirtualCard';
+import type { DigitalWalletModalParams } from '@/screens/digitalWallet/DigitalWalletModal';
+import type { DigitalWalletResultParams } from '@/screens/digitalWallet/DigitalWalletResult';
+import type { SelectACHParams } from '@/screens/digitalWallet/SelectACH';
 import type { AddFundingSourceParams } from '@/screens/funding/AddFundingSource';
 import type { AddNewFundingSourceParams } from '@/screens/funding/AddNewFundingSource';
 import type { ChooseFundingSourceParams } from '@/screens/funding/ChooseFundingSource';
@@ -256,6 +260,14 @@ declare global {
       VirtualCardEditBalance: VirtualCardEditBalanceParams | undefined;
       LinkBankCarousel: LinkBankCarouselParams | undefined;
       TabEarn: TabEarnParams | undefined;
+
+      // Cards in the phone's wallet
+      CheckPinVirtualCard: CheckPinVirtualCardParams;
+      DigitalWalletModal: DigitalWalletModalParams | undefined;
+      DigitalWalletResult: DigitalWalletResultParams | undefined;
+      DigitalWalletCards: undefined;
+      DigitalWalletCardAdd: undefined;
+      SelectACH: SelectACHParams | undefined;
 
       // Wallet and history
       TransactionHistory: TransactionHistoryParams | undefined;

@@ -1,6 +1,6 @@
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Pin } from '@/components/pin/Pin';
-import { PinModal } from './PinModal';
+import { PinModal } from '@/components/pin/PinModal';
 
 interface CheckPinModalProps {
   isOpen: boolean;

@@ -6,11 +6,11 @@ import { NavBarTop } from '@/components/headers/NavBarTop';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
+import { ChangePinModal } from '@/components/pin/ChangePinModal';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Text } from '@/components/primitives/Text';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { ChangePinModal } from './ChangePinModal';
 import { CheckPinModal } from './CheckPinModal';
 import { type MenuEntry, usePrivacyAndSecurityMenuOptions } from './usePrivacyAndSecurityMenuOptions';
 

@@ -97,6 +97,7 @@ const WatchThis = ({ onPress }: { onPress: () => void }) => (
     backgroundColor={white}
     textColor={black_100}
     buttonText="Watch this"
+    textStyle={styles.besidePlay}
     leftElement={
       <View style={styles.play}>
         <icons.libraryIcons.Play width={8} height={8} color={white} />
@@ -138,6 +139,7 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: 'transparent', minHeight: 60 },
   slides: { flex: 1, justifyContent: 'center' },
   buttons: { gap: size.fixed.small, padding: size.fixed.regular },
+  besidePlay: { paddingLeft: 20 },
   play: { ...layout.center, width: 20, height: 20, borderRadius: 10, backgroundColor: black_100 },
   visa: { width: 29, height: 29 },
   plus: { ...layout.center, width: 30, height: 30, borderRadius: 15, backgroundColor: black_100 },

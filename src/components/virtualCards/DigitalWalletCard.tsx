@@ -1,0 +1,156 @@
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { tellFailure } from '@/api/alerts';
+import { logError } from '@/api/logger';
+import {
+  MULTI_USE_VIRTUAL_CARDS,
+  MULTIPLE_VIRTUAL_CARD_BINS,
+  TOKENIZED_VIRTUAL_CARDS,
+} from '@/constants/campaignNames';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
+import { bestRateOf, useWalletOffers } from '@/hooks/virtualCards/useWalletOffers';
+import { type PinReturn, useWalletPin } from '@/hooks/virtualCards/useWalletPin';
+import type { WalletCardOffer } from '@/hooks/virtualCards/walletCards';
+import { deviceWallet } from '@/platform/deviceWallet';
+import { type RootState, store } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { RoundedButton } from '../buttons/RoundedButton';
+import { GradientBackground } from '../gradients/GradientBackground';
+import { backgroundImages } from '../images/backgrounds';
+import { virtualCardImages } from '../images/virtualCards';
+import { Text } from '../primitives/Text';
+import { Touchable } from '../primitives/Touchable';
+import { USUAL_RATE, walletOf } from './walletNames';
+
+/** The home page's way to a card in the phone's wallet, for members who may have one. */
+export function DigitalWalletCardWrapper() {
+  const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
+  const kycStatus = useSelector(({ user }: RootState) => user.user.kycStatus);
+  const isOpen = [TOKENIZED_VIRTUAL_CARDS, MULTI_USE_VIRTUAL_CARDS].every(hasCampaignAccessActive);
+  return isOpen && kycStatus !== 'PASS_INTERNATIONAL' ? <DigitalWalletCard /> : null;
+}
+
+const home: PinReturn = { route: 'BottomTabNavigator', screen: 'TabHome' };
+
+/** The steps from "Get started" to the page that adds a card. */
+function useGetStarted() {
+  const navigation = useNavigation();
+  const wallet = useWalletOffers();
+  const { virtualCards, cardOf, createCard, canAdd, provision, openWalletPage } = wallet;
+  const offer = virtualCards?.vcMerchantsActive?.[0];
+  const maxReward = bestRateOf(virtualCards?.vcMerchants);
+
+  async function addToWallet({ offer_id, ...current }: WalletCardOffer, pin: string): Promise<void> {
+    // Before anything is made: on a phone without a wallet nobody could use the card.
+    if (!(await deviceWallet.isAvailable())) return tellFailure();
+    const held = cardOf(offer_id);
+    const card = held ?? (await createCard(offer_id, pin));
+    if (!card) return tellFailure();
+    const isTaken = await canAdd(card);
+    // A card that has just been made waits for the next try without a word.
+    if (!isTaken) return held ? tellFailure() : undefined;
+    openWalletPage(await provision(card), {
+      reward: held ? held.max_user_reward_value : current.max_user_reward_value,
+      offer_id,
+      maxReward,
+      selectedVirtualCardData: { data: card, offer: { offer_id, ...current } },
+    });
+  }
+
+  const withPin = useWalletPin(home, (_: undefined, pin) => {
+    if (!offer) return;
+    addToWallet(offer, pin).catch((error) => {
+      logError(error, { fileName: 'DigitalWalletCard', functionName: 'addToWallet' });
+      tellFailure();
+    });
+  });
+
+  return {
+    ...wallet,
+    offer,
+    maxReward,
+    getStarted: () =>
+      store.getState().user.user.isKycVerified
+        ? withPin(undefined)
+        : navigation.navigate('MaximizeYourExperience', { fiveDollarChallenge: false }),
+  };
+}
+
+/** Invites to add a card to the phone's wallet, or tells that one is there. */
+export function DigitalWalletCard() {
+  const navigation = useNavigation();
+  const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
+  const { offer, maxReward, cards, isCreating, getStarted } = useGetStarted();
+  const { width } = useWindowDimensions();
+  const { name, Logo, BorderedLogo, hand, croppedHand } = walletOf();
+  const rate = maxReward || USUAL_RATE;
+
+  if (!offer && cards.length === 0 && hasCampaignAccessActive(MULTIPLE_VIRTUAL_CARD_BINS)) return null;
+  if (cards.length > 0) {
+    const count = `${cards.length} card${cards.length > 1 ? 's' : ''}`;
+    return (
+      <View style={styles.section}>
+        <Text accessibilityRole="header" style={typo.h7}>{`Earn up to ${rate}% in-store`}</Text>
+        <Touchable
+          accessibilityLabel={`Ready in ${name}, ${count}`}
+          onPress={() => navigation.navigate('DigitalWalletCards')}
+          style={styles.ready}
+        >
+          <GradientBackground theme="multi4" direction="vertical" style={StyleSheet.absoluteFill} />
+          <View style={styles.readyTexts}>
+            <Logo width={53} height={24} />
+            <Text style={typo.title4}>{`Ready in ${name}`}</Text>
+            <Text style={typo.cardBody1}>{count}</Text>
+          </View>
+          <Image source={croppedHand} resizeMode="contain" style={styles.croppedHand} />
+        </Touchable>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" style={typo.h7}>{`Add Zelto to ${name}`}</Text>
+        <BorderedLogo width={40} height={26} />
+      </View>
+      <View style={[styles.panel, { height: (width * 76) / 67 - 40 }]}>
+        <Image source={backgroundImages.AuroraStarfield} resizeMode="cover" style={styles.cover} />
+        <Image source={hand} resizeMode="contain" style={styles.cover} />
+        <Image source={virtualCardImages.Starburst} resizeMode="contain" style={styles.starburst} />
+        <Text center textColor={white} style={typo.h5}>
+          {`Earn up to ${rate}% \nIn-Store`.toUpperCase()}
+        </Text>
+        <RoundedButton
+          isFullWidth
+          size="button2"
+          presentation="light-no-border"
+          buttonText="Get started"
+          fullLoading={isCreating}
+          onPress={getStarted}
+        />
+      </View>
+    </View>
+  );
+}
+
+const { white } = colors.quarla.functional;
+
+const styles = StyleSheet.create({
+  section: { gap: size.fixed.small, padding: size.fixed.regular },
+  heading: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
+  panel: {
+    justifyContent: 'space-between',
+    padding: size.fixed.regular,
+    borderRadius: 20,
+    overflow: 'hidden',
+  },
+  cover: { ...layout.absolute, width: '100%', height: '100%' },
+  starburst: { position: 'absolute', top: '35%', left: '12%', width: 60, height: 60 },
+  ready: { ...layout.row.init, height: 130, borderRadius: 20, overflow: 'hidden' },
+  readyTexts: { flex: 1, justifyContent: 'center', gap: 6, paddingLeft: size.fixed.regular },
+  croppedHand: { height: 130, width: 170, alignSelf: 'flex-end' },
+});

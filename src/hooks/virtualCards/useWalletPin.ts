@@ -1,0 +1,43 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { NavigationService, type RouteName } from '@/navigation/NavigationService';
+import { store } from '@/store/store';
+import { useFocusEffect } from '../app/navigationHooks';
+
+export interface PinReturn {
+  /** Opens once the PIN is known, with all that is here. */
+  route: RouteName;
+  screen?: RouteName;
+}
+
+/**
+ * Does something with the PIN that the member typed last. Without one they type it first, or choose it, and what they had
+ * pressed goes on by itself when they come back: once, whether there is a PIN by then or not.
+ */
+export function useWalletPin<Press>(pinReturn: PinReturn, act: (press: Press, pin: string) => unknown) {
+  const waiting = useRef<{ press: Press }>(undefined);
+
+  function start(press: Press): void {
+    const { auth, user } = store.getState();
+    if (auth.inputPin) {
+      act(press, auth.inputPin);
+      return;
+    }
+    waiting.current = { press };
+    if (user.user.hasPinCode) void NavigationService.navigate('CheckPinVirtualCard', pinReturn);
+    else void NavigationService.navigate('CreatePin');
+  }
+
+  const latest = useRef(start);
+  useEffect(() => {
+    latest.current = start;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (!waiting.current) return;
+      latest.current(waiting.current.press);
+      // Also what this has left waiting once more.
+      waiting.current = undefined;
+    }, []),
+  );
+  return start;
+}

@@ -1,0 +1,122 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { walletOf } from '@/components/virtualCards/walletNames';
+import {
+  MULTIPLE_VIRTUAL_CARD_BINS,
+  VC_CFSB_Bank,
+  VC_CFSB_Bank_Redemption_Information,
+  VC_Pathward_Bank,
+  VC_Pathward_Bank_Redemption_Information,
+  VC_Sutton_Bank,
+  VC_Sutton_Bank_Redemption_Information,
+} from '@/constants/campaignNames';
+import { useCampaignsWithAccessLevel, useNavigation } from '@/hooks';
+import type { WalletCardOffer } from '@/hooks/virtualCards/walletCards';
+import { typo } from '@/theme/typo';
+import { CardItem } from './CardItem';
+import { useAddFromList } from './useAddFromList';
+import { WalletBar, walletList } from './WalletBar';
+
+const banks = [
+  [VC_CFSB_Bank, VC_CFSB_Bank_Redemption_Information],
+  [VC_Pathward_Bank, VC_Pathward_Bank_Redemption_Information],
+  [VC_Sutton_Bank, VC_Sutton_Bank_Redemption_Information],
+] as const;
+
+/** Whether one card of an offer is enough. An offer without a text names no bank; an empty one names each. */
+export function isOnePerOffer(
+  offer: WalletCardOffer,
+  isActive: (campaign: string) => boolean | null,
+): boolean {
+  const { redemption_information: text } = offer;
+  return (
+    !!isActive(MULTIPLE_VIRTUAL_CARD_BINS) ||
+    banks.some(([campaign, bank]) => typeof text === 'string' && !!isActive(campaign) && bank.includes(text))
+  );
+}
+
+/** The cards in the phone's wallet, and those that can be added. */
+export function DigitalWalletCards() {
+  const navigation = useNavigation();
+  const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
+  const { virtualCards, cards, isLoading, add, isAdding } = useAddFromList('DigitalWalletCards');
+  const { name } = walletOf();
+  const offers = virtualCards?.vcMerchants ?? [];
+  const open = offers.filter(
+    (offer) =>
+      !cards.some(({ offer_id }) => offer_id === offer.offer_id) ||
+      !isOnePerOffer(offer, hasCampaignAccessActive),
+  );
+
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <WalletBar />
+      {isLoading || !virtualCards ? (
+        <Loader />
+      ) : (
+        <ScrollView contentContainerStyle={walletList.content}>
+          <Text accessibilityRole="header" style={typo.h5}>
+            {`${cards.length} cards added to ${name} wallet`}
+          </Text>
+          {cards.map((card) => {
+            const offer = offers.find(({ offer_id }) => offer_id === card.offer_id);
+            return (
+              <View key={card.virtual_card_id} style={walletList.row}>
+                <CardItem offer={offer} card={card} />
+                <RoundedButton
+                  presentation="heavy"
+                  buttonText="Manage"
+                  accessibilityLabel={`Manage card ending in ${card.virtual_card_last_4}`}
+                  onPress={() =>
+                    navigation.navigate('DigitalWalletResult', {
+                      selectedVirtualCardData: { data: card, offer },
+                    })
+                  }
+                />
+              </View>
+            );
+          })}
+          {cards.length > 0 && (
+            <Text
+              accessibilityRole="header"
+              style={[typo.h7, styles.more]}
+            >{`Add new cards to ${name}`}</Text>
+          )}
+          {open.map((offer) => (
+            <OfferRow
+              key={offer.offer_id}
+              offer={offer}
+              isAdding={isAdding(offer)}
+              onPress={() => add(offer)}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </PageSafeArea>
+  );
+}
+
+interface OfferRowProps {
+  offer: WalletCardOffer;
+  isAdding: boolean;
+  onPress: () => void;
+}
+
+export const OfferRow = ({ offer, isAdding, onPress }: OfferRowProps) => (
+  <View style={walletList.row}>
+    <CardItem offer={offer} />
+    <RoundedButton
+      presentation="heavy"
+      spinnerColor="white"
+      buttonText="Add"
+      fullLoading={isAdding}
+      onPress={onPress}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ more: { marginTop: 10 } });

@@ -1,0 +1,103 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { PaymentMethodType, VirtualCardLoadingType } from '@/constants/appEnums';
+import { useFocusEffect } from '@/hooks/app/navigationHooks';
+import { useSpendPower } from '@/hooks/banks/useSpendPower';
+import { useIsThere } from '@/hooks/generic/useIsThere';
+import { updateVirtualCardFundingSource } from '@/hooks/virtualCards/changeCard';
+import { getVirtualCardById } from '@/hooks/virtualCards/loadCards';
+import type { WalletCard } from '@/hooks/virtualCards/walletCards';
+import { useKnownSources } from '@/store/known';
+import type { VirtualCardView } from '@/store/records/virtualCards';
+import type { RootState } from '@/store/store';
+
+const { UPDATE_CARD_FUNDING_SOURCE } = VirtualCardLoadingType;
+/** The page on which the member chooses closes before its change has arrived. */
+const CHANGE_ARRIVES_MS = 2000;
+
+/** What a card in the phone's wallet charges, as the server has it, and the switch for the balance. */
+export function useWalletCardFunding(card: WalletCard | undefined) {
+  const id = card?.virtual_card_id;
+  const isThere = useIsThere();
+  const [record, setRecord] = useState<VirtualCardView | null>(null);
+  const [isBalanceApplied, setIsBalanceApplied] = useState(false);
+  const [bankAccountId, setBankAccountId] = useState(card?.bank_account_id);
+  const [isLoading, setIsLoading] = useState(false);
+  const [isUpdating, setIsUpdating] = useState(false);
+  const isChanging = useRef(false);
+  const hasBeenSeen = useRef(false);
+  const status = useSelector(({ virtualCards }: RootState) => virtualCards.virtualCardLoadingStatus);
+  const account = useKnownSources(({ achAccounts }) =>
+    achAccounts.find((each) => !!bankAccountId && each.id === bankAccountId),
+  );
+
+  const load = useCallback(async (): Promise<void> => {
+    if (!id) return;
+    setIsLoading(true);
+    const loaded = await getVirtualCardById(id);
+    if (!isThere()) return;
+    setIsLoading(false);
+    // What is held is still the best that is known.
+    if (!loaded) return;
+    setRecord(loaded);
+    setIsBalanceApplied(loaded.isVidazavuUsed === true);
+    setBankAccountId(loaded.bankAccountId);
+  }, [id]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!id) return;
+      const isFirst = !hasBeenSeen.current;
+      hasBeenSeen.current = true;
+      setIsLoading(true);
+      const timer = setTimeout(() => void load(), isFirst ? 0 : CHANGE_ARRIVES_MS);
+      return () => clearTimeout(timer);
+    }, [id]),
+  );
+
+  // A change that took longer than that.
+  const wasUpdating = useRef(false);
+  useEffect(() => {
+    const hasArrived = wasUpdating.current && status !== UPDATE_CARD_FUNDING_SOURCE && !isChanging.current;
+    wasUpdating.current = status === UPDATE_CARD_FUNDING_SOURCE;
+    if (hasArrived) void load();
+  }, [status]);
+
+  const { getUserSpendPower } = useSpendPower();
+  const accountId = account?.id;
+  const accountType = account?.payment_method_type;
+  useEffect(() => {
+    if (accountId && accountType) void getUserSpendPower(accountId, accountType);
+  }, [accountId, accountType]);
+
+  async function applyBalance(isApplied: boolean): Promise<void> {
+    const isBusy = isChanging.current || status === UPDATE_CARD_FUNDING_SOURCE;
+    if (!card || !record?.purchaseId || isBusy || isApplied === record.isVidazavuUsed) return;
+    isChanging.current = true;
+    setIsBalanceApplied(isApplied);
+    setIsUpdating(true);
+    // The bank that the card has, also one that is not among those held.
+    const method = { payment_method_type: PaymentMethodType.BANK_ACCOUNT, bank_account_id: bankAccountId };
+    const { virtual_card_id, offer_id } = card;
+    await updateVirtualCardFundingSource(
+      virtual_card_id,
+      record.purchaseId,
+      offer_id,
+      record.purchaseAmount,
+      method,
+      isApplied,
+    );
+    await load();
+    isChanging.current = false;
+    if (isThere()) setIsUpdating(false);
+  }
+
+  return {
+    record,
+    account,
+    bankAccountId,
+    isBalanceApplied,
+    applyBalance,
+    isBusy: isLoading || isUpdating || status === UPDATE_CARD_FUNDING_SOURCE,
+  };
+}
