@@ -8,6 +8,7 @@ import { NavBarTop } from '@/components/headers/NavBarTop';
 import { virtualCardIcons } from '@/components/icons/icons';
 import { virtualCardImages } from '@/components/images/virtualCards';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { useLightStatusBar } from '@/components/page/useLightStatusBar';
 import { ChangePinModal } from '@/components/pin/ChangePinModal';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Text } from '@/components/primitives/Text';
@@ -36,6 +37,7 @@ export function DigitalWalletResult({ navigation }: { navigation: PinNavigation 
   const { virtualCards, cards } = useTokenizedVirtualCards();
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
   const [isPinOpen, setIsPinOpen] = useState(false);
+  useLightStatusBar();
   const { name, payment, Logo } = walletOf();
   const card = selected?.data;
   const rate = bestRateOf(virtualCards?.vcMerchants) ?? USUAL_RATE;
@@ -44,8 +46,8 @@ export function DigitalWalletResult({ navigation }: { navigation: PinNavigation 
 
   return (
     <View style={styles.page}>
-      <PageSafeArea>
-        <SmartScroll contentContainerStyle={styles.scroll}>
+      <PageSafeArea style={styles.underStatusBar}>
+        <SmartScroll style={styles.page} contentContainerStyle={styles.scroll}>
           <Header picture={selected?.offer?.small_image} />
           <View style={styles.section}>
             <Text accessibilityRole="header" style={typo.h5}>
@@ -160,6 +162,7 @@ const CARD_HEIGHT = 160;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: white },
+  underStatusBar: { flex: 1, backgroundColor: black_100 },
   scroll: { paddingBottom: size.fixed.extraLarge },
   header: { alignItems: 'center', paddingBottom: size.fixed.small },
   // The card lies over its lower edge.
