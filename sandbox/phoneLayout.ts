@@ -109,12 +109,15 @@ export async function phoneLayout({ width = 390, height = 844, frames = 30 } = {
 
 /** Texts that stand in less room than their first line takes: phones draw nothing of what lies outside. */
 export function cutTexts(layout: Awaited<ReturnType<typeof phoneLayout>>): string[] {
-  const isFolded = (element: TestInstance | null): boolean =>
-    !!element && (StyleSheet.flatten(element.props.style)?.height === 0 || isFolded(element.parent));
+  const isHidden = (element: TestInstance | null): boolean => {
+    if (!element) return false;
+    const { height, display } = StyleSheet.flatten(element.props.style) ?? {};
+    return height === 0 || display === 'none' || isHidden(element.parent);
+  };
   const texts = screen.container.queryAll(({ type, parent }) => type === 'Text' && parent?.type !== 'Text');
   return texts.flatMap((text) => {
     const { fontSize = 14, lineHeight = fontSize } = StyleSheet.flatten(text.props.style) ?? {};
     const { height } = layout(text);
-    return height + 1 < lineHeight && !isFolded(text) ? `${textOf(text)}: ${height} of ${lineHeight}` : [];
+    return height + 1 < lineHeight && !isHidden(text) ? `${textOf(text)}: ${height} of ${lineHeight}` : [];
   });
 }
