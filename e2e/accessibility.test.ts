@@ -50,6 +50,8 @@ test('a screen reader finds a name and a role for everything on the main screens
 
   const screens = {
     TabPay: 'Top rates',
+    PartyLanding: 'Upcoming parties',
+    UserParties: 'Live parties',
     AccountSettings: 'Account Settings',
     AccountInfo: 'Account Info',
     PrivacyAndSecurity: 'Privacy & Security',

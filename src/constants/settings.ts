@@ -26,6 +26,10 @@ export const settings = {
   /** Where the pictures of bonuses lie. */
   bonusPicturesUrl: process.env.EXPO_PUBLIC_BONUS_PICTURES_URL || `${apiHost}/sandbox/bonuses`,
 
+  /** Behind the recap of a party that is over. */
+  partyPictureUrl:
+    process.env.EXPO_PUBLIC_PARTY_PICTURE_URL || `${apiHost}/sandbox/shops/balloon-parade-banner.webp`,
+
   /** The help centre's article on how the app keeps members safe. */
   securityArticleUrl: process.env.EXPO_PUBLIC_SECURITY_ARTICLE_URL || `${apiHost}/how-we-keep-you-secure/`,
   /** The help centre's collections on referral royalties and on the app at large, and its article on royalty levels. */

@@ -74,11 +74,12 @@ export function Carousel({
         ))}
       </ScrollView>
       {bullets && (
-        <View style={[styles.bullets, bulletsContainerStyle]}>
+        <View role="tablist" style={[styles.bullets, bulletsContainerStyle]}>
           {pages.map((_, index) => (
             <Touchable
               // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
               key={index}
+              role="tab"
               accessibilityLabel={`Page ${index + 1} of ${pages.length}`}
               accessibilityState={{ selected: index === current }}
               hitSlop={10}

@@ -22,7 +22,7 @@ export interface PartyCardProps {
   subtitle?: string;
   /** The button's text. Without one there is no button. */
   cta?: string;
-  backgroundImg?: string | number;
+  backgroundImg?: string;
   /** In place of the picture. */
   CustomImageBackground?: ReactNode;
   avatar?: { uri?: string };
@@ -124,12 +124,12 @@ export function PartyCard({
 }
 
 /** Fills what it lies in. */
-export function PartyPicture({ url }: { url?: string | number }) {
+export function PartyPicture({ url }: { url?: string }) {
   if (!url) return null;
   return (
     <Image
       aria-hidden
-      source={typeof url === 'number' ? url : { uri: url }}
+      source={{ uri: url }}
       resizeMode="cover"
       style={[StyleSheet.absoluteFill, styles.picture]}
     />

@@ -16,5 +16,7 @@ export function earnText(party: PartyRecord, isPast: boolean, earnedTier: Earned
 export const startText = ({ start_date }: PartyRecord): string =>
   start_date ? formatDate(start_date, 'ddd, MMM DD @ hh:mm a ') : '';
 
-export const featuredPicture = ({ party_media }: Pick<PartyRecord, 'party_media'>) =>
-  party_media?.featured_image?.[0]?.url ?? undefined;
+export function featuredPicture({ party_media }: PartyRecord): string | undefined {
+  const url = party_media?.featured_image?.[0]?.url;
+  return typeof url === 'string' ? url : undefined;
+}

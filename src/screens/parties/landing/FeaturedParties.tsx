@@ -70,7 +70,11 @@ function PromoPage({ promo }: { promo: PartyPromo }) {
   return (
     <View style={styles.page}>
       <View style={[styles.panel, styles.promo]}>
-        <Image source={featuredPicture(promo) as number} resizeMode="cover" style={styles.cake} />
+        <Image
+          source={promo.party_media.featured_image?.[0]?.url as number}
+          resizeMode="cover"
+          style={styles.cake}
+        />
         <Text center role="heading" style={typo.h7}>
           {promo.subtitle}
         </Text>
