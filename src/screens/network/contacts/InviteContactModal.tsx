@@ -40,14 +40,9 @@ export function InviteContactModal() {
           </Touchable>
         ))}
       </View>
-      <RoundedButton
-        theme="multi2"
-        size="button1"
-        isFullWidth
-        buttonText="Cancel"
-        onPress={close}
-        style={styles.cancel}
-      />
+      <View style={styles.cancel}>
+        <RoundedButton theme="multi2" size="button1" isFullWidth buttonText="Cancel" onPress={close} />
+      </View>
     </BottomSheet>
   );
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { PasteValue } from '@/components/inputs/PasteValue';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageFooter } from '@/components/page/PageFooter';
 import { size } from '@/theme/size';
-import { IS_IOS } from '@/utils/device';
 import { networkScreenConstants } from '../lists/networkScreenConstants';
 import { useMoveToReferrer } from './useMoveToReferrer';
 
@@ -13,11 +13,7 @@ export function NetworkMoveToReferrer() {
   const [code, setCode] = useState('');
   const { move, isBusy } = useMoveToReferrer();
   return (
-    <KeyboardAvoidingView
-      behavior={IS_IOS ? 'padding' : 'height'}
-      keyboardVerticalOffset={150}
-      style={styles.page}
-    >
+    <KeyboardRoom>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <PasteValue onChange={setCode} />
       </ScrollView>
@@ -29,12 +25,11 @@ export function NetworkMoveToReferrer() {
           onPress={() => void move(code)}
         />
       </PageFooter>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: {
     paddingHorizontal: networkScreenConstants.contentHorizontalPadding,
     paddingVertical: size.fixed.large,
