@@ -125,7 +125,7 @@ test('purchases bring challenges on, one step after another, and each reward is 
     purchases: {},
     challenges: [
       { name: 'three_steps' },
-      { name: 'coffee_and_camp' },
+      { name: 'tea_and_travel' },
       { name: 'bonus_card', done: [3] },
       { name: 'boost_hunt', done: [1] },
       { name: 'around_town', done: [3, 4] },
@@ -134,10 +134,10 @@ test('purchases bring challenges on, one step after another, and each reward is 
     ],
   });
   expect((await look(login)).locked.sort()).toEqual(['inner_circle', 'town_champion']);
-  await sandbox.buy(login, 'Trail & Tent', 30.25);
+  await sandbox.buy(login, 'Wanderkit', 30.25);
   const { progress, balance, boosts, locked } = await look(login);
   expect(progress('three_steps')).toEqual(['IN_PROGRESS', 1, 0, 0]);
-  expect(progress('coffee_and_camp')).toEqual(['IN_PROGRESS', 0, 30.25]);
+  expect(progress('tea_and_travel')).toEqual(['IN_PROGRESS', 0, 30.25]);
   expect(progress('bonus_card')).toEqual(['COMPLETED', 4]);
   expect(balance.availableGiftCardBalance).toBe(10);
   expect(boosts.vouchers).toMatchObject([{ cashbackVoucherStatus: 'AVAILABLE' }]);

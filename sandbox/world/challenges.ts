@@ -254,10 +254,10 @@ function giveChallenges(world: World, to: Receiver, gift: ChallengeGift[]): void
 
 /** One challenge of every kind and state. */
 const everyState: ChallengeGift[] = [
-  { name: 'three_steps', ends: 21, done: [1, 1] },
+  { name: 'three_steps', ends: 21, done: [1] },
   { name: 'around_town', ends: 12, done: [3, 1] },
-  { name: 'bakehouse_regular', ends: 0.5, done: [3, 12.4] },
-  { name: 'coffee_and_camp', starts: SOME_HOURS, ends: 45 },
+  { name: 'cup_regular', ends: 0.5, done: [3, 12.4] },
+  { name: 'tea_and_travel', starts: SOME_HOURS, ends: 45 },
   { name: 'boost_hunt', ends: 9, done: [2] },
   { name: 'bonus_card', ends: 28, done: [1] },
   { name: 'leader_friends', ends: 60, done: [1] },

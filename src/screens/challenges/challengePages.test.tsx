@@ -108,11 +108,11 @@ test('a locked challenge leads to the one before it, and back; one without a pag
 });
 
 test('a milestone at one shop names that shop, whichever the challenge begins with; a stale one closes', async () => {
-  await sandbox.give(login, { challenges: [{ name: 'coffee_and_camp' }] });
-  await openChallenge('coffee_and_camp');
-  await screen.findByText('Go to Harbor Coffee');
-  await user.press(button(/Spend \$50 on a tent/));
-  await screen.findByText('Go to Trail & Tent');
+  await sandbox.give(login, { challenges: [{ name: 'tea_and_travel' }] });
+  await openChallenge('tea_and_travel');
+  await screen.findByText('Go to Kettle & Clove');
+  await user.press(button(/Spend \$50 on a bag/));
+  await screen.findByText('Go to Wanderkit');
   await screen.findByText(/Earn up to/);
   await open('MilestoneDetail', { milestoneId: 'gone', userChallengeId: 'gone' });
   await waitFor(() => expect(history()).toEqual(['Home', 'ChallengeDetailPage']));
