@@ -106,7 +106,7 @@ export function ProgressCard({
       keepsTouches={!isSlider}
       activeOpacity={isSlider ? 0.7 : 0.2}
       onPress={pressOf()}
-      style={[margins, { width: isHomePage ? 243 : width - (isSlider ? 80 : 40) }]}
+      style={[margins, { width: isHomePage ? 243 : isSlider ? width - 80 : undefined }]}
     >
       <Frame theme={theme} isCompleted={isCompleted}>
         {showsLeftLabel && <MilestoneIcon />}

@@ -13,6 +13,7 @@ import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { openNotificationPromptModal } from '@/hooks/appSheet/promptSheets';
 import { useShowFiveDollarChallengeComplete } from '@/hooks/challenges/accountSetup';
 import { type ChallengeDetails, mapChallengeDetails } from '@/hooks/challenges/mapChallengeDetails';
+import { useChallengeRecord } from '@/hooks/challenges/useChallengeRecord';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useTokenizedVirtualCards } from '@/hooks/virtualCards/useTokenizedVirtualCards';
@@ -33,8 +34,7 @@ export function ChallengeDetailPage() {
   useOnReturn(getChallenges);
   useShowFiveDollarChallengeComplete();
   const setUpId = useSelector(({ challenges }: RootState) => challenges.registrationChallengeId);
-  const shownId = userChallengeId || setUpId;
-  const record = useSelector(({ challenges }: RootState) => challenges.list[shownId]);
+  const { shownId, record } = useChallengeRecord(userChallengeId || setUpId);
   const button = <CloseButton />;
 
   if (!record) {

@@ -13,6 +13,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { milestonesType } from '@/constants/enums/challenges';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { mapChallengeDetails, shortDate } from '@/hooks/challenges/mapChallengeDetails';
+import { useChallengeRecord } from '@/hooks/challenges/useChallengeRecord';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -31,7 +32,7 @@ export interface MilestoneDetailParams {
 export function MilestoneDetail() {
   const navigation = useNavigation();
   const { milestoneId, userChallengeId } = useRoute<'MilestoneDetail'>().params;
-  const record = useSelector(({ challenges }: RootState) => challenges.list[userChallengeId]);
+  const { record } = useChallengeRecord(userChallengeId);
   const isLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
   const milestone = record?.milestonesData?.find(({ id }) => id === milestoneId);
   const isGone = !milestone && !isLoading;

@@ -102,6 +102,16 @@ test('a locked challenge leads to the one before it, and back; one without a pag
   expect(screen.getByRole('header', { name: 'Around town' })).toBeTruthy();
   await goBack();
   expect(history().at(-1)).toBe('MilestoneDetail');
+
+  // Finished meanwhile: the pages of the one that it unlocks stay, and show that it runs.
+  await sandbox.moveChallenge(login, 'around_town', 'finish');
+  await open('PayMerchantsFullList');
+  await goBack();
+  await goBack();
+  await waitFor(() => expect(screen.queryByText(/Complete Around town/)).toBeNull());
+  await user.press(button(/Shop at six brands/));
+  expect(screen.getByText('0% complete')).toBeTruthy();
+
   await open('ChallengeDetailPage', { userChallengeId: idOf('inner_circle') });
   expect(screen.getByText('Complete First circle')).toBeTruthy();
   expect(screen.queryByRole('button', { name: /First circle/ })).toBeNull();
