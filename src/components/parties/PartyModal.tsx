@@ -2,10 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PartyRecord, PurchasePartyRecord } from '@/store/records/parties';
 import { BottomSheet, type BottomSheetProps } from '../modals/BottomSheet';
+import type { PartyModalName } from './partyModalName';
 import { ShareParty } from './ShareParty';
-
-export type PartyModalName =
-  'share' | 'details' | 'partyChecklist' | 'earnNow' | 'calendar' | 'spendReached' | 'members';
+import { AddToCalendarModal } from './sheets/AddToCalendarModal';
+import { Members } from './sheets/Members';
+import { PartyDetailsModal } from './sheets/PartyDetailsModal';
+import { PartySpendLimitReachedModal } from './sheets/PartySpendLimitReachedModal';
+import { PrepartyCheckListModal } from './sheets/PrepartyCheckListModal';
 
 /** What a page gives to its sheets. Each takes what it needs. */
 interface PartySheetContext {
@@ -22,15 +25,66 @@ interface PartySheetContext {
 interface PartySheet {
   label: string;
   render: (page: PartySheetContext) => ReactNode;
-  /** It stands on the kit's white sheet. All others bring a dark panel of their own. */
+  /** It stands on the kit's own sheet, with its spacing. All others bring a panel from edge to edge. */
+  hasRoom?: boolean;
   isLight?: boolean;
 }
+
+/** Most sheets tell what only the party's own page knows. */
+const ofViewedParty =
+  (render: (party: PurchasePartyRecord, page: PartySheetContext) => ReactNode): PartySheet['render'] =>
+  (page) =>
+    page.partyData && 'users_count' in page.partyData && render(page.partyData, page);
 
 const sheets: Partial<Record<PartyModalName, PartySheet>> = {
   share: {
     label: 'Share the party',
     render: ({ partyData, onClose }) =>
       partyData && <ShareParty partyData={partyData} closeModal={onClose} />,
+  },
+  details: {
+    label: 'About the party',
+    render: ofViewedParty((partyData, { onClose, handleSelectedModal }) => (
+      <PartyDetailsModal
+        partyData={partyData}
+        closeModal={onClose}
+        handleSelectedModal={(name) => handleSelectedModal?.(name)}
+      />
+    )),
+  },
+  partyChecklist: {
+    label: 'Prepare to party',
+    render: ofViewedParty((partyData, { onClose, handleSelectedModal }) => (
+      <PrepartyCheckListModal
+        partyData={partyData}
+        closeModal={onClose}
+        handleSelectedModal={handleSelectedModal}
+      />
+    )),
+  },
+  calendar: {
+    label: 'Get notified',
+    hasRoom: true,
+    render: ofViewedParty((partyData, { onClose }) => (
+      <AddToCalendarModal partyData={partyData} closeModal={onClose} />
+    )),
+  },
+  spendReached: {
+    label: 'Spending limit reached',
+    hasRoom: true,
+    isLight: true,
+    render: ({ onContinue, onClose, maxUserRewardValue }) => (
+      <PartySpendLimitReachedModal
+        onContinue={onContinue}
+        onClose={onClose}
+        maxUserRewardValue={maxUserRewardValue ?? 0}
+      />
+    ),
+  },
+  members: {
+    label: 'Members of the party',
+    isLight: true,
+    render: ofViewedParty((party, { onClose }) => <Members party={party} onClose={onClose} />),
   },
 };
 
@@ -65,7 +119,8 @@ export function PartyModal({
   };
   return (
     <BottomSheet
-      {...(!sheet?.isLight && { ground: 'dark', containerStyle: styles.bare })}
+      ground={sheet?.isLight ? 'light' : 'dark'}
+      containerStyle={!sheet?.hasRoom && styles.noRoom}
       {...sheetProps}
       onClose={onClose}
       aria-label={sheet?.label ?? 'Party'}
@@ -75,4 +130,4 @@ export function PartyModal({
   );
 }
 
-const styles = StyleSheet.create({ bare: { padding: 0, paddingTop: 0, paddingBottom: 0 } });
+const styles = StyleSheet.create({ noRoom: { padding: 0, paddingTop: 0, paddingBottom: 0 } });

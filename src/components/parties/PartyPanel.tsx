@@ -1,19 +1,29 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme/colors';
-import { Ground } from '@/theme/ground';
+import { Ground, type GroundName } from '@/theme/ground';
 import { size } from '@/theme/size';
 import { useInsets } from '../modals/insets';
 
-/** What most party sheets stand on: dark from edge to edge, whatever window shows them. */
-export function PartyPanel({ children }: { children?: ReactNode }) {
+/** What most party sheets stand on: one colour from edge to edge, whatever window shows them. */
+export function PartyPanel({ ground = 'dark', children }: { ground?: GroundName; children?: ReactNode }) {
   const { bottom } = useInsets();
   return (
-    <Ground name="dark">
-      <View style={[styles.panel, { paddingBottom: Math.max(size.fixed.medium, bottom) }]}>{children}</View>
+    <Ground name={ground}>
+      <View
+        style={[
+          styles.panel,
+          { backgroundColor: FILLS[ground], paddingBottom: Math.max(size.fixed.medium, bottom) },
+        ]}
+      >
+        {children}
+      </View>
     </Ground>
   );
 }
+
+const { black_100, white } = colors.quarla.functional;
+const FILLS = { dark: black_100, light: white };
 
 const styles = StyleSheet.create({
   panel: {
@@ -21,6 +31,5 @@ const styles = StyleSheet.create({
     padding: size.fixed.medium,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    backgroundColor: colors.quarla.functional.black_100,
   },
 });

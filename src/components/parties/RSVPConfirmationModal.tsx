@@ -5,20 +5,17 @@ import { useModal } from '@/hooks/generic/useModal';
 import { permissions } from '@/platform/permissions';
 import type { PartyRecord, PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
-import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { Avatar } from '../avatars/Avatar';
 import { RoundedButton } from '../buttons/RoundedButton';
-import { GradientBackground } from '../gradients/GradientBackground';
-import { Icon } from '../icons/Icon';
 import { icons } from '../icons/icons';
 import { BottomSheet, type BottomSheetProps } from '../modals/BottomSheet';
 import { Text } from '../primitives/Text';
+import { CheckedLogo } from './CheckedLogo';
 import { PartyModal } from './PartyModal';
 import { BRING_FRIENDS } from './ShareParty';
 
-const { black_100, powder, white } = colors.quarla.functional;
+const { black_100, powder } = colors.quarla.functional;
 
 export interface RSVPConfirmationModalProps extends Omit<BottomSheetProps, 'children' | 'aria-label'> {
   party: PartyRecord | PurchasePartyRecord;
@@ -71,19 +68,7 @@ export function RSVPConfirmationModal({
       aria-label="You're in!"
     >
       <View style={styles.content}>
-        <View>
-          <Avatar
-            uri={party.logo_url.uri}
-            size={90}
-            hasBorder
-            customBorderColor={powder}
-            color={white}
-            useZeltoAvatar
-          />
-          <GradientBackground theme="multi12" style={styles.badge}>
-            <Icon type="Zelto" name="Check" size={14} color={black_100} />
-          </GradientBackground>
-        </View>
+        <CheckedLogo uri={party.logo_url.uri} />
         <Text center role="heading" style={typo.h5}>
           You're in!
         </Text>
@@ -115,14 +100,4 @@ export function RSVPConfirmationModal({
 const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 25, borderTopRightRadius: 25, overflow: 'hidden' },
   content: { alignItems: 'center', gap: size.fixed.small, paddingTop: size.fixed.regular },
-  badge: {
-    ...layout.center,
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    width: 26,
-    height: 26,
-    borderRadius: 13,
-    overflow: 'hidden',
-  },
 });

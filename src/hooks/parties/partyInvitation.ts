@@ -5,7 +5,7 @@ import { formatDate } from '@/utils/dates';
 import { getTierInformation } from './partyRecords';
 
 /** The member's own invitation link, which leads to the party. Nothing without a referral link. */
-function partyLink(partyId: string): string | undefined {
+export function partyLink(partyId: string): string | undefined {
   const [referral] = store.getState().accountSeats.selectedSeat.referralLinksGosBySeatIdList ?? [];
   return referral?.referralUrl ? `${referral.referralUrl}?ERId=${partyId}` : undefined;
 }

@@ -1,0 +1,3 @@
+/** The sheets that a party's page can open, and that can lead to each other. */
+export type PartyModalName =
+  'share' | 'details' | 'partyChecklist' | 'earnNow' | 'calendar' | 'spendReached' | 'members';

@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatDate } from '@/utils/dates';
+import { formatCurrency } from '@/utils/money';
+import { ButtonSize, CircleButton } from '../../buttons/CircleButton';
+import { BorderGradient } from '../../gradients/BorderGradient';
+import { icons } from '../../icons/icons';
+import { illustrations } from '../../images/illustrations';
+import { Image } from '../../primitives/Image';
+import { Text } from '../../primitives/Text';
+import { Touchable } from '../../primitives/Touchable';
+import { CheckedLogo } from '../CheckedLogo';
+import { PartyPanel } from '../PartyPanel';
+import type { PartyModalName } from '../partyModalName';
+import { PrePartyChecklist } from './PrePartyChecklist';
+import { type PartySheetProps, SheetFoot, useFullDetails } from './SheetFoot';
+
+export interface PartyDetailsModalProps extends PartySheetProps {
+  handleSelectedModal: (name: PartyModalName) => void;
+}
+
+/** A party at a glance. */
+export function PartyDetailsModal({ partyData, closeModal, handleSelectedModal }: PartyDetailsModalProps) {
+  const [isPreparing, setIsPreparing] = useState(false);
+  return (
+    <PartyPanel>
+      {isPreparing ? (
+        <>
+          <Text center role="heading" style={typo.h6}>
+            Prepare to party
+          </Text>
+          <PrePartyChecklist partyData={partyData} handleSelectedModal={handleSelectedModal} />
+        </>
+      ) : (
+        <>
+          <Head {...partyData} />
+          <Rates partyData={partyData} closeModal={closeModal} />
+          <View style={styles.row}>
+            <Spend {...partyData} />
+            <View style={styles.half}>
+              <Touchable
+                onPress={() => handleSelectedModal('partyChecklist')}
+                style={[styles.box, styles.fill]}
+              >
+                <Text style={typo.cardTitle1}>Pre-party checklist</Text>
+                <Text textColor={black_300} style={typo.cardBody3}>
+                  Get ready
+                </Text>
+              </Touchable>
+              {/* Over the box, not in it: a press on it means something else. */}
+              <CircleButton
+                size={ButtonSize.md}
+                backgroundColor={black_150}
+                accessibilityLabel="Show the checklist here"
+                onPress={() => setIsPreparing(true)}
+                style={styles.corner}
+              >
+                <icons.ChevronRight width="100%" height="100%" color={white} />
+              </CircleButton>
+            </View>
+          </View>
+        </>
+      )}
+      <SheetFoot partyData={partyData} closeModal={closeModal} />
+    </PartyPanel>
+  );
+}
+
+type PartyData = PartySheetProps['partyData'];
+
+const Head = ({ logo_url, name, start_date }: PartyData) => (
+  <View style={styles.head}>
+    <CheckedLogo uri={logo_url.uri} />
+    <Text center role="heading" style={typo.h6}>
+      {name}
+    </Text>
+    {!!start_date && (
+      <Text center textColor={black_300} style={typo.cardBody1}>
+        {`${formatDate(start_date, 'dddd, MMMM DD')} @ ${formatDate(start_date, 'h:mm A')}`}
+      </Text>
+    )}
+  </View>
+);
+
+/** What a purchase earns at once, and what it may earn in the end. */
+function Rates(props: PartySheetProps) {
+  const seeDetails = useFullDetails(props);
+  const { instant_rate, tiers, people_still_needed_to_shop } = props.partyData;
+  return (
+    <View style={styles.row}>
+      <Touchable onPress={seeDetails} style={[styles.half, styles.box]}>
+        <Rate percent={instant_rate} text={'cashback*\nwhen the party starts'} />
+      </Touchable>
+      <Touchable onPress={seeDetails} style={styles.half}>
+        <BorderGradient theme="multi12" direction="vertical" style={styles.frame}>
+          <View style={[styles.box, styles.framed]}>
+            <Rate
+              percent={tiers[0]?.rewardRatePercent}
+              text={`cashback\nwhen ${people_still_needed_to_shop}+ people buy`}
+            />
+          </View>
+        </BorderGradient>
+      </Touchable>
+    </View>
+  );
+}
+
+const Rate = ({ percent, text }: { percent?: number | null; text: string }) => (
+  <>
+    <View style={styles.rate}>
+      <Text style={typo.h5}>{`${percent ?? 0}%`}</Text>
+      <icons.Info width={16} height={16} color={black_300} />
+    </View>
+    <Text textColor={black_300} style={typo.cardBody3}>
+      {text}
+    </Text>
+  </>
+);
+
+const Spend = ({ denominations, party_spend_limit_per_user }: PartyData) => (
+  <View style={[styles.half, styles.box]}>
+    <Image aria-hidden source={illustrations.Coin} resizeMode="contain" style={styles.coin} />
+    <Text style={typo.cardTitle1}>{formatCurrency(denominations?.[0])}</Text>
+    <Text textColor={black_300} style={typo.cardBody3}>
+      Minimum spend
+    </Text>
+    <Text style={typo.cardTitle1}>{formatCurrency(party_spend_limit_per_user)}</Text>
+    <Text textColor={black_300} style={typo.cardBody3}>
+      Capped spend
+    </Text>
+  </View>
+);
+
+const { black_100, black_120, black_150, black_300, white } = colors.quarla.functional;
+const INSET = size.fixed.small;
+const RADIUS = 15;
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: size.fixed.extraSmall },
+  row: { ...layout.row.init, gap: size.fixed.extraSmall },
+  half: { flex: 1 },
+  fill: { flexGrow: 1 },
+  box: { gap: 4, padding: INSET, borderRadius: RADIUS, backgroundColor: black_120 },
+  frame: { flexGrow: 1, borderRadius: RADIUS },
+  framed: { width: '100%', backgroundColor: black_100 },
+  rate: { ...layout.row.init, ...layout.row.vCenter, gap: 5 },
+  coin: { position: 'absolute', top: INSET, right: INSET, width: 32, height: 32 },
+  corner: { position: 'absolute', right: INSET, bottom: INSET },
+});
