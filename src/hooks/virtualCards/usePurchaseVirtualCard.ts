@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { logError } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
+import { outcomeSeen } from '@/api/movementAttempts';
 import { getAccessToken } from '@/api/tokens';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -87,8 +88,11 @@ export function usePurchaseVirtualCard() {
           headers,
         }),
       }));
-      if (data) setPurchaseResponse(data);
-      return data ?? undefined;
+      if (!data) return undefined;
+      // It costs nothing and stands in the list from now on: there is no more to tell of it.
+      outcomeSeen(data.virtual_card_id);
+      setPurchaseResponse(data);
+      return data;
     } catch (error) {
       const status = getErrorStatus(error) ?? 0;
       // It may have been the PIN: the next try asks for it.
