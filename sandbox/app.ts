@@ -25,6 +25,7 @@ import { neighbours } from './rest/neighbours.ts';
 import { notifications } from './rest/notifications.ts';
 import { parties } from './rest/parties.ts';
 import { pendingActions } from './rest/pendingActions.ts';
+import { pictures } from './rest/pictures.ts';
 import { pin } from './rest/pin.ts';
 import { places } from './rest/places.ts';
 import { registration } from './rest/registration.ts';
@@ -47,6 +48,7 @@ const domains = [
   notifications,
   parties,
   pendingActions,
+  pictures,
   pin,
   registration,
   signIn,

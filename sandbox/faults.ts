@@ -16,6 +16,8 @@ export interface Fault {
   code?: ErrorCode;
   /** The request is carried out first; without a status or code the connection then breaks. */
   happened?: boolean;
+  /** The answer says that it did not succeed, without an error: nothing is carried out. */
+  refused?: boolean;
   /** The request is carried out, and the answer holds nothing of it. */
   empty?: boolean;
 }

@@ -26,6 +26,12 @@ export function pages(web: string | undefined) {
     );
   }
 
+  routes.get('/sandbox/pictures/:id', (c) => {
+    const picture = c.get('sandbox').world.pictures.get(c.req.param('id'));
+    if (!picture) return c.notFound();
+    return c.body(picture.bytes, 200, { 'content-type': picture.type });
+  });
+
   routes.get('/invite/:code', (c) => {
     const { world, appUrl } = c.get('sandbox');
     const link = findReferral(world, { code: c.req.param('code') });

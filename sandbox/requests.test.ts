@@ -171,6 +171,7 @@ const repeatablePaths = [
   'POST /api/v2/plaid/user-balances',
   'POST /api/v2/trust-service/user/payments/:userId',
   'POST /api/v2/two-factor-auth/re-send',
+  'POST /api/v2/upload/image',
   'POST /api/v2/user/change-context',
   'POST /api/v2/user/confirm/email',
   'POST /api/v2/user/confirm/phone',

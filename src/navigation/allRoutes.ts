@@ -5,16 +5,21 @@ import { maximizeRoutes } from './maximizeRoutes';
 import type { RouteName } from './NavigationService';
 import { partyRoutes } from './partyRoutes';
 import { shopRoutes } from './shopRoutes';
+import { socialRoutes } from './socialRoutes';
 import { walletRoutes } from './walletRoutes';
 
 export { mainRoutes };
 
 /** Stacks whose pages exist only once their own route has been opened. */
-const nested: { route: 'TabMaximize' | 'TabParty' | 'TabPay' | 'Wallet'; table: LinkableRoute[] }[] = [
+const nested: {
+  route: 'SocialStack' | 'TabMaximize' | 'TabParty' | 'TabPay' | 'Wallet';
+  table: LinkableRoute[];
+}[] = [
   { route: 'TabMaximize', table: maximizeRoutes },
   { route: 'TabParty', table: partyRoutes },
   { route: 'TabPay', table: shopRoutes },
   { route: 'Wallet', table: walletRoutes },
+  { route: 'SocialStack', table: socialRoutes },
 ];
 const open: LinkableRoute[][] = [tabs, mainRoutes, drawerRoutes];
 const tables = [...open, ...nested.map(({ table }) => table)];

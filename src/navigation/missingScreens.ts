@@ -41,7 +41,14 @@ export const missingScreens = {
     'HomeMarketingTools',
     'TabHome',
   ],
-  social: ['SocialStack', 'TabSocial'],
+  social: [
+    'FollowerNetwork',
+    'EditProfile',
+    'EditBio',
+    'EditPostPrivacySettings',
+    'EditPastPostPrivacySettings',
+    'EditProfilePrivacySettings',
+  ],
 } as const;
 
 export type MissingScreen = (typeof missingScreens)[keyof typeof missingScreens][number];

@@ -44,6 +44,8 @@ import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
 import type { CreatePinParams } from '@/screens/security/CreatePin';
 import type { LoginWithEmailParams } from '@/screens/signIn/LoginWithEmail';
 import type { UpdatePhoneNumberEnterParams } from '@/screens/signIn/UpdatePhoneNumberEnter';
+import type { PostThreadParams } from '@/screens/social/PostThread';
+import type { PublicProfileParams } from '@/screens/social/PublicProfile';
 import type { CashDepositAmountEntryParams } from '@/screens/transfers/CashDepositAmountEntry';
 import type { DepositConfirmationParams } from '@/screens/transfers/DepositConfirmation';
 import type { TransferAmountEntryParams } from '@/screens/transfers/TransferAmountEntry';
@@ -96,6 +98,8 @@ declare global {
       TabMaximize: InnerPage | undefined;
       TabPay: InnerPage | undefined;
       TabParty: InnerPage | undefined;
+      SocialStack: InnerPage | undefined;
+      TabSocial: InnerPage | undefined;
       NewPhoneNumberStack: InnerPage | undefined;
       NotificationSettingsStack: InnerPage | undefined;
 
@@ -231,6 +235,10 @@ declare global {
       WithdrawToGiftCardOptions: undefined;
       TransferLanding: TransferLandingParams | undefined;
       WithdrawLanding: WithdrawLandingParams | undefined;
+
+      // Members and their posts
+      PublicProfile: PublicProfileParams | undefined;
+      PostThread: PostThreadParams;
 
       // Merchants
       Shop: undefined;

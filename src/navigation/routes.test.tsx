@@ -12,10 +12,19 @@ import { partyRoutes } from './partyRoutes';
 import { type Route, returnToOpenRoutes, screensOf, stackOptions } from './routes';
 import { missing } from './StandInScreen';
 import { shopRoutes } from './shopRoutes';
+import { socialRoutes } from './socialRoutes';
 import { walletRoutes } from './walletRoutes';
 
 const Blank = () => null;
-const tables = { mainRoutes, drawerRoutes, maximizeRoutes, partyRoutes, shopRoutes, walletRoutes };
+const tables = {
+  mainRoutes,
+  drawerRoutes,
+  maximizeRoutes,
+  partyRoutes,
+  shopRoutes,
+  socialRoutes,
+  walletRoutes,
+};
 
 test('a table names each route once, and what holds for a page holds in every table', () => {
   const rows = Object.values(tables).flat();

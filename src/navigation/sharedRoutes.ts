@@ -31,6 +31,7 @@ import { VerificationLoadingScreen } from '@/screens/verification/VerificationLo
 import { TransactionDetail } from '@/screens/wallet/TransactionDetail';
 import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
 import { ownTransaction, type Route, risesFromBottom, verticalCard } from './routes';
+import SocialStack from './SocialStack';
 import { missing } from './StandInScreen';
 
 /** The routes that stand in several tables. Each has one row: whom a page is for does not depend on where it opens. */
@@ -90,7 +91,7 @@ const rows = [
     options: risesFromBottom,
     fromLinks: [],
   },
-  { name: 'SocialStack', getComponent: missing('SocialStack'), fromLinks: [] },
+  { name: 'SocialStack', getComponent: () => SocialStack, fromLinks: [] },
   {
     name: 'ChallengeDetailPage',
     getComponent: () => ChallengeDetailPage,

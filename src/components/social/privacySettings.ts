@@ -31,6 +31,22 @@ export const PURCHASE_PRIVACY_SETTING: PrivacySettings = {
   },
 };
 
+/** For what a profile holds besides the name. */
+export const PROFILE_PRIVACY_SETTING: PrivacySettings = {
+  PUBLIC: {
+    title: 'Public',
+    subtitle: 'Your followers, following and posts will be visible to everyone using Zelto.',
+  },
+  INVITE: {
+    title: 'Connections Only',
+    subtitle: 'Only your invite, network and following/followers will see followers, following and posts',
+  },
+  PRIVATE: {
+    title: 'Private',
+    subtitle: 'Your followers, following and posts will be hidden to everyone but you.',
+  },
+};
+
 /** For all posts to come. */
 export const POST_PRIVACY_SETTING: PrivacySettings = {
   PUBLIC: { title: 'Public', subtitle: 'Your posts will be visible to everyone using Zelto.' },

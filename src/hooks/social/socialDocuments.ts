@@ -40,7 +40,7 @@ const USER_REFERRER = socialGraphql(`
   }
 `);
 
-const POST_INTERFACE = socialGraphql(`
+export const POST_INTERFACE = socialGraphql(`
   fragment PostInterfaceFragment on Post {
     postId
     privacySetting
@@ -70,7 +70,7 @@ const POST_INTERFACE = socialGraphql(`
   }
 `);
 
-const REWARD_POST = socialGraphql(`
+export const REWARD_POST = socialGraphql(`
   fragment RewardPostFragment on RewardPost {
     isPostLikedByAuth
     likesCount
@@ -111,4 +111,70 @@ export const GET_PUBLIC_PROFILE = socialGraphql(
     }
   `,
   [USER_SELF_PROFILE, USER_PUBLIC_PROFILE, USER_REFERRER, POST_INTERFACE, REWARD_POST],
+);
+
+/** The 20 members who are followed most, from the offset on, of those whose name fits the keyword. */
+export const GET_USER_FOLLOWER = socialGraphql(
+  `
+    query socialUserByUserId($userId: String, $offset: Int, $keyword: String) {
+      socialUserByUserId(userId: $userId) {
+        userId
+        followingUserCount
+        followedByUserCount
+        followers(
+          first: 20
+          offset: $offset
+          orderBy: followedByUserCount_desc
+          filter: { OR: [{ username_regexp: $keyword }, { displayName_regexp: $keyword }] }
+        ) {
+          ...UserSelfProfileFragment
+          ...UserPublicProfileFragment
+        }
+      }
+    }
+  `,
+  [USER_SELF_PROFILE, USER_PUBLIC_PROFILE],
+);
+
+export const GET_USER_FOLLOWING = socialGraphql(
+  `
+    query socialUserByUserId($userId: String, $offset: Int, $keyword: String) {
+      socialUserByUserId(userId: $userId) {
+        userId
+        followingUserCount
+        followedByUserCount
+        following(
+          first: 20
+          offset: $offset
+          orderBy: followedByUserCount_desc
+          filter: { OR: [{ username_regexp: $keyword }, { displayName_regexp: $keyword }] }
+        ) {
+          ...UserSelfProfileFragment
+          ...UserPublicProfileFragment
+        }
+      }
+    }
+  `,
+  [USER_SELF_PROFILE, USER_PUBLIC_PROFILE],
+);
+
+/** A post with those of the members who earned on the same purchase. */
+export const GET_POST = socialGraphql(
+  `
+    query postByPostId($postId: String!) {
+      postByPostId(postId: $postId) {
+        ...PostInterfaceFragment
+        ... on RewardPost {
+          ...RewardPostFragment
+          purchaserNetworkRewardPosts {
+            ...PostInterfaceFragment
+            ... on RewardPost {
+              ...RewardPostFragment
+            }
+          }
+        }
+      }
+    }
+  `,
+  [POST_INTERFACE, REWARD_POST],
 );

@@ -4,6 +4,7 @@ import { logErrorMessage } from '@/api/logger';
 import { type RootState, store } from '@/store/store';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { GET_PUBLIC_PROFILE } from './socialDocuments';
+import { loadAfterTaps } from './socialTaps';
 
 /** A member's social profile; the signed-in member's own one without an id. That one is also kept in the store. */
 export function useGetSocialUser(userId?: string) {
@@ -17,11 +18,9 @@ export function useGetSocialUser(userId?: string) {
 
   /** Nothing when the service knows no such member. Rejects with the query's error, for the caller to show. */
   async function loadUserPublicProfile({ skipPublicProfile = false } = {}) {
-    const { data, error, fetchMore } = await askProfile({
-      userId: userId ?? ownUserId,
-      offset: 0,
-      skipPublicProfile,
-    });
+    const { data, error, fetchMore } = await loadAfterTaps(() =>
+      askProfile({ userId: userId ?? ownUserId, offset: 0, skipPublicProfile }),
+    );
     if (error) {
       logErrorMessage({ fileName: 'useGetSocialUser', functionName: 'loadUserPublicProfile' });
       throw error;

@@ -3,6 +3,7 @@ import { showAlert } from '@/api/alerts';
 import { emitEvent } from '@/api/eventBus';
 import { socialContext, socialGraphql, type VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import { sendTap, switchAtOnce } from './socialTaps';
 
 export const GET_POST_PRIVACY_SETTING_QUERY = socialGraphql(`
   query getPostPrivacySetting($postId: String, $purchaseId: String) {
@@ -24,6 +25,39 @@ export const UPDATE_POST = socialGraphql(`
     }
   }
 `);
+
+const LIKE_POST_RESPONSE = socialGraphql(`
+  fragment LikePostResponseFragment on PostMutationResult {
+    success
+    post {
+      postId
+      likesCount
+      isPostLikedByAuth
+    }
+  }
+`);
+
+export const LIKE_POST = socialGraphql(
+  `
+    mutation likePostByPostId($postId: String!) {
+      likePostByPostId(postId: $postId) {
+        ...LikePostResponseFragment
+      }
+    }
+  `,
+  [LIKE_POST_RESPONSE],
+);
+
+export const UNDO_LIKE_POST = socialGraphql(
+  `
+    mutation unlikePostByPostId($postId: String!) {
+      unlikePostByPostId(postId: $postId) {
+        ...LikePostResponseFragment
+      }
+    }
+  `,
+  [LIKE_POST_RESPONSE],
+);
 
 type PostChanges = Pick<VariablesOf<typeof UPDATE_POST>['updatePostInput'], 'privacySetting'>;
 
@@ -48,6 +82,40 @@ export function usePostActions() {
     }
   }
 
+  async function sendLike(postId: string): Promise<boolean> {
+    const { data } = await client.mutate({
+      mutation: LIKE_POST,
+      variables: { postId },
+      context: socialContext,
+    });
+    return data?.likePostByPostId?.success === true;
+  }
+
+  async function sendUndoLike(postId: string): Promise<boolean> {
+    const { data } = await client.mutate({
+      mutation: UNDO_LIKE_POST,
+      variables: { postId },
+      context: socialContext,
+    });
+    return data?.unlikePostByPostId?.success === true;
+  }
+
+  async function setLike(postId: string, isOn: boolean): Promise<void> {
+    const isDone = await switchAtOnce({
+      of: `like of ${postId}`,
+      isOn,
+      show: (isPostLikedByAuth) =>
+        emitEvent({
+          name: 'update-post-fields',
+          postId,
+          fields: { isPostLikedByAuth },
+          operation: isPostLikedByAuth ? 'like' : 'undo-like',
+        }),
+      send: () => (isOn ? sendLike(postId) : sendUndoLike(postId)),
+    });
+    if (!isDone) logErrorMessage({ fileName, functionName: isOn ? 'likePost' : 'undoLikePost' });
+  }
+
   /** Answers whether the change has been saved. */
   async function updatePost(
     { postId }: { postId?: string },
@@ -56,12 +124,14 @@ export function usePostActions() {
     message = 'Profile updated.',
   ): Promise<boolean> {
     try {
-      const { data } = await client.mutate({
-        mutation: UPDATE_POST,
-        variables: { updatePostInput: { postId, purchaseId, ...changes } },
-        context: socialContext,
-      });
-      const { success, post } = data?.updatePostByPostId ?? {};
+      const answer = await sendTap(() =>
+        client.mutate({
+          mutation: UPDATE_POST,
+          variables: { updatePostInput: { postId, purchaseId, ...changes } },
+          context: socialContext,
+        }),
+      );
+      const { success, post } = answer?.data?.updatePostByPostId ?? {};
       if (!success || !post) return false;
       emitEvent({ name: 'update-post-fields', postId: post.postId, fields: post });
       showAlert({ level: 'success', message, duration: 3000 });
@@ -72,5 +142,10 @@ export function usePostActions() {
     }
   }
 
-  return { getPostPrivacy, updatePost };
+  return {
+    getPostPrivacy,
+    updatePost,
+    likePost: (postId: string) => setLike(postId, true),
+    undoLikePost: (postId: string) => setLike(postId, false),
+  };
 }

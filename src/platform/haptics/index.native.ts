@@ -2,6 +2,8 @@ import {
   AndroidHaptics,
   ImpactFeedbackStyle,
   impactAsync,
+  NotificationFeedbackType,
+  notificationAsync,
   performAndroidHapticsAsync,
   selectionAsync,
 } from 'expo-haptics';
@@ -19,4 +21,6 @@ function feel(ios: () => Promise<void>, android: AndroidHaptics, milliseconds: n
 export const haptics: Haptics = {
   selection: () => feel(selectionAsync, AndroidHaptics.Virtual_Key, 10),
   heavyImpact: () => feel(() => impactAsync(ImpactFeedbackStyle.Heavy), AndroidHaptics.Long_Press, 40),
+  success: () => feel(() => notificationAsync(NotificationFeedbackType.Success), AndroidHaptics.Confirm, 15),
+  failure: () => feel(() => notificationAsync(NotificationFeedbackType.Error), AndroidHaptics.Reject, 60),
 };

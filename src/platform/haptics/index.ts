@@ -10,4 +10,6 @@ function vibrate(call: string, milliseconds: number) {
 export const haptics: Haptics = {
   selection: () => vibrate('selection', 10),
   heavyImpact: () => vibrate('heavyImpact', 40),
+  success: () => vibrate('success', 15),
+  failure: () => vibrate('failure', 60),
 };

@@ -1,0 +1,35 @@
+import { BottomSheet } from '@/components/modals/BottomSheet';
+import { Text } from '@/components/primitives/Text';
+import { PrivacySettingSelect } from '@/components/social/PrivacySettingSelect';
+import { PURCHASE_PRIVACY_SETTING, type UserPrivacySetting } from '@/components/social/privacySettings';
+import { usePostActions } from '@/hooks/social/usePostActions';
+import type { Post } from '@/store/records/social';
+import { typo } from '@/theme/typo';
+
+export interface PostPrivacyModalProps {
+  /** Stays while the sheet closes, and after it. */
+  post?: Post;
+  visibleState: readonly [boolean, (isVisible: boolean) => void];
+}
+
+/** Changes who sees a post that is there already. */
+export function PostPrivacyModal({ post, visibleState: [isVisible, setIsVisible] }: PostPrivacyModalProps) {
+  const { updatePost } = usePostActions();
+  const close = () => setIsVisible(false);
+  function change(privacySetting: UserPrivacySetting) {
+    if (!post || privacySetting === post.privacySetting) return;
+    close();
+    void updatePost(post, { privacySetting });
+  }
+  return (
+    <BottomSheet aria-label="Post Visibility" isVisible={isVisible} onClose={close}>
+      <Text center role="heading" style={typo.h7}>
+        Post Visibility
+      </Text>
+      <PrivacySettingSelect
+        privacySettings={PURCHASE_PRIVACY_SETTING}
+        privacySettingState={[post?.privacySetting, change]}
+      />
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Icon } from '@/components/icons/Icon';
+import { PagedList } from '@/components/lists/PagedList';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { reachAround, Touchable } from '@/components/primitives/Touchable';
+import { useRoute } from '@/hooks/app/navigationHooks';
+import { usePageParams } from '@/hooks/app/usePageParams';
+import { handlePostThreadEventStreamUpdate } from '@/hooks/social/postAppliers';
+import { usePostActionsEvent } from '@/hooks/social/socialEvents';
+import { useGetPostThread } from '@/hooks/social/useGetPostThread';
+import { isHidden, type Post } from '@/store/records/social';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { PostPrivacyModal } from './PostPrivacyModal';
+import { PostThreadPrimary } from './PostThreadPrimary';
+import { PrivatePostCard, RewardPostCard } from './RewardPostCard';
+
+export interface PostThreadParams {
+  /** As the card had it. The page keeps here what it learns. */
+  post: Post;
+}
+
+/** A post with all who earned on the same purchase. */
+export function PostThread() {
+  const { post } = useRoute<'PostThread'>().params;
+  const page = usePageParams<'PostThread'>();
+  const ownUserId = useSelector(({ user }: RootState) => user.user.userId);
+  const { getPostThread, heldThread, loading } = useGetPostThread(post.postId);
+  const [chosenPost, setChosenPost] = useState<Post>();
+  const sheet = useState(false);
+
+  const join = (answer?: Post) => {
+    if (answer) page.change({ post: { ...page.now().post, ...answer } as Post });
+  };
+  const load = async () => join(await getPostThread());
+  useEffect(() => {
+    const { purchaserNetworkRewardPosts } = (heldThread() ?? {}) as Partial<typeof earners>;
+    if (purchaserNetworkRewardPosts) join({ ...post, purchaserNetworkRewardPosts } as Post);
+    void load();
+  }, []);
+  usePostActionsEvent((event) => handlePostThreadEventStreamUpdate(event, page.now().post, page.change));
+
+  const earners = isHidden(post) ? { purchaserNetworkRewardPosts: [] } : post;
+  const isOwn = !isHidden(post) && post.author.userId === ownUserId;
+  const showPostPrivacyModal = (chosen: Post) => {
+    setChosenPost(chosen);
+    sheet[1](true);
+  };
+  return (
+    <PageSafeArea>
+      <NavBarTop
+        alignment="center"
+        title={!isHidden(post) && post.rewardType === 'PURCHASER_REWARD' ? "Who's Earning" : 'Post'}
+        accessoryRight={
+          isOwn ? (
+            <Touchable
+              accessibilityLabel="More"
+              hitSlop={reachAround(22)}
+              onPress={() => showPostPrivacyModal(post)}
+            >
+              <Icon type="Feather" name="more-horizontal" size={22} color={colors.black_300} />
+            </Touchable>
+          ) : undefined
+        }
+      />
+      <PagedList
+        rows={earners.purchaserNetworkRewardPosts ?? (loading ? undefined : [])}
+        keyOf={({ postId }) => postId}
+        renderRow={(each) =>
+          isHidden(each) ? (
+            <PrivatePostCard post={each} />
+          ) : (
+            <RewardPostCard
+              post={each}
+              isOwningUser={each.author.userId === ownUserId}
+              handlePostMoreAction={showPostPrivacyModal}
+            />
+          )
+        }
+        ItemSeparatorComponent={Separator}
+        showsVerticalScrollIndicator={false}
+        onRefresh={load}
+        top={
+          <>
+            {isHidden(post) ? (
+              <PrivatePostCard post={post} />
+            ) : (
+              <PostThreadPrimary post={post} isOwningUser={isOwn} />
+            )}
+            <View style={styles.divider}>
+              <RuleDivider size="lg" />
+            </View>
+          </>
+        }
+      />
+      <PostPrivacyModal post={chosenPost} visibleState={sheet} />
+    </PageSafeArea>
+  );
+}
+
+const Separator = () => <RuleDivider size="sm" />;
+
+const styles = StyleSheet.create({ divider: { marginTop: size.fixed.small } });

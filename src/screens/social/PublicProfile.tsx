@@ -1,0 +1,228 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { ButtonProps } from '@/components/buttons/Button';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { Icon } from '@/components/icons/Icon';
+import { PagedList } from '@/components/lists/PagedList';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
+import { ProfileHead } from '@/components/social/ProfileHead';
+import { PROFILE_PRIVACY_SETTING } from '@/components/social/privacySettings';
+import { useFocusEffect, useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import { useSteady } from '@/hooks/generic/useSteady';
+import { useFollowUser } from '@/hooks/social/useFollowUser';
+import { useSocialNavigation } from '@/hooks/social/useSocialNavigation';
+import { NavigationService } from '@/navigation/NavigationService';
+import { isHidden, type RewardPost, type SocialUser } from '@/store/records/social';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { formatDate } from '@/utils/dates';
+import { localeNumber } from '@/utils/numbers';
+import { PostPrivacyModal } from './PostPrivacyModal';
+import { RewardPostCard } from './RewardPostCard';
+import { FOLLOWER_NETWORK_TABS } from './socialTabs';
+import { UnfollowUserModal } from './UnfollowUserModal';
+import { useProfile } from './useProfile';
+
+export interface PublicProfileParams {
+  /** The signed-in member when it is missing. */
+  targetUserId?: string;
+  /** As the page has loaded it. */
+  user?: SocialUser;
+  /** Where the way back leads, instead of to the page before. */
+  returnRoute?: ReturnRoute;
+}
+
+/** A member's page: who they are, and what they earned. For another member it starts afresh. */
+export function PublicProfile() {
+  const { params } = useRoute<'PublicProfile'>();
+  return <Profile key={params?.targetUserId} />;
+}
+
+function Profile() {
+  const { user, isOwningUser, load, failed, isLoadingMore, onNextPage } = useProfile();
+  const { unfollowUser } = useFollowUser();
+  const unfollowSheet = useState(false);
+  const postSheet = useState(false);
+  const [chosenPost, setChosenPost] = useState<RewardPost>();
+  useFocusEffect(useSteady(() => void load()));
+
+  const isPrivate = !isOwningUser && user?.privacySetting === 'PRIVATE';
+  const navigation = { user, isOwningUser, askToUnfollow: () => unfollowSheet[1](true) };
+  const changeVisibility = (post: RewardPost) => {
+    setChosenPost(post);
+    postSheet[1](true);
+  };
+  return (
+    <PageSafeArea>
+      <PagedList
+        rows={isPrivate ? [] : user?.posts?.filter((post) => !isHidden(post))}
+        keyOf={({ postId }) => postId}
+        renderRow={(post) =>
+          isHidden(post) ? null : (
+            <RewardPostCard
+              post={post}
+              isOwningUser={isOwningUser}
+              profileOwnerUserId={user?.userId}
+              handlePostMoreAction={changeVisibility}
+            />
+          )
+        }
+        ItemSeparatorComponent={Separator}
+        showsVerticalScrollIndicator={false}
+        failed={failed}
+        isLoadingMore={isLoadingMore}
+        onRefresh={load}
+        onNextPage={isPrivate ? undefined : onNextPage}
+        header={<PublicProfileNavigation {...navigation} title={user?.displayName} />}
+        showHeaderAfter={56}
+        top={
+          <>
+            <PublicProfileNavigation {...navigation} />
+            <Loader loading={false} hasError={failed === 'rows' && !user} style={styles.failure}>
+              <PublicProfileInfoSection
+                userInView={user}
+                isOwningUser={isOwningUser}
+                isPrivateProfile={isPrivate}
+              />
+            </Loader>
+            <RuleDivider size="lg" />
+            {isPrivate ? (
+              <PrivateProfileNotice user={user} />
+            ) : (
+              <Text role="heading" style={styles.heading}>
+                Posts
+              </Text>
+            )}
+          </>
+        }
+      />
+      <UnfollowUserModal
+        visibleState={unfollowSheet}
+        username={user?.username}
+        unfollow={() => user && void unfollowUser(user)}
+      />
+      <PostPrivacyModal post={chosenPost} visibleState={postSheet} />
+    </PageSafeArea>
+  );
+}
+
+const Separator = () => <RuleDivider size="sm" />;
+
+interface NavigationProps {
+  title?: string;
+  user?: SocialUser;
+  isOwningUser: boolean;
+  askToUnfollow: () => void;
+}
+
+/** Once at the top of the page, and once more over it when it has scrolled. */
+function PublicProfileNavigation({ title, user, isOwningUser, askToUnfollow }: NavigationProps) {
+  const navigation = useNavigation();
+  const { params } = useRoute<'PublicProfile'>();
+  const { followUser } = useFollowUser();
+  const returnRoute = params?.returnRoute;
+
+  function actionFor(shown: SocialUser): ButtonProps {
+    if (isOwningUser) {
+      return { title: 'Edit profile', onPress: () => navigation.navigate('EditProfile') };
+    }
+    return shown.isUserFollowedByAuth
+      ? { title: 'Unfollow', theme: 'black_500', onPress: askToUnfollow }
+      : { title: 'Follow', theme: 'blue', onPress: () => void followUser(shown) };
+  }
+  return (
+    <NavBarTop
+      alignment="center"
+      title={title}
+      titleStyle={styles.title}
+      buttonAction={user && actionFor(user)}
+      goBackAction={
+        returnRoute &&
+        (() => {
+          navigation.goBack();
+          void NavigationService.navigate(returnRoute.route, returnRoute.params);
+        })
+      }
+    />
+  );
+}
+
+interface InfoSectionProps {
+  userInView?: SocialUser;
+  isOwningUser: boolean;
+  isPrivateProfile: boolean;
+}
+
+function PublicProfileInfoSection({ userInView, isOwningUser, isPrivateProfile }: InfoSectionProps) {
+  const navigation = useNavigation();
+  const { params } = useRoute<'PublicProfile'>();
+  const { pushNewUserProfile, pushFollowerList } = useSocialNavigation();
+  const account = useSelector(({ user }: RootState) => user.user.selectedAccount);
+  const { displayName, bio, referrer, createdAt } = userInView ?? {};
+  const inviter = referrer?.inviter;
+  const editBio = () => navigation.navigate('EditBio');
+  return (
+    <ProfileHead
+      userId={isOwningUser ? account?.accountId : userInView?.userId}
+      displayName={displayName || (isOwningUser ? account?.displayName : undefined)}
+      avatarUrl={userInView?.avatarUrl}
+      username={userInView?.username}
+      bio={bio}
+      bioInvitation={isOwningUser ? '+ Add Bio' : undefined}
+      onBioPress={isOwningUser ? editBio : undefined}
+      inviter={
+        inviter && createdAt
+          ? {
+              ...inviter,
+              title: `Joined ${formatDate(createdAt.formatted, 'MMM D, Y')}`,
+              subtitle: `Invited by ${inviter.displayName}`,
+              onPress: () => pushNewUserProfile(inviter.userId),
+            }
+          : undefined
+      }
+      counts={FOLLOWER_NETWORK_TABS.map(({ type, dataKey, profileTab }) => ({
+        value: localeNumber(userInView?.[dataKey] ?? 0),
+        label: profileTab,
+        onPress:
+          userInView && !isPrivateProfile
+            ? () => pushFollowerList({ targetUserId: params?.targetUserId, tab: type, user: userInView })
+            : undefined,
+      }))}
+    />
+  );
+}
+
+function PrivateProfileNotice({ user }: { user?: SocialUser }) {
+  const setting = PROFILE_PRIVACY_SETTING[user?.privacySetting ?? 'PRIVATE'].title.toLowerCase();
+  return (
+    <View style={styles.notice}>
+      <Icon type="Feather" name="eye-off" size={25} color={colors.black_300} />
+      <Text style={[typo.cardBody1, { flex: 1 }]}>
+        {`@${user?.username} has set their profile to ${setting}.`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { maxWidth: 140 },
+  failure: { padding: size.fixed.regular },
+  heading: { ...typo.h7, padding: size.fixed.regular, paddingBottom: 0 },
+  notice: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    gap: size.fixed.small,
+    margin: size.fixed.regular,
+    padding: size.fixed.regular,
+    borderRadius: 15,
+    backgroundColor: colors.black_600,
+  },
+});

@@ -1,0 +1,58 @@
+import { PostCard } from '@/components/social/PostCard';
+import { PURCHASE_PRIVACY_SETTING } from '@/components/social/privacySettings';
+import { usePostActions } from '@/hooks/social/usePostActions';
+import { useSocialNavigation } from '@/hooks/social/useSocialNavigation';
+import type { PrivatePost, RewardPost } from '@/store/records/social';
+import { formatMomentDate } from '@/utils/dates';
+import { hiddenPurchaseTexts, postColours, purchaseTexts } from './postTexts';
+
+export interface RewardPostCardProps {
+  post: RewardPost;
+  /** Whether it is the signed-in member's own. */
+  isOwningUser: boolean;
+  handlePostMoreAction: (post: RewardPost) => void;
+  /** On the profile of this member the picture of theirs leads nowhere. */
+  profileOwnerUserId?: string;
+}
+
+/** What a member earned, in a list. A tap opens its thread. */
+export function RewardPostCard({
+  post,
+  isOwningUser,
+  handlePostMoreAction,
+  profileOwnerUserId,
+}: RewardPostCardProps) {
+  const { pushNewPostThread, pushNewUserProfile } = useSocialNavigation();
+  const { likePost, undoLikePost } = usePostActions();
+  const { postId, author, isPostLikedByAuth } = post;
+  const isPurchase = post.rewardType === 'PURCHASER_REWARD';
+  const showMore = isOwningUser ? () => handlePostMoreAction(post) : undefined;
+  return (
+    <PostCard
+      author={author}
+      age={formatMomentDate(post.createdAt.formatted)}
+      tip={isOwningUser ? PURCHASE_PRIVACY_SETTING[post.privacySetting]?.tip : undefined}
+      purchase={purchaseTexts(post, postColours.card)}
+      merchantLogo={isPurchase ? post.purchase.merchant.logoUrl : undefined}
+      earnersCount={isPurchase ? post.purchaserNetworkRewardCount : undefined}
+      likesCount={post.likesCount}
+      isLiked={isPostLikedByAuth}
+      onPress={() => pushNewPostThread(post)}
+      onLongPress={showMore}
+      onAuthorPress={
+        author.userId === profileOwnerUserId ? undefined : () => pushNewUserProfile(author.userId)
+      }
+      onMorePress={showMore}
+      onLikePress={() => (isPostLikedByAuth ? undoLikePost(postId) : likePost(postId))}
+    />
+  );
+}
+
+/** In the place of a post that the viewer may not see: it opens nothing and names nobody. */
+export const PrivatePostCard = ({ post }: { post: PrivatePost }) => (
+  <PostCard
+    age={formatMomentDate(post.createdAt.formatted)}
+    tip="This post has been set to private."
+    purchase={hiddenPurchaseTexts(post)}
+  />
+);

@@ -1,0 +1,47 @@
+import type { PostPurchaseProps } from '@/components/social/PostPurchase';
+import type { PrivatePost, RewardPost } from '@/store/records/social';
+import { colors } from '@/theme/colors';
+import { formatCurrency } from '@/utils/money';
+
+/** The posts of a list are painted otherwise than the one that a page is about. */
+export const postColours = {
+  card: {
+    network: colors.quarla.functional.yellow,
+    purchase: colors.quarla.functional.green,
+    withVoucher: colors.quarla.functional.blue,
+  },
+  thread: {
+    network: colors.orange_100,
+    purchase: colors.green_100,
+    withVoucher: colors.purple_100,
+  },
+};
+
+export const earnedText = (rewardAmount: number): string =>
+  rewardAmount < 0.01 ? '< $0.01' : `+ ${formatCurrency(rewardAmount, 2)}`;
+
+const inNetwork = ({ networkRewardCount, purchase }: PrivatePost | RewardPost) => ({
+  overTitle: networkRewardCount > 1 ? `Earned ${networkRewardCount}x with` : 'Earned with',
+  title: `@${purchase.purchaser.username} at ${purchase.merchant.name}`,
+});
+
+/** Says how the author earned; nothing about a kind of reward that this version does not know. */
+export function purchaseTexts(post: RewardPost, colours: typeof postColours.card): PostPurchaseProps {
+  const { rewardType, rewardAmount, purchase, usedVoucher, hasInviteReward } = post;
+  const isNetwork = rewardType === 'NETWORK_REWARD';
+  const isPurchase = rewardType === 'PURCHASER_REWARD';
+  const own = { overTitle: isPurchase ? 'Earned at' : undefined, title: purchase.merchant.name };
+  const notes = [usedVoucher && 'Applied Voucher', hasInviteReward && 'Invite Bonus'];
+  return {
+    ...(isNetwork ? inNetwork(post) : own),
+    amount: earnedText(rewardAmount),
+    amountColor: isNetwork ? colours.network : usedVoucher ? colours.withVoucher : colours.purchase,
+    notes: notes.filter((note) => note !== false),
+  };
+}
+
+export const hiddenPurchaseTexts = (post: PrivatePost): PostPurchaseProps => ({
+  ...inNetwork(post),
+  amount: earnedText(post.rewardAmount),
+  amountColor: colors.orange_100,
+});

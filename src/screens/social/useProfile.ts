@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { logErrorMessage } from '@/api/logger';
+import { useRoute } from '@/hooks/app/navigationHooks';
+import { usePageParams } from '@/hooks/app/usePageParams';
+import { handlePublicProfileEventStreamUpdate } from '@/hooks/social/followAppliers';
+import { handlePostEventStreamUpdate } from '@/hooks/social/postAppliers';
+import { useFollowUserEvent, usePostActionsEvent } from '@/hooks/social/socialEvents';
+import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
+import { isHidden, type SocialUser } from '@/store/records/social';
+import { type RootState, store } from '@/store/store';
+
+const fileName = 'PublicProfile';
+const PAGE = 15;
+
+type FetchMore = NonNullable<
+  Awaited<ReturnType<ReturnType<typeof useGetSocialUser>['loadUserPublicProfile']>>
+>['fetchMore'];
+
+/**
+ * The profile that a page shows, with its posts. The member's own one stands in the store, that of another among the
+ * page's parameters.
+ */
+export function useProfile() {
+  const targetUserId = useRoute<'PublicProfile'>().params?.targetUserId;
+  const { loadUserPublicProfile, isOwningUser } = useGetSocialUser(targetUserId);
+  const ownUser = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
+  const { params } = useRoute<'PublicProfile'>();
+  const page = usePageParams<'PublicProfile'>();
+  const [failed, setFailed] = useState<'rows' | 'nextPage'>();
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const [isComplete, setIsComplete] = useState(false);
+  const paging = useRef<{ fetchMore?: FetchMore; isAsking?: boolean; wereAllHidden?: boolean }>({});
+
+  /** The page may have been opened with the profile of somebody else. */
+  const ofTarget = (user?: SocialUser) => (user?.userId === targetUserId ? user : undefined);
+  const user = isOwningUser ? (ownUser ?? undefined) : ofTarget(params?.user);
+
+  const held = () =>
+    isOwningUser ? (store.getState().socialNetwork.user ?? undefined) : ofTarget(page.now().user);
+
+  function keep(changes: { user: SocialUser }) {
+    if (isOwningUser) store.dispatch({ type: 'SET_SOCIAL_USER', ...changes });
+    else if (changes.user.userId === page.now().targetUserId) page.change(changes);
+  }
+
+  async function load() {
+    try {
+      const heldCount = held()?.posts?.length ?? 0;
+      const answer = await loadUserPublicProfile();
+      if (!answer) throw new Error('There is no such member.');
+      paging.current.fetchMore = answer.fetchMore;
+      if (!isOwningUser) keep({ user: { ...held(), ...answer.user } });
+      // Pages that have been dropped meanwhile are there to be loaded again.
+      if ((answer.user.posts?.length ?? 0) < heldCount) setIsComplete(false);
+      setFailed(undefined);
+    } catch {
+      setFailed('rows');
+      logErrorMessage({ fileName, functionName: 'initProfile' });
+    }
+  }
+
+  async function loadMore() {
+    const { current } = paging;
+    if (current.isAsking || !current.fetchMore) return;
+    current.isAsking = true;
+    setIsLoadingMore(true);
+    setFailed(undefined);
+    const offset = held()?.posts?.length ?? 0;
+    const first = current.wereAllHidden && offset > 0 ? offset : PAGE;
+    try {
+      const { data } = await current.fetchMore({ variables: { offset, first } });
+      const posts = data?.socialUserByUserId?.posts ?? [];
+      current.wereAllHidden = posts.length > 0 && posts.every(isHidden);
+      if (posts.length === 0) setIsComplete(true);
+      const now = held();
+      // A post that was made meanwhile has moved the others into this page.
+      const ids = new Set(now?.posts?.map(({ postId }) => postId));
+      const others = posts.filter(({ postId }) => !ids.has(postId));
+      if (now && others.length > 0) keep({ user: { ...now, posts: [...(now.posts ?? []), ...others] } });
+    } catch {
+      setFailed('nextPage');
+      logErrorMessage({ fileName, functionName: 'loaderMoreItems' });
+    } finally {
+      current.isAsking = false;
+      setIsLoadingMore(false);
+    }
+  }
+
+  useFollowUserEvent((events) => {
+    for (const event of events) handlePublicProfileEventStreamUpdate(event, held(), keep);
+  });
+  usePostActionsEvent((event) =>
+    handlePostEventStreamUpdate(event, held(), keep, isOwningUser, store.dispatch),
+  );
+
+  return {
+    user,
+    isOwningUser,
+    load,
+    failed,
+    isLoadingMore,
+    onNextPage: isComplete ? undefined : loadMore,
+  };
+}
