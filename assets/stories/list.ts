@@ -41,6 +41,41 @@ export const clips: Record<string, Clip> = {
     title: 'That’s all',
     text: 'Enjoy the extra cashback.',
   },
+  'campaigns/parties/party-1': {
+    motif: ['cake', 'pink', 'gold'],
+    title: 'Meet parties',
+    text: 'Shop together, and everybody earns more.',
+  },
+  'campaigns/parties/party-2': {
+    motif: ['bell', 'gold', 'rose'],
+    title: 'Save your spot',
+    text: 'RSVP before the party starts.',
+  },
+  'campaigns/parties/party-3': {
+    motif: ['gift', 'mint', 'gold'],
+    title: 'Buy a gift card',
+    text: 'You earn at once, and may use it whenever you like.',
+  },
+  'campaigns/parties/party-4': {
+    motif: ['people', 'peach', 'periwinkle'],
+    title: 'Reach the goal',
+    text: 'When enough of you buy, there is a bonus for all.',
+  },
+  'campaigns/virtual-cards/card-1': {
+    motif: ['card', 'blue', 'gold'],
+    title: 'A card for your phone',
+    text: 'Make one in Zelto for the amount you need.',
+  },
+  'campaigns/virtual-cards/card-2': {
+    motif: ['phone', 'mint', 'gold'],
+    title: 'Tap and pay',
+    text: 'It pays from your phone’s wallet.',
+  },
+  'campaigns/virtual-cards/card-3': {
+    motif: ['coins', 'gold', 'gold'],
+    title: 'Cashback!',
+    text: 'In your balance, like that of a gift card.',
+  },
   'gift-cards/how-to-1': {
     motif: ['gift', 'mint', 'gold'],
     title: 'Gift cards',

@@ -1,10 +1,12 @@
 import { createHmac } from 'node:crypto';
 import { Hono } from 'hono';
 import { type Env, fieldsOf, requireApp, requireMember, worldOf } from '../http/env.ts';
+import { refuse } from '../refusal.ts';
 import { noteAppOpen } from '../world/appOpens.ts';
-import { campaignAccess } from '../world/campaigns.ts';
+import { campaignAccess, campaignDetails, campaignOfId } from '../world/campaigns.ts';
 import { requireSelf } from '../world/ownership.ts';
 import { refreshAccess } from '../world/sessions.ts';
+import { joinWaitlist } from '../world/waitlists.ts';
 
 /** What the app calls by itself when it starts and while it runs. */
 export function startUp() {
@@ -54,6 +56,19 @@ export function startUp() {
   routes.get('/enrollment-campaigns/campaigns-access', async (c) => {
     const { member } = await requireMember(c);
     return c.json(campaignAccess(worldOf(c), member));
+  });
+
+  routes.get('/enrollment-campaigns/campaign/:name', async (c) => {
+    await requireMember(c);
+    return c.json(campaignDetails(c.req.param('name'), new URL(c.req.url).origin));
+  });
+
+  routes.post('/enrollment-campaigns/enroll/:id', async (c) => {
+    const { member } = await requireMember(c);
+    const campaign = campaignOfId(c.req.param('id'));
+    if (!campaign) throw refuse('ARG-0001');
+    joinWaitlist(worldOf(c), campaign, member);
+    return c.json({ success: true });
   });
 
   return routes;

@@ -1,4 +1,5 @@
 import type { Domain } from './domain.ts';
+import { seedId } from './ids.ts';
 import type { Member } from './members.ts';
 
 interface CampaignsState {
@@ -60,3 +61,28 @@ export const hasCampaign = (world: CampaignsState, member: Member, name: string)
       each.campaign_name === name &&
       (each.current_phase === 'RELEASED' || each.user_access_level === each.current_phase),
   );
+
+/** How many stories tell newcomers of a feature, and the name of their files. */
+const stories: Record<string, { files: string; count: number }> = {
+  PARTIES: { files: 'parties/party', count: 4 },
+  VIRTUAL_CARDS: { files: 'virtual-cards/card', count: 3 },
+};
+
+const campaignId = (name: string) => seedId(`campaign ${name}`);
+
+/** Its name, for whom the id says nothing. */
+export const campaignOfId = (id: string): string | undefined =>
+  Object.keys(campaigns).find((name) => campaignId(name) === id);
+
+/** A campaign as a list of one. The app puts its stories in their order. */
+export function campaignDetails(name: string, host: string) {
+  const { files, count } = stories[name] ?? { files: '', count: 0 };
+  if (!campaigns[name]) return [];
+  const slides = Array.from({ length: count }, (_, index) => ({
+    type: 'VIDEO',
+    order: index + 1,
+    durationMs: 4000,
+    url: `${host}/sandbox/stories/campaigns/${files}-${index + 1}.mp4`,
+  }));
+  return [{ campaign_id: campaignId(name), campaign_name: name, onboarding_slides: slides.reverse() }];
+}

@@ -26,8 +26,6 @@ export const missingScreens = {
     'FullPartyDetailsPage',
     'PartyMembers',
     'InviteLinkPage',
-    'AboutParties',
-    'WatchedMerchantsList',
   ],
   home: [
     'HomeArticleWePayYou',

@@ -1,8 +1,9 @@
+import { AboutParties } from '@/screens/parties/about/AboutParties';
 import { PartyLanding } from '@/screens/parties/landing/PartyLanding';
 import { UsersPastParties, UsersPastPartiesPage } from '@/screens/parties/own/PastParties';
 import { UserParties } from '@/screens/parties/own/UserParties';
+import { WatchedMerchantsList } from '@/screens/parties/watched/WatchedMerchantsList';
 import type { Route } from './routes';
-import { missing } from './StandInScreen';
 
 /** The Parties tab's own pages. A party's page lies over the tabs. */
 export const partyRoutes: Route[] = [
@@ -10,6 +11,6 @@ export const partyRoutes: Route[] = [
   { name: 'UserParties', getComponent: () => UserParties, fromLinks: [] },
   { name: 'UsersPastParties', getComponent: () => UsersPastParties, fromLinks: [] },
   { name: 'PastPartiesPage', getComponent: () => UsersPastPartiesPage, fromLinks: [] },
-  { name: 'AboutParties', getComponent: missing('AboutParties'), fromLinks: [] },
-  { name: 'WatchedMerchantsList', getComponent: missing('WatchedMerchantsList'), fromLinks: [] },
+  { name: 'AboutParties', getComponent: () => AboutParties, fromLinks: [] },
+  { name: 'WatchedMerchantsList', getComponent: () => WatchedMerchantsList, fromLinks: [] },
 ];

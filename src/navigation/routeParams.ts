@@ -160,6 +160,8 @@ declare global {
       UserParties: undefined;
       UsersPastParties: undefined;
       PastPartiesPage: undefined;
+      AboutParties: undefined;
+      WatchedMerchantsList: undefined;
 
       // What pays
       ChooseFundingSource: ChooseFundingSourceParams | undefined;

@@ -119,6 +119,7 @@ export const undoes: { [Field in OneTimeField]?: string } = {
 const oneTimePaths = [
   'DELETE /api/v2/cancel-scheduled-events/*/*',
   'POST /api/v1/payment/bank-card/add',
+  'POST /api/v2/enrollment-campaigns/enroll/*',
   'POST /api/v2/parties/invite',
   'POST /api/v2/peer-to-peer/transactions/*/cancel',
   'POST /api/v2/plaid/exchange-public-token',

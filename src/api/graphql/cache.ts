@@ -213,6 +213,8 @@ export const createCache = () =>
           getLimitsAndStats: joined,
           getVirtualCard: joined,
           getMonthlyTransactions: monthlyTransactions,
+          // Its hook puts the pages together.
+          waitListUsersByAuth: replaced,
         },
       },
     },

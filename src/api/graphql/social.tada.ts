@@ -6,6 +6,8 @@ export type introspection = {
   subscription: never;
   types: {
     'Boolean': unknown;
+   
+      'CampaignName': { name: 'CampaignName'; enumValues: 'CASH_BALANCE_DEPOSIT' | 'MAXIMIZE_ROYALTIES' | 'MULTI_USE_VIRTUAL_CARDS' | 'P2P_PAYMENTS' | 'PARTIES' | 'SCHEDULED_TASKS' | 'TOKENIZED_VIRTUAL_CARDS' | 'VIRTUAL_CARDS'; };
     'ContactsPayload': { kind: 'OBJECT'; name: 'ContactsPayload'; fields: {
       'success': { name: 'success'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } }; }; };
     'Float': unknown;
@@ -54,7 +56,9 @@ export type introspection = {
       'isUsernameTaken': { name: 'isUsernameTaken'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Boolean'; ofType: null; }; } };
       'postByPostId': { name: 'postByPostId'; type: { kind: 'INTERFACE'; name: 'Post'; ofType: null; } };
       'socialUserByUserId': { name: 'socialUserByUserId'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } };
-      'userContactEdgesByAuth': { name: 'userContactEdgesByAuth'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'HasContactEdge'; ofType: null; }; }; } }; }; };
+      'userContactEdgesByAuth': { name: 'userContactEdgesByAuth'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'HasContactEdge'; ofType: null; }; }; } };
+      'waitListUserByAuth': { name: 'waitListUserByAuth'; type: { kind: 'OBJECT'; name: 'WaitListUser'; ofType: null; } };
+      'waitListUsersByAuth': { name: 'waitListUsersByAuth'; type: { kind: 'LIST'; name: never; ofType: { kind: 'NON_NULL'; name: never; ofType: { kind: 'OBJECT'; name: 'WaitListUser'; ofType: null; }; }; } }; }; };
     'Referrer': { kind: 'OBJECT'; name: 'Referrer'; fields: {
       'inviter': { name: 'inviter'; type: { kind: 'OBJECT'; name: 'User'; ofType: null; } }; }; };
     'RewardPost': { kind: 'OBJECT'; name: 'RewardPost'; fields: {
@@ -107,5 +111,11 @@ export type introspection = {
       'UserOrderBy': { name: 'UserOrderBy'; enumValues: 'followedByUserCount_desc'; };
    
       'UserPrivacySetting': { name: 'UserPrivacySetting'; enumValues: 'PUBLIC' | 'INVITE' | 'PRIVATE'; };
+    'WaitListUser': { kind: 'OBJECT'; name: 'WaitListUser'; fields: {
+      'avatarUrl': { name: 'avatarUrl'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'displayName': { name: 'displayName'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } };
+      'position': { name: 'position'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'Int'; ofType: null; }; } };
+      'relationship': { name: 'relationship'; type: { kind: 'SCALAR'; name: 'String'; ofType: null; } };
+      'userId': { name: 'userId'; type: { kind: 'NON_NULL'; name: never; ofType: { kind: 'SCALAR'; name: 'String'; ofType: null; }; } }; }; };
 };
 };

@@ -17,6 +17,7 @@ import { formatCurrency } from '@/utils/money';
 import { formatNumber } from '@/utils/numbers';
 import { MetricBox } from '../MetricBox';
 import { PartyCardList } from '../PartyCardList';
+import { WatchedPartiesList } from '../watched/WatchedMerchantsList';
 
 /** The member's dashboard: what parties have brought, and where they were, are and will be. */
 export function UserParties() {
@@ -87,6 +88,7 @@ export function UserParties() {
               </EmptyBox>
             </View>
           )}
+          <WatchedPartiesList />
         </SmartScroll>
       </PageSafeArea>
     </DarkPage>

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { EmptyBox } from '@/components/lists/EmptyBox';
+import { PagedList } from '@/components/lists/PagedList';
+import { DarkPage } from '@/components/page/DarkPage';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Text } from '@/components/primitives/Text';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useWatchedMerchants } from '@/hooks/merchants/useWatchedMerchants';
+import type { WatchedMerchant } from '@/store/records/merchants';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { WatchedMerchantRow } from './WatchedMerchantCard';
+
+const keyOf = ({ merchantId }: WatchedMerchant) => merchantId;
+const renderRow = (merchant: WatchedMerchant) => <WatchedMerchantRow merchant={merchant} />;
+
+/** Every merchant that the member follows. */
+export function WatchedMerchantsList() {
+  const { watchedMerchants } = useWatchedMerchants();
+  return (
+    <DarkPage>
+      <PageSafeArea>
+        <NavBarTop title="Merchants following" alignment="center" />
+        <PagedList
+          rows={watchedMerchants}
+          keyOf={keyOf}
+          renderRow={renderRow}
+          empty={<NoWatchedMerchants />}
+          contentContainerStyle={styles.list}
+        />
+      </PageSafeArea>
+    </DarkPage>
+  );
+}
+
+/** As many as the dashboard has room for. Its figure leads to all of them. */
+const FIRST = 3;
+
+export function WatchedPartiesList() {
+  const { watchedMerchants } = useWatchedMerchants();
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={typo.h6}>
+        Merchants you're following
+      </Text>
+      {watchedMerchants.length > 0 ? (
+        <View>
+          {watchedMerchants.slice(0, FIRST).map((merchant) => (
+            <WatchedMerchantRow key={merchant.merchantId} merchant={merchant} />
+          ))}
+        </View>
+      ) : (
+        <NoWatchedMerchants />
+      )}
+    </View>
+  );
+}
+
+export function NoWatchedMerchants() {
+  const navigation = useNavigation();
+  return (
+    <EmptyBox
+      title="No merchants yet"
+      text="See our past parties for merchants to follow and be notified when another one is happening."
+    >
+      <RoundedButton
+        size="button3"
+        presentation="accent"
+        buttonText="See past parties"
+        onPress={() => navigation.navigate('UsersPastParties')}
+      />
+    </EmptyBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: size.fixed.small, paddingBottom: size.fixed.large },
+  section: { gap: size.fixed.regular, paddingHorizontal: size.fixed.small },
+});
