@@ -1,4 +1,5 @@
 import { clientOf, sandboxForTests } from './testClient.ts';
+import { seedId } from './world/ids.ts';
 import { merchantNamed } from './world/merchants.ts';
 
 const sandbox = sandboxForTests();
@@ -104,4 +105,61 @@ test('the last card is sold once', async () => {
   const { buy } = await buyerWith({ bankCards: [{ bankCardId: CARD }] });
   expect(await buy('Big Crate Wholesale', 100, { bankCardId: CARD })).toMatchObject({ purchaseValue: 100 });
   expect(await buy('Big Crate Wholesale', 100, { bankCardId: CARD })).toBe('M-0006');
+});
+
+test('a party sells its own cards, to those who are in it, and up to its limit', async () => {
+  const spendLimitCents = 10_000;
+  const open = { shop: 'Trail & Tent', from: -1, to: 1, isJoined: true, spendLimitCents };
+  const { buy } = await buyerWith({
+    bankCards: [{ bankCardId: CARD }],
+    parties: {
+      open: { ...open, instantRate: 11, denominations: [25, 50], tiers: [[15, 50]] },
+      notJoined: { ...open, isJoined: false },
+      paused: { ...open, isPaused: true },
+      ahead: { ...open, from: 1, to: 2 },
+      over: { ...open, from: -2, to: -1 },
+    },
+  });
+  const shop = 'Trail & Tent';
+  const inParty = (name: string) => ({ bankCardId: CARD, exclusiveRateId: seedId(name) });
+  const refusals: [string, number, string, number?][] = [
+    ['notJoined', 25, 'ER-0005'],
+    ['paused', 25, 'ER-0002'],
+    ['ahead', 25, 'ER-0006'],
+    ['over', 25, 'ER-0001'],
+    // The shop sells these, and the party does not.
+    ['open', 100, 'ARG-0001'],
+    ['open', 25, 'ARG-0001', 1],
+  ];
+  for (const [party, value, refusal, offer] of refusals) {
+    expect([party, value, await buy(shop, value, inParty(party), offer)]).toEqual([party, value, refusal]);
+  }
+
+  // 11 % less 1 % for the card.
+  const reward = { userPurchaseByPurchasedGiftCardId: { seatRewardValue: 5 } };
+  expect(await buy(shop, 50, inParty('open'))).toMatchObject(reward);
+  expect(await buy(shop, 25, inParty('open'))).toMatchObject({ purchaseValue: 25 });
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  const { getPartyPurchaseData, getLimitsAndStats } = await client.read<Record<string, object>>(
+    `{ getPartyPurchaseData(exclusiveRateId: "${seedId('open')}") {
+      party { contributedAmount exclusiveRateTiersByExclusiveRateIdList { status } } partySpent { partyUserSpent }
+    }
+    getLimitsAndStats(input: { transactionType: "GIFT_CARD", partyId: "${seedId('open')}" }) {
+      userSpend { userSpend { values { limitType remainingAmount } } }
+    } }`,
+    accessToken,
+  );
+  expect(getPartyPurchaseData).toMatchObject({
+    party: {
+      contributedAmount: '75.00',
+      exclusiveRateTiersByExclusiveRateIdList: [{ status: 'IN_PROGRESS' }],
+    },
+    partySpent: { partyUserSpent: '75.00' },
+  });
+  expect(getLimitsAndStats).toMatchObject({
+    userSpend: {
+      userSpend: { values: expect.arrayContaining([{ limitType: 'PARTY', remainingAmount: 25 }]) },
+    },
+  });
+  expect(await buy(shop, 50, inParty('open'))).toBe('ER-0007');
 });

@@ -125,6 +125,24 @@ const records = {
   'ER-0002': ['PartyPaused', 400, 'This party is paused.', 'Please come back a little later.'],
   'ER-0003': ['PartyFull', 400, 'This party is full.', 'Everybody who fits in has joined already.'],
   'ER-0004': ['PartyNotOpen', 400, 'Not open yet.', 'You can join this party once its RSVPs have opened.'],
+  'ER-0005': [
+    'PartyNotJoined',
+    400,
+    'You have not joined yet.',
+    'Join the party first, then buy at its rate.',
+  ],
+  'ER-0006': [
+    'PartyNotStarted',
+    400,
+    'Not started yet.',
+    'You can buy at this rate once the party has started.',
+  ],
+  'ER-0007': [
+    'PartySpendLimitReached',
+    400,
+    'More than you can spend here.',
+    'This amount is beyond what you can still spend in this party.',
+  ],
   // The app tells the first five apart by their names, as they are spelled.
   'N-0001': ['ReferralCodeNotFound', 400, 'Refer code not found.', 'Please check the code and try again.'],
   'N-0002': [

@@ -1,12 +1,14 @@
 import {
   configuredLimits,
   movedCents,
+  partyLimit,
   spendLimits,
   spentCents,
   transactionLimits,
 } from '../world/amountLimits.ts';
 import { tier1SpentCents } from '../world/funding.ts';
 import { requireSelf } from '../world/ownership.ts';
+import { findParty, spendLeft } from '../world/parties.ts';
 import type { Resolvers } from './service.ts';
 
 const group = (category: string, type: string, order: number, values: unknown[]) => ({
@@ -21,6 +23,9 @@ export const limits: Resolvers = {
     getLimitsAndStats: (_, { input }, { world, member, session }) => {
       const { accountId } = session;
       const { userSpend, userSpendAtMerchant } = spendLimits(world, accountId, input.merchantId);
+      const party = findParty(world, input.partyId);
+      const left = party && spendLeft(world, party, accountId);
+      const ofParty = left === undefined ? [] : [partyLimit(party?.spendLimitCents ?? 0, left)];
       return {
         transaction: {
           category: 'TRANSACTION',
@@ -35,7 +40,7 @@ export const limits: Resolvers = {
         userSpend: {
           category: 'USER_SPEND',
           order: 1,
-          userSpend: group('USER_SPEND', 'USER_SPEND', 0, userSpend),
+          userSpend: group('USER_SPEND', 'USER_SPEND', 0, [...ofParty, ...userSpend]),
           userSpendAtMerchant: group('USER_SPEND', 'USER_SPEND_AT_MERCHANT', 1, userSpendAtMerchant),
         },
         tier1TotalSpent: tier1SpentCents(world, accountId) / 100,

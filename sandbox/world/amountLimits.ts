@@ -206,6 +206,20 @@ export function spendLimits(world: LedgerState, accountId: string, merchantId?: 
   };
 }
 
+/** What an account may still spend in a party, beside the limits of its own. */
+export const partyLimit = (limitCents: number, leftCents: number) => ({
+  category: 'USER_SPEND',
+  type: 'PARTY',
+  limitType: 'PARTY',
+  order: 0,
+  limitPaymentMethodType: null,
+  isLimitTypeWithStats: true,
+  limitAmount: limitCents / 100,
+  usedAmount: (limitCents - leftCents) / 100,
+  remainingAmount: leftCents / 100,
+  isCIPLimit: false,
+});
+
 interface Movement {
   accountId: string;
   transactionType: string;

@@ -8,7 +8,7 @@ import { newId } from './ids.ts';
 import { type MerchantOffer, rewardsOf } from './merchantOffers.ts';
 import { merchants } from './merchants.ts';
 import { notYours } from './ownership.ts';
-import { findParty, isRunning, type Party } from './parties.ts';
+import { requirePartyPurchase } from './parties.ts';
 import { paymentRate } from './paymentRates.ts';
 import { type PayCredential, type PaySource, paySource } from './paySources.ts';
 import { bookPurchase, isRegular, type Purchase, stockLeft } from './purchases.ts';
@@ -61,12 +61,6 @@ function requireCard(world: World, offer: MerchantOffer, cents: number): void {
   if (stock && !((stock[cents / 100] ?? 0) > 0)) throw refuse('M-0006');
 }
 
-function requireParty(world: World, { offeringMerchantId }: MerchantOffer, id: string): Party {
-  const party = findParty(world, id);
-  if (party?.merchantId !== offeringMerchantId || !isRunning(party)) throw refuse('ARG-0001');
-  return party;
-}
-
 /** The other kinds of payment go by their own names. */
 function requireAllowed({ allowedPaymentMethods }: MerchantOffer, type: string): void {
   const name = type === 'BANK_CARD' ? 'CREDIT_CARD' : type;
@@ -90,7 +84,9 @@ export function sellGiftCard(world: World, buyer: SignedIn, input: SaleInput): G
   const offer = offerOnSale(input.offerId);
   const cents = centsOf(input.value);
   requireCard(world, offer, cents);
-  const party = input.exclusiveRateId ? requireParty(world, offer, input.exclusiveRateId) : undefined;
+  const party = input.exclusiveRateId
+    ? requirePartyPurchase(world, input.exclusiveRateId, { accountId, offerId: offer.offerId, cents })
+    : undefined;
 
   const parts = input.vidazavu ? spendableParts(world, accountId, cents) : [];
   const balanceCents = parts.reduce((sum, part) => sum + part.cents, 0);

@@ -52,7 +52,8 @@ const special: Record<string, (rate: number) => OfferSeed[]> = {
   // Card values with cents, and one that has run out.
   'Red Curtain Cinemas': (rate) => [fixed(rate, [100, 7.5, 25], { stock: { '100': 4, '7.5': 12, '25': 0 } })],
   // An offer of its own for each card value.
-  'Corner Kick': (rate) => [fixed(rate, [25]), fixed(rate + 1, [50]), fixed(rate + 2, [100])],
+  'Corner Kick': (rate) =>
+    [25, 50, 100].map((value, index) => fixed(rate + index, [value], { stock: { [value]: 400 } })),
   'Milepost Fuel': (rate) => [
     variable(rate, { denominationsType: 'VARIABLENOCENTS', denominations: [10, 200] }),
   ],

@@ -112,6 +112,34 @@ export function joinParty(world: PartiesState, id: unknown, guest: Receiver): vo
   party.guests.push(guest);
 }
 
+/** What a member may still spend in it. Nothing when there is no limit. */
+export function spendLeft(world: PurchasesState, party: Party, accountId: string): number | undefined {
+  if (!party.spendLimitCents) return undefined;
+  return Math.max(0, party.spendLimitCents - spentIn(world, party, accountId));
+}
+
+/** Refuses whoever may not buy this card in the party now, whatever their app has let through. */
+export function requirePartyPurchase(
+  world: State,
+  id: unknown,
+  { accountId, offerId, cents }: Pick<Purchase, 'accountId' | 'offerId' | 'cents'>,
+): Party {
+  const party = findParty(world, id);
+  if (party?.offerId !== offerId) throw refuse('ARG-0001');
+  if (hasEnded(party)) throw refuse('ER-0001');
+  if (!isRunning(party)) throw refuse('ER-0006');
+  if (party.isPaused) throw refuse('ER-0002');
+  if (!isGuest(party, { accountId })) throw refuse('ER-0005');
+  const values = party.denominations.map(centsOf);
+  const isSold =
+    offerOfParty(party)?.denominationsType === 'FIXED'
+      ? values.includes(cents)
+      : cents >= Math.min(...values) && cents <= Math.max(...values);
+  if (!isSold) throw refuse('ARG-0001');
+  if (cents > (spendLeft(world, party, accountId) ?? cents)) throw refuse('ER-0007');
+  return party;
+}
+
 const byEnd = (one: Party, other: Party) => one.endDate.localeCompare(other.endDate);
 const byStart = (one: Party, other: Party) => one.startDate.localeCompare(other.startDate);
 
@@ -156,8 +184,9 @@ export interface SeedParty extends Partial<Omit<Party, 'tiers' | 'guests'>> {
   to: number;
   /** How many people of the crowd have joined. */
   crowd?: number;
-  /** They have spent so much in all. */
+  /** They have spent so much in all, and the member so much beside them. */
   spentCents?: number;
+  ownSpentCents?: number;
   /** Per cent and dollars, the first tier first. */
   tiers?: [number, number][];
   isJoined?: boolean;
@@ -169,7 +198,7 @@ const adasSeedId = seedId('Ada');
 const ada: Receiver = { userId: adasSeedId, accountId: seedId(`account of ${adasSeedId}`) };
 
 function addParty(world: World, member: Receiver, key: string, shop: string, seed: SeedParty): void {
-  const { from, to, crowd = 0, spentCents = 0, tiers = [], isJoined, ...details } = seed;
+  const { from, to, crowd = 0, spentCents = 0, ownSpentCents = 0, tiers = [], isJoined, ...details } = seed;
   const merchant = merchantNamed(shop);
   const offer = merchant.offers[0] as MerchantOffer;
   const party: Party = {
@@ -212,6 +241,7 @@ function addParty(world: World, member: Receiver, key: string, shop: string, see
     const buyer = party.guests.at(-1);
     if (buyer) buyInParty(world, party, buyer, spentCents);
   }
+  if (ownSpentCents > 0) buyInParty(world, party, member, ownSpentCents);
 }
 
 const ladder: [number, number][] = [
@@ -248,6 +278,18 @@ function seedParties(world: World): void {
   });
   add('party with its goal met', 'Trail & Tent', {
     ...{ from: -2, to: 1.5, tiers: ladder, ...joined, crowd: 30, spentCents: 320_000 },
+  });
+  add('party with a little left to spend', 'Sunday Skin', {
+    ...{ from: -1, to: 5, tiers: ladder, ...joined, crowd: 14, spentCents: 22_000 },
+    ...{ spendLimitCents: 10_000, ownSpentCents: 6990 },
+  });
+  add('party in whole dollars', 'Milepost Fuel', {
+    ...{ from: -1, to: 5, tiers: ladder, ...joined, crowd: 7, spentCents: 9000 },
+  });
+  // The shop has an offer for each card value, and the party goes by one of them.
+  add('party by one card', 'Corner Kick', {
+    ...{ from: -1, to: 4, tiers: ladder, ...joined, crowd: 10, spentCents: 30_000, spendLimitCents: null },
+    ...{ offerId: merchantNamed('Corner Kick').offers[2]?.offerId, denominations: [25, 50, 100] },
   });
   add('paused party', 'Night Owl Books', { from: -1, to: 2, tiers: ladder, isPaused: true, crowd: 4 });
   add('full party', 'Corner Kick', { from: -1, to: 3, tiers: ladder, rsvpMax: 12, crowd: 12 });

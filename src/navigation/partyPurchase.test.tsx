@@ -41,6 +41,7 @@ beforeEach(async () => {
     bankAccounts: [],
     paypalAccounts: [],
     boosts: [{}],
+    parties: { party: { shop: 'Quickstep', from: -1, to: 1, isJoined: true, instantRate: 15 } },
   });
   await signInOnPhone(sandbox, 'ada');
   const { getAccountByAuth, getAndUpdateSeatsToRedux, selectSeat } = useAccountSeats();
