@@ -18,10 +18,7 @@ interface Props {
 }
 
 /** The first pages of the tabs: there is nothing to go back to, and the member's menu opens from them. */
-const tabPages = new Map([
-  ['TabHome', 'Home'],
-  ['Maximize', 'Maximize'],
-]);
+const tabPages = new Map([['TabHome', 'Home']]);
 
 /** Stands where a screen is still missing: says which, and leads on. */
 function StandInScreen({ navigation, route }: Props) {

@@ -1,3 +1,4 @@
+import { Maximize } from '@/screens/challenges/maximize/Maximize';
 import { MyNetwork } from '@/screens/network/people/MyNetwork';
 import { NetworkListView } from '@/screens/network/people/NetworkListView';
 import { NetworkShuffle } from '@/screens/network/people/NetworkShuffle';
@@ -6,12 +7,11 @@ import { RoyaltiesDescription } from '@/screens/network/royalties/RoyaltiesDescr
 import { RoyaltiesEligibilityView } from '@/screens/network/royalties/RoyaltiesEligibilityView';
 import { NestedTabs } from './nestedTabs';
 import type { Route } from './routes';
-import { missing } from './StandInScreen';
 import { shared } from './sharedRoutes';
 
 /** What the Maximize hub leads to, inside its tab. */
 export const maximizeRoutes: Route[] = [
-  { name: 'Maximize', getComponent: missing('Maximize'), fromLinks: [] },
+  { name: 'Maximize', getComponent: () => Maximize, fromLinks: [] },
   { name: 'RoyaltiesDescription', getComponent: () => RoyaltiesDescription, fromLinks: [] },
   shared('Royalties'),
   shared('RewardStatus'),

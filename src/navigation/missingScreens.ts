@@ -6,8 +6,6 @@
 export const missingScreens = {
   'gift cards': ['PurchasePartyGiftCard'],
   challenges: [
-    'RewardStatus',
-    'Giveaways',
     'ChallengeDetailTwoKChallenge',
     'ChallengeDetailLeaderBonus',
     'LearnToEarn',
@@ -17,7 +15,6 @@ export const missingScreens = {
     'FindFriends',
     'MaximizeYourExperience',
     'FiveDollarChangeEndScreen',
-    'Maximize',
   ],
   parties: [
     'Party',

@@ -290,6 +290,9 @@ declare global {
       // Challenges
       ChallengeDetailPage: ChallengeDetailPageParams | undefined;
       MilestoneDetail: MilestoneDetailParams;
+      Maximize: undefined;
+      RewardStatus: undefined;
+      Giveaways: undefined;
 
       // Everywhere
       Support: undefined;

@@ -10,7 +10,9 @@ import { ACHLinkComplete } from '@/screens/banks/ACHLinkComplete';
 import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { VenmoNaive } from '@/screens/banks/VenmoNaive';
 import { ChallengeDetailPage } from '@/screens/challenges/ChallengeDetailPage';
+import { Giveaways } from '@/screens/challenges/giveaways/Giveaways';
 import { MilestoneDetail } from '@/screens/challenges/MilestoneDetail';
+import { RewardStatus } from '@/screens/challenges/rewardStatus/RewardStatus';
 import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { MyCards } from '@/screens/giftCards/MyCards';
 import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
@@ -77,8 +79,8 @@ const rows = [
   { name: 'TransactionHistory', getComponent: () => TransactionHistory, fromLinks: ['initialTab'] },
   { name: 'MilestoneDetail', getComponent: () => MilestoneDetail, fromLinks: 'never' },
   { name: 'Royalties', getComponent: () => RoyaltiesView, fromLinks: [] },
-  { name: 'RewardStatus', getComponent: missing('RewardStatus'), fromLinks: [] },
-  { name: 'Giveaways', getComponent: missing('Giveaways'), fromLinks: [] },
+  { name: 'RewardStatus', getComponent: () => RewardStatus, fromLinks: [] },
+  { name: 'Giveaways', getComponent: () => Giveaways, fromLinks: [] },
   { name: 'Party', getComponent: missing('Party'), options: risesFromBottom, fromLinks: [] },
   { name: 'PurchasePartyGiftCard', getComponent: missing('PurchasePartyGiftCard'), fromLinks: [] },
   { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },

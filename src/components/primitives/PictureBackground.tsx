@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import {
   type ImageProps,
   type ImageStyle,
+  Platform,
   Image as PlatformImage,
   type StyleProp,
   StyleSheet,
@@ -24,7 +25,10 @@ export const PictureBackground = ({ source, style, pictureStyle, children }: Pic
   </View>
 );
 
+const fullSize = Platform.OS === 'web' ? '100%' : undefined;
+
 const styles = StyleSheet.create({
-  // A packaged picture brings its own size, which would win over the edges.
-  picture: { ...StyleSheet.absoluteFill, width: undefined, height: undefined },
+  // A packaged picture brings its own size, which would win over the edges. A browser drops what is undefined, and a phone
+  // takes a share of another box.
+  picture: { ...StyleSheet.absoluteFill, width: fullSize, height: fullSize },
 });

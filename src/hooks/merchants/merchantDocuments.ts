@@ -55,47 +55,68 @@ export const HISTORY_MERCHANT_FRAGMENT = graphql(`
   }
 `);
 
-export const MERCHANT_BY_MERCHANT_ID = graphql(
+/** All that a merchant's own page shows. */
+const MERCHANT_PAGE_FRAGMENT = graphql(
   `
-    query merchantByMerchantId($merchantId: UUID!) {
-      merchantByMerchantId(merchantId: $merchantId) {
-        merchantSettingsByMerchantIdList(first: 20, filter: { platformChannel: { equalTo: MOBILE_APP } }) {
-          merchantCategoryCodeDisplayName
-          merchantStatus
-          dailyLimitAmount
-          limitStatus
-          ccGatewayMerchantAccountId
-          merchantCategoryCodeList(first: 1) {
-            displayDescription
-            logoUrl
-            isVisible
-            code
-          }
+    fragment MerchantPage on Merchant {
+      merchantSettingsByMerchantIdList(first: 20, filter: { platformChannel: { equalTo: MOBILE_APP } }) {
+        merchantCategoryCodeDisplayName
+        merchantStatus
+        dailyLimitAmount
+        limitStatus
+        ccGatewayMerchantAccountId
+        merchantCategoryCodeList(first: 1) {
+          displayDescription
+          logoUrl
+          isVisible
+          code
         }
-        merchantId
-        name
-        description
-        logoUrl
-        images
-        type
-        primaryColor
-        preferredOfferType
-        fixedOfferDetails: offersByOfferingMerchantIdList(
-          first: 20
-          filter: { status: { equalTo: "ON" }, denominationsType: { equalTo: "FIXED" }, isArchived: { equalTo: false } }
-        ) {
-          ...OfferFragment
-        }
-        offerByActiveOffer {
-          ...OfferFragment
-        }
-        cardLinkedOffersByMerchantIdList(first: 20, orderBy: [CREATED_AT_DESC]) {
-          ...CardLinkedOffers
-        }
+      }
+      merchantId
+      name
+      description
+      logoUrl
+      images
+      type
+      primaryColor
+      preferredOfferType
+      fixedOfferDetails: offersByOfferingMerchantIdList(
+        first: 20
+        filter: { status: { equalTo: "ON" }, denominationsType: { equalTo: "FIXED" }, isArchived: { equalTo: false } }
+      ) {
+        ...OfferFragment
+      }
+      offerByActiveOffer {
+        ...OfferFragment
+      }
+      cardLinkedOffersByMerchantIdList(first: 20, orderBy: [CREATED_AT_DESC]) {
+        ...CardLinkedOffers
       }
     }
   `,
   [OFFER_FRAGMENT, CARD_LINKED_OFFERS_FRAGMENT],
+);
+
+export const MERCHANT_BY_MERCHANT_ID = graphql(
+  `
+    query merchantByMerchantId($merchantId: UUID!) {
+      merchantByMerchantId(merchantId: $merchantId) {
+        ...MerchantPage
+      }
+    }
+  `,
+  [MERCHANT_PAGE_FRAGMENT],
+);
+
+export const MERCHANT_BY_NAME = graphql(
+  `
+    query merchantByName($name: String!) {
+      merchantByName(name: $name) {
+        ...MerchantPage
+      }
+    }
+  `,
+  [MERCHANT_PAGE_FRAGMENT],
 );
 
 /** The merchant of a party, with the offers that one vendor sells for it. */

@@ -1,0 +1,136 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { CircleButton } from '@/components/buttons/CircleButton';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { GradientBorderView } from '@/components/gradients/GradientBorderView';
+import { Icon } from '@/components/icons/Icon';
+import { rewardStatusImages } from '@/components/images/challenges';
+import { useInsets } from '@/components/modals/insets';
+import { Page } from '@/components/page/Page';
+import { useLightStatusBar } from '@/components/page/useLightStatusBar';
+import { Text } from '@/components/primitives/Text';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useGiveaway } from '@/hooks/challenges/useGiveaway';
+import { colors } from '@/theme/colors';
+import { Ground } from '@/theme/ground';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { useResolvedTheme } from '@/theme/themes';
+import { typo } from '@/theme/typo';
+import { getEndOfMonthFormatted } from '@/utils/dates';
+import { IS_IOS } from '@/utils/device';
+import { EntryMarks } from './EntryMarks';
+import { GiveawayPrize } from './GiveawayPrize';
+import { PastWinners } from './PastWinners';
+import { ThingsToKnow } from './ThingsToKnow';
+
+const { black_100, black_120, black_150, black_300, white } = colors.quarla.functional;
+
+/** The monthly giveaway: its prize, the member's entries, and how it works. */
+export function Giveaways() {
+  useLightStatusBar();
+  const { top, bottom } = useInsets();
+  const { dailyEntries, monthlyEntries, rewardAmount } = useGiveaway('cache-first');
+  return (
+    <Page>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+        <Ground name="dark">
+          <View style={[styles.top, { paddingTop: Math.max(top, size.fixed.regular) }]}>
+            <TopRow />
+            <View style={styles.prize}>
+              <Image aria-hidden source={rewardStatusImages.Cheque} style={[styles.cheque, styles.right]} />
+              <Image aria-hidden source={rewardStatusImages.Cheque} style={[styles.cheque, styles.left]} />
+              <GiveawayPrize rewardAmount={rewardAmount} size={IS_IOS ? 92 : 84} />
+            </View>
+            <GiveawayEntries dailyEntries={dailyEntries} monthlyEntries={monthlyEntries} />
+          </View>
+        </Ground>
+        <InfoSection />
+        <RuleDivider size="lg" />
+        <PastWinners />
+        <ThingsToKnow />
+      </ScrollView>
+    </Page>
+  );
+}
+
+function TopRow() {
+  const navigation = useNavigation();
+  return (
+    <View style={styles.row}>
+      <CircleButton
+        size="md"
+        backgroundColor={black_120}
+        accessibilityLabel="Back"
+        onPress={() => navigation.isFocused() && navigation.goBack()}
+      >
+        <Icon type="Zelto" name="ArrowLeft" size={16} color={white} />
+      </CircleButton>
+      <Text style={styles.month}>{getEndOfMonthFormatted('MMMM YYYY')}</Text>
+      <View style={styles.spacer} />
+    </View>
+  );
+}
+
+interface GiveawayEntriesProps {
+  dailyEntries?: number;
+  monthlyEntries?: number;
+}
+
+function GiveawayEntries({ dailyEntries, monthlyEntries = 1 }: GiveawayEntriesProps) {
+  const { secondaryGradient } = useResolvedTheme('multi11', 'multi11');
+  return (
+    <GradientBorderView gradientProps={secondaryGradient} style={styles.entries}>
+      <View style={styles.half}>
+        <Text style={styles.label}>DAILY ENTRIES</Text>
+        <EntryMarks dailyEntries={dailyEntries} size={24} />
+      </View>
+      <View style={[styles.half, styles.atEnd]}>
+        <Text style={styles.label}>ENTRIES THIS MONTH</Text>
+        <View style={styles.figure}>
+          <Text style={styles.count}>{monthlyEntries}</Text>
+          <Image aria-hidden source={rewardStatusImages.GiveawayEntry} style={styles.entry} />
+        </View>
+      </View>
+    </GradientBorderView>
+  );
+}
+
+const InfoSection = () => (
+  <View style={styles.info}>
+    <Text role="heading" style={typo.h6}>
+      Get more chances to win
+    </Text>
+    <Text style={styles.infoText}>
+      Each time you open the Zelto app, you’ll receive entries to the Zelto monthly giveaway, up to 3 times a
+      day.
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  top: { paddingHorizontal: size.fixed.regular, paddingBottom: size.fixed.large, backgroundColor: black_100 },
+  row: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
+  month: { ...typo.title5, color: white },
+  // As wide as the button, so that the month stands in the middle.
+  spacer: { width: 30 },
+  prize: { ...layout.center, paddingVertical: size.fixed.extraLarge },
+  cheque: { position: 'absolute', width: 120, height: 120 },
+  right: { top: -5, right: -45, transform: [{ rotate: '20deg' }] },
+  left: { bottom: 5, left: -55, transform: [{ rotate: '200deg' }] },
+  entries: {
+    ...layout.row.init,
+    gap: size.fixed.small,
+    padding: size.fixed.small,
+    borderWidth: 1,
+    borderRadius: 20,
+    backgroundColor: black_100,
+  },
+  half: { flex: 1, gap: size.fixed.extraSmall },
+  atEnd: { alignItems: 'flex-end' },
+  label: { ...typo.label4, color: black_300 },
+  figure: { ...layout.row.init, ...layout.row.vCenter, gap: 6 },
+  count: { ...typo.h6, color: white },
+  entry: { width: 24, height: 24 },
+  info: { gap: size.fixed.extraSmall, padding: size.fixed.regular, paddingVertical: size.fixed.large },
+  infoText: { ...typo.cardBody1, color: black_150 },
+});

@@ -1,0 +1,179 @@
+import { useQuery } from '@apollo/client/react';
+import { type ComponentRef, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CircleButton } from '@/components/buttons/CircleButton';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { Icon } from '@/components/icons/Icon';
+import { rewardStatusImages } from '@/components/images/challenges';
+import { useInsets } from '@/components/modals/insets';
+import { PictureNotKnown } from '@/components/notKnown/NotKnown';
+import { Page } from '@/components/page/Page';
+import { useLightStatusBar } from '@/components/page/useLightStatusBar';
+import { Image } from '@/components/primitives/Image';
+import { PictureBackground } from '@/components/primitives/PictureBackground';
+import { Text } from '@/components/primitives/Text';
+import { ZeltoWebView } from '@/components/web/ZeltoWebView';
+import { settings } from '@/constants/settings';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { isRewardStatusKnown, rewardStatusMap } from '@/hooks/challenges/rewardStatus';
+import { useRewardStatus } from '@/hooks/challenges/useRewardStatus';
+import { MERCHANT_BY_NAME } from '@/hooks/merchants/merchantDocuments';
+import { useMerchant } from '@/hooks/merchants/useMerchant';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { type Benefit, type LearnMore, programOf, UBER } from './benefits';
+import { RewardStatusCardWithDropdown, RewardSubCard } from './StatusCards';
+import { StatusInfoTabs } from './StatusInfoTabs';
+
+const { black_150, black_120, white } = colors.quarla.functional;
+
+const ABOVE_BENEFIT = 12;
+
+/** The yearly reward status: what the member has, what is missing to the next level, and what each level gives. */
+export function RewardStatus() {
+  useLightStatusBar();
+  const { bottom } = useInsets();
+  const { rewardStatusUserChallenge, isBusiness } = useRewardStatus();
+  const summary = rewardStatusMap(rewardStatusUserChallenge, isBusiness);
+  const { learnMore, webPage } = useLearnMore();
+  const { benefits } = programOf(isBusiness);
+
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const places = useRef({ list: 0, benefits: [] as number[] });
+  function scrollTo(position: number) {
+    const { list, benefits } = places.current;
+    page.current?.scrollTo({ y: list + (benefits[position] ?? 0) - ABOVE_BENEFIT, animated: true });
+  }
+
+  return (
+    <Page>
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        <Hero />
+        <View style={styles.cards}>
+          {isRewardStatusKnown(rewardStatusUserChallenge) ? (
+            <>
+              <RewardStatusCardWithDropdown {...summary} />
+              <RewardSubCard {...summary} />
+            </>
+          ) : (
+            <PictureNotKnown height={300} radius={20} />
+          )}
+        </View>
+        <RuleDivider size="lg" />
+        <StatusInfoTabs isBusiness={isBusiness} onBenefitPress={scrollTo} />
+        <RuleDivider size="lg" />
+        <Text role="heading" style={styles.heading}>
+          Explore the benefits
+        </Text>
+        <View
+          onLayout={({ nativeEvent }) => {
+            places.current.list = nativeEvent.layout.y;
+          }}
+        >
+          {benefits.map((benefit, position) => (
+            <View
+              key={benefit.title}
+              onLayout={({ nativeEvent }) => {
+                places.current.benefits[position] = nativeEvent.layout.y;
+              }}
+            >
+              <Benefits
+                {...benefit}
+                onLearnMore={benefit.learnMore && (() => learnMore(benefit.learnMore))}
+              />
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      {webPage}
+    </Page>
+  );
+}
+
+function useLearnMore() {
+  const navigation = useNavigation();
+  const { selectMerchant } = useMerchant();
+  const { data } = useQuery(MERCHANT_BY_NAME, { variables: { name: UBER } });
+  const [path, setPath] = useState('');
+  const [isShown, setIsShown] = useState(false);
+
+  function learnMore(target?: LearnMore) {
+    if (!target) return;
+    if ('path' in target) {
+      setPath(target.path);
+      setIsShown(true);
+    } else if ('merchant' in target) {
+      if (data?.merchantByName) selectMerchant(data.merchantByName, true, true);
+      else navigation.navigate('TabPay', { screen: 'Shop' });
+    } else if (target.route === 'PartyLanding') {
+      navigation.navigate('TabParty', { screen: target.route });
+    } else navigation.navigate(target.route);
+  }
+
+  // Its address stays while it slides away.
+  const webPage = (
+    <ZeltoWebView url={path && settings.siteHost + path} visible={isShown} close={() => setIsShown(false)} />
+  );
+  return { learnMore, webPage };
+}
+
+function Hero() {
+  const navigation = useNavigation();
+  const { top } = useInsets();
+  return (
+    <PictureBackground
+      source={rewardStatusImages.RewardHero}
+      pictureStyle={styles.rounded}
+      style={[styles.hero, styles.rounded, { paddingTop: top + size.fixed.extraSmall }]}
+    >
+      <CircleButton
+        size="md"
+        backgroundColor={black_120}
+        accessibilityLabel="Back"
+        onPress={() => navigation.isFocused() && navigation.goBack()}
+      >
+        <Icon type="Zelto" name="ArrowLeft" size={16} color={white} />
+      </CircleButton>
+      <Text accessibilityRole="header" style={styles.title}>
+        Rewards status
+      </Text>
+    </PictureBackground>
+  );
+}
+
+interface BenefitsProps extends Omit<Benefit, 'learnMore'> {
+  onLearnMore?: () => void;
+}
+
+function Benefits({ title, text, picture, onLearnMore }: BenefitsProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.benefit}>
+      <Text role="heading" style={typo.h6}>
+        {title}
+      </Text>
+      <Text style={styles.text}>{text}</Text>
+      {onLearnMore && (
+        <RoundedButton size="button3" presentation="heavy" buttonText="Learn more" onPress={onLearnMore} />
+      )}
+      <Image source={picture} resizeMode="contain" style={{ width: '100%', height: width - 80 }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Lets the picture show its coins beside the title.
+  hero: { minHeight: 250, justifyContent: 'space-between', padding: size.fixed.regular },
+  rounded: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20, overflow: 'hidden' },
+  title: { ...typo.h3, width: '50%', color: white },
+  cards: { gap: size.fixed.regular, padding: size.fixed.regular, paddingBottom: size.fixed.large },
+  heading: { ...typo.h5, padding: size.fixed.regular, paddingTop: size.fixed.large },
+  benefit: { gap: size.fixed.small, padding: size.fixed.regular, alignItems: 'flex-start' },
+  text: { ...typo.cardBody1, color: black_150 },
+});
