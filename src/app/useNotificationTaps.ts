@@ -10,7 +10,7 @@ const logFailure = (error: unknown) =>
 
 function onTap(data: Record<string, unknown> = {}) {
   localNotifications.setBadge(0).catch(logFailure);
-  if (!showPausedAccount()) openLinkedRoute(data.screen, null).catch(logFailure);
+  if (!showPausedAccount()) openLinkedRoute(data.screen, data).catch(logFailure);
 }
 
 let isListening = false;

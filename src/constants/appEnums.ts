@@ -46,6 +46,7 @@ export {
   ZeltoNotificationLevel,
   ZeltoNotificationType,
 } from './enums/notifications';
+export { PartyDenominationsType, PartyStage, SelectAmountDenomType } from './enums/parties';
 export {
   BonusType,
   InvalidTransactionAmountReason,

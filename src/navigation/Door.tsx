@@ -15,13 +15,13 @@ function Door({ opensFor, navigation, children }: Page & { opensFor: Audience })
   const [otherPage] = useState(() => otherPageFor(store.getState().user.user, opensFor));
 
   const leadOn = useEffectEvent(() => {
-    if (!otherPage) return;
+    if (otherPage === undefined) return;
     navigation.goBack();
-    void NavigationService.navigate(otherPage as 'LimitsAndVerifications');
+    if (otherPage) void NavigationService.navigate(otherPage as 'LimitsAndVerifications');
   });
   useEffect(() => leadOn(), []);
 
-  return otherPage ? null : children;
+  return otherPage === undefined ? children : null;
 }
 
 /** The layouts of the pages by whom they are for. A navigator draws a page anew when it gets another one. */

@@ -1,11 +1,12 @@
 import { TrustStatus } from '@/constants/appEnums';
+import { hasCampaignAccess } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import type { User } from '@/store/records/member';
 import type { RouteName } from './NavigationService';
 
 interface Door {
   holds(member: User): boolean;
-  /** Where everybody else is led. */
-  others: RouteName | ((member: User) => RouteName);
+  /** Where everybody else is led. Null leads them back to where they were. */
+  others: RouteName | null | ((member: User) => RouteName);
 }
 
 const isApproved = ({ trustStatus }: User) => trustStatus === TrustStatus.PASS;
@@ -32,14 +33,15 @@ const members = {
     holds: (member) => hasOpenCheck(member) || !member.dateOfBirth,
     others: 'AccountInfo',
   },
+  partyGoers: { holds: () => hasCampaignAccess('PARTIES') === true, others: null },
 } satisfies Record<string, Door>;
 
 export type Audience = keyof typeof members;
 
 export const audiences = Object.keys(members) as Audience[];
 
-/** Where a member is led for whom the page is not. */
-export function otherPageFor(member: User, audience: Audience): RouteName | undefined {
+/** Where a member is led for whom the page is not, if not just back. Undefined for whom it is. */
+export function otherPageFor(member: User, audience: Audience): RouteName | null | undefined {
   const { holds, others }: Door = members[audience];
   if (holds(member)) return undefined;
   return typeof others === 'function' ? others(member) : others;

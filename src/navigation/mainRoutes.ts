@@ -48,6 +48,7 @@ import { BalanceBreakdown } from '@/screens/wallet/BalanceBreakdown';
 import { P2PTransactionDetails } from '@/screens/wallet/P2PTransactionDetails';
 import { DrawerNavigator } from './DrawerNavigator';
 import { firstRoutes } from './firstRoutes';
+import { OpensInDrawer } from './OpensInDrawer';
 import { type Route, withoutAnimation } from './routes';
 import { missing } from './StandInScreen';
 import { shared } from './sharedRoutes';
@@ -166,7 +167,8 @@ export const mainRoutes: Route[] = [
     getComponent: () => NotificationAdvancedSettings,
     fromLinks: ['notificationMedium'],
   },
-  shared('Party'),
+  // What it leads to stands in the drawer: opened from here, that would close it.
+  { ...shared('Party'), getComponent: () => OpensInDrawer, options: withoutAnimation },
   { name: 'InfoDrawer', getComponent: missing('InfoDrawer'), fromLinks: [] },
   { name: 'PartyAttendeesPage', getComponent: missing('PartyAttendeesPage'), fromLinks: [] },
   { name: 'FullPartyDetailsPage', getComponent: missing('FullPartyDetailsPage'), fromLinks: [] },

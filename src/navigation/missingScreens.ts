@@ -17,7 +17,6 @@ export const missingScreens = {
     'FiveDollarChangeEndScreen',
   ],
   parties: [
-    'Party',
     'InfoDrawer',
     'PartyAttendeesPage',
     'FullPartyDetailsPage',

@@ -39,6 +39,7 @@ import type { InviteParams } from '@/screens/network/invite/Invite';
 import type { InviteBonusesParams } from '@/screens/network/invite/InviteBonus';
 import type { NetworkShuffleParams } from '@/screens/network/people/NetworkShuffle';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
+import type { PartyParams } from '@/screens/parties/party/Party';
 import type { RegistrationParams } from '@/screens/registration/Registration';
 import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
 import type { CreatePinParams } from '@/screens/security/CreatePin';
@@ -156,6 +157,7 @@ declare global {
       EnableLocationAccess: undefined;
 
       // Parties
+      Party: PartyParams | undefined;
       PartyLanding: undefined;
       UserParties: undefined;
       UsersPastParties: undefined;

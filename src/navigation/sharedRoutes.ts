@@ -20,6 +20,7 @@ import { InviteContacts } from '@/screens/network/contacts/InviteContacts';
 import { InviteContactsSearchList } from '@/screens/network/contacts/InviteContactsSearchList';
 import { EditReferCode } from '@/screens/network/EditReferCode';
 import { RoyaltiesView } from '@/screens/network/royalties/RoyaltiesView';
+import { Party } from '@/screens/parties/party/Party';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
@@ -81,7 +82,13 @@ const rows = [
   { name: 'Royalties', getComponent: () => RoyaltiesView, fromLinks: [] },
   { name: 'RewardStatus', getComponent: () => RewardStatus, fromLinks: [] },
   { name: 'Giveaways', getComponent: () => Giveaways, fromLinks: [] },
-  { name: 'Party', getComponent: missing('Party'), options: risesFromBottom, fromLinks: [] },
+  {
+    name: 'Party',
+    getComponent: () => Party,
+    options: risesFromBottom,
+    fromLinks: ['partyId'],
+    opensFor: 'partyGoers',
+  },
   { name: 'PurchasePartyGiftCard', getComponent: missing('PurchasePartyGiftCard'), fromLinks: [] },
   { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },
   { name: 'MerchantDetails', getComponent: () => MerchantDetails, fromLinks: [] },

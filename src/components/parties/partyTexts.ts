@@ -1,4 +1,4 @@
-import type { PartyRecord } from '@/store/records/parties';
+import type { PartyMedia, PartyRecord } from '@/store/records/parties';
 import { formatDate } from '@/utils/dates';
 
 /** The tier whose rate a party that is over is said to have earned. */
@@ -16,7 +16,10 @@ export function earnText(party: PartyRecord, isPast: boolean, earnedTier: Earned
 export const startText = ({ start_date }: PartyRecord): string =>
   start_date ? formatDate(start_date, 'ddd, MMM DD @ hh:mm a ') : '';
 
-export function featuredPicture({ party_media }: PartyRecord): string | undefined {
-  const url = party_media?.featured_image?.[0]?.url;
+/** A party has its pictures from the web. */
+export function firstPicture(pictures: PartyMedia['rsvp_media']): string | undefined {
+  const url = pictures?.[0]?.url;
   return typeof url === 'string' ? url : undefined;
 }
+
+export const featuredPicture = ({ party_media }: PartyRecord) => firstPicture(party_media?.featured_image);

@@ -4,6 +4,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { currentSession } from '@/api/sessionState';
 import { setCampaignsWithAccessLevel } from '@/store/actions';
+import type { CampaignsState } from '@/store/slices/campaigns';
 import { type RootState, store } from '@/store/store';
 import { isCampaignActive } from './isCampaignActive';
 
@@ -26,16 +27,21 @@ async function getCampaignsWithAccessLevel(): Promise<void> {
   }
 }
 
+/** Null while no campaigns are loaded. Names are compared in upper case with those of the backend as they are. */
+function accessTo(name: string, campaigns: CampaignsState['campaigns']): boolean | null {
+  if (Object.keys(campaigns).length === 0) return null;
+  const campaign = Object.hasOwn(campaigns, name.toUpperCase()) && campaigns[name.toUpperCase()];
+  return !!campaign && isCampaignActive(campaign);
+}
+
+/** The same as the hook answers, for this moment. */
+export const hasCampaignAccess = (name: string) => accessTo(name, store.getState().campaigns.campaigns);
+
 /** Loads the campaigns through which features open to members, and answers whether one is open. */
 export function useCampaignsWithAccessLevel() {
   const campaigns = useSelector((state: RootState) => state.campaigns.campaigns);
-
-  /** Null while no campaigns are loaded. Names are compared in upper case with those of the backend as they are. */
-  function hasCampaignAccessActive(name: string): boolean | null {
-    if (Object.keys(campaigns).length === 0) return null;
-    const campaign = Object.hasOwn(campaigns, name.toUpperCase()) && campaigns[name.toUpperCase()];
-    return !!campaign && isCampaignActive(campaign);
-  }
-
-  return { getCampaignsWithAccessLevel, hasCampaignAccessActive };
+  return {
+    getCampaignsWithAccessLevel,
+    hasCampaignAccessActive: (name: string) => accessTo(name, campaigns),
+  };
 }

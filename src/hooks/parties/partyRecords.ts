@@ -15,10 +15,11 @@ interface AnyParty {
 const serverTiersFirst = (party: AnyParty) =>
   party.exclusiveRateTiersByExclusiveRateIdList ?? party.tiers ?? [];
 
-const numberOf = (amount: Decimal | null | undefined) =>
+/** Amounts come as numbers or as text. Not a number when nobody knows. */
+export const numberOf = (amount: Decimal | null | undefined) =>
   amount == null ? Number.NaN : Number.parseFloat(String(amount));
 
-const wholeCents = (dollars: number) => Math.round(dollars * 100);
+export const wholeCents = (dollars: number) => Math.round(dollars * 100);
 
 /**
  * How far the party is from its first tier, in members who would each buy a card of the first value. Whole cents: the

@@ -1,0 +1,51 @@
+import { PartyDenominationsType } from '@/constants/appEnums';
+import type { PurchasePartyRecord } from '@/store/records/parties';
+import { addDecimals } from '@/utils/decimals';
+import { numberOf } from './partyRecords';
+
+type Capacity = Pick<PurchasePartyRecord, 'is_paused' | 'rsvp_max' | 'users_count'>;
+
+/** Why nobody can do anything in a party for now. Who has joined is not better off. */
+export function closedReason({ is_paused, rsvp_max, users_count }: Capacity): 'paused' | 'full' | undefined {
+  if (is_paused) return 'paused';
+  return rsvp_max && (users_count ?? 0) >= rsvp_max ? 'full' : undefined;
+}
+
+type Budget = Pick<
+  PurchasePartyRecord,
+  'denominations' | 'denominations_type' | 'party_spend_limit_per_user' | 'user_total_party_spent'
+>;
+
+/** What the member may still spend in the party. */
+function spendLeftIn({ party_spend_limit_per_user: limit, user_total_party_spent: spent }: Budget): number {
+  return limit == null ? Number.POSITIVE_INFINITY : addDecimals([numberOf(limit), -(numberOf(spent) || 0)]);
+}
+
+/** The highest price that the member can pay at once. A shop with fixed cards sells none of any other value. */
+export function getMaxPrice(party: Budget): number {
+  const values = (party.denominations ?? []).map(numberOf);
+  if (values.length === 0) return 0;
+  const spendLeft = spendLeftIn(party);
+  const affordable = values.filter((value) => value <= spendLeft);
+  const isFixed = party.denominations_type === PartyDenominationsType.FIXED;
+  return isFixed && affordable.length > 0
+    ? Math.max(...affordable)
+    : Math.min(spendLeft, Math.max(...values));
+}
+
+type Live = Capacity & Budget & Pick<PurchasePartyRecord, 'is_rsvp' | 'partyTotalParticipants'>;
+
+export type LiveAction = 'paused' | 'full' | 'join' | 'noPlace' | 'buy' | 'limitReached';
+
+/** The one thing that a running party offers to this member. */
+export function liveActionOf(party: Live): LiveAction {
+  const closed = closedReason(party);
+  if (closed) return closed;
+  const { is_rsvp, rsvp_max, partyTotalParticipants } = party;
+  if (is_rsvp === false) {
+    return typeof rsvp_max === 'number' && (partyTotalParticipants ?? 0) >= rsvp_max ? 'noPlace' : 'join';
+  }
+  const spendLeft = spendLeftIn(party);
+  const isLimitReached = spendLeft <= 0 || spendLeft < numberOf(party.denominations?.[0]);
+  return isLimitReached && numberOf(party.user_total_party_spent) !== 0 ? 'limitReached' : 'buy';
+}

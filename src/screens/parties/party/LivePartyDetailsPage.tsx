@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CircleButton } from '@/components/buttons/CircleButton';
+import { PartyChip } from '@/components/parties/PartyChip';
+import { PartyLogo } from '@/components/parties/PartyLogo';
+import { PartyModal, type PartyModalName } from '@/components/parties/PartyModal';
+import { Text } from '@/components/primitives/Text';
+import { SelectAmountDenomType } from '@/constants/appEnums';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useModal } from '@/hooks/generic/useModal';
+import { loadFirstParties } from '@/hooks/parties/loadParties';
+import { goalPercentOf, peopleShoppedIn } from '@/hooks/parties/partyGoal';
+import type { PurchasePartyRecord } from '@/store/records/parties';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { EndsIn } from './EndsIn';
+import { GoalPanel } from './GoalPanel';
+import { LiveActions } from './LiveActions';
+import { PartyScene } from './PartyScene';
+import { PartySide } from './PartySide';
+
+export interface PartyPageProps {
+  partyData: PurchasePartyRecord;
+  openRSVPConfirmationModal: () => void;
+}
+
+/** A party that is running: how far all have come, and the one thing that this member can do. */
+export function LivePartyDetailsPage({ partyData: party, openRSVPConfirmationModal }: PartyPageProps) {
+  const navigation = useNavigation();
+  const [selectedModal, setSelectedModal] = useState<PartyModalName | ''>('');
+  const [isSheetOpen, openSheet, closeSheet] = useModal();
+  const [, setAmountKind] = useState<SelectAmountDenomType>();
+
+  function handleSelectedModal(name: PartyModalName) {
+    setSelectedModal(name);
+    openSheet();
+  }
+
+  function openEarnNowModal(kind: SelectAmountDenomType) {
+    setAmountKind(kind);
+    handleSelectedModal('earnNow');
+  }
+
+  const { has_party_goal_been_met: hasPartyGoalBeenMet, party_media: media } = party;
+  // The lists tell of the bonus too.
+  useEffect(() => {
+    if (hasPartyGoalBeenMet) void loadFirstParties();
+  }, [hasPartyGoalBeenMet]);
+
+  const openDetails = () =>
+    navigation.navigate('FullPartyDetailsPage', {
+      party,
+      hasPartyGoalBeenMet,
+      goalPercent: goalPercentOf(party),
+      peopleShoppedSoFar: peopleShoppedIn(party),
+      status: 'live',
+    });
+
+  return (
+    <>
+      <PartyScene
+        pictures={media?.is_rsvp_and_live_media_same ? media.rsvp_media : media?.live_media}
+        top={
+          <View style={styles.top}>
+            <PartyLogo uri={party.logo_url.uri} isGoalMet={hasPartyGoalBeenMet} />
+            <View style={styles.title}>
+              <Text role="heading" numberOfLines={1} style={typo.h7}>
+                {party.name}
+              </Text>
+              <View style={styles.chips}>
+                {party.is_paused ? (
+                  <PartyChip isDark text="PAUSED" />
+                ) : (
+                  <>
+                    <PartyChip isDark color={colors.quarla.functional.red} text="LIVE" />
+                    <EndsIn endDate={party.end_date} />
+                  </>
+                )}
+              </View>
+            </View>
+            <CircleButton hasBackground onPress={() => navigation.goBack()} />
+          </View>
+        }
+        side={
+          <PartySide party={party} openShare={() => handleSelectedModal('share')} openDetails={openDetails} />
+        }
+        panel={
+          <>
+            <GoalPanel party={party} />
+            <LiveActions
+              party={party}
+              onJoined={openRSVPConfirmationModal}
+              onBuy={() => openEarnNowModal(SelectAmountDenomType.SINGLE_DENOMINATION)}
+              onChooseAmount={() => openEarnNowModal(SelectAmountDenomType.MULTIPLE_DENOMINATION)}
+            />
+          </>
+        }
+      />
+      <PartyModal
+        selectedModal={selectedModal}
+        isVisible={isSheetOpen}
+        onClose={closeSheet}
+        partyData={party}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },
+  title: { flex: 1, gap: 6 },
+  chips: { ...layout.row.init, ...layout.row.vCenter, gap: 5 },
+});

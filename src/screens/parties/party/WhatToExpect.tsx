@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { illustrations } from '@/components/images/illustrations';
+import { Image } from '@/components/primitives/Image';
+import { Text } from '@/components/primitives/Text';
+import { Marquee } from '@/components/widgets/Marquee';
+import type { PurchasePartyRecord } from '@/store/records/parties';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+type Rates = Pick<PurchasePartyRecord, 'tiers' | 'instant_rate' | 'people_still_needed_to_shop'>;
+
+/** What a party pays at once, and what it will pay if enough people come. */
+export function tickerSentence({ tiers, instant_rate, people_still_needed_to_shop: people }: Rates): string {
+  const top = tiers.at(-1);
+  const start = ` START WITH ${instant_rate}% • `;
+  if (!top) return start;
+  const whoShops = people === 1 ? 'PERSON SHOPS ' : 'PEOPLE SHOP ';
+  return `${start}UNLOCK ${top.rewardRatePercent}% WHEN ${people} ${whoShops} • `;
+}
+
+export function WhatToExpect({ party }: { party: PurchasePartyRecord }) {
+  const sentence = tickerSentence(party);
+  return (
+    <>
+      <Text
+        style={typo.h2}
+      >{`${party.tiers.at(-1)?.rewardRatePercent ?? party.instant_rate}% cashback`}</Text>
+      <View style={styles.ticker}>
+        <Image source={illustrations.Target} resizeMode="contain" style={styles.target} />
+        <Marquee passMs={20_000} gap={50}>
+          <Text accessibilityLabel={sentence.trim()} style={typo.label3}>
+            {sentence + sentence}
+          </Text>
+        </Marquee>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  ticker: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },
+  target: { width: 24, height: 24 },
+});
