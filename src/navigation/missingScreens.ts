@@ -16,13 +16,7 @@ export const missingScreens = {
     'MaximizeYourExperience',
     'FiveDollarChangeEndScreen',
   ],
-  parties: [
-    'InfoDrawer',
-    'PartyAttendeesPage',
-    'FullPartyDetailsPage',
-    'PartyMembers',
-    'InviteLinkPage',
-  ],
+  parties: ['InfoDrawer', 'PartyAttendeesPage', 'FullPartyDetailsPage', 'PartyMembers', 'InviteLinkPage'],
   home: [
     'HomeArticleWePayYou',
     'HomeArticleNoFees',

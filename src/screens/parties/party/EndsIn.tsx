@@ -26,7 +26,8 @@ export function EndsIn({ endDate }: { endDate: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  room: { flexShrink: 1 },
+  // The line is as long as it likes, and its label only as wide as the page has room.
+  room: { flex: 1, overflow: 'hidden' },
   line: { flexDirection: 'row' },
   text: { ...chipText, color: colors.quarla.functional.black_100 },
 });

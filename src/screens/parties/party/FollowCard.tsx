@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
+import { WatchMerchantModal } from '@/components/parties/WatchMerchantModal';
 import { Text } from '@/components/primitives/Text';
+import { useModal } from '@/hooks/generic/useModal';
 import { useWatchedMerchants } from '@/hooks/merchants/useWatchedMerchants';
 import { useIsWatched } from '@/hooks/parties/useIsWatched';
 import type { PurchasePartyRecord } from '@/store/records/parties';
@@ -17,33 +20,51 @@ export function FollowCard({ party, style }: { party: PurchasePartyRecord; style
   const { updateWatchedMerchants } = useWatchedMerchants();
   const isFollowed = useIsWatched(party);
 
+  const [isSheetOpen, openSheet, closeSheet] = useModal();
+  /** Before the press: the sheet then asks whether to end it. */
+  const [watching, setWatching] = useState(false);
+
   function handleButtonClick() {
-    if (!merchant_id || isFollowed) return;
+    setWatching(isFollowed);
+    if (!merchant_id) return;
     const merchant = { merchantId: merchant_id, name: merchant_name ?? '', logoUrl: logo_url.uri ?? null };
-    void updateWatchedMerchants(merchant, 'ADD');
+    if (!isFollowed) void updateWatchedMerchants(merchant, 'ADD');
+    openSheet();
   }
 
   return (
-    <EndedPartyCard
-      style={style}
-      leftElement={
-        <Icon type="Zelto" name={isFollowed ? 'HeartFill' : 'HeartOutline'} size={40} color={powder} />
-      }
-      rightElement={
-        <RoundedButton
-          size="button3"
-          presentation="dynamic"
-          backgroundColor={isFollowed ? white : black_130}
-          textColor={isFollowed ? black_100 : white}
-          buttonText={isFollowed ? 'Following' : 'Follow'}
-          onPress={handleButtonClick}
+    <>
+      <EndedPartyCard
+        style={style}
+        leftElement={
+          <Icon type="Zelto" name={isFollowed ? 'HeartFill' : 'HeartOutline'} size={40} color={powder} />
+        }
+        rightElement={
+          <RoundedButton
+            size="button3"
+            presentation="dynamic"
+            backgroundColor={isFollowed ? white : black_130}
+            textColor={isFollowed ? black_100 : white}
+            buttonText={isFollowed ? 'Following' : 'Follow'}
+            onPress={handleButtonClick}
+          />
+        }
+        title={
+          <Text numberOfLines={2} textColor={powder} style={typo.h6}>
+            {`You are ${isFollowed ? '' : 'not '}following ${merchant_name}.`}
+          </Text>
+        }
+      />
+      {!!merchant_id && (
+        <WatchMerchantModal
+          visible={isSheetOpen}
+          close={closeSheet}
+          watching={watching}
+          merchantId={merchant_id}
+          merchantName={merchant_name ?? ''}
+          merchantLogo={logo_url.uri}
         />
-      }
-      title={
-        <Text numberOfLines={2} textColor={powder} style={typo.h6}>
-          {`You are ${isFollowed ? '' : 'not '}following ${merchant_name}.`}
-        </Text>
-      }
-    />
+      )}
+    </>
   );
 }

@@ -18,7 +18,7 @@ export function GoalResult({ party }: { party: PurchasePartyRecord }) {
   const [tier] = party.tiers;
   if (!tier) return null;
   const people = party.partyTotalParticipants ?? 0;
-  const bar = <GoalBar percent={goalPercentOf(party)} isMet={hasReachedGoal(party)} progressColor={powder} />;
+  const percent = goalPercentOf(party);
 
   if (!hasReachedGoal(party)) {
     return (
@@ -28,7 +28,7 @@ export function GoalResult({ party }: { party: PurchasePartyRecord }) {
           <Text style={styles.rate}>{` ${party.instant_rate}% cashback `}</Text>
           {people > 1 ? ' together.' : '.'}
         </Text>
-        {bar}
+        <GoalBar percent={percent} isMet={false} progressColor={powder} />
       </View>
     );
   }
@@ -46,7 +46,7 @@ export function GoalResult({ party }: { party: PurchasePartyRecord }) {
         <Text style={styles.rate}>{` ${tier.rewardRatePercent}% cashback `}</Text>
         together.
       </Text>
-      {bar}
+      <GoalBar percent={percent} isMet />
     </PaddedGradientBorder>
   );
 }
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   box: { gap: size.fixed.regular, padding: size.fixed.regular, borderRadius: 20 },
   missed: { borderWidth: 1.5, borderColor: powder },
   rate: { color: yellow },
-  besideMedal: { marginBottom: size.fixed.extraLarge },
+  besideMedal: { marginBottom: size.fixed.extraLarge, marginRight: MEDAL / 3 },
   medal: { position: 'absolute', right: -MEDAL / 4, bottom: -MEDAL / 4, width: MEDAL, height: MEDAL },
 });

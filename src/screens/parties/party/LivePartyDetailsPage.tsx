@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { PartyChip } from '@/components/parties/PartyChip';
 import { PartyLogo } from '@/components/parties/PartyLogo';
-import { PartyModal, type PartyModalName } from '@/components/parties/PartyModal';
+import { PartyModal } from '@/components/parties/PartyModal';
+import { usePartySheet } from '@/components/parties/usePartySheet';
 import { Text } from '@/components/primitives/Text';
 import { SelectAmountDenomType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { useModal } from '@/hooks/generic/useModal';
 import { loadFirstParties } from '@/hooks/parties/loadParties';
 import { goalPercentOf, peopleShoppedIn } from '@/hooks/parties/partyGoal';
 import type { PurchasePartyRecord } from '@/store/records/parties';
@@ -29,14 +29,8 @@ export interface PartyPageProps {
 /** A party that is running: how far all have come, and the one thing that this member can do. */
 export function LivePartyDetailsPage({ partyData: party, openRSVPConfirmationModal }: PartyPageProps) {
   const navigation = useNavigation();
-  const [selectedModal, setSelectedModal] = useState<PartyModalName | ''>('');
-  const [isSheetOpen, openSheet, closeSheet] = useModal();
+  const { handleSelectedModal, sheet } = usePartySheet();
   const [, setAmountKind] = useState<SelectAmountDenomType>();
-
-  function handleSelectedModal(name: PartyModalName) {
-    setSelectedModal(name);
-    openSheet();
-  }
 
   function openEarnNowModal(kind: SelectAmountDenomType) {
     setAmountKind(kind);
@@ -98,12 +92,7 @@ export function LivePartyDetailsPage({ partyData: party, openRSVPConfirmationMod
           </>
         }
       />
-      <PartyModal
-        selectedModal={selectedModal}
-        isVisible={isSheetOpen}
-        onClose={closeSheet}
-        partyData={party}
-      />
+      <PartyModal {...sheet} partyData={party} />
     </>
   );
 }

@@ -3,7 +3,7 @@ import { CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { icons } from '@/components/icons/icons';
-import type { PartyModalName } from '@/components/parties/PartyModal';
+import type { PartyModalName } from '@/components/parties/partyModalName';
 import { closedReason } from '@/hooks/parties/liveParty';
 import { useJoinParty } from '@/hooks/parties/useJoinParty';
 import type { PurchasePartyRecord } from '@/store/records/parties';

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/avatars/Avatar';
 import { CircleButton } from '@/components/buttons/CircleButton';
@@ -7,12 +6,12 @@ import { Icon } from '@/components/icons/Icon';
 import { icons } from '@/components/icons/icons';
 import { illustrations } from '@/components/images/illustrations';
 import { parties } from '@/components/images/parties';
-import { PartyModal, type PartyModalName } from '@/components/parties/PartyModal';
+import { PartyModal } from '@/components/parties/PartyModal';
+import { usePartySheet } from '@/components/parties/usePartySheet';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { useModal } from '@/hooks/generic/useModal';
 import { useConnectionIds } from '@/hooks/parties/partyMembers';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -30,13 +29,7 @@ import { WhatToExpect } from './WhatToExpect';
 export function RSVPDetailsPage({ partyData: party, openRSVPConfirmationModal }: PartyPageProps) {
   const navigation = useNavigation();
   const connectionIds = useConnectionIds();
-  const [selectedModal, setSelectedModal] = useState<PartyModalName | ''>('');
-  const [isSheetOpen, openSheet, closeSheet] = useModal();
-
-  function handleSelectedModal(name: PartyModalName) {
-    setSelectedModal(name);
-    openSheet();
-  }
+  const { handleSelectedModal, sheet } = usePartySheet();
   const isGoing = party.is_rsvp === true;
 
   return (
@@ -91,13 +84,7 @@ export function RSVPDetailsPage({ partyData: party, openRSVPConfirmationModal }:
         </Touchable>
         <WhatToExpect party={party} />
       </PartyScene>
-      <PartyModal
-        selectedModal={selectedModal}
-        isVisible={isSheetOpen}
-        onClose={closeSheet}
-        partyData={party}
-        handleSelectedModal={handleSelectedModal}
-      />
+      <PartyModal {...sheet} partyData={party} handleSelectedModal={handleSelectedModal} />
     </>
   );
 }
