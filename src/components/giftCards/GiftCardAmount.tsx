@@ -15,7 +15,7 @@ import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import { GiftCardEarnBadge } from './GiftCardEarnBadge';
 
-interface GiftCardAmountProps {
+export interface GiftCardAmountProps {
   /** Shaken when the amount entry refuses a key. */
   ref?: Ref<ShakeHandle>;
   /** Card values can be chosen, and an amount typed. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
-import { useBalance, useLimit, type useLimitsAndStats, usePaymentMethods, useVoucher } from '@/hooks';
+import type { useLimitsAndStats } from '@/hooks';
 import { useFinancialAggregator } from '@/hooks/banks/useFinancialAggregator';
+import { usePurchaseRefresh } from '@/hooks/giftCards/usePurchaseRefresh';
 import { useMerchantCategoryCodeByAccount } from '@/hooks/merchants/useMerchantCategoryCodeByAccount';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
@@ -16,26 +16,16 @@ interface Purchase {
 
 /** Asks for whatever may have changed since the member bought something last, and for what the shop and the source need. */
 export function usePurchaseLoads({ merchant, limits, isVoucher, source }: Purchase) {
-  const { getPaymentMethods } = usePaymentMethods();
-  const { updateLimits } = useLimit();
-  const { refreshBalance } = useBalance(false);
-  const { updateCashBackVouchers } = useVoucher();
+  usePurchaseRefresh({
+    merchantName: merchant.name,
+    isVoucher,
+    loadLimits: () => {
+      limits.resetLimitsAndStats();
+      void limits.initLimitsAndStats();
+    },
+  });
   const { getMcc, data: mccData } = useMerchantCategoryCodeByAccount();
   const { getUserSpendPower, spendPowerData, loadingSpendPowerData } = useFinancialAggregator();
-
-  useEffect(() => {
-    limits.resetLimitsAndStats();
-    void limits.initLimitsAndStats();
-    void getPaymentMethods();
-    void updateLimits();
-    void refreshBalance();
-    const shop = merchant.name ? `/${merchant.name.replaceAll(' ', '%20')}` : '';
-    riskifiedLogRequest(RISKIFIED_VIEW.VIEW_MERCHANT(shop));
-  }, []);
-
-  useEffect(() => {
-    if (isVoucher) void updateCashBackVouchers();
-  }, [isVoucher]);
 
   const ccMerchantAccountId = merchant.merchant_settings?.[0]?.ach_gateway_merchant_account_id;
   useEffect(() => {

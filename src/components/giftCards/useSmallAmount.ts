@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
-import { ADDITIONAL_BOTTOM_SPACE } from '@/components/giftCards/purchaseLayout';
+import { ADDITIONAL_BOTTOM_SPACE } from './purchaseLayout';
 
 /** Scrolled further than this, the page shows its amount small. */
 const SCROLLED_FROM = 8;

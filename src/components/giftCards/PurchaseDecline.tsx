@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { removeDeclineAlert } from '@/api/declineAlerts';
+import { TransactionType } from '@/constants/appEnums';
+import { useIsFocused } from '@/hooks/app/navigationHooks';
+import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import { toOpenConfirmation } from '@/hooks/funding/useConfirmationModal';
+import { useStoreAwareRedirects } from '@/hooks/funding/useStoreAwareRedirects';
+import type { EarnData } from '@/hooks/merchants/earnFigures';
+import type { Decimal } from '@/store/records/amounts';
+import type { FundingSourceOption } from '@/store/records/funding';
+import { AlertModal } from './AlertModal';
+import { useDecline } from './useDecline';
+
+export interface PurchaseDeclineProps {
+  merchantName?: string | null;
+  merchantLogo?: string | null;
+  /** Dollars, as typed. */
+  amount: Decimal;
+  earn: EarnData;
+  rateService?: boolean;
+  availableFundingSources: readonly FundingSourceOption[] | null;
+  returnRoute: ReturnRoute;
+  onSourceChosen: (source: FundingSourceOption) => void;
+  tryAgain: () => void;
+}
+
+/** Explains to the member why their payment was declined, over the page on which they can mend it. */
+export function PurchaseDecline({
+  merchantName,
+  merchantLogo,
+  amount,
+  earn,
+  rateService = false,
+  availableFundingSources,
+  returnRoute,
+  onSourceChosen,
+  tryAgain,
+}: PurchaseDeclineProps) {
+  const isFocused = useIsFocused();
+  const { chooseFundingSource } = useStoreAwareRedirects();
+  const decline = useDecline({
+    tryAgain,
+    switchFundingSource: () =>
+      chooseFundingSource({
+        transactionType: TransactionType.GIFT_CARD,
+        shouldGoBackOnFundingSourceSelected: true,
+        allowedPaymentMethodTypes: earn.allowedPurchaseMethodTypes,
+        maxPercentageRate: earn.maxBaseRewardValue,
+        cashbackVoucherRewardValue:
+          earn.isVoucher && earn.canUseVoucher ? earn.cashbackVoucherRewardValue : 0,
+        availableFundingSources,
+        chargeAmount: amount,
+        orderAmount: amount,
+        rateService,
+        returnRoute: toOpenConfirmation(returnRoute),
+        onFundingSourceSelected: onSourceChosen,
+      }),
+  });
+  // It would appear over the next shop.
+  useEffect(() => removeDeclineAlert, []);
+
+  return (
+    <AlertModal
+      {...decline}
+      // On iOS a window of a page that lies under another one never opens.
+      alert={isFocused ? decline.alert : null}
+      merchantLogo={merchantLogo}
+      merchantName={merchantName}
+    />
+  );
+}
