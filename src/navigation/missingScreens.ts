@@ -29,14 +29,6 @@ export const missingScreens = {
     'HomeMarketingTools',
     'TabHome',
   ],
-  social: [
-    'FollowerNetwork',
-    'EditProfile',
-    'EditBio',
-    'EditPostPrivacySettings',
-    'EditPastPostPrivacySettings',
-    'EditProfilePrivacySettings',
-  ],
 } as const;
 
 export type MissingScreen = (typeof missingScreens)[keyof typeof missingScreens][number];

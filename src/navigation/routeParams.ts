@@ -45,6 +45,8 @@ import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
 import type { CreatePinParams } from '@/screens/security/CreatePin';
 import type { LoginWithEmailParams } from '@/screens/signIn/LoginWithEmail';
 import type { UpdatePhoneNumberEnterParams } from '@/screens/signIn/UpdatePhoneNumberEnter';
+import type { EditPostPrivacySettingsParams } from '@/screens/social/EditPostPrivacySettings';
+import type { FollowerNetworkParams } from '@/screens/social/FollowerNetwork';
 import type { PostThreadParams } from '@/screens/social/PostThread';
 import type { PublicProfileParams } from '@/screens/social/PublicProfile';
 import type { CashDepositAmountEntryParams } from '@/screens/transfers/CashDepositAmountEntry';
@@ -243,6 +245,12 @@ declare global {
       // Members and their posts
       PublicProfile: PublicProfileParams | undefined;
       PostThread: PostThreadParams;
+      FollowerNetwork: FollowerNetworkParams;
+      EditProfile: undefined;
+      EditBio: undefined;
+      EditPostPrivacySettings: EditPostPrivacySettingsParams | undefined;
+      EditPastPostPrivacySettings: undefined;
+      EditProfilePrivacySettings: undefined;
 
       // Merchants
       Shop: undefined;

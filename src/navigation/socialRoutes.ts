@@ -1,7 +1,14 @@
+import { EditBio } from '@/screens/social/EditBio';
+import { EditPastPostPrivacySettings } from '@/screens/social/EditPastPostPrivacySettings';
+import {
+  EditPostPrivacySettings,
+  EditProfilePrivacySettings,
+} from '@/screens/social/EditPostPrivacySettings';
+import { EditProfile } from '@/screens/social/EditProfile';
+import { FollowerNetwork } from '@/screens/social/FollowerNetwork';
 import { PostThread } from '@/screens/social/PostThread';
 import { PublicProfile } from '@/screens/social/PublicProfile';
 import type { Route } from './routes';
-import { missing } from './StandInScreen';
 
 /** A member walks from profile to list to profile: each opens as a page of its own, also a second one of the same member. */
 export const socialRoutes: Route[] = [
@@ -11,15 +18,15 @@ export const socialRoutes: Route[] = [
     getId: () => undefined,
     fromLinks: ['targetUserId'],
   },
-  { name: 'FollowerNetwork', getComponent: missing('FollowerNetwork'), fromLinks: 'never' },
-  { name: 'EditProfile', getComponent: missing('EditProfile'), fromLinks: [] },
-  { name: 'EditBio', getComponent: missing('EditBio'), fromLinks: [] },
-  { name: 'EditPostPrivacySettings', getComponent: missing('EditPostPrivacySettings'), fromLinks: [] },
+  { name: 'FollowerNetwork', getComponent: () => FollowerNetwork, fromLinks: 'never' },
+  { name: 'EditProfile', getComponent: () => EditProfile, fromLinks: [] },
+  { name: 'EditBio', getComponent: () => EditBio, fromLinks: [] },
+  { name: 'EditPostPrivacySettings', getComponent: () => EditPostPrivacySettings, fromLinks: [] },
   {
     name: 'EditPastPostPrivacySettings',
-    getComponent: missing('EditPastPostPrivacySettings'),
+    getComponent: () => EditPastPostPrivacySettings,
     fromLinks: [],
   },
-  { name: 'EditProfilePrivacySettings', getComponent: missing('EditProfilePrivacySettings'), fromLinks: [] },
+  { name: 'EditProfilePrivacySettings', getComponent: () => EditProfilePrivacySettings, fromLinks: [] },
   { name: 'PostThread', getComponent: () => PostThread, fromLinks: 'never' },
 ];

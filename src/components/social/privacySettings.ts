@@ -31,6 +31,23 @@ export const PURCHASE_PRIVACY_SETTING: PrivacySettings = {
   },
 };
 
+/** For all posts that are there already. */
+export const PAST_POSTS_PRIVACY_SETTING: PrivacySettings = {
+  PUBLIC: {
+    title: 'Change All to Public',
+    subtitle:
+      'This changes the privacy settings for past posts that are Private or visible to Connections Only.',
+  },
+  INVITE: {
+    title: 'Change All to Connections Only',
+    subtitle: 'This changes the privacy settings for past posts that are Public or Private.',
+  },
+  PRIVATE: {
+    title: 'Change All to Private',
+    subtitle: 'This changes the privacy settings for past posts that are Public or Connections Only.',
+  },
+};
+
 /** For what a profile holds besides the name. */
 export const PROFILE_PRIVACY_SETTING: PrivacySettings = {
   PUBLIC: {

@@ -45,10 +45,10 @@ export interface PagedRows<Row> {
 }
 
 /** Asks for a page and keeps it. The first one of a list that starts anew takes the place of all that is held. */
-async function load<Data, Variables extends OperationVariables>(
+export async function loadPage<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   { context, ...page }: Page<Data, Variables>,
-  startsAnew: boolean,
+  startsAnew = false,
 ): Promise<{ data?: Data } | undefined> {
   try {
     const { data } = await client.query<Data>({ ...page, context, fetchPolicy: 'no-cache' });
@@ -107,7 +107,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
     report({ ...progress, asking: step, failed: undefined });
     // Not `fetchMore`: a page that comes after the variables have changed would keep the new list from showing.
     const page = { query: document, variables: variables(offset, pageSize) };
-    const answer = await load(client, { ...page, context: options.context }, step === 'rows');
+    const answer = await loadPage(client, { ...page, context: options.context }, step === 'rows');
     if (answer) end({ isComplete: isLast((answer.data && rowsOf(answer.data)?.length) ?? 0) });
     else end({ isComplete: progress.isComplete, failed: step });
   }

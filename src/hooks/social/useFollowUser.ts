@@ -2,6 +2,7 @@ import { emitEvent } from '@/api/eventBus';
 import graphqlClient from '@/api/graphql/client';
 import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import { dropConnection } from './connections';
 import { switchAtOnce } from './socialTaps';
 
 export const FOLLOW_USERS = socialGraphql(`
@@ -31,6 +32,7 @@ function showFollowing(userId: string, isFollowed: boolean): void {
     id: cache.identify({ __typename: 'User', userId }),
     fields: { isUserFollowedByAuth: () => isFollowed },
   });
+  if (!isFollowed) dropConnection(userId);
   emitEvent({ name: 'update-following-status', userId, operation: isFollowed ? 'follow' : 'unfollow' });
 }
 

@@ -1,26 +1,57 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useSelector } from 'react-redux';
-import { socialContext } from '@/api/graphql/graphql';
-import { logErrorMessage } from '@/api/logger';
+import graphqlClient from '@/api/graphql/client';
+import { type ResultOf, socialContext } from '@/api/graphql/graphql';
+import { logError, logErrorMessage } from '@/api/logger';
+import { failureJson } from '@/api/redact';
+import type { SocialUser } from '@/store/records/social';
 import { type RootState, store } from '@/store/store';
+import { loadPage } from '../generic/usePagedQuery';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
-import { GET_PUBLIC_PROFILE } from './socialDocuments';
+import { keepConnections } from './connections';
+import { GET_PUBLIC_PROFILE, GET_USER_FOLLOWER, GET_USER_FOLLOWING } from './socialDocuments';
 import { loadAfterTaps } from './socialTaps';
+
+const fromService = {
+  fetchPolicy: 'cache-and-network',
+  nextFetchPolicy: 'cache-first',
+  context: socialContext,
+} as const;
+
+/** Answers further pages of what has been asked for, whatever is asked for since. Rejects when one does not come. */
+const furtherPages =
+  <Data, Variables extends OperationVariables>(query: TypedDocumentNode<Data, Variables>, first: Variables) =>
+  async (page: Partial<Variables> & { offset: number }): Promise<Data | undefined> => {
+    const variables = { ...first, ...page };
+    const answer = await loadPage(graphqlClient, { query, variables, context: socialContext });
+    if (!answer) throw new Error('A further page could not be loaded.');
+    return answer.data;
+  };
+
+export type MorePosts = (page: {
+  offset: number;
+  first: number;
+}) => Promise<ResultOf<typeof GET_PUBLIC_PROFILE> | undefined>;
+
+interface NetworkPage {
+  socialUserByUserId: SocialUser | null;
+}
+
+export type MoreMembers = (page: { offset: number }) => Promise<NetworkPage | undefined>;
 
 /** A member's social profile; the signed-in member's own one without an id. That one is also kept in the store. */
 export function useGetSocialUser(userId?: string) {
   const ownUserId = useSelector(({ user }: RootState) => user.user.userId);
   const isOwningUser = !userId || userId === ownUserId;
-  const [askProfile] = usePromisedQuery(GET_PUBLIC_PROFILE, {
-    fetchPolicy: 'cache-and-network',
-    nextFetchPolicy: 'cache-first',
-    context: socialContext,
-  });
+  const [askProfile] = usePromisedQuery(GET_PUBLIC_PROFILE, fromService);
+  // One each: a list that is asked for while the other is on its way would get the other's answer.
+  const [askFollowers] = usePromisedQuery(GET_USER_FOLLOWER, fromService);
+  const [askFollowing] = usePromisedQuery(GET_USER_FOLLOWING, fromService);
 
   /** Nothing when the service knows no such member. Rejects with the query's error, for the caller to show. */
   async function loadUserPublicProfile({ skipPublicProfile = false } = {}) {
-    const { data, error, fetchMore } = await loadAfterTaps(() =>
-      askProfile({ userId: userId ?? ownUserId, offset: 0, skipPublicProfile }),
-    );
+    const asked = { userId: userId ?? ownUserId, offset: 0, skipPublicProfile };
+    const { data, error } = await loadAfterTaps(() => askProfile(asked));
     if (error) {
       logErrorMessage({ fileName: 'useGetSocialUser', functionName: 'loadUserPublicProfile' });
       throw error;
@@ -29,9 +60,32 @@ export function useGetSocialUser(userId?: string) {
     if (!user) return undefined;
     if (isOwningUser) {
       store.dispatch({ type: 'SET_SOCIAL_USER', user, blockedUsers: user.blockedUsers });
+      void keepConnections(user.followingUserCount);
     }
+    const fetchMore: MorePosts = furtherPages(GET_PUBLIC_PROFILE, asked);
     return { user, fetchMore };
   }
 
-  return { loadUserPublicProfile, isOwningUser };
+  /** One of the two lists that belong to a profile. `keyword` is an expression that names have to fit. */
+  async function loadUserNetwork(list: string, keyword?: string) {
+    const asked = { userId, offset: 0, keyword };
+    const isFollowing = list === 'following';
+    const { data, error } = await loadAfterTaps<{ data?: NetworkPage; error?: unknown }>(() =>
+      isFollowing ? askFollowing(asked) : askFollowers(asked),
+    );
+    if (error) {
+      logError(`loadUserNetwork${failureJson(error)}`);
+      throw error;
+    }
+    const user = data?.socialUserByUserId;
+    if (!user) return undefined;
+    // What a search has found is not the member's whole list.
+    if (isOwningUser && !keyword) store.dispatch({ type: 'SET_SOCIAL_USER', user });
+    const fetchMore: MoreMembers = isFollowing
+      ? furtherPages(GET_USER_FOLLOWING, asked)
+      : furtherPages(GET_USER_FOLLOWER, asked);
+    return { user, fetchMore };
+  }
+
+  return { loadUserPublicProfile, loadUserNetwork, isOwningUser };
 }

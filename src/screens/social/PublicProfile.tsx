@@ -27,6 +27,7 @@ import { formatDate } from '@/utils/dates';
 import { localeNumber } from '@/utils/numbers';
 import { PostPrivacyModal } from './PostPrivacyModal';
 import { RewardPostCard } from './RewardPostCard';
+import { shownName } from './socialNames';
 import { FOLLOWER_NETWORK_TABS } from './socialTabs';
 import { UnfollowUserModal } from './UnfollowUserModal';
 import { useProfile } from './useProfile';
@@ -76,6 +77,7 @@ function Profile() {
           )
         }
         ItemSeparatorComponent={Separator}
+        testID="posts"
         showsVerticalScrollIndicator={false}
         failed={failed}
         isLoadingMore={isLoadingMore}
@@ -166,13 +168,13 @@ function PublicProfileInfoSection({ userInView, isOwningUser, isPrivateProfile }
   const { params } = useRoute<'PublicProfile'>();
   const { pushNewUserProfile, pushFollowerList } = useSocialNavigation();
   const account = useSelector(({ user }: RootState) => user.user.selectedAccount);
-  const { displayName, bio, referrer, createdAt } = userInView ?? {};
+  const { bio, referrer, createdAt } = userInView ?? {};
   const inviter = referrer?.inviter;
   const editBio = () => navigation.navigate('EditBio');
   return (
     <ProfileHead
       userId={isOwningUser ? account?.accountId : userInView?.userId}
-      displayName={displayName || (isOwningUser ? account?.displayName : undefined)}
+      displayName={isOwningUser ? shownName(userInView, account) : userInView?.displayName}
       avatarUrl={userInView?.avatarUrl}
       username={userInView?.username}
       bio={bio}

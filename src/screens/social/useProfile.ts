@@ -6,16 +6,12 @@ import { usePageParams } from '@/hooks/app/usePageParams';
 import { handlePublicProfileEventStreamUpdate } from '@/hooks/social/followAppliers';
 import { handlePostEventStreamUpdate } from '@/hooks/social/postAppliers';
 import { useFollowUserEvent, usePostActionsEvent } from '@/hooks/social/socialEvents';
-import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
+import { type MorePosts, useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { isHidden, type SocialUser } from '@/store/records/social';
 import { type RootState, store } from '@/store/store';
 
 const fileName = 'PublicProfile';
 const PAGE = 15;
-
-type FetchMore = NonNullable<
-  Awaited<ReturnType<ReturnType<typeof useGetSocialUser>['loadUserPublicProfile']>>
->['fetchMore'];
 
 /**
  * The profile that a page shows, with its posts. The member's own one stands in the store, that of another among the
@@ -30,7 +26,7 @@ export function useProfile() {
   const [failed, setFailed] = useState<'rows' | 'nextPage'>();
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const [isComplete, setIsComplete] = useState(false);
-  const paging = useRef<{ fetchMore?: FetchMore; isAsking?: boolean; wereAllHidden?: boolean }>({});
+  const paging = useRef<{ fetchMore?: MorePosts; isAsking?: boolean; wereAllHidden?: boolean }>({});
 
   /** The page may have been opened with the profile of somebody else. */
   const ofTarget = (user?: SocialUser) => (user?.userId === targetUserId ? user : undefined);
@@ -69,7 +65,7 @@ export function useProfile() {
     const offset = held()?.posts?.length ?? 0;
     const first = current.wereAllHidden && offset > 0 ? offset : PAGE;
     try {
-      const { data } = await current.fetchMore({ variables: { offset, first } });
+      const data = await current.fetchMore({ offset, first });
       const posts = data?.socialUserByUserId?.posts ?? [];
       current.wereAllHidden = posts.length > 0 && posts.every(isHidden);
       if (posts.length === 0) setIsComplete(true);

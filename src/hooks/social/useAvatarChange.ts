@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { memberRequest } from '@/api/memberRequest';
+import { parseError } from '@/api/parseError';
+import { currentSession } from '@/api/sessionState';
+import { picturePicker } from '@/platform/picturePicker';
+import type { PickedPicture, PictureArea } from '@/platform/picturePicker/types';
+import { store } from '@/store/store';
+
+const SIDE = 500;
+
+/** Lets the page show which part of a picture to take. */
+export interface Cropping {
+  picture: PickedPicture;
+  onDone: (area: PictureArea) => void;
+  onCancel: () => void;
+  isBusy: boolean;
+}
+
+async function upload(picture: PickedPicture, area: PictureArea): Promise<string> {
+  const { accountId } = store.getState().accountSeats.account;
+  const file = await picturePicker.cut(picture, area, SIDE, `${accountId}:${Date.now()}`);
+  const body = new FormData();
+  body.append('file', file);
+  const answer = await memberRequest<{ serving_url: string }>('/upload/image', { method: 'POST', body });
+  return answer.serving_url;
+}
+
+/**
+ * Changes the member's picture. Choosing one takes its time: once another member has signed in, nothing is uploaded, since
+ * it would become theirs.
+ */
+export function useAvatarChange(
+  save: (changes: { avatarUrl: string }) => Promise<unknown>,
+  showNotification: boolean,
+) {
+  const [cropping, setCropping] = useState<Cropping>();
+
+  async function updateUserAvatar(): Promise<void> {
+    const session = currentSession();
+    const picture = await picturePicker.pick();
+    if (!picture || session !== currentSession()) return;
+    const area = await new Promise<PictureArea | undefined>((resolve) =>
+      setCropping({ picture, onDone: resolve, onCancel: () => resolve(undefined), isBusy: false }),
+    );
+    try {
+      if (!area || session !== currentSession()) return;
+      setCropping((shown) => shown && { ...shown, isBusy: true });
+      await save({ avatarUrl: await upload(picture, area) });
+    } catch (error) {
+      const loggerDetails = { fileName: 'useUpdateSocialUser', functionName: 'updateUserAvatar' };
+      parseError(error, { loggerDetails, showNotification });
+    } finally {
+      setCropping(undefined);
+    }
+  }
+
+  return { updateUserAvatar, cropping };
+}

@@ -1,0 +1,38 @@
+import { File } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { sessionReplay } from '@/platform/sessionReplay';
+import type { PicturePicker } from './types';
+
+/** More than any screen shows of a portrait, and little enough for the memory of an old phone. */
+const LARGEST = 2048;
+
+const jpeg = { format: SaveFormat.JPEG, compress: 0.9 };
+
+export const picturePicker: PicturePicker = {
+  async pick() {
+    try {
+      const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], exif: false });
+      const uri = assets?.[0]?.uri;
+      if (!uri) return null;
+      // Cameras note beside the pixels how they held the picture. This turns the pixels, so that sizes mean what is seen.
+      const upright = await ImageManipulator.manipulate(uri, {
+        maxWidth: LARGEST,
+        maxHeight: LARGEST,
+      }).renderAsync();
+      return await upright.saveAsync(jpeg);
+    } catch (error) {
+      sessionReplay.log('error', `No picture was picked: ${error}`);
+      return null;
+    }
+  },
+  async cut({ uri }, area, side, name) {
+    const square = await ImageManipulator.manipulate(uri)
+      .crop(area)
+      .resize({ width: side, height: side })
+      .renderAsync();
+    const file = new File((await square.saveAsync(jpeg)).uri);
+    // A form takes a blob, or what has its bytes. It does not read a file by its address.
+    return { name, type: 'image/jpeg', bytes: () => file.bytes() } as unknown as Blob;
+  },
+};

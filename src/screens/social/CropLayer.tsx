@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PictureCrop } from '@/components/media/PictureCrop';
+import { useSteady } from '@/hooks/generic/useSteady';
+import type { Cropping } from '@/hooks/social/useAvatarChange';
+import { system } from '@/platform/system';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+
+/**
+ * Lies over the page, and is no window of its own: an iPhone opens none while the one closes in which the picture was
+ * picked.
+ */
+export function CropLayer({ picture, onDone, onCancel, isBusy }: Cropping) {
+  const cancel = useSteady(() => {
+    if (!isBusy) onCancel();
+    return true;
+  });
+  useEffect(() => system.onHardwareBack(cancel), []);
+  return (
+    <View accessibilityViewIsModal aria-modal role="dialog" aria-label="Your picture" style={styles.layer}>
+      <PictureCrop picture={picture} onDone={onDone} onCancel={onCancel} isBusy={isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...layout.absolute,
+    justifyContent: 'center',
+    backgroundColor: colors.quarla.functional.black_100,
+  },
+});

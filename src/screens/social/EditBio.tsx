@@ -1,0 +1,98 @@
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet } from 'react-native';
+import { logErrorMessage } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
+import { Button } from '@/components/buttons/Button';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { SocialFormInput } from '@/components/inputs/SocialFormInput';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
+import { PageFooter } from '@/components/page/PageFooter';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Text } from '@/components/primitives/Text';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useIsThere } from '@/hooks/generic/useIsThere';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
+import { tellNotSaved } from '@/hooks/members/useUpdateUserDetails';
+import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
+import { useUpdateSocialUser } from '@/hooks/social/useUpdateSocialUser';
+import { store } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+const validation = { rules: { maxLength: 150 } };
+
+const heldBio = () => ({ bio: store.getState().socialNetwork.user?.bio ?? '' });
+
+export function EditBio() {
+  const navigation = useNavigation();
+  const { loadUserPublicProfile } = useGetSocialUser();
+  const { updateSocialUser } = useUpdateSocialUser(false);
+  const [isSaving, saveAlone] = useOneAtATime();
+  const isThere = useIsThere();
+  const { control, formState, handleSubmit } = useForm({ mode: 'onChange', defaultValues: heldBio() });
+  const { errors, isDirty, isValid } = formState;
+
+  useEffect(() => {
+    loadUserPublicProfile().catch(() =>
+      logErrorMessage({ fileName: 'EditBio', functionName: 'initProfile' }),
+    );
+  }, []);
+
+  const save = handleSubmit(({ bio }) =>
+    saveAlone(async () => {
+      const session = currentSession();
+      const isSaved = !!(await updateSocialUser({ bio: bio.trim() }));
+      if (!isSaved) tellNotSaved('your bio', session);
+      // The member may have gone back already.
+      else if (isThere()) navigation.goBack();
+    }),
+  );
+  return (
+    <PageSafeArea>
+      <NavBarTop title="Bio" alignment="center" />
+      <KeyboardRoom>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Text center role="heading" style={typo.h7}>
+            Tell us about yourself
+          </Text>
+          <Text center textColor={colors.secondaryText} style={styles.text}>
+            Let the Zelto community know about yourself in 150 characters or less.
+          </Text>
+          <SocialFormInput
+            control={control}
+            name="bio"
+            validation={validation}
+            errors={{ bio: { type: errors.bio?.type } }}
+            placeholder="Say something..."
+            textInputProps={{
+              multiline: true,
+              autoFocus: true,
+              submitBehavior: 'blurAndSubmit',
+              returnKeyType: 'done',
+              keyboardType: 'twitter',
+              textAlignVertical: 'top',
+            }}
+            textInputStyle={styles.field}
+          />
+        </ScrollView>
+        <PageFooter>
+          <Button
+            theme="blue"
+            title="Done"
+            disabled={!isDirty || !isValid}
+            isLoading={isSaving}
+            onPress={() => void save()}
+          />
+        </PageFooter>
+      </KeyboardRoom>
+    </PageSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: size.fixed.regular },
+  text: { ...typo.subtitle3, marginTop: size.fixed.extraSmall, marginBottom: size.fixed.regular },
+  field: { height: 120 },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { NavBarTop, type NavBarTopProps } from '@/components/headers/NavBarTop';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Text } from '@/components/primitives/Text';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+interface PrivacySettingsPageProps extends Pick<NavBarTopProps, 'goBackAction' | 'buttonAction'> {
+  title: string;
+  heading: string;
+  text?: string;
+  children: ReactNode;
+}
+
+/** A page on which the member says who sees something. */
+export function PrivacySettingsPage({ title, heading, text, children, ...bar }: PrivacySettingsPageProps) {
+  return (
+    <PageSafeArea>
+      <NavBarTop alignment="center" title={title} {...bar} />
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <Text role="heading" style={typo.h7}>
+            {heading}
+          </Text>
+          {text ? <GreyText text={text} /> : null}
+        </View>
+        {children}
+      </ScrollView>
+    </PageSafeArea>
+  );
+}
+
+export const GreyText = ({ text }: { text: string }) => (
+  <Text textColor={colors.secondaryText} style={typo.subtitle3}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: size.fixed.small, padding: size.fixed.regular, paddingBottom: size.fixed.large },
+  head: { gap: size.fixed.extraSmall },
+});

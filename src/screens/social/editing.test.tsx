@@ -1,0 +1,115 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { startNewSession } from '@/api/sessionState';
+import { standIns } from '@/platform/standIns';
+import { store } from '@/store/store';
+import { Blank, button, history, leaveApp, open, renderRoutes, shownAlert } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { EditBio } from './EditBio';
+import { EditPastPostPrivacySettings } from './EditPastPostPrivacySettings';
+import { EditPostPrivacySettings } from './EditPostPrivacySettings';
+import { EditProfile } from './EditProfile';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const pages = {
+  EditProfile: () => (
+    <GestureHandlerRootView>
+      <EditProfile />
+    </GestureHandlerRootView>
+  ),
+  EditBio,
+  EditPostPrivacySettings,
+  EditPastPostPrivacySettings,
+};
+
+afterEach(leaveApp);
+
+async function openPage(name: keyof typeof pages) {
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ Home: Blank, ...pages });
+  await open(name);
+}
+
+const profile = () => store.getState().socialNetwork.user;
+const type = async (label: string, text: string) => {
+  await user.clear(screen.getByLabelText(label));
+  await user.type(screen.getByLabelText(label), text);
+};
+const option = (name: RegExp) => screen.getByRole('radio', { name });
+
+test('a taken name stays taken while another field changes, and a free one is saved', async () => {
+  await sandbox.changeMember('ben@zelto.test', { userName: 'benokafor' });
+  await openPage('EditProfile');
+  await waitFor(() => expect(profile()?.privacySetting).toBeTruthy());
+  await type('Username', 'abcd');
+  expect(screen.getByText('Must be 5 characters or more')).toBeOnTheScreen();
+  await type('Username', 'benokafor');
+  expect(await screen.findByText('Username is taken')).toBeOnTheScreen();
+  await type('Display Name', ' Ada M. ');
+  expect(screen.getByText('Username is taken')).toBeOnTheScreen();
+  expect(button('Save')).toBeDisabled();
+
+  await type('Username', 'adamoreno');
+  await waitFor(() => expect(button('Save')).toBeEnabled());
+  await user.press(button('Save'));
+  await waitFor(() => expect(shownAlert()?.message).toBe('Profile updated.'));
+  expect(profile()).toMatchObject({ username: 'adamoreno', displayName: 'Ada M.' });
+  expect(button('Save')).toBeDisabled();
+});
+
+test('a new picture becomes the member’s own, and never that of whoever signs in meanwhile', async () => {
+  await openPage('EditProfile');
+  await waitFor(() => expect(profile()?.privacySetting).toBeTruthy());
+  const change = async () => {
+    standIns.next('picturePicker', 'succeed');
+    await user.press(button('Change picture'));
+    return screen.findByRole('button', { name: 'Use picture' });
+  };
+  await user.press(await change());
+  await waitFor(() => expect(profile()?.avatarUrl).toMatch(/\/sandbox\/pictures\//));
+  expect(await sandbox.requests('/api/v2/upload/image')).toHaveLength(1);
+
+  const use = await change();
+  startNewSession();
+  await user.press(use);
+  expect(screen.queryByRole('button', { name: 'Use picture' })).toBeNull();
+  expect(await sandbox.requests('/api/v2/upload/image')).toHaveLength(1);
+});
+
+test('a bio that could not be saved stays in its field', async () => {
+  await openPage('EditBio');
+  await type('Say something...', 'Tea, after all.');
+  await sandbox.fault({ on: 'updateUserByAuth', refused: true });
+  await user.press(button('Done'));
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t save your bio.'));
+  expect(screen.getByDisplayValue('Tea, after all.')).toBeOnTheScreen();
+  await user.press(button('Done'));
+  await waitFor(() => expect(history()).toEqual(['Home']));
+  expect(profile()?.bio).toBe('Tea, after all.');
+});
+
+test('only a pick is sent; the mark follows what is held, and goes back when a pick was not saved', async () => {
+  await openPage('EditPostPrivacySettings');
+  await waitFor(() => expect(option(/^Public/)).toBeChecked());
+  await sandbox.fault({ on: 'updateUserByAuth', refused: true });
+  await user.press(option(/^Private/));
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t save your profile.'));
+  expect(option(/^Public/)).toBeChecked();
+
+  await act(() => store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'INVITE' } }));
+  expect(option(/^Connections Only/)).toBeChecked();
+  expect(await sandbox.requests('updateUserByAuth')).toHaveLength(1);
+});
+
+test('past posts can be changed again after a failure, and not after a success', async () => {
+  await openPage('EditPastPostPrivacySettings');
+  await user.press(option(/^Change All to Private/));
+  await sandbox.fault({ on: 'updateAllPostsPrivacyByAuth', refused: true });
+  await user.press(button('Update'));
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t save this for your past posts.'));
+  await user.press(button('Update'));
+  await waitFor(() => expect(shownAlert()?.message).toBe('Past posts updated.'));
+  expect(button('Update')).toBeDisabled();
+});

@@ -1,0 +1,65 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useFollowUser } from '@/hooks/social/useFollowUser';
+import { Blank, button, goBack, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { seedId } from '../../../sandbox/world/ids.ts';
+import { FollowerNetwork } from './FollowerNetwork';
+import { PublicProfile } from './PublicProfile';
+import { searchExpression } from './useFollowerLists';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+
+afterEach(leaveApp);
+
+async function openFollowers(of: string, as = 'ben') {
+  await signInOnPhone(sandbox, as);
+  await renderRoutes({ Home: Blank, FollowerNetwork, PublicProfile });
+  await open('FollowerNetwork', { targetUserId: seedId(of), tab: 'followers' });
+  await screen.findAllByRole('button', { name: /^Follow / });
+}
+
+const scrollToEnd = () =>
+  fireEvent.scroll(screen.getByTestId('members'), {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 3000 },
+      contentSize: { width: 400, height: 4000 },
+      layoutMeasurement: { width: 400, height: 900 },
+    },
+  });
+
+test.each([
+  [' a.b(c) ', '(?i).* a\\.b\\(c\\) .*'],
+  ['1\\2', '(?i).*1\\\\2.*'],
+  ['  ', undefined],
+])('what is typed means itself in a search: %p', (typed, expression) => {
+  expect(searchExpression(typed)).toBe(expression);
+});
+
+test('a further page that comes after a new search brings no strangers', async () => {
+  await openFollowers('Ada');
+  await sandbox.fault({ on: 'socialUserByUserId', held: true });
+  await scrollToEnd();
+  await sandbox.heldRequest();
+  await user.type(screen.getByLabelText('Search a name or username'), '(bee');
+  await waitFor(() => expect(screen.getAllByRole('button', { name: /^Follow / })).toHaveLength(1));
+  await act(async () => {
+    await sandbox.release();
+    await new Promise((resolve) => setTimeout(resolve, 300));
+  });
+  expect(screen.getAllByRole('button', { name: /^Follow / })).toHaveLength(1);
+  expect(button('Follow Bea (Bee)')).toBeOnTheScreen();
+});
+
+test('whoever was followed on other pages says so on the way back, however quick it is', async () => {
+  await sandbox.give('ada@zelto.test', { follows: { followers: ['Eva', 'Finn', 'Ben'] } });
+  await openFollowers('Ada');
+  expect(screen.queryByRole('button', { name: /^Follow Ben/ })).toBeNull();
+  await user.press(button(/^Eva Lindqvist, @/));
+  await user.press(await screen.findByRole('button', { name: 'Follow' }));
+  await act(() => useFollowUser().followUser({ userId: seedId('Finn') }));
+  await goBack();
+  expect(button('Following Eva Lindqvist')).toBeOnTheScreen();
+  expect(button('Following Finn Castillo')).toBeOnTheScreen();
+});
