@@ -21,7 +21,7 @@ export const domain: Domain<WatchedMerchantsState> = {
   empty: () => ({ watchedMerchants: new Map() }),
   seed: (world) => {
     const accountId = seedId(`account of ${seedId('Ada')}`);
-    world.watchedMerchants.set(accountId, idsOf(['Quickstep', 'Harbor Coffee']));
+    world.watchedMerchants.set(accountId, idsOf(['Quickstep', 'Harbor Coffee', 'Copper Pan']));
   },
   give: {
     watchedMerchants: (world, { accountId }, names) => {

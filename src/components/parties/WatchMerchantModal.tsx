@@ -63,7 +63,6 @@ export function WatchMerchantModal({
           size="button1"
           presentation="dynamic"
           backgroundColor={watching ? red : black_130}
-          textColor={white}
           loading={loading}
           buttonText={watching ? 'Unfollow' : 'View merchants'}
           onPress={watching ? unfollow : seeMerchants}
