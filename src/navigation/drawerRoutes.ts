@@ -20,21 +20,17 @@ import { DigitalWalletResult } from '@/screens/digitalWallet/DigitalWalletResult
 import { SelectACH } from '@/screens/digitalWallet/SelectACH';
 import { AddFundingSource } from '@/screens/funding/AddFundingSource';
 import { AvailableBalances } from '@/screens/funding/AvailableBalances';
-import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
 import { AccountsAndCards } from '@/screens/funding/own/AccountsAndCards';
 import { ChoosePreferredCategory } from '@/screens/funding/own/ChoosePreferredCategory';
 import { DisplayPaymentMethodDetails } from '@/screens/funding/own/DisplayPaymentMethodDetails';
 import { LinkBankRedirect } from '@/screens/funding/own/LinkBankRedirect';
 import { PreferredAccount } from '@/screens/funding/own/PreferredAccount';
 import { PreferredFundingSourceAdvancedConfig } from '@/screens/funding/own/PreferredFundingSourceAdvancedConfig';
-import { SelectFundingSource } from '@/screens/funding/own/SelectFundingSource';
 import { UpdatePaymentMethodNickname } from '@/screens/funding/own/UpdatePaymentMethodNickname';
-import { UnavailableFundingSource } from '@/screens/funding/UnavailableFundingSource';
 import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
 import { CardStackingDescription } from '@/screens/merchants/CardStackingDescription';
 import { CouponStackingDescription } from '@/screens/merchants/CouponStackingDescription';
-import { CloHowItWorks } from '@/screens/merchants/howItWorks/CloHowItWorks';
 import { GiftCardHowItWorks } from '@/screens/merchants/howItWorks/GiftCardHowItWorks';
 import { PayMerchantsFullList } from '@/screens/merchants/PayMerchantsFullList';
 import { PreferredCategorySelection } from '@/screens/merchants/PreferredCategorySelection';
@@ -87,7 +83,7 @@ export const drawerRoutes: Route[] = [
   { name: 'GiftCardAmountEntry', getComponent: () => GiftCardPurchase, fromLinks: [] },
   shared('MerchantDetails'),
   { name: 'GiftCardHowItWorks', getComponent: () => GiftCardHowItWorks, fromLinks: 'never' },
-  { name: 'CloHowItWorks', getComponent: () => CloHowItWorks, fromLinks: [] },
+  shared('CloHowItWorks'),
   { name: 'GiftCardApplyVoucher', getComponent: () => GiftCardApplyVoucher, fromLinks: 'never' },
   { name: 'SetGoalUserinputs', getComponent: () => SetGoal, fromLinks: [] },
   { name: 'SetGoalGraph', getComponent: () => SetGoalGraph, fromLinks: 'never' },
@@ -165,11 +161,11 @@ export const drawerRoutes: Route[] = [
     fromLinks: [],
     opensFor: 'approvedAndProven',
   },
-  { name: 'ChooseFundingSource', getComponent: () => ChooseFundingSource, fromLinks: [] },
+  shared('ChooseFundingSource'),
   { name: 'AddFundingSource', getComponent: () => AddFundingSource, fromLinks: [] },
-  { name: 'UnavailableFundingSource', getComponent: () => UnavailableFundingSource, fromLinks: 'never' },
+  shared('UnavailableFundingSource'),
   { name: 'AvailableBalances', getComponent: () => AvailableBalances, fromLinks: [] },
-  { name: 'SelectFundingSource', getComponent: () => SelectFundingSource, fromLinks: [] },
+  shared('SelectFundingSource'),
   {
     name: 'DisplayPaymentMethodDetails',
     getComponent: () => DisplayPaymentMethodDetails,

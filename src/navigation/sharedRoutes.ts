@@ -14,7 +14,11 @@ import { Giveaways } from '@/screens/challenges/giveaways/Giveaways';
 import { MilestoneDetail } from '@/screens/challenges/MilestoneDetail';
 import { RewardStatus } from '@/screens/challenges/rewardStatus/RewardStatus';
 import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
+import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
+import { SelectFundingSource } from '@/screens/funding/own/SelectFundingSource';
+import { UnavailableFundingSource } from '@/screens/funding/UnavailableFundingSource';
 import { MyCards } from '@/screens/giftCards/MyCards';
+import { CloHowItWorks } from '@/screens/merchants/howItWorks/CloHowItWorks';
 import { MerchantDetails } from '@/screens/merchants/MerchantDetails';
 import { InviteContacts } from '@/screens/network/contacts/InviteContacts';
 import { InviteContactsSearchList } from '@/screens/network/contacts/InviteContactsSearchList';
@@ -70,6 +74,10 @@ const rows = [
   { name: 'ACHLinkPlaid', getComponent: () => ACHLinkPlaid, fromLinks: [] },
   { name: 'ACHLinkComplete', getComponent: () => ACHLinkComplete, fromLinks: 'never' },
   { name: 'AddNewFundingSource', getComponent: () => AddNewFundingSource, fromLinks: [] },
+  { name: 'ChooseFundingSource', getComponent: () => ChooseFundingSource, fromLinks: [] },
+  { name: 'SelectFundingSource', getComponent: () => SelectFundingSource, fromLinks: [] },
+  { name: 'UnavailableFundingSource', getComponent: () => UnavailableFundingSource, fromLinks: 'never' },
+  { name: 'CloHowItWorks', getComponent: () => CloHowItWorks, fromLinks: [] },
   { name: 'Venmo', getComponent: () => VenmoNaive, fromLinks: [] },
   { name: 'SelectAddress', getComponent: () => SelectAddress, fromLinks: 'never' },
   { name: 'AddressSearchSuggestion', getComponent: () => AddressSearchSuggestion, fromLinks: 'never' },
