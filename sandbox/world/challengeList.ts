@@ -80,12 +80,7 @@ const lines: ChallengeLine[] = [
     picture: 'gift',
     description: 'Warm bread earns more for those who keep coming back.',
     milestones: [
-      [
-        'MERCHANT_TRANSACTION_COUNT',
-        3,
-        'Three visits to Bluebird',
-        { shop: 'Bluebird Bakehouse', reward: 2 },
-      ],
+      ['MERCHANT_TRANSACTION_COUNT', 3, 'Three visits to Crumb & Cup', { shop: 'Crumb & Cup', reward: 2 }],
       ['PURCHASE_TOTAL_AT_MERCHANT', 50, 'Spend $50', { shop: 'Crumb & Cup', reward: 5 }],
     ],
   },

@@ -13,6 +13,8 @@ import { ACHLinkCompleteV2 } from '@/screens/banks/ACHLinkCompleteV2';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
 import { GiftCardApplyVoucher } from '@/screens/boosts/GiftCardApplyVoucher';
 import { Vouchers } from '@/screens/boosts/Vouchers';
+import { ChallengeDetailLeaderBonus } from '@/screens/challenges/leaderBonus/ChallengeDetailLeaderBonus';
+import { ChallengeDetailTwoKChallenge } from '@/screens/challenges/leaderBonus/ChallengeDetailTwoKChallenge';
 import { CheckPinVirtualCard } from '@/screens/digitalWallet/CheckPinVirtualCard';
 import { DigitalWalletCardAdd } from '@/screens/digitalWallet/DigitalWalletCardAdd';
 import { DigitalWalletCards } from '@/screens/digitalWallet/DigitalWalletCards';
@@ -109,10 +111,10 @@ export const drawerRoutes: Route[] = [
   { name: 'PreferredCategorySelection', getComponent: () => PreferredCategorySelection, fromLinks: [] },
   {
     name: 'ChallengeDetailTwoKChallenge',
-    getComponent: missing('ChallengeDetailTwoKChallenge'),
+    getComponent: () => ChallengeDetailTwoKChallenge,
     fromLinks: [],
   },
-  { name: 'ChallengeDetailLeaderBonus', getComponent: missing('ChallengeDetailLeaderBonus'), fromLinks: [] },
+  { name: 'ChallengeDetailLeaderBonus', getComponent: () => ChallengeDetailLeaderBonus, fromLinks: [] },
   shared('ACHIntroduction'),
   shared('ACHLinkComplete'),
   shared('ACHLinkPlaid'),

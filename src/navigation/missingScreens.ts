@@ -6,8 +6,6 @@
 export const missingScreens = {
   'gift cards': ['PurchasePartyGiftCard'],
   challenges: [
-    'ChallengeDetailTwoKChallenge',
-    'ChallengeDetailLeaderBonus',
     'LearnToEarn',
     'BuildCredit',
     'PushNotificationsPermission',

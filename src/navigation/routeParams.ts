@@ -300,6 +300,8 @@ declare global {
       // Challenges
       ChallengeDetailPage: ChallengeDetailPageParams | undefined;
       MilestoneDetail: MilestoneDetailParams;
+      ChallengeDetailTwoKChallenge: undefined;
+      ChallengeDetailLeaderBonus: undefined;
       Maximize: undefined;
       RewardStatus: undefined;
       Giveaways: undefined;
