@@ -38,7 +38,8 @@ export const boosts: Resolvers = {
           boost.invitedSeatId &&
           (!seatId || world.seats.get(boost.invitedSeatId)?.referrerSeatId === seatId) &&
           (!input.rewardType || boost.rewardType === input.rewardType) &&
-          (!input.voucherStatus?.length || input.voucherStatus.includes(statusOf(boost))),
+          // Whoever names no status asks what can still be earned.
+          (input.voucherStatus?.length ? input.voucherStatus : ['PENDING']).includes(statusOf(boost)),
       );
       const seats = new Set(earned.map(({ invitedSeatId }) => world.seats.get(invitedSeatId ?? '')));
       // Whoever invited somebody has their number, or could not remind them.

@@ -7,6 +7,7 @@ import {
   useEffectEvent,
   useImperativeHandle,
   useRef,
+  useState,
 } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { layout } from '@/theme/layout';
@@ -73,6 +74,7 @@ export function PagedList<Row>({
   ...listProps
 }: PagedListProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
+  const [isAtTop, setIsAtTop] = useState(true);
   const { offset, settleAt, layers, headerHeight } = useScrollLayers({
     header,
     showHeaderAfter,
@@ -124,6 +126,8 @@ export function PagedList<Row>({
         // first row, where `top` stands.
         stickyHeaderConfig={{ offset: covered }}
         ListHeaderComponentStyle={covered ? { marginBottom: -covered } : undefined}
+        // Whoever reads further down keeps their place when rows come above it. At the top that would hide the newest ones.
+        maintainVisibleContentPosition={{ disabled: isAtTop }}
         {...listProps}
         data={rows ?? []}
         keyExtractor={keyOf}
@@ -136,6 +140,7 @@ export function PagedList<Row>({
           const { y } = event.nativeEvent.contentOffset;
           offset.set(y);
           settleAt(y);
+          setIsAtTop(y <= 0);
           onScroll?.(event);
         }}
         refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}

@@ -70,12 +70,13 @@ test('an answer from before a purchase does not bring its boost back', async () 
 test('rewards for invitations name who was invited, and only to who invited them', async () => {
   const ada = seedId(`account of ${seedId('Ada')}`);
   const ask = (accountId: string) =>
-    renderAppHook(() => usePendingVouchers(accountId, seedId(`seat of ${accountId}`), 'CASH', ['PENDING']));
+    renderAppHook(() => usePendingVouchers(accountId, seedId(`seat of ${accountId}`), 'CASH'));
   const own = await ask(ada);
   await waitFor(() => expect(own.result.current.isLoading).toBe(false));
-  expect(own.result.current.mappedArray).toMatchObject([
-    { firstName: 'Finn', voucherStatus: 'PENDING', reminded: false, recommended: [] },
-  ]);
+  const { mappedArray } = own.result.current;
+  expect(mappedArray).toContainEqual(expect.objectContaining({ firstName: 'Finn', recommended: [] }));
+  // What has run out is only told to who asks for it.
+  expect(new Set(mappedArray.map(({ voucherStatus }) => voucherStatus))).toEqual(new Set(['PENDING']));
   await own.unmount();
   await signInOnPhone(sandbox, 'ben');
   const foreign = await ask(ada);

@@ -8,6 +8,7 @@ import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { EditReferCode } from './EditReferCode';
 import { calculateNetworkGrowth, storedGoal } from './goal/networkGrowth';
+import { SetGoal } from './goal/SetGoal';
 import { Invite } from './invite/Invite';
 import { expiresSoon, expiryText } from './invite/inviteBonuses';
 import { type NetworkMemberRow, networkFigure } from './lists/networkRows';
@@ -28,7 +29,16 @@ async function openAs(name: string, route: string) {
   await signInOnPhone(sandbox, name);
   await getAndUpdateSeatsToRedux();
   await updateUserSeatToRedux();
-  await renderRoutes({ Home: Blank, Invite, Network, SeatSelector, EditReferCode, InviteContacts: Blank });
+  await renderRoutes({
+    Home: Blank,
+    Invite,
+    Network,
+    SeatSelector,
+    EditReferCode,
+    InviteContacts: Blank,
+    SetGoalUserinputs: SetGoal,
+    SetGoalGraph: Blank,
+  });
   await open(route);
 }
 
@@ -62,6 +72,21 @@ describe('the growth of a network', () => {
     expect(storedGoal({ inviteEffortGoal: 9, growthGoalPercent: 33 })).toEqual({ growthPercent: 33 });
     expect(storedGoal({ inviteEffortGoal: 5, growthGoalPercent: null })).toEqual({});
   });
+});
+
+test('a goal opens its graph, unless the member has gone elsewhere meanwhile', async () => {
+  await openAs('ada', 'SetGoalUserinputs');
+  await sandbox.fault({ on: 'updateNetworkGoalOnSeat', held: true });
+  await user.press(await screen.findByRole('button', { name: 'Set Goal' }));
+  await sandbox.heldRequest();
+  await open('Invite');
+  await sandbox.release();
+  await waitFor(() => expect(store.getState().network.networkGoalCallBack).toBe(true));
+  expect(history().at(-1)).toBe('Invite');
+
+  await open('SetGoalUserinputs');
+  await user.press(await screen.findByRole('button', { name: 'Set Goal' }));
+  await waitFor(() => expect(history().at(-1)).toBe('SetGoalGraph'));
 });
 
 const row = {

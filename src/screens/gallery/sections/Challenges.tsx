@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
+import { ReferBannerCard } from '@/components/cards/ReferBannerCard';
 import { AccountSetupProgressCard } from '@/components/challenges/AccountSetupProgressCard';
 import { EarnLabel } from '@/components/challenges/EarnLabel';
 import { ProgressCard } from '@/components/challenges/ProgressCard';
-import { ReferBannerCard } from '@/components/challenges/ReferBannerCard';
 import type { EarnBadge } from '@/store/records/challenges';
 import { Group, Specimen } from '../Specimens';
 import { WithRoutes } from '../WithRoutes';

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -16,9 +17,12 @@ import { raiseInitials } from '@/utils/text';
 /** For a contact with several numbers or addresses: by which one to invite them. */
 export function InviteContactModal() {
   const dispatch = useDispatch();
-  const { shouldShowModal, inviteTarget } = useSelector(
+  const { shouldShowModal, inviteTarget: target } = useSelector(
     ({ contacts }: RootState) => contacts.inviteContactModal,
   );
+  // The sheet keeps its content while it slides away.
+  const [inviteTarget, setInviteTarget] = useState(target);
+  if (target && target !== inviteTarget) setInviteTarget(target);
   const { inviteContact } = useInviteContact();
   const close = () => dispatch({ type: 'SET_INVITE_CONTACT_MODAL', shouldShowModal: false });
   const title = `Invite ${inviteTarget?.name ?? ''}`;

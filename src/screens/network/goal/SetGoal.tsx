@@ -58,7 +58,7 @@ interface GoalFormProps extends ReturnType<typeof storedGoal> {
 }
 
 function GoalForm({ refetch, ...stored }: GoalFormProps) {
-  const { navigate } = useNavigation();
+  const navigation = useNavigation();
   const dispatch = useDispatch();
   const seatId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
   const [inviteEffortGoal, setInviteEffortGoal] = useState(stored.inviteEffortGoal ?? 4);
@@ -83,7 +83,8 @@ function GoalForm({ refetch, ...stored }: GoalFormProps) {
       );
       return;
     }
-    navigate('SetGoalGraph', { totalNetworkArray, newUsersArray });
+    // Whoever has left meanwhile keeps the page that they went to.
+    if (navigation.isFocused()) navigation.navigate('SetGoalGraph', { totalNetworkArray, newUsersArray });
     void refetch().catch(() => {});
     // Challenges can ask for a goal.
     dispatch({ type: 'SET_NETWORK_GOAL' });

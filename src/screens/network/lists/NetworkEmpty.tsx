@@ -47,7 +47,7 @@ export function NetworkEmpty() {
         title="How to earn Vouchers"
         subTitle="and get bonus cashback."
         onPress={() => setIsArticleOpen(true)}
-        element={<ButtonChevron disabled />}
+        element={<ButtonChevron disabled direction="right" />}
         elementContainer={styles.mark}
       />
       <Button title="Set network goal" theme="primary1" onPress={() => navigate('SetGoalUserinputs')} />

@@ -68,7 +68,9 @@ export function NetworkHeader({
         My Network
       </Text>
       <View style={[styles.inset, styles.ends]}>
-        <Text style={typo.cardBody1}>{`Total network size: ${formatNumber(totalNetworkSize ?? 0)}`}</Text>
+        <Text
+          style={typo.cardBody1}
+        >{`Total network size: ${totalNetworkSize === undefined ? '–' : formatNumber(totalNetworkSize)}`}</Text>
         {stackAvatar}
       </View>
       <ScrollView
