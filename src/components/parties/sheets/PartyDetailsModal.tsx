@@ -42,10 +42,7 @@ export function PartyDetailsModal({ partyData, closeModal, handleSelectedModal }
           <View style={styles.row}>
             <Spend {...partyData} />
             <View style={styles.half}>
-              <Touchable
-                onPress={() => handleSelectedModal('partyChecklist')}
-                style={[styles.box, styles.fill]}
-              >
+              <Touchable onPress={() => handleSelectedModal('partyChecklist')} style={styles.box}>
                 <Text style={typo.cardTitle1}>Pre-party checklist</Text>
                 <Text textColor={black_300} style={typo.cardBody3}>
                   Get ready
@@ -92,8 +89,10 @@ function Rates(props: PartySheetProps) {
   const { instant_rate, tiers, people_still_needed_to_shop } = props.partyData;
   return (
     <View style={styles.row}>
-      <Touchable onPress={seeDetails} style={[styles.half, styles.box]}>
-        <Rate percent={instant_rate} text={'cashback*\nwhen the party starts'} />
+      <Touchable onPress={seeDetails} style={styles.half}>
+        <View style={styles.box}>
+          <Rate percent={instant_rate} text={'cashback*\nwhen the party starts'} />
+        </View>
       </Touchable>
       <Touchable onPress={seeDetails} style={styles.half}>
         <BorderGradient theme="multi12" direction="vertical" style={styles.frame}>
@@ -122,16 +121,18 @@ const Rate = ({ percent, text }: { percent?: number | null; text: string }) => (
 );
 
 const Spend = ({ denominations, party_spend_limit_per_user }: PartyData) => (
-  <View style={[styles.half, styles.box]}>
-    <Image aria-hidden source={illustrations.Coin} resizeMode="contain" style={styles.coin} />
-    <Text style={typo.cardTitle1}>{formatCurrency(denominations?.[0])}</Text>
-    <Text textColor={black_300} style={typo.cardBody3}>
-      Minimum spend
-    </Text>
-    <Text style={typo.cardTitle1}>{formatCurrency(party_spend_limit_per_user)}</Text>
-    <Text textColor={black_300} style={typo.cardBody3}>
-      Capped spend
-    </Text>
+  <View style={styles.half}>
+    <View style={styles.box}>
+      <Image aria-hidden source={illustrations.Coin} resizeMode="contain" style={styles.coin} />
+      <Text style={typo.cardTitle1}>{formatCurrency(denominations?.[0])}</Text>
+      <Text textColor={black_300} style={typo.cardBody3}>
+        Minimum spend
+      </Text>
+      <Text style={typo.cardTitle1}>{formatCurrency(party_spend_limit_per_user)}</Text>
+      <Text textColor={black_300} style={typo.cardBody3}>
+        Capped spend
+      </Text>
+    </View>
   </View>
 );
 
@@ -142,9 +143,9 @@ const RADIUS = 15;
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: size.fixed.extraSmall },
   row: { ...layout.row.init, gap: size.fixed.extraSmall },
+  // Without a padding of its own, which would make it the wider half.
   half: { flex: 1 },
-  fill: { flexGrow: 1 },
-  box: { gap: 4, padding: INSET, borderRadius: RADIUS, backgroundColor: black_120 },
+  box: { flexGrow: 1, gap: 4, padding: INSET, borderRadius: RADIUS, backgroundColor: black_120 },
   frame: { flexGrow: 1, borderRadius: RADIUS },
   framed: { width: '100%', backgroundColor: black_100 },
   rate: { ...layout.row.init, ...layout.row.vCenter, gap: 5 },

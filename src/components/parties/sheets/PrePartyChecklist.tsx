@@ -62,12 +62,14 @@ export function PrePartyChecklist({ partyData, handleSelectedModal, closeModal }
           <Touchable key={title} onPress={onPress} style={styles.step}>
             <Image aria-hidden source={picture} resizeMode="contain" style={styles.picture} />
             <View style={styles.texts}>
-              <Text style={typo.cardTitle1}>{title}</Text>
+              <View style={styles.title}>
+                <Text style={typo.cardTitle1}>{title}</Text>
+                <RoundChevron />
+              </View>
               <Text textColor={black_300} style={typo.cardBody4}>
                 {text}
               </Text>
             </View>
-            <RoundChevron />
           </Touchable>
         ))}
       </View>
@@ -76,7 +78,7 @@ export function PrePartyChecklist({ partyData, handleSelectedModal, closeModal }
 }
 
 /** Says that a box leads on. The box takes the press. */
-export const RoundChevron = () => (
+const RoundChevron = () => (
   <View style={styles.chevron}>
     <icons.ChevronRight width={12} height={12} color={colors.quarla.functional.white} />
   </View>
@@ -90,11 +92,13 @@ const styles = StyleSheet.create({
     ...layout.row.init,
     ...layout.row.vCenter,
     gap: size.fixed.extraSmall,
-    padding: size.fixed.small,
+    padding: 12,
     borderRadius: 15,
     backgroundColor: black_120,
   },
-  picture: { width: 42, height: 42 },
+  picture: { width: 40, height: 40 },
   texts: { flex: 1, gap: 4 },
+  // Beside the title alone: the lines below need the whole width on a small phone.
+  title: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
   chevron: { ...layout.center, width: 24, height: 24, borderRadius: 12, backgroundColor: black_150 },
 });
