@@ -156,7 +156,7 @@ const kinds = [
   {
     kind: '/api/v2/user/virtual-card/create',
     move: addToWallet,
-    told: /^Your \$25\.00 wallet card from .+ was made/,
+    told: /^Your wallet card from .+ was made/,
   },
   {
     kind: '/api/v2/peer-to-peer/transactions/transfer',

@@ -43,9 +43,10 @@ export function timeOf(at: Date | number | string): string {
 
 /** "Your $25.00 card from 10:12 AM" */
 function nameOf({ kind, movement, startedAt }: OpenAttempt, at: string | null | undefined = null): string {
-  const amount = Number(JSON.parse(movement)[1]);
+  const { noun, isAmountHidden } = movementKinds[kind];
+  const amount = isAmountHidden ? '' : `${formatCurrency(Number(JSON.parse(movement)[1]))} `;
   const sentAt = startedAt + (Date.now() - serverNow());
-  return `Your ${formatCurrency(amount)} ${movementKinds[kind].noun} from ${timeOf(at ?? sentAt)}`;
+  return `Your ${amount}${noun} from ${timeOf(at ?? sentAt)}`;
 }
 
 interface Question {

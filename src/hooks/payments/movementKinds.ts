@@ -10,6 +10,8 @@ import {
 interface MovementKindRow {
   /** How the member is told of it: "Your $25.00 card from 10:12 AM was bought". */
   noun: string;
+  /** Its amount is a limit that the member never chose, and would read like money spent. */
+  isAmountHidden?: true;
   done: string;
   /** The button that makes another one. */
   again: string;
@@ -40,6 +42,7 @@ export const movementKinds: Record<MovementKind, MovementKindRow> = {
   },
   createVirtualCard: {
     noun: 'wallet card',
+    isAmountHidden: true,
     done: 'made',
     again: 'Make another',
     idField: 'virtual_card_id',
