@@ -19,6 +19,7 @@ import { cardVault } from './rest/cardVault.ts';
 import { codes } from './rest/codes.ts';
 import { funding } from './rest/funding.ts';
 import { giftCards } from './rest/giftCards.ts';
+import { home } from './rest/home.ts';
 import { documentChecks, identityChecks } from './rest/identityChecks.ts';
 import { merchants } from './rest/merchants.ts';
 import { neighbours } from './rest/neighbours.ts';
@@ -80,6 +81,7 @@ export function createApp(sandbox: Sandbox, web?: string) {
   app.post('/api/v2/graphql', mainGraphql());
   app.post('/api/v1/graphql', socialGraphql());
   for (const domain of domains) app.route('/api/v2', domain());
+  app.route('/api/v3', home());
   app.route('/', cardVault());
   app.route('/', documentChecks());
   app.route('/', neighbours());

@@ -13,6 +13,7 @@ import {
 import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import graphqlClient from '@/api/graphql/client';
@@ -87,22 +88,24 @@ function muteParameterWarnings() {
 export async function renderRoutes(routes: Pages) {
   muteParameterWarnings();
   await render(
-    <Provider store={store}>
-      <ApolloProvider client={graphqlClient}>
-        <SafeAreaProvider initialMetrics={phone}>
-          <Alerts />
-          <NavigationContainer
-            navigationInChildEnabled
-            ref={(handle) => {
-              container.current = handle;
-              NavigationService.setTopLevelNavigator(handle);
-            }}
-          >
-            {stackOf(routes)}
-          </NavigationContainer>
-        </SafeAreaProvider>
-      </ApolloProvider>
-    </Provider>,
+    <GestureHandlerRootView>
+      <Provider store={store}>
+        <ApolloProvider client={graphqlClient}>
+          <SafeAreaProvider initialMetrics={phone}>
+            <Alerts />
+            <NavigationContainer
+              navigationInChildEnabled
+              ref={(handle) => {
+                container.current = handle;
+                NavigationService.setTopLevelNavigator(handle);
+              }}
+            >
+              {stackOf(routes)}
+            </NavigationContainer>
+          </SafeAreaProvider>
+        </ApolloProvider>
+      </Provider>
+    </GestureHandlerRootView>,
   );
 }
 

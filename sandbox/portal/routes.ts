@@ -46,7 +46,7 @@ export function portal() {
         channel: 'sms',
         to: member.phoneNumber,
       });
-      world.signUps.set(token, { details: values, referral });
+      world.signUps.set(token, { details: values, referral, linkParams: linkParamsOf(c) });
       return c.html(codePage({ query: queryOf(c), token, to: member.phoneNumber }));
     } catch (error) {
       const page = signUpPage({ query: queryOf(c), values, inviter, error: reasonOf(error) });
@@ -97,9 +97,12 @@ async function formOf(c: Call): Promise<Record<string, string>> {
 
 const deviceOf = (c: Call) => readDevice(parseBody(c.req.query('mobileDeviceDetails') ?? ''));
 
+/** What the link said with which the app was opened. */
+const linkParamsOf = (c: Call) => recordOf(parseBody(c.req.query('branchParams') ?? ''));
+
 /** The invitation with which the app was opened, as long as it still counts. */
 function invitationOf(c: Call) {
-  const { referral_link_id } = recordOf(parseBody(c.req.query('branchParams') ?? ''));
+  const { referral_link_id } = linkParamsOf(c);
   const world = worldOf(c);
   const link = referral_link_id ? findReferral(world, { referralLinkId: referral_link_id }) : undefined;
   if (!link) return undefined;
@@ -115,7 +118,10 @@ function join(world: World, { token, to }: Proof): Member | undefined {
   if (!waiting) return undefined;
   world.signUps.delete(token);
   world.confirmedPhones.add(to);
-  return signUp(world, waiting.details, waiting.referral);
+  const member = signUp(world, waiting.details, waiting.referral);
+  // They lead on what brought the member here, on the first home page.
+  member.referredLinkParams = waiting.linkParams;
+  return member;
 }
 
 function reasonOf(error: unknown): string {

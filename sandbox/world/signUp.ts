@@ -16,7 +16,7 @@ type Fields = Record<string, unknown>;
 
 interface SignUpsState {
   /** Sign-ups in the portal that wait for their code, by its token. */
-  signUps: Map<string, { details: Fields; referral: Fields }>;
+  signUps: Map<string, { details: Fields; referral: Fields; linkParams: Fields }>;
 }
 
 declare module './world.ts' {

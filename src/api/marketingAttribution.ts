@@ -71,6 +71,9 @@ export async function loadAttributionInfo(): Promise<void> {
   }
 }
 
+/** The affiliate click that was stored last. */
+export const storedClickId = (): string | undefined => info.impact_click_id;
+
 function extractAttributionInfo(params: LinkParams): object | undefined {
   const campaign = {
     utm_campaign: params.utm_campaign || params['~campaign'],

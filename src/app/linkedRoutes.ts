@@ -1,10 +1,16 @@
 import { logError } from '@/api/logger';
-import { currentSession, isLoggingOut } from '@/api/sessionState';
+import { currentSession, isLoggingOut, ofSession } from '@/api/sessionState';
 import { TrustStatus } from '@/constants/appEnums';
 import { isLogoutUnfinished } from '@/hooks/session/logout';
 import { loadAllRoutes } from '@/navigation/loadRoutes';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
+
+/** The parties and merchants that a link has led to in this session. */
+const opened = ofSession(() => new Set<unknown>());
+
+export const noteOpened = (id: string) => opened().add(id);
+export const wasOpened = (id: unknown): boolean => opened().has(id);
 
 /** The member's record stays until a logout has finished; nothing may open over the walkthrough for it. */
 export const isSignedIn = (): boolean =>

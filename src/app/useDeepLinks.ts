@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { branch } from '@/api/attributionLinks';
 import { type DeepLink, EventName, getStreamForEvent, type LinkParams } from '@/api/eventBus';
+import { keptState } from '@/api/keptLink';
 import { logError } from '@/api/logger';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import { keepInvitation } from '@/hooks/session/invitation';
@@ -8,7 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { setGiftCardMerchantId } from '@/store/actions';
 import { store } from '@/store/store';
 import { textOf } from '@/utils/text';
-import { isMemberAtHome, isSignedIn, openLinkedRoute, showPausedAccount } from './linkedRoutes';
+import { isMemberAtHome, isSignedIn, openLinkedRoute, showPausedAccount, wasOpened } from './linkedRoutes';
 
 const INVITE_STAGE = 'Inviting new user';
 const PHONE_CHANGE_STAGE = 'Update user phone number.';
@@ -51,13 +52,23 @@ async function openLink(params: LinkParams, { openMerchant, openGiftCard }: Open
   if (params['~stage'] === PHONE_CHANGE_STAGE) await changePhoneNumber(params);
 }
 
+/** The link that brought a newcomer has led them in already. The backend tells of it once more. */
+function withoutOpened({ ERId, GCMId, ...params }: LinkParams): LinkParams {
+  return {
+    ...params,
+    ...(!wasOpened(ERId) && { ERId }),
+    ...(!wasOpened(GCMId) && { GCMId }),
+  };
+}
+
 /** Acts on every link that reaches the app. Answers whether the last one was an invitation. */
 export function useDeepLinks(openMerchant: Openers['openMerchant']): boolean {
   const [isInviteLink, setIsInviteLink] = useState(false);
   const { selectPurchasedGiftCardByGiftCardId: openGiftCard } = useGiftCard();
 
-  const onDeepLink = useEffectEvent(({ params }: Partial<DeepLink> = {}) => {
-    if (showPausedAccount() || !params) return;
+  const onDeepLink = useEffectEvent(({ params: told }: Partial<DeepLink> = {}) => {
+    if (showPausedAccount() || !told || keptState(told) === 'repeat') return;
+    const params = keptState(told) ? withoutOpened(told) : told;
     setIsInviteLink(params['~stage'] === INVITE_STAGE);
     openLink(params, { openMerchant, openGiftCard }).catch((error) =>
       logError(error, { fileName: 'appProvider', functionName: 'onDeepLink' }),

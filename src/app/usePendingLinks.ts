@@ -4,6 +4,7 @@ import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithA
 import { NavigationService } from '@/navigation/NavigationService';
 import { resetGiftCardMerchantId } from '@/store/actions';
 import { type RootState, store } from '@/store/store';
+import { noteOpened } from './linkedRoutes';
 
 /**
  * Opens what a link left behind once its member is in: the party, when parties are open to them, and the merchant
@@ -21,10 +22,12 @@ export function usePendingLinks(
   useEffect(() => {
     if (!isReady) return;
     if (partyId && hasParties) {
+      noteOpened(partyId);
       if (isInviteLink) void NavigationService.navigate('InviteLinkPage', { id: partyId, type: 'PARTY' });
       else void NavigationService.navigate('Party', { partyId });
       store.dispatch({ type: 'RESET_REFERRAL_EXCLUSIVE_RATE' });
     } else if (merchantId) {
+      noteOpened(merchantId);
       store.dispatch(resetGiftCardMerchantId());
       void openMerchant(merchantId);
     }

@@ -7,13 +7,13 @@ import { setHasBottomNavbarAnimation, setHideBottomNavbar } from '@/store/action
 import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
+import HomePageStack from './HomePageStack';
 import MaximizeStack from './MaximizeStack';
 import { TabsContext } from './nestedTabs';
 import PartyStack from './PartyStack';
 import { Reachable } from './Reachable';
 import type { Route } from './routes';
 import ShopStack from './ShopStack';
-import { missing } from './StandInScreen';
 import { TabBar, type TabOptions } from './TabBar';
 
 const SLIDE_FROM = 500;
@@ -64,7 +64,7 @@ const darkBar = {
 export const tabs: (Pick<Route, 'name' | 'getComponent'> & { options: TabOptions })[] = [
   {
     name: 'TabHome',
-    getComponent: missing('TabHome'),
+    getComponent: () => HomePageStack,
     options: { title: 'Home', icon: { name: 'cash', type: 'Custom' } },
   },
   {
@@ -94,9 +94,11 @@ function useSlideIn() {
   const dispatch = useDispatch();
   const requested = useSelector((state: RootState) => state.navigation.hasBottomNavbarAnimation);
   const [offset] = useState(() => new Animated.Value(SLIDE_FROM));
+  const [hasComeIn, setHasComeIn] = useState(false);
 
   useEffect(() => {
     if (!requested) return;
+    setHasComeIn(true);
     dispatch(setHideBottomNavbar(false));
     Animated.timing(offset, { toValue: 0, duration: SLIDE_MS, useNativeDriver: true }).start(
       ({ finished }) => {
@@ -105,12 +107,12 @@ function useSlideIn() {
     );
   }, [requested, dispatch, offset]);
 
-  return offset;
+  return { offset, hasComeIn };
 }
 
 export default function BottomTabNavigator() {
   const hidden = useSelector((state: RootState) => state.navigation.hideBottomNavbar);
-  const offset = useSlideIn();
+  const { offset, hasComeIn } = useSlideIn();
 
   return (
     <TabsContext.Provider value={BottomTabNavigator}>
@@ -123,7 +125,12 @@ export default function BottomTabNavigator() {
           const isHidden = hidden || (focused !== undefined && routesWithoutBar.has(focused));
           return {
             headerShown: false,
-            tabBarStyle: { display: isHidden ? 'none' : 'flex', transform: [{ translateY: offset }] },
+            tabBarStyle: {
+              display: isHidden ? 'none' : 'flex',
+              // Its buttons stand in their place from the start: unseen, they must not be pressed.
+              pointerEvents: hasComeIn ? 'auto' : 'none',
+              transform: [{ translateY: offset }],
+            },
           };
         }}
       >

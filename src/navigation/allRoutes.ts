@@ -1,5 +1,6 @@
 import { tabs } from './BottomTabNavigator';
 import { drawerRoutes } from './drawerRoutes';
+import { homeRoutes } from './homeRoutes';
 import { mainRoutes } from './mainRoutes';
 import { maximizeRoutes } from './maximizeRoutes';
 import type { RouteName } from './NavigationService';
@@ -12,9 +13,10 @@ export { mainRoutes };
 
 /** Stacks whose pages exist only once their own route has been opened. */
 const nested: {
-  route: 'SocialStack' | 'TabMaximize' | 'TabParty' | 'TabPay' | 'Wallet';
+  route: 'SocialStack' | 'TabHome' | 'TabMaximize' | 'TabParty' | 'TabPay' | 'Wallet';
   table: LinkableRoute[];
 }[] = [
+  { route: 'TabHome', table: homeRoutes },
   { route: 'TabMaximize', table: maximizeRoutes },
   { route: 'TabParty', table: partyRoutes },
   { route: 'TabPay', table: shopRoutes },

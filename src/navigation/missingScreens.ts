@@ -25,7 +25,6 @@ export const missingScreens = {
     'HomeArticlePrivacy',
     'HomeArticleMoney',
     'HomeMarketingTools',
-    'TabHome',
   ],
 } as const;
 

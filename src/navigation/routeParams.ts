@@ -98,6 +98,8 @@ declare global {
       DrawerNav: InnerPage | undefined;
       DrawerNavStack: InnerPage | undefined;
       BottomTabNavigator: InnerPage | undefined;
+      TabHome: InnerPage | undefined;
+      HomePage: undefined;
       TabMaximize: InnerPage | undefined;
       TabPay: InnerPage | undefined;
       TabParty: InnerPage | undefined;

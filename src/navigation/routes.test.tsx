@@ -4,6 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import type { User } from '@/store/records/member';
 import { store } from '@/store/store';
 import { drawerRoutes } from './drawerRoutes';
+import { homeRoutes } from './homeRoutes';
 import { mainRoutes } from './mainRoutes';
 import { maximizeRoutes } from './maximizeRoutes';
 import { missingScreens } from './missingScreens';
@@ -23,6 +24,7 @@ const tables = {
   partyRoutes,
   shopRoutes,
   socialRoutes,
+  homeRoutes,
   walletRoutes,
 };
 
@@ -41,14 +43,14 @@ test('a table names each route once, and what holds for a page holds in every ta
 });
 
 test('every screen listed as missing still stands in some table', () => {
-  const StandIn = missing('TabHome')();
+  const StandIn = missing('' as never)();
   const standIns = Object.values(tables)
     .flat()
     .filter(({ getComponent }) => getComponent() === StandIn)
     .map(({ name }) => name);
   const listed = Object.values(missingScreens).flat();
 
-  expect(listed.filter((name) => name !== 'TabHome').sort()).toEqual([...new Set(standIns)].sort());
+  expect(listed.sort()).toEqual([...new Set(standIns)].sort());
 });
 
 const Stack = createStackNavigator();

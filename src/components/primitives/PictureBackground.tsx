@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   type ImageProps,
   type ImageStyle,
-  Platform,
   Image as PlatformImage,
   type StyleProp,
   StyleSheet,
@@ -20,15 +19,15 @@ interface PictureBackgroundProps {
 /** Content over a picture that covers all of its ground. */
 export const PictureBackground = ({ source, style, pictureStyle, children }: PictureBackgroundProps) => (
   <View style={style}>
-    <PlatformImage aria-hidden source={source} resizeMode="cover" style={[styles.picture, pictureStyle]} />
+    <View style={StyleSheet.absoluteFill}>
+      <PlatformImage aria-hidden source={source} resizeMode="cover" style={[styles.picture, pictureStyle]} />
+    </View>
     {children}
   </View>
 );
 
-const fullSize = Platform.OS === 'web' ? '100%' : undefined;
-
 const styles = StyleSheet.create({
-  // A packaged picture brings its own size, which would win over the edges. A browser drops what is undefined, and a phone
-  // takes a share of another box.
-  picture: { ...StyleSheet.absoluteFill, width: fullSize, height: fullSize },
+  // A packaged picture brings its own size, which would win over edges. Phones take shares of a frame without its padding:
+  // so it has one of its own.
+  picture: { width: '100%', height: '100%' },
 });

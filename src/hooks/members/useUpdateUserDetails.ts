@@ -40,7 +40,7 @@ function storeSaved({ firstName, lastName, dateOfBirth }: Saved): void {
 }
 
 /** Changes the member, and never rejects: without a result nothing was changed. */
-async function updateUserDetails(details: UserDetails) {
+export async function updateUserDetails(details: UserDetails) {
   const session = currentSession();
   const { seatId } = store.getState().accountSeats.selectedSeat;
   try {

@@ -52,7 +52,7 @@ const presses: Record<PendingActionEvents, Press> = {
     navigation.navigate('ACHLinkPlaid', {
       memberId: action.memberId || firstBroken?.memberId,
       pendingAction: { eventName, pendingActionId, bankInstitutionAuthId },
-      returnRoute: { route: 'TabHome' },
+      returnRoute: { route: 'TabHome', params: { screen: 'HomePage' } },
     });
   },
 };

@@ -31,7 +31,10 @@ export function VouchersVoucherBanner() {
           leftElement={<icons.actions.PlayFilled width={14} height={14} color={colors.white} />}
           onPress={watch}
         />
-        <CircleButton hasBackground onPress={() => void NavigationService.navigate('TabHome')} />
+        <CircleButton
+          hasBackground
+          onPress={() => void NavigationService.navigate('TabHome', { screen: 'HomePage' })}
+        />
       </View>
       <View style={styles.texts}>
         <Text role="heading" style={typo.h5}>

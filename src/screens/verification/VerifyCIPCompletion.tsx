@@ -47,7 +47,8 @@ export function VerifyCIPCompletion() {
   async function leave() {
     await soon(getAndUpdateUserToRedux());
     if (fiveDollarChallenge) void NavigationService.navigate('ChallengeDetailPage');
-    else void NavigationService.navigate(goHome ? 'TabHome' : 'TabPay');
+    else if (goHome) void NavigationService.navigate('TabHome', { screen: 'HomePage' });
+    else void NavigationService.navigate('TabPay');
   }
   const button = { loading: isLeaving, onPress: () => void run(leave) };
 

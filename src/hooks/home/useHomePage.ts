@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { emitKeptLink } from '@/api/keptLink';
+import { logError } from '@/api/logger';
+import { extractAndStoreAttributionInfo, storedClickId } from '@/api/marketingAttribution';
+import { memberRequest } from '@/api/memberRequest';
+import { currentSession, requireSession, SessionOverError } from '@/api/sessionState';
+import type { HomePageData } from '@/store/records/home';
+import { DAY_MS } from '@/utils/dates';
+import { withoutLinkSecrets } from '@/utils/linkSecrets';
+import { updateUserDetails } from '../members/useUpdateUserDetails';
+import { getMerchantsAndOffersRSBatched } from '../merchants/rateBatches';
+
+const NEWCOMER_DAYS = 7;
+
+/** Does what the link asked for that brought the member here. One without an affiliate's click is then over. */
+async function followKeptLink(userInfo: HomePageData['userInfo'], session: number): Promise<void> {
+  const text = withoutLinkSecrets(userInfo?.referred_link_params || 'null');
+  const params = JSON.parse(text);
+  if (!params) return;
+  requireSession(session);
+  const clickId = params['~click_id'];
+  const age = Date.now() - Date.parse(userInfo?.created_at ?? new Date().toISOString());
+  if (clickId && age < NEWCOMER_DAYS * DAY_MS && clickId !== storedClickId())
+    extractAndStoreAttributionInfo(params);
+  emitKeptLink(text, params);
+  if (!clickId) await updateUserDetails({ referredLinkParams: {} });
+}
+
+/** The one request that feeds the home page. Several may run; the last answer counts. */
+export function useHomePage() {
+  const [homePageData, setHomePageData] = useState<HomePageData>({});
+  const [hasFailed, setHasFailed] = useState(false);
+
+  async function getHomePageQuery(): Promise<void> {
+    const session = currentSession();
+    try {
+      const answer = await memberRequest<HomePageData | null>('/home-query', { version: 'v3' });
+      setHasFailed(false);
+      if (!answer) return;
+      setHomePageData(answer);
+      const merchantIds = (answer.merchants ?? []).map(({ merchant_id }) => merchant_id);
+      if (merchantIds.length > 0) void getMerchantsAndOffersRSBatched(merchantIds);
+      await followKeptLink(answer.userInfo, session);
+    } catch (error) {
+      if (error instanceof SessionOverError) return;
+      setHasFailed(true);
+      logError(error, { fileName: 'useHomePage', functionName: 'getHomePageQuery' });
+    }
+  }
+
+  return { getHomePageQuery, homePageData, hasFailed };
+}

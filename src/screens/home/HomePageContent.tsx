@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { HomeArticlesFlatList } from '@/components/articles/HomeArticlesFlatList';
+import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { PageContainer } from '@/components/page/PageContainer';
+import { Text } from '@/components/primitives/Text';
+import { DigitalWalletCardWrapper } from '@/components/virtualCards/DigitalWalletCard';
+import { useIsBusinessAccount, useNavigation } from '@/hooks';
+import { useAccountSetupData, useShowFiveDollarChallengeComplete } from '@/hooks/challenges/accountSetup';
+import type { HomePageData } from '@/store/records/home';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { AccountSetupCard } from './AccountSetupCard';
+import { MoreSection } from './MoreSection';
+import { GiftCardSection } from './merchants/GiftCardSection';
+import { NextUpSection } from './NextUpSection';
+import { PendingActions } from './PendingActions';
+import { ReferSection } from './ReferSection';
+
+const YOUNG_DAYS = 30;
+const BEGINNER_PURCHASES = 2;
+
+interface HomePageContentProps {
+  homePageData: HomePageData;
+  isLoading: boolean;
+}
+
+/** The sections in their order. Each gets what it shows: none loads for itself what the page has loaded. */
+export function HomePageContent({ homePageData, isLoading }: HomePageContentProps) {
+  const { navigate } = useNavigation();
+  const challengesLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
+  const { fiveDollar, challengeIsCompleted, percentComplete, completeCount, totalCount } =
+    useAccountSetupData();
+  useShowFiveDollarChallengeComplete();
+
+  const { userInfo, userPurchaseCount, boostCount, rewardStatusUserChallenge } = homePageData;
+  const isBusiness = useIsBusinessAccount();
+  const isYoung = (userInfo?.ageOfAccount ?? YOUNG_DAYS) < YOUNG_DAYS;
+  const areChallengesKnown = !isLoading && !challengesLoading;
+  const isSetUp = challengeIsCompleted || percentComplete === 100;
+
+  return (
+    <View>
+      <PendingActions isLoading={isLoading} pendingActions={homePageData.pendingActions} />
+      {areChallengesKnown && fiveDollar.status && !isSetUp ? (
+        <AccountSetupCard
+          theme="dual3"
+          percentComplete={percentComplete}
+          completeCount={completeCount}
+          totalCount={totalCount}
+          onPress={() => navigate('ChallengeDetailPage')}
+        />
+      ) : null}
+      <GiftCardSection
+        isLoading={isLoading}
+        purchaseCount={userPurchaseCount}
+        isReferred={homePageData.isPurchaserReferred}
+        homePageMerchants={homePageData.merchants}
+        boostCount={boostCount}
+        boostExpiredCount={homePageData.boostExpiredCount}
+        highestNonBoostedRate={homePageData.highestNonBoostedRate}
+      />
+      {rewardStatusUserChallenge ? (
+        <>
+          <RuleDivider size="lg" />
+          <PageContainer>
+            <Text role="heading" textColor={colors.black_100} style={styles.title}>
+              Rewards
+            </Text>
+            <RewardStatusCard rewardStatusUserChallenge={rewardStatusUserChallenge} isBusiness={isBusiness} />
+          </PageContainer>
+        </>
+      ) : null}
+      <DigitalWalletCardWrapper />
+      {isYoung ? <ReferSection isAccountUnder30DaysOld /> : null}
+      {areChallengesKnown ? (
+        <NextUpSection partyData={homePageData.nextUpParty} isFiveDollarChallengeComplete={isSetUp} />
+      ) : null}
+      <RuleDivider size="lg" />
+      <MoreSection boostCount={boostCount} />
+      {isYoung ? null : <ReferSection isAccountUnder30DaysOld={false} />}
+      {userPurchaseCount != null && userPurchaseCount < BEGINNER_PURCHASES ? (
+        <>
+          <RuleDivider size="lg" />
+          <HomeHowItWorks />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const HomeHowItWorks = () => (
+  <PageContainer resetHorizontal>
+    <Text role="heading" textColor={colors.black_100} style={styles.heading}>
+      How it works
+    </Text>
+    <HomeArticlesFlatList />
+  </PageContainer>
+);
+
+const styles = StyleSheet.create({
+  title: { ...typo.h6, marginBottom: size.fixed.small },
+  heading: { ...typo.h6, marginLeft: size.fixed.regular, marginBottom: size.fixed.small },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { ProgressCard } from '@/components/challenges/ProgressCard';
+import { GradientBackground } from '@/components/gradients/GradientBackground';
+import { backgroundImages } from '@/components/images/backgrounds';
+import { Image } from '@/components/primitives/Image';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { useNavigation } from '@/hooks';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import type { ThemeChoice } from '@/theme/themes';
+import { typo } from '@/theme/typo';
+
+interface HomePageMissionCardProps {
+  headerTitle: string;
+  milestoneId?: string;
+  userChallengeId?: string;
+  title: string;
+  instructions?: string | null;
+  progress?: number;
+  logoUrl?: string | null;
+  /** A gradient theme's name. One that is missing or unknown takes the usual one. */
+  theme?: string;
+}
+
+/** The next milestone of the member's first challenge. */
+export function HomePageMissionCard({
+  headerTitle,
+  milestoneId,
+  userChallengeId,
+  title,
+  instructions,
+  progress,
+  logoUrl,
+  theme,
+}: HomePageMissionCardProps) {
+  const { navigate } = useNavigation();
+  const open = () => {
+    if (milestoneId && userChallengeId) navigate('MilestoneDetail', { milestoneId, userChallengeId });
+  };
+  return (
+    <Touchable accessible={false} onPress={open}>
+      <GradientBackground theme={theme as ThemeChoice} style={styles.card}>
+        <Image source={backgroundImages.HillsCloud} resizeMode="cover" style={styles.hills} />
+        <View style={styles.badge}>
+          <Text style={typo.label5}>{headerTitle}</Text>
+        </View>
+        {logoUrl ? <Image source={{ uri: logoUrl }} resizeMode="contain" style={styles.picture} /> : null}
+        <View style={styles.progress}>
+          <ProgressCard
+            isHomePage
+            hasRightChevron
+            shouldShowProgressBar
+            theme={theme}
+            title={title}
+            instructions={instructions}
+            progress={progress}
+            milestoneId={milestoneId}
+            onPress={open}
+          />
+        </View>
+      </GradientBackground>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 275, height: 330, borderRadius: 15, overflow: 'hidden' },
+  hills: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  badge: {
+    position: 'absolute',
+    top: size.fixed.small,
+    left: size.fixed.small,
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderRadius: 4,
+    backgroundColor: colors.white,
+  },
+  picture: { alignSelf: 'center', width: 160, height: 160, marginTop: 40 },
+  progress: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: size.fixed.extraSmall },
+});

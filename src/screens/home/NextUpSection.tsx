@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { PageContainer } from '@/components/page/PageContainer';
+import { PayPartyCard } from '@/components/parties/PayPartyCard';
+import { Text } from '@/components/primitives/Text';
+import { HomePageNextUpEnum } from '@/constants/appEnums';
+import { PARTIES } from '@/constants/campaignNames';
+import { useCampaignsWithAccessLevel } from '@/hooks';
+import { usePartyConfig } from '@/hooks/parties/partyStatus';
+import type { PartyRecord } from '@/store/records/parties';
+import type { RootState } from '@/store/store';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+import { isWithin24HoursFromNow } from '@/utils/dates';
+import { HomePageMissionCard } from './HomePageMissionCard';
+import { missionTitle } from './missionTitle';
+
+interface NextUpSectionProps {
+  partyData?: PartyRecord | null;
+  isFiveDollarChallengeComplete: boolean;
+}
+
+/** What the member can do next, once the account is set up. */
+export function NextUpSection({ partyData, isFiveDollarChallengeComplete }: NextUpSectionProps) {
+  const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
+  if (!isFiveDollarChallengeComplete) return null;
+  const party = partyData && hasCampaignAccessActive(PARTIES) ? partyData : undefined;
+  return (
+    <>
+      <RuleDivider size="lg" />
+      <PageContainer resetHorizontal style={styles.section}>
+        <Text role="heading" style={[typo.h6, styles.heading]}>
+          Next up
+        </Text>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          {party ? <WithParty party={party} /> : <NextMilestone />}
+        </ScrollView>
+      </PageContainer>
+    </>
+  );
+}
+
+/** A party that is on, or about to begin without the member, comes before the milestone. */
+function WithParty({ party }: { party: PartyRecord }) {
+  const isLive = usePartyConfig(party, false)?.status === 'live';
+  const isDue = !party.isRsvped && !!party.start_date && isWithin24HoursFromNow(party.start_date);
+  const card = <PayPartyCard key="party" party={party} />;
+  const milestone = <NextMilestone key="milestone" />;
+  return isLive || isDue ? [card, milestone] : [milestone, card];
+}
+
+function NextMilestone() {
+  const challenge = useSelector(({ challenges }: RootState) => challenges.list[challenges.topChallengeId]);
+  const milestone = challenge?.milestonesData?.find(({ progress }) => (progress ?? 0) < 100);
+  if (!challenge || !milestone) return null;
+  return (
+    <HomePageMissionCard
+      headerTitle={HomePageNextUpEnum.NEXT_MILESTONE}
+      milestoneId={milestone.id}
+      userChallengeId={challenge.userChallengeId}
+      title={missionTitle(challenge, milestone)}
+      instructions={milestone.shortDescription ?? milestone.instructions}
+      progress={milestone.progress}
+      logoUrl={challenge.imageUrl}
+      theme={challenge.color?.replaceAll('_', '')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: size.fixed.small },
+  heading: { marginLeft: size.fixed.regular },
+  row: { gap: size.fixed.small, paddingHorizontal: size.fixed.regular },
+});

@@ -1,0 +1,110 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { getStreamForEvent } from '@/api/eventBus';
+import { INCREASE_USER_PURCHASE_COUNT } from '@/store/slices/permissions';
+import { store } from '@/store/store';
+import { Blank, button, history, leaveApp, renderRoutes } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { HomePage } from './HomePage';
+import { boostPresentation } from './merchants/boostPresentation';
+import { missionTitle } from './missionTitle';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+
+afterEach(leaveApp);
+
+const login = 'ada@zelto.test';
+
+async function openHome(name = 'ada') {
+  await signInOnPhone(sandbox, name);
+  await renderRoutes({
+    HomePage,
+    MerchantDetails: Blank,
+    Party: Blank,
+    TabVoucher: Blank,
+    Invite: Blank,
+    InviteContacts: Blank,
+    ChallengeDetailPage: Blank,
+  });
+}
+
+test.each([
+  [{ purchaseCount: 0, boostCount: 2 }, 'available'],
+  [{ purchaseCount: 0, boostCount: 2, boostExpiredCount: 1 }, 'available'],
+  [{ purchaseCount: 0, boostExpiredCount: 3 }, 'expired'],
+  [{ purchaseCount: 0 }, 'post'],
+  [{ purchaseCount: 1, boostCount: 1 }, 'post'],
+  [{ isReferred: true, purchaseCount: 1, boostCount: 1 }, 'available'],
+  [{ isReferred: true, purchaseCount: 2, boostCount: 1 }, 'post'],
+  [{}, 'post'],
+  [{ boostCount: 3 }, undefined],
+])('shops for %j are offered as "%s"', (boosts, presentation) => {
+  expect(boostPresentation(boosts)).toBe(presentation);
+});
+
+test.each([
+  ['CASH', 1000, {}, 'Earn $1,000'],
+  ['VOUCHER', 1, {}, 'Earn 1 Boost'],
+  ['VOUCHER', 3, { isExpired: true }, '3 Boosts Expired'],
+  ['GIFT_CARD_PREPAYMENT', 10, { isCompleted: true }, '$10 Bonus Earned'],
+] as const)('a milestone that pays %s %s reads "%s" %s', (rewardType, reward, state, title) => {
+  const milestone = { isCompleted: false, isExpired: false, ...state };
+  expect(missionTitle({ reward, rewardType }, milestone)).toBe(title);
+});
+
+test('one request feeds the page, and each purchase brings one more', async () => {
+  await openHome();
+  await screen.findByText('Hey, Ada');
+  await act(async () => {
+    store.dispatch({ type: INCREASE_USER_PURCHASE_COUNT, userId: store.getState().user.user.userId });
+  });
+  await waitFor(async () => expect(await sandbox.requests('/api/v3/home-query')).toHaveLength(2));
+});
+
+test('the tabs come in although the page could not load, and the page follows later', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await sandbox.fault({ on: '/api/v3/home-query', status: 404 });
+  await renderRoutes({ HomePage });
+  await waitFor(() => expect(store.getState().navigation.hasBottomNavbarAnimation).toBe(true));
+  expect(screen.queryByText('Hey, Ada')).toBeNull();
+});
+
+test('a newcomer learns first how a gift card earns', async () => {
+  await sandbox.give('finn@zelto.test', { boosts: [{}] });
+  await openHome('finn');
+  await screen.findByText('EARN UP TO 25%');
+  await user.press(await screen.findByRole('button', { name: /Harbor Coffee/ }));
+  await screen.findByText('Add balance to Harbor Coffee');
+  await user.press(button('Get started'));
+  await waitFor(() => expect(history().at(-1)).toBe('MerchantDetails'));
+});
+
+test('a card whose action is done leaves, and the boost that went into a purchase stays away', async () => {
+  await sandbox.give(login, {
+    pendingActions: [
+      { eventName: 'PARTY_INVITE' },
+      { eventName: 'BOOST_EXPIRING' },
+      { eventName: 'ACCOUNT_SETUP' },
+    ],
+  });
+  await openHome();
+  await screen.findByText('1 / 3');
+  const { currentBoostPendingAction } = store.getState().pendingActions;
+  expect(currentBoostPendingAction.eventName).toBe('BOOST_EXPIRING');
+  const [join] = screen.getAllByRole('button', { name: 'Join' });
+  await user.press(join as never);
+  await waitFor(() => expect(history().at(-1)).toBe('Party'));
+  await screen.findByText('1 / 2', { includeHiddenElements: true });
+});
+
+test('the link that brought a member opens once a session, without its secrets', async () => {
+  await sandbox.changeMember(login, {
+    referredLinkParams: { screen: 'Invite', '~click_id': 'c1', tags: 'a,b', jwtToken: 'secret' },
+  });
+  const heard: object[] = [];
+  const listening = getStreamForEvent('deep-link').subscribe(({ data }) => heard.push(data?.params ?? {}));
+  await openHome();
+  await waitFor(() => expect(heard).toEqual([{ screen: 'Invite', '~click_id': 'c1', tags: ['a', 'b'] }]));
+  listening.unsubscribe();
+});

@@ -1,0 +1,128 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { BorderGradient } from '@/components/gradients/BorderGradient';
+import { PlaceholderGraidnet } from '@/components/gradients/PlaceholderGraidnet';
+import { icons } from '@/components/icons/icons';
+import { homeImages } from '@/components/images/home';
+import { BoostStatus } from '@/components/merchants/boostStatus';
+import { MerchantCard } from '@/components/merchants/MerchantCard';
+import { PayMerchantCard, type PressedMerchant } from '@/components/merchants/PayMerchantCard';
+import { Figure } from '@/components/notKnown/NotKnown';
+import { Image } from '@/components/primitives/Image';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { useNavigation, useVoucherOffers } from '@/hooks';
+import type { HomeMerchant } from '@/store/records/home';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+interface HomePageMerchantListProps {
+  listData: readonly HomeMerchant[];
+  boostStatus?: BoostStatus;
+  isLoading?: boolean;
+  boostCount: number;
+  selectMerchant?: (merchant: PressedMerchant) => void;
+}
+
+/** The shops in a row, between the member's boosts and the way to all others. */
+export function HomePageMerchantList({
+  listData,
+  boostStatus = BoostStatus.AVAILABLE,
+  isLoading = false,
+  boostCount,
+  selectMerchant,
+}: HomePageMerchantListProps) {
+  const { navigate } = useNavigation();
+  // The boosts page goes on where this row has scrolled to.
+  const { loading, fetchMore } = useVoucherOffers();
+  const isKnown = listData.length > 0;
+  const more = () => navigate(boostStatus === BoostStatus.AVAILABLE ? 'TabVoucher' : 'TabPay');
+  return (
+    <FlatList
+      horizontal
+      data={isKnown ? listData : waiting}
+      keyExtractor={({ merchant_id }, index) => `${index}-${merchant_id}`}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.row}
+      onEndReachedThreshold={0.5}
+      onEndReached={() => {
+        if (!loading) fetchMore();
+      }}
+      ListHeaderComponent={
+        isKnown && boostStatus === BoostStatus.POST ? (
+          <MerchantDisplayCard isLoading={isLoading} boostCount={boostCount} />
+        ) : undefined
+      }
+      renderItem={({ item }) =>
+        isKnown ? (
+          <PayMerchantCard merchant={item} boostStatus={boostStatus} selectMerchant={selectMerchant} />
+        ) : (
+          <MerchantLoadingCard boostStatus={boostStatus} />
+        )
+      }
+      ListFooterComponent={
+        isKnown ? <MerchantDetailCard boostStatus={boostStatus} onPress={more} /> : undefined
+      }
+    />
+  );
+}
+
+const waiting: HomeMerchant[] = ['1', '2', '3'].map((merchant_id) => ({ merchant_id }));
+
+/** How many boosts the member has. */
+function MerchantDisplayCard({ isLoading, boostCount }: { isLoading: boolean; boostCount: number }) {
+  const { navigate } = useNavigation();
+  if (boostCount <= 0) return null;
+  return (
+    <Touchable onPress={() => navigate('TabVoucher')} style={styles.card}>
+      <BorderGradient theme="multi1" style={styles.boosts}>
+        <View style={styles.boostTexts}>
+          <Image source={homeImages.Boost} resizeMode="contain" style={styles.boost} />
+          <Text style={typo.caption1}>YOU HAVE</Text>
+          <Figure text={isLoading ? undefined : `${boostCount} BOOSTS`} style={typo.title4} />
+        </View>
+      </BorderGradient>
+    </Touchable>
+  );
+}
+
+interface PhaseProps {
+  boostStatus: BoostStatus;
+}
+
+const MerchantDetailCard = ({ boostStatus, onPress }: PhaseProps & { onPress: () => void }) => (
+  <View style={styles.card}>
+    <MerchantCard
+      boostStatus={boostStatus}
+      title={<Text style={typo.title5}>More Deals</Text>}
+      icon={
+        <BorderGradient theme={boostStatus === BoostStatus.EXPIRED ? 'simple3' : 'multi1'} isCircle size={42}>
+          <icons.navigation.ArrowRight width={20} height={20} />
+        </BorderGradient>
+      }
+      onPress={onPress}
+    />
+  </View>
+);
+
+const MerchantLoadingCard = ({ boostStatus }: PhaseProps) => (
+  <View accessible role="progressbar" aria-label="Loading" style={styles.card}>
+    <MerchantCard
+      boostStatus={boostStatus}
+      icon={<PlaceholderGraidnet style={styles.disc} />}
+      title={<PlaceholderGraidnet style={[styles.line, { width: '80%' }]} />}
+      subtitle={<PlaceholderGraidnet style={[styles.line, { width: '50%' }]} />}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: size.fixed.regular, paddingBottom: size.fixed.regular },
+  card: { marginRight: 8 },
+  boosts: { width: 130, height: 130, borderRadius: 15 },
+  boostTexts: { ...layout.center, gap: 2, height: '100%' },
+  boost: { width: 48, height: 48, marginBottom: 6 },
+  disc: { width: 40, height: 40, borderRadius: 20 },
+  line: { height: 10, borderRadius: 5, marginBottom: 6 },
+});
