@@ -95,7 +95,7 @@ function seedBoosts(world: World): void {
       add(`boost of ${purchaseId}`, -3, { type: 'CHALLENGE', challenge: 'First steps', purchaseId });
 }
 
-function giveBoosts(world: World, to: Receiver, gift: BoostGift[]): void {
+export function giveBoosts(world: World, to: Receiver, gift: BoostGift[]): void {
   world.boosts = world.boosts.filter(({ accountId }) => accountId !== to.accountId);
   for (const { days = 30, usedAt, ...more } of gift) {
     const boost = boostFor(to, days, more);

@@ -16,6 +16,8 @@ interface Seed {
   lastName: string;
   phoneNumber: string;
   goodFor: string;
+  /** The first name of a member seeded before. */
+  invitedBy?: string;
   with?: Partial<Member>;
 }
 
@@ -65,6 +67,7 @@ export const seeds: Seed[] = [
     lastName: 'Castillo',
     phoneNumber: '+12135550106',
     goodFor: 'New here: no PIN yet, invited by Ada, e-mail address not verified, account set-up open',
+    invitedBy: 'Ada',
     with: { knownEverywhere: true, emailAddressVerified: false, createdAt: daysAgo(2) },
   },
   {
@@ -179,6 +182,28 @@ export const seeds: Seed[] = [
     goodFor: 'Verified abroad: no card for the phone’s wallet. PIN 1234',
     with: { knownEverywhere: true, pin: pin('1234'), kycStatus: 'PASS_INTERNATIONAL' },
   },
+  {
+    firstName: 'Uma',
+    lastName: 'Reyes',
+    phoneNumber: '+12135550121',
+    goodFor: 'Joined 29 days ago, has two boosts and never bought; five things wait for her. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), createdAt: daysAgo(29) },
+  },
+  {
+    firstName: 'Vito',
+    lastName: 'Amsel',
+    phoneNumber: '+12135550122',
+    goodFor: 'Joined 30 days ago, let his boost lapse and never bought. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), createdAt: daysAgo(30) },
+  },
+  {
+    firstName: 'Wren',
+    lastName: 'Kaya',
+    phoneNumber: '+12135550123',
+    goodFor: 'Invited by Uma, bought once and has a boost for the next time. PIN 1234',
+    invitedBy: 'Uma',
+    with: { knownEverywhere: true, pin: pin('1234'), createdAt: daysAgo(12) },
+  },
 ];
 
 /** When the first members joined, and got what they start with. */
@@ -190,8 +215,8 @@ export const domain: Domain = {
 };
 
 function seedPeople(world: World): void {
-  const adaSeatId = seedId(`seat of ${seedId(`account of ${seedId('Ada')}`)}`);
-  for (const { firstName, lastName, phoneNumber, with: special } of seeds) {
+  const seatOf = (firstName: string) => seedId(`seat of ${seedId(`account of ${seedId(firstName)}`)}`);
+  for (const { firstName, lastName, phoneNumber, invitedBy, with: special } of seeds) {
     const member = addMember(
       world,
       {
@@ -206,7 +231,7 @@ function seedPeople(world: World): void {
         password: SEED_PASSWORD,
         ...structuredClone(special),
       },
-      firstName === 'Finn' ? adaSeatId : undefined,
+      invitedBy && seatOf(invitedBy),
     );
     const face = `faces/${firstName.toLowerCase()}.jpg`;
     if (existsSync(join(sandboxFolder, '../assets', face))) {

@@ -6,7 +6,7 @@ import { seedId } from './ids.ts';
 import { merchantNamed, shopPicture } from './merchants.ts';
 import { type EventName, eventNames, openAction, type PendingAction } from './pendingActions.ts';
 import { cardStatusOf, isForWallet, virtualCardsOf } from './virtualCards.ts';
-import type { World } from './world.ts';
+import type { Gifts, World } from './world.ts';
 
 declare module './world.ts' {
   interface Gifts {
@@ -17,16 +17,16 @@ declare module './world.ts' {
 
 export const domain: Domain = {
   empty: () => ({}),
-  give: {
-    pendingActions: (world, to, actions) => {
-      const member = world.members.get(to.userId);
-      if (!member) return;
-      member.inbox = actions.map((action) =>
-        openAction(action.eventName, { ...subjectOf(world, to, action.eventName), ...action }),
-      );
-    },
-  },
+  give: { pendingActions: giveActions },
 };
+
+export function giveActions(world: World, to: Receiver, actions: Gifts['pendingActions']): void {
+  const member = world.members.get(to.userId);
+  if (!member) return;
+  member.inbox = actions.map((action) =>
+    openAction(action.eventName, { ...subjectOf(world, to, action.eventName), ...action }),
+  );
+}
 
 const party = () => ({
   partyId: seedId('party'),
