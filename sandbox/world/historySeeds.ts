@@ -33,7 +33,7 @@ declare module './world.ts' {
 export const domain: Domain = {
   empty: () => ({}),
   seed: seedHistory,
-  seedsAfter: ['amountLimits', 'balances', 'crowd', 'fundingSeeds', 'giftCardSeeds', 'purchases'],
+  seedsAfter: ['amountLimits', 'balances', 'crowd', 'fundingSeeds', 'giftCardSeeds', 'parties', 'purchases'],
   give: { dailyPurchases: giveDailyPurchases, past: givePast },
 };
 

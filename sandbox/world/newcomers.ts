@@ -1,6 +1,7 @@
 import { giveBoosts } from './boosts.ts';
 import type { Domain, Receiver } from './domain.ts';
 import { seedId } from './ids.ts';
+import { bookPurchase, purchasesOf } from './purchases.ts';
 import { giveActions } from './raisedActions.ts';
 
 /** What the home page tells members by: their first boosts and purchases, and what waits for them. */
@@ -17,6 +18,7 @@ export const domain: Domain = {
     ]);
     giveBoosts(world, receiver('Vito'), [{ days: -2 }]);
     giveBoosts(world, receiver('Wren'), [{ usedAt: { shop: 'Harbor Coffee', dollars: 25 } }, { days: 20 }]);
+    for (const purchase of purchasesOf(world, receiver('Wren').accountId)) bookPurchase(world, purchase);
   },
   seedsAfter: ['boosts', 'parties'],
 };
