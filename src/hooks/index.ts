@@ -9,6 +9,8 @@ export { usePendingVouchers, useUpdateRemindedPendingVouchers } from './boosts/u
 export { useVoucher } from './boosts/useVoucher';
 export { useVoucherOffers } from './boosts/useVoucherOffers';
 export { useCampaignsWithAccessLevel } from './campaigns/useCampaignsWithAccessLevel';
+export { useCampaignWaitlist } from './campaigns/useCampaignWaitlist';
+export { useEnrollmentCampaign } from './campaigns/useEnrollmentCampaign';
 export { useAccountSetupData } from './challenges/accountSetup';
 export { useAllowedToParticipateInFiveDollar } from './challenges/useAllowedToParticipateInFiveDollar';
 export { useChallenges } from './challenges/useChallenges';
@@ -74,6 +76,7 @@ export { useNetworkList } from './network/useNetworkList';
 export { useNetworkNavigation } from './network/useNetworkNavigation';
 export { useNetworkUsersAtRisk } from './network/useNetworkUsersAtRisk';
 export { useRoyalty } from './network/useRoyalty';
+export { useAddToCalendar } from './parties/useAddToCalendar';
 export { useJoinParty } from './parties/useJoinParty';
 export { usePaginatedParties } from './parties/usePaginatedParties';
 export { useParty } from './parties/useParty';
