@@ -24,12 +24,10 @@ test('a new member links a bank as a step of the account set-up, and hears of th
   await journey.sandbox.moveChallenge(login, 'five_dollar_v2', 'finish');
   await press('Find your friends');
   await press('Back');
-  const end = page.getByText(/^FiveDollarChangeEn/);
-  await end.waitFor();
-  await press('Back');
-  await page.getByText('9 of 9 steps').waitFor();
-  // The bank's pages have closed: the home page lies under the challenge.
-  await press('Close');
+  await page.getByText('You just earned $5').waitFor();
+  await press('Done');
   await press('Not now');
+  // The bank's pages have closed, and the challenge with them. The money is there.
   await homeTab(page);
+  await page.getByText('$5', { exact: true }).first().waitFor();
 });

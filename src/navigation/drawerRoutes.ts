@@ -15,6 +15,13 @@ import { GiftCardApplyVoucher } from '@/screens/boosts/GiftCardApplyVoucher';
 import { Vouchers } from '@/screens/boosts/Vouchers';
 import { ChallengeDetailLeaderBonus } from '@/screens/challenges/leaderBonus/ChallengeDetailLeaderBonus';
 import { ChallengeDetailTwoKChallenge } from '@/screens/challenges/leaderBonus/ChallengeDetailTwoKChallenge';
+import { BuildCredit } from '@/screens/challenges/setUp/BuildCredit';
+import { ContactAccountSetup } from '@/screens/challenges/setUp/ContactAccountSetup';
+import { FindFriends } from '@/screens/challenges/setUp/FindFriends';
+import { FiveDollarChangeEndScreen } from '@/screens/challenges/setUp/FiveDollarChangeEndScreen';
+import { LearnToEarn } from '@/screens/challenges/setUp/LearnToEarn';
+import { MaximizeYourExperience } from '@/screens/challenges/setUp/MaximizeYourExperience';
+import { PushNotificationsPermission } from '@/screens/challenges/setUp/PushNotificationsPermission';
 import { CheckPinVirtualCard } from '@/screens/digitalWallet/CheckPinVirtualCard';
 import { DigitalWalletCardAdd } from '@/screens/digitalWallet/DigitalWalletCardAdd';
 import { DigitalWalletCards } from '@/screens/digitalWallet/DigitalWalletCards';
@@ -189,23 +196,28 @@ export const drawerRoutes: Route[] = [
   { name: 'CardStackingDescription', getComponent: () => CardStackingDescription, fromLinks: [] },
   { name: 'CouponStackingDescription', getComponent: () => CouponStackingDescription, fromLinks: [] },
   { name: 'TabVoucher', getComponent: () => Vouchers, fromLinks: [] },
-  { name: 'LearnToEarn', getComponent: missing('LearnToEarn'), fromLinks: [] },
-  { name: 'BuildCredit', getComponent: missing('BuildCredit'), fromLinks: [] },
+  { name: 'LearnToEarn', getComponent: () => LearnToEarn, fromLinks: [] },
+  { name: 'BuildCredit', getComponent: () => BuildCredit, fromLinks: [] },
   { name: 'PreferredAccount', getComponent: () => PreferredAccount, fromLinks: [] },
   { name: 'ChallengeLinkBankRedirect', getComponent: () => LinkBankRedirect, fromLinks: [] },
   { name: 'InviteLinkPage', getComponent: missing('InviteLinkPage'), fromLinks: [] },
   shared('SocialStack'),
   {
     name: 'PushNotificationsPermission',
-    getComponent: missing('PushNotificationsPermission'),
+    getComponent: () => PushNotificationsPermission,
     fromLinks: [],
   },
-  { name: 'ContactAccountSetup', getComponent: missing('ContactAccountSetup'), fromLinks: [] },
-  { name: 'FindFriends', getComponent: missing('FindFriends'), fromLinks: [] },
+  { name: 'ContactAccountSetup', getComponent: () => ContactAccountSetup, fromLinks: [] },
+  { name: 'FindFriends', getComponent: () => FindFriends, fromLinks: 'never' },
   { name: 'ACHIntroductionV2', getComponent: () => ACHIntroductionV2, fromLinks: [] },
   { name: 'ACHLinkCompleteV2', getComponent: () => ACHLinkCompleteV2, fromLinks: 'never' },
-  { name: 'MaximizeYourExperience', getComponent: missing('MaximizeYourExperience'), fromLinks: [] },
-  { name: 'FiveDollarChangeEndScreen', getComponent: missing('FiveDollarChangeEndScreen'), fromLinks: [] },
+  {
+    name: 'MaximizeYourExperience',
+    getComponent: () => MaximizeYourExperience,
+    fromLinks: [],
+    opensFor: 'unproven',
+  },
+  { name: 'FiveDollarChangeEndScreen', getComponent: () => FiveDollarChangeEndScreen, fromLinks: 'never' },
   shared('ChallengeDetailPage'),
   // Here too, or it would open above the pages that it leads to.
   shared('MilestoneDetail'),

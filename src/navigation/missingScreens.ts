@@ -5,15 +5,6 @@
  */
 export const missingScreens = {
   'gift cards': ['PurchasePartyGiftCard'],
-  challenges: [
-    'LearnToEarn',
-    'BuildCredit',
-    'PushNotificationsPermission',
-    'ContactAccountSetup',
-    'FindFriends',
-    'MaximizeYourExperience',
-    'FiveDollarChangeEndScreen',
-  ],
   parties: ['InfoDrawer', 'PartyAttendeesPage', 'FullPartyDetailsPage', 'PartyMembers', 'InviteLinkPage'],
   home: [
     'HomeArticleWePayYou',

@@ -15,6 +15,8 @@ import type { ACHLinkPlaidParams } from '@/screens/banks/ACHLinkPlaid';
 import type { GiftCardApplyVoucherParams } from '@/screens/boosts/GiftCardApplyVoucher';
 import type { ChallengeDetailPageParams } from '@/screens/challenges/ChallengeDetailPage';
 import type { MilestoneDetailParams } from '@/screens/challenges/MilestoneDetail';
+import type { FindFriendsParams } from '@/screens/challenges/setUp/FindFriends';
+import type { MaximizeYourExperienceParams } from '@/screens/challenges/setUp/MaximizeYourExperience';
 import type { CheckPinVirtualCardParams } from '@/screens/digitalWallet/CheckPinVirtualCard';
 import type { DigitalWalletModalParams } from '@/screens/digitalWallet/DigitalWalletModal';
 import type { DigitalWalletResultParams } from '@/screens/digitalWallet/DigitalWalletResult';
@@ -307,6 +309,15 @@ declare global {
       Maximize: undefined;
       RewardStatus: undefined;
       Giveaways: undefined;
+
+      // The steps of the account set-up
+      PushNotificationsPermission: undefined;
+      ContactAccountSetup: undefined;
+      FindFriends: FindFriendsParams | undefined;
+      MaximizeYourExperience: MaximizeYourExperienceParams | undefined;
+      LearnToEarn: undefined;
+      BuildCredit: undefined;
+      FiveDollarChangeEndScreen: undefined;
 
       // Everywhere
       Support: undefined;

@@ -19,7 +19,7 @@ const { black_100, black_150, black_400, black_500, white } = colors.quarla.func
 
 export interface SmallChallengeCardProps {
   heroImage?: ReactNode;
-  challenge: SmallCardChallengeData;
+  challenge: Partial<SmallCardChallengeData> & Pick<SmallCardChallengeData, 'milestones'>;
   width?: number;
   theme?: ThemeChoice;
   onPress?: () => void;
@@ -74,7 +74,7 @@ export function SmallChallengeCard({
           {title}
         </Text>
         <Text center numberOfLines={2} style={styles.description}>
-          {isExpired ? `Expired ${formatMomentDate(endsAt)}` : description}
+          {isExpired && endsAt ? `Expired ${formatMomentDate(endsAt)}` : description}
         </Text>
         {!isResting && (
           <View style={styles.footer}>
@@ -120,7 +120,12 @@ const CIRCLE = 26;
 const STEP = 20;
 
 const Checks = ({ count, theme }: { count: number; theme?: ThemeChoice }) => (
-  <View style={{ width: count && CIRCLE + (count - 1) * STEP, height: CIRCLE }}>
+  <View
+    accessible
+    role="img"
+    aria-label="Done"
+    style={{ width: count && CIRCLE + (count - 1) * STEP, height: CIRCLE }}
+  >
     {Array.from({ length: count }, (_, index) => (
       <GradientBackground
         // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same

@@ -8,6 +8,7 @@ import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { shareTarget } from '@/platform/shareTarget';
 import { smsComposer } from '@/platform/smsComposer';
+import type { DeviceContact } from '@/store/records/contacts';
 import { store } from '@/store/store';
 import { md5 } from '@/utils/md5';
 import { inviteMessage, type ReferralLink, selectReferralLink } from '../network/referralLink';
@@ -74,6 +75,14 @@ async function inviteContact(recordId: string, recipient: string, onSent?: () =>
   void reportInvite(recordId, recipient);
 }
 
-const operations = { inviteContact };
+/** Invites at once by the only number or address; of several, a sheet lets the member choose. */
+function inviteOrChoose(contact: DeviceContact): void {
+  const [only, ...more] = contact.contactMethods ?? [];
+  if (more.length > 0) {
+    store.dispatch({ type: 'SET_INVITE_CONTACT_MODAL', shouldShowModal: true, inviteTarget: contact });
+  } else if (only?.formatted) void inviteContact(contact.recordID, only.formatted);
+}
+
+const operations = { inviteContact, inviteOrChoose };
 
 export const useInviteContact = () => operations;

@@ -4,9 +4,12 @@ import { permissions } from '@/platform/permissions';
 import { system } from '@/platform/system';
 import { usePermissions } from '../permissions/usePermissions';
 
-/** Whether the phone shows the app's push messages. Looks again whenever the member comes back to the app. */
-export function usePushGranted() {
-  const { openSettings, requestPushPermission, RESULTS } = usePermissions();
+/**
+ * Whether the phone shows the app's push messages. Looks again whenever the member comes back to the app. `openSettings`
+ * opens the page on which a refusal is taken back: the app's own in the phone's settings, unless another is given.
+ */
+export function usePushGranted(openSettings: () => Promise<void> = system.openSettings) {
+  const { requestPushPermission, RESULTS } = usePermissions();
   const [isGranted, setIsGranted] = useState(false);
 
   async function guarded(functionName: string, work: () => Promise<unknown>) {

@@ -1,13 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { SetUpStepLabel } from '@/components/challenges/SetUpStepLabel';
 import { Icon } from '@/components/icons/Icon';
 import { type Reason, Reasons } from '@/components/lists/Reasons';
-import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks';
 import { colors } from '@/theme/colors';
-import { size } from '@/theme/size';
-import { typo } from '@/theme/typo';
 import { BankLinkPage } from './BankLinkPage';
 import { useLinkStart } from './useLinkStart';
 
@@ -47,11 +44,7 @@ export function ACHIntroductionV2() {
           >
             <Icon type="Zelto" name="ArrowLeft" size={20} />
           </CircleButton>
-          <View style={styles.step}>
-            <Text textColor={colors.white} style={typo.label3}>
-              2 OF $5
-            </Text>
-          </View>
+          <SetUpStepLabel step={2} />
         </>
       }
       title="Link your bank"
@@ -70,12 +63,3 @@ export function ACHIntroductionV2() {
     </BankLinkPage>
   );
 }
-
-const styles = StyleSheet.create({
-  step: {
-    paddingHorizontal: size.fixed.small,
-    paddingVertical: size.fixed.extraSmall / 2,
-    borderRadius: 20,
-    backgroundColor: colors.quarla.functional.black_100,
-  },
-});

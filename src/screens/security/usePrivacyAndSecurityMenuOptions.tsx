@@ -5,10 +5,10 @@ import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { LabelledSwitch } from '@/components/inputs/LabelledSwitch';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { TrustStatus } from '@/constants/appEnums';
+import { useCreditReportingSwitch } from '@/hooks/members/useCreditReportingSwitch';
 import { BioAuthTypeMapping } from '@/hooks/security/sensors';
 import type { RootState } from '@/store/store';
 import { useBiometricsSwitch } from './useBiometricsSwitch';
-import { useCreditReportingSwitch } from './useCreditReportingSwitch';
 
 export interface MenuEntry {
   id?: number;

@@ -8,7 +8,6 @@ import { replayPrivate } from '@/components/replayPrivacy';
 import { useInviteContact } from '@/hooks/contacts/useInviteContact';
 import type { DeviceContact } from '@/store/records/contacts';
 import type { RootState } from '@/store/store';
-import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -30,17 +29,9 @@ function subtitleOf({ item, isRecommended }: InviteContactsListItemProps): strin
 
 /** Somebody in the address book, with the button that invites them. */
 export function InviteContactsListItem({ item, isRecommended = false }: InviteContactsListItemProps) {
-  const dispatch = useDispatch();
   const isAsking = useSelector(({ contacts }: RootState) => contacts.contactsQueryLoading);
-  const { inviteContact } = useInviteContact();
-  const { recordID, name, contactMethods = [], userExists, contactInvited } = item;
-
-  function invite() {
-    const [only, ...more] = contactMethods;
-    if (more.length > 0)
-      dispatch({ type: 'SET_INVITE_CONTACT_MODAL', shouldShowModal: true, inviteTarget: item });
-    else if (only?.formatted) void inviteContact(recordID, only.formatted);
-  }
+  const { inviteOrChoose } = useInviteContact();
+  const { name, userExists, contactInvited } = item;
 
   return (
     <View {...replayPrivate} style={styles.row}>
@@ -65,7 +56,7 @@ export function InviteContactsListItem({ item, isRecommended = false }: InviteCo
           size="button3"
           buttonText={contactInvited ? 'Remind' : 'Invite'}
           accessibilityLabel={`${contactInvited ? 'Remind' : 'Invite'} ${name}`}
-          onPress={invite}
+          onPress={() => inviteOrChoose(item)}
         />
       )}
     </View>

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/primitives/Text';
+import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+/** Says that something is done. It may appear by itself. */
+export function DonePill({ text }: { text: string }) {
+  useAnnouncement(text);
+  return (
+    <View role="status" accessibilityLiveRegion="polite" style={styles.pill}>
+      <Text style={typo.title5}>{text}</Text>
+      <Icon type="Zelto" name="CheckmarkCircle2" size={20} color={colors.quarla.functional.green} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    gap: size.fixed.extraSmall,
+    paddingVertical: size.fixed.extraSmall,
+    paddingHorizontal: size.fixed.regular,
+    borderRadius: 30,
+    backgroundColor: colors.white,
+  },
+});
