@@ -4,6 +4,7 @@ import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { type RootState, store } from '@/store/store';
+import { soon } from '@/utils/within';
 import { useOneAtATime } from '../generic/useOneAtATime';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
 import { useUpdateAccountInfo } from './useUpdateAccountInfo';
@@ -18,31 +19,31 @@ export function useCreditReportingSwitch(onEnd?: (allowed: boolean | undefined) 
   const [asked, setAsked] = useState<boolean>();
   const [isSaving, runAlone] = useOneAtATime();
 
-  async function save(allowCreditReporting: boolean): Promise<boolean | undefined> {
+  async function send(allowCreditReporting: boolean): Promise<boolean> {
     const session = currentSession();
     try {
       await updateAccountInfo({ allowCreditReporting });
     } catch (error) {
       logError(error, { fileName: 'useCreditReportingSwitch', functionName: 'handleCreditReportingChange' });
-      if (session === currentSession()) tellFailure();
-      return undefined;
+      return false;
     }
-    if (session !== currentSession()) return undefined;
     // It holds from now on, whether or not the member can be loaded again.
-    const { user } = store.getState().user;
-    store.dispatch({ type: 'SET_USER', user: { ...user, allowCreditReporting } });
-    return allowCreditReporting;
+    if (session === currentSession()) {
+      store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, allowCreditReporting } });
+    }
+    return true;
   }
 
   async function change(allowCreditReporting: boolean) {
     const session = currentSession();
     setAsked(allowCreditReporting);
-    const allowed = await save(allowCreditReporting);
+    const isTaken = await send(allowCreditReporting);
+    // Also after a failure, for only the answer may have been lost. What is said comes last, or a failed load would hide it.
+    if (session === currentSession()) await soon(getAndUpdateUserToRedux());
     setAsked(undefined);
     if (session !== currentSession()) return;
-    // Also after a failure: the answer alone may have been lost.
-    void getAndUpdateUserToRedux();
-    onEnd?.(allowed);
+    if (!isTaken) tellFailure();
+    onEnd?.(isTaken ? allowCreditReporting : undefined);
   }
 
   return {

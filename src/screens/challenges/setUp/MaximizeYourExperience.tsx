@@ -22,12 +22,9 @@ export function MaximizeYourExperience() {
   const params = useRoute<'MaximizeYourExperience'>().params ?? {};
   const { width } = useWindowDimensions();
   const position = useSharedValue(0);
-  const follow = useAnimatedScrollHandler(
-    ({ contentOffset }) => {
-      position.set(contentOffset.x / width);
-    },
-    [width],
-  );
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => {
+    position.set(contentOffset.x / width);
+  });
 
   const { fiveDollarChallenge = true, goHome } = params;
   const goToKYC = () =>

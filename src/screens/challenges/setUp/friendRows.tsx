@@ -7,6 +7,7 @@ import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useInviteContact } from '@/hooks/contacts/useInviteContact';
 import type { DescendantUser } from '@/hooks/network/useInMyNetworkList';
+import { useFollowUser } from '@/hooks/social/useFollowUser';
 import type { DeviceContact } from '@/store/records/contacts';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -44,7 +45,9 @@ interface RowProps {
 
 /** Somebody who is a member already. */
 export function FoundMember({ member, isLast }: RowProps & { member: DescendantUser }) {
+  const { followUser } = useFollowUser();
   const { userId, firstName, lastName, accountByOwnedAccountId: account } = member;
+  const name = joinNames(firstName, lastName);
   return (
     <View style={[styles.row, !isLast && styles.line]}>
       <Person
@@ -56,9 +59,17 @@ export function FoundMember({ member, isLast }: RowProps & { member: DescendantU
             primaryUserId={userId}
           />
         }
-        name={joinNames(firstName, lastName)}
+        name={name}
         detail={account?.createdAt && `Joined ${formatDate(account.createdAt, 'MMM DD, YYYY')}`}
-        button={null}
+        button={
+          <RoundedButton
+            size="button3"
+            presentation="subtle"
+            buttonText="Follow"
+            accessibilityLabel={`Follow ${name}`}
+            onPress={() => void followUser({ userId })}
+          />
+        }
       />
     </View>
   );
