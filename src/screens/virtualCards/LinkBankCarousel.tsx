@@ -23,7 +23,7 @@ import { typo } from '@/theme/typo';
 
 export interface LinkBankCarouselParams {
   carouselData?: Slide[];
-  /** Shows the stories about one-time cards, and who issues them. */
+  /** Offers the stories about one-time cards, once there are some, and tells who issues the cards. */
   isVirtualCard?: boolean;
   hideAddOtherPayment?: boolean;
   /** Where linking leads back to. */
@@ -57,7 +57,9 @@ export function LinkBankCarousel() {
       <SafeAreaView edges={['top', 'bottom']} style={styles.content}>
         <NavBarTop
           containerStyle={styles.bar}
-          accessoryLeft={isVirtualCard ? <WatchThis onPress={() => setIsWatching(true)} /> : <View />}
+          accessoryLeft={
+            isVirtualCard && stories.length > 0 ? <WatchThis onPress={() => setIsWatching(true)} /> : <View />
+          }
           accessoryRight={
             <CircleButton hasBackground size="md" accessibilityLabel="Close" onPress={navigation.goBack}>
               <icons.navigation.Close width={12} height={12} />

@@ -16,6 +16,7 @@ import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCa
 import { TabSwitchGroup } from '@/components/widgets/TabSwitchGroup';
 import { TransactionType } from '@/constants/appEnums';
 import { useActiveZeltoCards, useInactiveZeltoCards, useRoute, useUser } from '@/hooks';
+import { useEnrollmentCampaign } from '@/hooks/campaigns/useEnrollmentCampaign';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { cardRateOf, placeOf } from '@/hooks/virtualCards/cardOffer';
 import { useCardGate } from '@/hooks/virtualCards/useCardGate';
@@ -43,6 +44,9 @@ type ListName = (typeof lists)[number]['value'];
 /** Where one-time cards are made, and found again. */
 export function VirtualCardEntry() {
   const [shown, setShown] = useState<ListName>('ACTIVE');
+  const { fetchVirtualCardCampaignStories } = useEnrollmentCampaign();
+  // For the pages that this one leads to.
+  useEffect(() => void fetchVirtualCardCampaignStories(), []);
   const top = (
     <>
       <Text accessibilityRole="header" style={styles.title}>
