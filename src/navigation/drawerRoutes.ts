@@ -47,6 +47,7 @@ import { FeaturedMembersDetails } from '@/screens/network/FeaturedMembersDetails
 import { SetGoal } from '@/screens/network/goal/SetGoal';
 import { SetGoalGraph } from '@/screens/network/goal/SetGoalGraph';
 import { Network } from '@/screens/network/Network';
+import { InviteLinkPage } from '@/screens/parties/party/InviteLinkPage';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
 import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
@@ -200,7 +201,7 @@ export const drawerRoutes: Route[] = [
   { name: 'BuildCredit', getComponent: () => BuildCredit, fromLinks: [] },
   { name: 'PreferredAccount', getComponent: () => PreferredAccount, fromLinks: [] },
   { name: 'ChallengeLinkBankRedirect', getComponent: () => LinkBankRedirect, fromLinks: [] },
-  { name: 'InviteLinkPage', getComponent: missing('InviteLinkPage'), fromLinks: [] },
+  { name: 'InviteLinkPage', getComponent: () => InviteLinkPage, fromLinks: 'never' },
   shared('SocialStack'),
   {
     name: 'PushNotificationsPermission',

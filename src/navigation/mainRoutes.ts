@@ -10,6 +10,9 @@ import { InviteBonus } from '@/screens/network/invite/InviteBonus';
 import { SeatSelector } from '@/screens/network/SeatSelector';
 import { NotificationAdvancedSettings } from '@/screens/notifications/NotificationAdvancedSettings';
 import { NotificationSettingsStack } from '@/screens/notifications/NotificationSettingsStack';
+import { FullPartyDetailsPage } from '@/screens/parties/party/details/FullPartyDetailsPage';
+import { PartyAttendeesPage } from '@/screens/parties/party/people/PartyAttendeesPage';
+import { PartyMembers } from '@/screens/parties/party/people/PartyMembers';
 import { EnableLocationAccess } from '@/screens/permissions/EnableLocationAccess';
 import { EnablePushNotifications } from '@/screens/permissions/EnablePushNotifications';
 import {
@@ -174,9 +177,9 @@ export const mainRoutes: Route[] = [
   // What it leads to stands in the drawer: opened from here, that would close it.
   { ...shared('Party'), getComponent: () => OpensInDrawer, options: withoutAnimation },
   { name: 'InfoDrawer', getComponent: missing('InfoDrawer'), fromLinks: [] },
-  { name: 'PartyAttendeesPage', getComponent: missing('PartyAttendeesPage'), fromLinks: [] },
-  { name: 'FullPartyDetailsPage', getComponent: missing('FullPartyDetailsPage'), fromLinks: [] },
-  { name: 'PartyMembers', getComponent: missing('PartyMembers'), fromLinks: [] },
+  { name: 'PartyAttendeesPage', getComponent: () => PartyAttendeesPage, fromLinks: 'never' },
+  { name: 'FullPartyDetailsPage', getComponent: () => FullPartyDetailsPage, fromLinks: 'never' },
+  { name: 'PartyMembers', getComponent: () => PartyMembers, fromLinks: 'never' },
   shared('PurchasePartyGiftCard'),
   {
     name: 'HomePageLoadingAnimation',

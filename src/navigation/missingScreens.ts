@@ -5,7 +5,7 @@
  */
 export const missingScreens = {
   'gift cards': ['PurchasePartyGiftCard'],
-  parties: ['InfoDrawer', 'PartyAttendeesPage', 'FullPartyDetailsPage', 'PartyMembers', 'InviteLinkPage'],
+  parties: ['InfoDrawer'],
   home: [
     'HomeArticleWePayYou',
     'HomeArticleNoFees',

@@ -41,7 +41,11 @@ import type { InviteParams } from '@/screens/network/invite/Invite';
 import type { InviteBonusesParams } from '@/screens/network/invite/InviteBonus';
 import type { NetworkShuffleParams } from '@/screens/network/people/NetworkShuffle';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
+import type { FullPartyDetailsParams } from '@/screens/parties/party/details/FullPartyDetailsPage';
+import type { InviteLinkParams } from '@/screens/parties/party/InviteLinkPage';
 import type { PartyParams } from '@/screens/parties/party/Party';
+import type { PartyAttendeesParams } from '@/screens/parties/party/people/PartyAttendeesPage';
+import type { PartyMembersParams } from '@/screens/parties/party/people/PartyMembers';
 import type { RegistrationParams } from '@/screens/registration/Registration';
 import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
 import type { CreatePinParams } from '@/screens/security/CreatePin';
@@ -164,6 +168,11 @@ declare global {
 
       // Parties
       Party: PartyParams | undefined;
+      /** These four believe what they are told of the party. */
+      InviteLinkPage: InviteLinkParams;
+      FullPartyDetailsPage: FullPartyDetailsParams;
+      PartyAttendeesPage: PartyAttendeesParams;
+      PartyMembers: PartyMembersParams;
       PartyLanding: undefined;
       UserParties: undefined;
       UsersPastParties: undefined;
