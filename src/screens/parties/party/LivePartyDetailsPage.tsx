@@ -74,7 +74,7 @@ export function LivePartyDetailsPage({ partyData: party, openRSVPConfirmationMod
                 )}
               </View>
             </View>
-            <CircleButton hasBackground onPress={() => navigation.goBack()} />
+            <CircleButton hasBackground size="mid" onPress={() => navigation.goBack()} />
           </View>
         }
         side={

@@ -39,7 +39,7 @@ export function RSVPDetailsPage({ partyData: party, openRSVPConfirmationModal }:
         top={
           <View style={styles.top}>
             <StartChips party={party} />
-            <CircleButton hasBackground onPress={() => navigation.goBack()} />
+            <CircleButton hasBackground size="mid" onPress={() => navigation.goBack()} />
           </View>
         }
         side={
