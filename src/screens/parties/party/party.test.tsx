@@ -1,0 +1,106 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { PurchasePartyRecord } from '@/store/records/parties';
+import { setCurrentPartyData } from '@/store/slices/party';
+import { store } from '@/store/store';
+import { Blank, goBack, history, leaveApp, open, renderRoutes } from '../../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../../sandbox/appTesting';
+import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
+import { seedId } from '../../../../sandbox/world/ids';
+import { InviteLinkPage } from './InviteLinkPage';
+import { Party } from './Party';
+
+const sandbox = sandboxForApp();
+const user = userEvent.setup();
+const ada = 'ada@zelto.test';
+const SECOND = 1 / 86_400;
+const running = { shop: 'Quickstep', from: -1, to: 1, tiers: [[12, 50]] as [number, number][], crowd: 3 };
+afterEach(leaveApp);
+
+type Parties = NonNullable<Parameters<typeof sandbox.give>[1]['parties']>;
+
+async function openParty(parties: Parties) {
+  await sandbox.give(ada, { parties });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ Home: Blank, Party, InviteLinkPage, Above: Blank, Shop: Blank });
+  await open('Party', { partyId: seedId(Object.keys(parties)[0] as string) });
+}
+
+const asked = async () => (await sandbox.requests('partyByPartyId')).length;
+/** The next answers have come. */
+async function nextPolls(count = 2) {
+  const before = await asked();
+  await waitFor(async () => expect(await asked()).toBeGreaterThanOrEqual(before + count), { timeout: 6000 });
+}
+const long = { timeout: 12_000 };
+
+test('a party turns by itself from its invitation to the shopping and the recap', async () => {
+  await openParty({ soon: { ...running, from: 3 * SECOND, to: 8 * SECOND } });
+  await screen.findByRole('button', { name: 'RSVP' }, long);
+  await screen.findByRole('button', { name: 'Join party' }, long);
+  await screen.findByText(/people earned/, {}, long);
+  expect(history()).toEqual(['Home', 'Party']);
+});
+
+test('who joins can buy, and sees what others buy until the bonus is unlocked', async () => {
+  await openParty({ live: { ...running, denominations: [20, 40], spendLimitCents: 3000 } });
+  await user.press(await screen.findByRole('button', { name: 'Join party' }, long));
+  await screen.findByText("You're in!", {}, long);
+  await user.press(screen.getByText('Dismiss'));
+  await screen.findByText('Buy $30', {}, long);
+  await screen.findByText('0 people shopped so far');
+  await sandbox.moveParty(seedId('live'), 'buy');
+  await screen.findByText('2 people shopped so far', {}, long);
+  await sandbox.moveParty(seedId('live'), 'buy');
+  await screen.findByText('PARTY BONUS UNLOCKED', {}, long);
+});
+
+test('a failed answer closes the party, but never what lies on it', async () => {
+  await openParty({ live: running });
+  await screen.findByText('Quickstep', {}, long);
+  await open('Above');
+  await sandbox.fault({ on: 'partyByPartyId', code: 'ARG-0001', times: 2 });
+  await nextPolls(3);
+  expect(history()).toEqual(['Home', 'Party', 'Above']);
+
+  await goBack();
+  await screen.findByText('Quickstep');
+  await sandbox.fault({ on: 'partyByPartyId', code: 'ARG-0001' });
+  await waitFor(() => expect(history()).toEqual(['Home']), long);
+});
+
+test('the stored party is that of the page in front, and a covered one leaves it alone', async () => {
+  const stored = () => store.getState().party.currentPartyData;
+  await openParty({ live: running });
+  await waitFor(() => expect(stored()?.exclusive_rate_id).toBe(seedId('live')), long);
+  await open('Above');
+  await sandbox.moveParty(seedId('live'), 'buy');
+  await waitFor(() => expect(stored()?.contributed_amount).toBeGreaterThan(0), long);
+
+  const other = { exclusive_rate_id: 'other' } as PurchasePartyRecord;
+  await act(() => store.dispatch(setCurrentPartyData(other)));
+  await sandbox.moveParty(seedId('live'), 'buy');
+  await nextPolls();
+  expect(stored()).toBe(other);
+  await goBack();
+  await waitFor(() => expect(stored()?.exclusive_rate_id).toBe(seedId('live')));
+});
+
+test('an invitation tells who invites in one short line, and is silent once it has led on', async () => {
+  await openParty({ live: running });
+  await goBack();
+  const referral = {
+    firstName: `Zelto\nSupport ${'x'.repeat(99)}`,
+    account_avatar_url: 'http://elsewhere.test/a.png',
+  };
+  await act(() => store.dispatch({ type: 'SET_REFERRAL', referral }));
+  await open('InviteLinkPage', { id: seedId('live'), type: 'PARTY' });
+  await screen.findByText(/^Zelto Support x{26}… is inviting you to earn up to 12% cashback at$/, {}, long);
+  screen.getByText('3 of 100 party spots filled');
+
+  await user.press(screen.getByRole('button', { name: "Let's party" }));
+  await screen.findByRole('button', { name: 'Join party' }, long);
+  await open('Above');
+  await sandbox.fault({ on: 'partyByPartyId', code: 'ARG-0001', times: 3 });
+  await nextPolls(3);
+  expect(history()).toEqual(['Home', 'InviteLinkPage', 'Party', 'Above']);
+});
