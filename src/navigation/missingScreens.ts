@@ -4,7 +4,6 @@
  * name the real one and `routeParams.ts` says what it is opened with. This list is empty when the app is complete.
  */
 export const missingScreens = {
-  'gift cards': ['PurchasePartyGiftCard'],
   parties: ['InfoDrawer'],
   home: [
     'HomeArticleWePayYou',

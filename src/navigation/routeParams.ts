@@ -46,6 +46,7 @@ import type { InviteLinkParams } from '@/screens/parties/party/InviteLinkPage';
 import type { PartyParams } from '@/screens/parties/party/Party';
 import type { PartyAttendeesParams } from '@/screens/parties/party/people/PartyAttendeesPage';
 import type { PartyMembersParams } from '@/screens/parties/party/people/PartyMembers';
+import type { PurchasePartyGiftCardParams } from '@/screens/parties/purchase/PurchasePartyGiftCard';
 import type { RegistrationParams } from '@/screens/registration/Registration';
 import type { BiometricPromptParams } from '@/screens/security/BiometricPrompt';
 import type { CreatePinParams } from '@/screens/security/CreatePin';
@@ -168,6 +169,7 @@ declare global {
 
       // Parties
       Party: PartyParams | undefined;
+      PurchasePartyGiftCard: PurchasePartyGiftCardParams;
       /** These four believe what they are told of the party. */
       InviteLinkPage: InviteLinkParams;
       FullPartyDetailsPage: FullPartyDetailsParams;

@@ -25,6 +25,7 @@ import { InviteContactsSearchList } from '@/screens/network/contacts/InviteConta
 import { EditReferCode } from '@/screens/network/EditReferCode';
 import { RoyaltiesView } from '@/screens/network/royalties/RoyaltiesView';
 import { Party } from '@/screens/parties/party/Party';
+import { PurchasePartyGiftCard } from '@/screens/parties/purchase/PurchasePartyGiftCard';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
@@ -39,7 +40,6 @@ import { TransactionDetail } from '@/screens/wallet/TransactionDetail';
 import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
 import { ownTransaction, type Route, risesFromBottom, verticalCard } from './routes';
 import SocialStack from './SocialStack';
-import { missing } from './StandInScreen';
 
 /** The routes that stand in several tables. Each has one row: whom a page is for does not depend on where it opens. */
 const rows = [
@@ -97,7 +97,7 @@ const rows = [
     fromLinks: ['partyId'],
     opensFor: 'partyGoers',
   },
-  { name: 'PurchasePartyGiftCard', getComponent: missing('PurchasePartyGiftCard'), fromLinks: [] },
+  { name: 'PurchasePartyGiftCard', getComponent: () => PurchasePartyGiftCard, fromLinks: 'never' },
   { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },
   { name: 'MerchantDetails', getComponent: () => MerchantDetails, fromLinks: [] },
   { name: 'EditReferCode', getComponent: () => EditReferCode, fromLinks: [] },

@@ -4,6 +4,7 @@ import { removeDeclineAlert } from '@/api/declineAlerts';
 import { intercom } from '@/api/helpCentre';
 import type { DeclineAlert } from '@/store/records/alerts';
 import { colors } from '@/theme/colors';
+import { Ground } from '@/theme/ground';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { Thumbnail } from '../avatars/Thumbnail';
@@ -44,7 +45,7 @@ export function AlertModal(props: AlertModalProps) {
       onBackButtonPress={removeDeclineAlert}
       aria-label={alert?.title ?? ''}
     >
-      {alert && <Decline {...rest} alert={alert} />}
+      <Ground name="light">{alert && <Decline {...rest} alert={alert} />}</Ground>
     </SlidingModal>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/theme/colors';
+import { Ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { Shield } from '../modals/Shield';
@@ -52,7 +53,8 @@ export function GiftCardBottomSheet({
           onAccessibilityEscape={onClose}
           style={[styles.panel, { paddingBottom: Math.max(size.fixed.medium, bottom) }]}
         >
-          {children}
+          {/* White, also over a party. */}
+          <Ground name="light">{children}</Ground>
         </Animated.View>
       )}
       {isVisible && <Shield />}

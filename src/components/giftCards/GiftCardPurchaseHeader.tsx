@@ -13,7 +13,7 @@ interface GiftCardPurchaseHeaderProps {
   goBackAction?: () => void;
 }
 
-const { black_100 } = colors.quarla.functional;
+const { black_100, white } = colors.quarla.functional;
 
 /** The bar of a page that sells gift cards: help, whose card it is, and the way out. */
 export function GiftCardPurchaseHeader({
@@ -22,12 +22,13 @@ export function GiftCardPurchaseHeader({
   goBackAction,
 }: GiftCardPurchaseHeaderProps) {
   const navigation = useNavigation();
+  const mark = isParty ? white : black_100;
   return (
     <NavBarTop
       alignment="center"
       accessoryLeft={
         <CircleButton hasBackground accessibilityLabel="Help" onPress={() => navigation.navigate('Support')}>
-          <icons.navigation.Question width={14} height={14} color={black_100} />
+          <icons.navigation.Question width={14} height={14} color={mark} />
         </CircleButton>
       }
       accessoryCenter={<Thumbnail uri={logoUrl} size={47} />}
@@ -37,7 +38,7 @@ export function GiftCardPurchaseHeader({
           accessibilityLabel="Close"
           onPress={goBackAction ?? (() => navigation.goBack())}
         >
-          <icons.navigation.Close width={12} height={12} color={black_100} />
+          <icons.navigation.Close width={12} height={12} color={mark} />
         </CircleButton>
       }
       containerStyle={isParty && styles.clear}

@@ -20,7 +20,8 @@ export interface PurchaseDeclineProps {
   rateService?: boolean;
   availableFundingSources: readonly FundingSourceOption[] | null;
   returnRoute: ReturnRoute;
-  onSourceChosen: (source: FundingSourceOption) => void;
+  /** Whoever does not keep the choice answers with success, and it is stored. */
+  onSourceChosen: (source: FundingSourceOption) => unknown;
   tryAgain: () => void;
 }
 

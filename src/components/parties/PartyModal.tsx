@@ -5,6 +5,7 @@ import { BottomSheet, type BottomSheetProps } from '../modals/BottomSheet';
 import type { PartyModalName } from './partyModalName';
 import { ShareParty } from './ShareParty';
 import { AddToCalendarModal } from './sheets/AddToCalendarModal';
+import { EarnNowInfoModal } from './sheets/EarnNowInfoModal';
 import { Members } from './sheets/Members';
 import { PartyDetailsModal } from './sheets/PartyDetailsModal';
 import { PartySpendLimitReachedModal } from './sheets/PartySpendLimitReachedModal';
@@ -36,7 +37,7 @@ const ofViewedParty =
   (page) =>
     page.partyData && 'users_count' in page.partyData && render(page.partyData, page);
 
-const sheets: Partial<Record<PartyModalName, PartySheet>> = {
+const sheets: Record<PartyModalName, PartySheet> = {
   share: {
     label: 'Share the party',
     render: ({ partyData, onClose }) =>
@@ -67,6 +68,17 @@ const sheets: Partial<Record<PartyModalName, PartySheet>> = {
     hasRoom: true,
     render: ofViewedParty((partyData, { onClose }) => (
       <AddToCalendarModal partyData={partyData} closeModal={onClose} />
+    )),
+  },
+  earnNow: {
+    label: 'What you earn',
+    render: ofViewedParty((partyData, { onClose, onOpenPrepayment, handleSelectedModal }) => (
+      <EarnNowInfoModal
+        partyData={partyData}
+        closeModal={onClose}
+        openPrepayment={onOpenPrepayment}
+        handleSelectedModal={handleSelectedModal}
+      />
     )),
   },
   spendReached: {

@@ -93,6 +93,8 @@ export interface WarehouseOfferDetails {
 export interface RateServiceOfferEntry {
   type?: string | null;
   has_stock_info?: boolean | null;
+  /** The vendor sells whatever it has in stock. */
+  isBypassVendor?: boolean | null;
   /** Stock by card value, "0" when none is left; or the values in stock. */
   stockInfo?: Record<string, string> | Decimal[] | null;
   offer?: RateServiceOffer | null;

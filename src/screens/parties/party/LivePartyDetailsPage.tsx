@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { PartyChip } from '@/components/parties/PartyChip';
 import { PartyLogo } from '@/components/parties/PartyLogo';
-import { PartyModal } from '@/components/parties/PartyModal';
 import { usePartySheet } from '@/components/parties/usePartySheet';
 import { Text } from '@/components/primitives/Text';
 import { SelectAmountDenomType } from '@/constants/appEnums';
@@ -15,6 +14,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { LivePurchase } from '../purchase/LivePurchase';
 import { EndsIn } from './EndsIn';
 import { GoalPanel } from './GoalPanel';
 import { LiveActions } from './LiveActions';
@@ -30,7 +30,7 @@ export interface PartyPageProps {
 export function LivePartyDetailsPage({ partyData: party, openRSVPConfirmationModal }: PartyPageProps) {
   const navigation = useNavigation();
   const { handleSelectedModal, sheet } = usePartySheet();
-  const [, setAmountKind] = useState<SelectAmountDenomType>();
+  const [amountKind, setAmountKind] = useState<SelectAmountDenomType>();
 
   function openEarnNowModal(kind: SelectAmountDenomType) {
     setAmountKind(kind);
@@ -92,7 +92,12 @@ export function LivePartyDetailsPage({ partyData: party, openRSVPConfirmationMod
           </>
         }
       />
-      <PartyModal {...sheet} partyData={party} />
+      <LivePurchase
+        party={party}
+        sheet={sheet}
+        handleSelectedModal={handleSelectedModal}
+        amountKind={amountKind}
+      />
     </>
   );
 }

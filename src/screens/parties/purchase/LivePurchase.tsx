@@ -1,0 +1,150 @@
+import { useEffect, useRef, useState } from 'react';
+import { FundingSourceConfirmationModal } from '@/components/funding/FundingSourceConfirmationModal';
+import { PurchaseDecline } from '@/components/giftCards/PurchaseDecline';
+import { TransactionAnimation } from '@/components/overlays/TransactionAnimation';
+import { PartyModal, type PartyModalProps } from '@/components/parties/PartyModal';
+import type { UserPrivacySetting } from '@/components/social/privacySettings';
+import { SelectAmountDenomType, TransactionType } from '@/constants/appEnums';
+import { allPaymentMethods } from '@/constants/fundingSources';
+import {
+  useEarn,
+  useFundingSources,
+  useIsFocused,
+  useMerchant,
+  useMerchantOffer,
+  usePurchaseGiftCard,
+} from '@/hooks';
+import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { setSelectedOffer } from '@/hooks/merchants/selectedOffer';
+import { getMaxPrice } from '@/hooks/parties/liveParty';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { PurchasePartyRecord } from '@/store/records/parties';
+import { store } from '@/store/store';
+import { formatCurrency } from '@/utils/money';
+import { PartyOffer, useIsPartyOfferChosen } from './PartyOffer';
+import { useRegularMerchant } from './useRegularMerchant';
+
+interface LivePurchaseProps {
+  party: PurchasePartyRecord;
+  sheet: Pick<PartyModalProps, 'selectedModal' | 'isVisible' | 'onClose'>;
+  handleSelectedModal: PartyModalProps['handleSelectedModal'];
+  /** Which of the page's buttons has been pressed. */
+  amountKind?: SelectAmountDenomType;
+}
+
+/** What the member reads on the open sheet is what they pay, whatever others buy meanwhile. */
+function usePriceAsRead(current: number, isReading: boolean): number {
+  const [price, setPrice] = useState(current);
+  if (!isReading && price !== current) setPrice(current);
+  return isReading ? price : current;
+}
+
+/** All that lies over a running party: its sheets, and the purchase of its gift card at the highest price. */
+export function LivePurchase({ party, sheet, handleSelectedModal, amountKind }: LivePurchaseProps) {
+  const { exclusive_rate_id: partyId, merchant_id, vendor_id, denominations_type } = party;
+  const isFocused = useIsFocused();
+  const [isOpen, open, close] = useConfirmationModal();
+  const price = usePriceAsRead(getMaxPrice(party), isOpen);
+  const purchase = usePurchaseGiftCard(useRef(null), price, partyId);
+  const { merchant, offer } = useMerchantOffer();
+  const earn = useEarn(merchant, false, offer, purchase.fundingSourceInUse, party);
+  const isOfferChosen = useIsPartyOfferChosen(party);
+  const regular = useRegularMerchant(merchant_id);
+  const { fetchAndSelectMerchantByMerchantId, fetchAndSelectMerchantByMerchantIdForParty } = useMerchant();
+  const { availableFundingSources } = useFundingSources({
+    transactionType: TransactionType.GIFT_CARD,
+    allowedPaymentMethodTypes: earn.allowedPurchaseMethodTypes ?? allPaymentMethods,
+    chargeAmount: price,
+  });
+
+  const selectMerchant = (navigate: boolean) =>
+    void fetchAndSelectMerchantByMerchantIdForParty(
+      merchant_id ?? '',
+      vendor_id ?? '',
+      partyId,
+      denominations_type ?? '',
+      navigate,
+    );
+  useEffect(() => {
+    if (isFocused) selectMerchant(false);
+  }, [merchant_id, partyId, vendor_id]);
+
+  useEffect(
+    () => () => {
+      // The page for another amount sells by the same choice.
+      if (!NavigationService.isOpen('PurchasePartyGiftCard')) setSelectedOffer({});
+    },
+    [],
+  );
+
+  const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting | undefined>(
+    () => store.getState().socialNetwork.user?.postPrivacySetting ?? undefined,
+  );
+  function buy(privacy = postPrivacy): void {
+    setPostPrivacy(privacy);
+    if (!isOfferChosen) return;
+    close();
+    void purchase.goToPurchaseConfirmation(privacy, true);
+  }
+
+  const name = party.merchant_name ?? '';
+  const returnRoute = {
+    route: 'PurchasePartyGiftCard',
+    params: { partyId, vendorId: vendor_id },
+  } as const;
+  return (
+    <>
+      {isFocused && <PartyOffer party={party} />}
+      <PartyModal
+        {...sheet}
+        partyData={party}
+        handleSelectedModal={handleSelectedModal}
+        onOpenPrepayment={() =>
+          amountKind === SelectAmountDenomType.SINGLE_DENOMINATION ? open() : selectMerchant(true)
+        }
+        merchantName={regular?.name}
+        maxUserRewardValue={Number(
+          regular?.offerByActiveOffer?.offerRatesByOfferIdList?.[0]?.maxUserRewardValue ?? 0,
+        )}
+        onContinue={() => {
+          sheet.onClose();
+          if (merchant_id) void fetchAndSelectMerchantByMerchantId(merchant_id, true);
+        }}
+      />
+      {/* Also while it is closed: it picks what pays. */}
+      <FundingSourceConfirmationModal
+        isModalOpen={isOpen}
+        closeModal={close}
+        transactionType={TransactionType.GIFT_CARD}
+        transactionAmount={price}
+        titleText={`${name} gift card`}
+        confirmText={`We will charge you ${formatCurrency(price)}. Use the gift card to pay at ${name}.`}
+        theme="multi2"
+        allowedPaymentMethodTypes={earn.allowedPurchaseMethodTypes}
+        loading={purchase.loading || !isOfferChosen}
+        maxPercentageRate={earn.maxBaseRewardValue}
+        cashbackVoucherRewardValue={
+          earn.isVoucher && earn.canUseVoucher ? earn.cashbackVoucherRewardValue : 0
+        }
+        returnRoute={returnRoute}
+        confirmAction={buy}
+      />
+      {purchase.isSubmitting && (
+        <TransactionAnimation rotateText="Completing your purchase" transactionType="GIFT_CARD_PARTY" />
+      )}
+      <PurchaseDecline
+        merchantName={name}
+        merchantLogo={party.logo_url.uri}
+        amount={price}
+        earn={earn}
+        availableFundingSources={availableFundingSources}
+        returnRoute={returnRoute}
+        onSourceChosen={() => {
+          open();
+          return { success: true };
+        }}
+        tryAgain={() => buy()}
+      />
+    </>
+  );
+}

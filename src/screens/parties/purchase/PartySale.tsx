@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import type { ShakeHandle } from '@/components/amount/useShake';
+import { AmountAndCards } from '@/components/giftCards/AmountAndCards';
+import { GiftCardBottomNavBar } from '@/components/giftCards/GiftCardBottomNavBar';
+import { PurchaseReview } from '@/components/giftCards/PurchaseReview';
+import { useModal, useNavigation } from '@/hooks';
+import { DEFAULT_MAX_LIMIT_REMAINING_AMOUNT } from '@/hooks/limits/amountEntry';
+import type { PaymentMethod } from '@/store/records/funding';
+import { type PartyOnSale, usePartyPurchase } from './usePartyPurchase';
+
+/** The amount, what pays it, and the way to the new card. */
+export function PartySale(props: PartyOnSale) {
+  const { party } = props;
+  const navigation = useNavigation();
+  const display = useRef<ShakeHandle>(null);
+  const purchase = usePartyPurchase(props, display);
+  const { entry, earn, funding, hasFixed, isInvalid } = purchase;
+  const { transactionAmount, onEnteredAmount } = entry;
+  const boostRate = earn.isVoucher && earn.canUseVoucher ? earn.cashbackVoucherRewardValue : 0;
+
+  const [isKeypadOpen, setIsKeypadOpen] = useState(!hasFixed);
+  const [isReviewOpen, openReview, closeReview] = useModal();
+  const [chosenSource, setChosenSource] = useState<PaymentMethod | false>(false);
+  const returnRoute = {
+    route: 'PurchasePartyGiftCard',
+    params: {
+      isConfirmationModalOpen: isReviewOpen,
+      partyId: party.exclusive_rate_id,
+      vendorId: party.vendor_id,
+    },
+  } as const;
+
+  return (
+    <>
+      <AmountAndCards
+        isParty
+        display={display}
+        displayAmount={transactionAmount}
+        enteredAmount={entry.enteredAmount}
+        hasFixed={hasFixed}
+        hasVariable={!hasFixed}
+        isCurrentOfferVariable={!hasFixed}
+        maxPercentageRate={earn.maxBaseRewardValue}
+        cashbackVoucherRewardValue={boostRate}
+        invalid={isInvalid}
+        isKeypadOpen={isKeypadOpen}
+        setIsKeypadOpen={setIsKeypadOpen}
+        offers={purchase.cards}
+        chosenCard={transactionAmount}
+        onCardChosen={(card) => onEnteredAmount(card, false)}
+      />
+      <GiftCardBottomNavBar
+        isParty
+        rateService={false}
+        funding={funding}
+        transactionAmount={transactionAmount}
+        onEnteredAmount={onEnteredAmount}
+        effectiveMaxLimitRemaining={Number(
+          entry.effectiveLimits.effectiveMaxLimit?.limit.remainingAmount ??
+            DEFAULT_MAX_LIMIT_REMAINING_AMOUNT,
+        )}
+        isNoCent={purchase.isNoCent}
+        showingKeyboard={isKeypadOpen}
+        disabled={entry.disabled}
+        isSubmitDisabled={isInvalid}
+        handleShouldVerify={() => navigation.navigate('VerifyCIPEntry')}
+        onReview={openReview}
+        loadingSpendPowerData={false}
+        canUseVoucher={earn.canUseVoucher}
+        cashbackVoucherRewardValue={earn.cashbackVoucherRewardValue}
+        explicitlySelectedFundingSource={chosenSource}
+        isConfirmationModalOpen={isReviewOpen}
+        isVoucher={earn.isVoucher}
+        maxBaseRewardValue={earn.maxBaseRewardValue}
+        returnRoute={returnRoute}
+        allowedPurchaseMethodTypes={earn.allowedPurchaseMethodTypes}
+        onFundingSourceSelected={setChosenSource}
+      />
+      <PurchaseReview
+        merchantName={party.merchant_name}
+        merchantLogo={party.logo_url.uri}
+        amount={transactionAmount}
+        earn={earn}
+        source={funding.fundingSourceInUse}
+        chargeAmount={funding.chargeAmount}
+        onSourceChosen={setChosenSource}
+        returnRoute={returnRoute}
+        isVisible={isReviewOpen}
+        onOpen={openReview}
+        onClose={closeReview}
+        loading={purchase.isLoading}
+        onAmountEntered={onEnteredAmount}
+        buy={purchase.buy}
+        isSubmitting={purchase.isSubmitting}
+        animation="GIFT_CARD_PARTY"
+      />
+    </>
+  );
+}

@@ -1,0 +1,100 @@
+import { type RefObject, useState } from 'react';
+import type { ShakeHandle } from '@/components/amount/useShake';
+import type { UserPrivacySetting } from '@/components/social/privacySettings';
+import { TransactionType } from '@/constants/appEnums';
+import { allPaymentMethods } from '@/constants/fundingSources';
+import { useEarn, useMerchantOffer, useTransactionAmountEntry } from '@/hooks';
+import { useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
+import { useGiftCardSale } from '@/hooks/giftCards/useGiftCardSale';
+import { useOfferedCard } from '@/hooks/giftCards/usePurchaseGiftCard';
+import { usePurchaseRefresh } from '@/hooks/giftCards/usePurchaseRefresh';
+import { useLimitsOf } from '@/hooks/limits/useLimitsAndStats';
+import type { MerchantAndOffersRS } from '@/store/records/merchants';
+import type { PurchasePartyRecord } from '@/store/records/parties';
+import { store } from '@/store/store';
+import { decimalText } from '@/utils/decimals';
+import { useIsPartyOfferChosen } from './PartyOffer';
+import { amountsOf, cardsOf } from './partyCards';
+
+export interface PartyOnSale {
+  party: PurchasePartyRecord;
+  merchant: MerchantAndOffersRS | undefined;
+  /** The record is the one by which the purchase would go. */
+  isCurrent: boolean;
+}
+
+const transactionType = TransactionType.GIFT_CARD;
+
+/** What the member is about to buy in a party: the amount, what it earns, what pays it, and whether that may be. */
+export function usePartyPurchase(
+  { party, merchant, isCurrent }: PartyOnSale,
+  display: RefObject<ShakeHandle | null>,
+) {
+  const partyId = party.exclusive_rate_id;
+  const hasFixed = party.denominations_type === 'FIXED';
+  const isNoCent = party.denominations_type === 'VARIABLENOCENTS';
+
+  const entry = useTransactionAmountEntry(transactionType, display);
+  const { transactionAmount } = entry;
+  const amount = Number(transactionAmount);
+
+  const card = useOfferedCard(partyId);
+  const { earn: offered } = card;
+  const funding = useTransactionFunding({
+    transactionType,
+    allowedPaymentMethodTypes: offered.allowedPurchaseMethodTypes ?? allPaymentMethods,
+    orderAmount: amount,
+    maxPercentageRate: offered.maxBaseRewardValue,
+    cashbackVoucherRewardValue:
+      offered.isVoucher && offered.canUseVoucher ? offered.cashbackVoucherRewardValue : 0,
+  });
+  const source = funding.fundingSourceInUse;
+  const selection = useMerchantOffer();
+  const earn = useEarn(selection.merchant, false, selection.offer, source, party);
+  const sale = useGiftCardSale({ ...card, amount: transactionAmount, funding });
+
+  const limits = useLimitsOf({ transactionType, source, offerDenominations: amountsOf(party, merchant) });
+  usePurchaseRefresh({
+    merchantName: party.merchant_name,
+    isVoucher: earn.isVoucher,
+    loadLimits: () => {
+      limits.resetLimitsAndStats();
+      void limits.initPartyLimitsAndStats(partyId);
+    },
+  });
+
+  const cards = hasFixed ? cardsOf(party, merchant, earn.maxBaseRewardValue) : undefined;
+  const isOfferChosen = useIsPartyOfferChosen(party);
+  const isInvalid =
+    !isCurrent ||
+    !isOfferChosen ||
+    !source ||
+    (isNoCent && !Number.isInteger(amount)) ||
+    // The limits may have cut the value of a card.
+    (!!cards && !cards[decimalText(amount)]?.inStock) ||
+    !limits.isLoadedLimitsAndStats ||
+    limits.isLoadingLimitsAndStats ||
+    !entry.checkTransactionAmountValid(transactionAmount).isValid;
+
+  const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting | undefined>(
+    () => store.getState().socialNetwork.user?.postPrivacySetting ?? undefined,
+  );
+  /** The sheet and the decline can outlast what made the purchase valid. */
+  function buy(privacy = postPrivacy): void {
+    setPostPrivacy(privacy);
+    if (!isInvalid) void sale.goToPurchaseConfirmation(privacy, true);
+  }
+
+  return {
+    entry,
+    earn,
+    funding,
+    cards,
+    hasFixed,
+    isNoCent,
+    isInvalid,
+    isLoading: sale.loading || limits.isLoadingLimitsAndStats,
+    isSubmitting: sale.isSubmitting,
+    buy,
+  };
+}
