@@ -63,7 +63,7 @@ export const clips: Record<string, Clip> = {
   },
   'campaigns/virtual-cards/card-1': {
     motif: ['card', 'blue', 'gold'],
-    title: 'A card for your phone',
+    title: 'One-time cards',
     text: 'Make one in Zelto for the amount you need.',
   },
   'campaigns/virtual-cards/card-2': {
