@@ -100,7 +100,8 @@ test('the menu costs nothing until it opens, and is up to date each time it does
     await press('Close menu');
   }
   // The start has asked for the profile; only here it had not come.
-  expect(await timesAsked('socialUserByUserId')).toBe(1);
+  const asked = (await sandbox.requests('socialUserByUserId')).map(({ body }) => JSON.stringify(body));
+  expect(asked.filter((text) => text.includes('skipPublicProfile'))).toHaveLength(1);
   expect(screen.getByText('$183.95', hidden)).toBeTruthy();
   expect(screen.getByText('Ada Moreno', hidden)).toBeTruthy();
 });

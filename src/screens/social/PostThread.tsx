@@ -30,22 +30,21 @@ export function PostThread() {
   const { post } = useRoute<'PostThread'>().params;
   const page = usePageParams<'PostThread'>();
   const ownUserId = useSelector(({ user }: RootState) => user.user.userId);
-  const { getPostThread, heldThread, loading } = useGetPostThread(post.postId);
+  const { getPostThread, heldEarners, loading, hasFailed } = useGetPostThread(post.postId);
   const [chosenPost, setChosenPost] = useState<Post>();
   const sheet = useState(false);
 
-  const join = (answer?: Post) => {
-    if (answer) page.change({ post: { ...page.now().post, ...answer } as Post });
-  };
+  const join = (answer: Partial<Post> | undefined) =>
+    page.change({ post: { ...page.now().post, ...answer } as Post });
   const load = async () => join(await getPostThread());
   useEffect(() => {
-    const { purchaserNetworkRewardPosts } = (heldThread() ?? {}) as Partial<typeof earners>;
-    if (purchaserNetworkRewardPosts) join({ ...post, purchaserNetworkRewardPosts } as Post);
+    const purchaserNetworkRewardPosts = heldEarners();
+    if (purchaserNetworkRewardPosts) join({ purchaserNetworkRewardPosts });
     void load();
   }, []);
   usePostActionsEvent((event) => handlePostThreadEventStreamUpdate(event, page.now().post, page.change));
 
-  const earners = isHidden(post) ? { purchaserNetworkRewardPosts: [] } : post;
+  const earners = isHidden(post) ? [] : post.purchaserNetworkRewardPosts;
   const isOwn = !isHidden(post) && post.author.userId === ownUserId;
   const showPostPrivacyModal = (chosen: Post) => {
     setChosenPost(chosen);
@@ -69,7 +68,8 @@ export function PostThread() {
         }
       />
       <PagedList
-        rows={earners.purchaserNetworkRewardPosts ?? (loading ? undefined : [])}
+        rows={earners ?? (loading ? undefined : [])}
+        failed={hasFailed && !loading && !earners ? 'rows' : undefined}
         keyOf={({ postId }) => postId}
         renderRow={(each) =>
           isHidden(each) ? (

@@ -53,7 +53,7 @@ function Profile() {
   const unfollowSheet = useState(false);
   const postSheet = useState(false);
   const [chosenPost, setChosenPost] = useState<RewardPost>();
-  useFocusEffect(useSteady(() => void load()));
+  useFocusEffect(useSteady(load));
 
   const isPrivate = !isOwningUser && user?.privacySetting === 'PRIVATE';
   const navigation = { user, isOwningUser, askToUnfollow: () => unfollowSheet[1](true) };
@@ -83,6 +83,7 @@ function Profile() {
         isLoadingMore={isLoadingMore}
         onRefresh={load}
         onNextPage={isPrivate ? undefined : onNextPage}
+        empty={isPrivate ? null : <NoPosts />}
         header={<PublicProfileNavigation {...navigation} title={user?.displayName} />}
         showHeaderAfter={56}
         top={
@@ -115,6 +116,12 @@ function Profile() {
     </PageSafeArea>
   );
 }
+
+const NoPosts = () => (
+  <Text center textColor={colors.secondaryText} style={styles.empty}>
+    No posts yet.
+  </Text>
+);
 
 const Separator = () => <RuleDivider size="sm" />;
 
@@ -218,6 +225,7 @@ const styles = StyleSheet.create({
   title: { maxWidth: 140 },
   failure: { padding: size.fixed.regular },
   heading: { ...typo.h7, padding: size.fixed.regular, paddingBottom: 0 },
+  empty: { ...typo.cardBody1, padding: size.fixed.large },
   notice: {
     ...layout.row.init,
     ...layout.row.vCenter,

@@ -1,12 +1,15 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { store } from '@/store/store';
 import { Blank, button, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { clientOf } from '../../../sandbox/testClient';
 import { seedId } from '../../../sandbox/world/ids.ts';
 import { PostThread } from './PostThread';
 import { PublicProfile } from './PublicProfile';
 
 const sandbox = sandboxForApp();
+const client = clientOf(sandbox);
 const user = userEvent.setup();
 const pages = { Home: Blank, PublicProfile, PostThread, FollowerNetwork: Blank, EditProfile: Blank };
 
@@ -18,6 +21,8 @@ async function openProfile(of: string, as = 'ben') {
   await open('PublicProfile', { targetUserId: seedId(of) });
 }
 
+const posts = (of = 'Ada Moreno') => screen.findAllByRole('button', { name: `Post of ${of}` });
+
 /** Two taps that no drawing comes between. */
 const tapTwice = (name: string) =>
   act(async () => {
@@ -26,15 +31,20 @@ const tapTwice = (name: string) =>
     props?.onClick({});
   });
 
-test('a double tap opens one thread, and what is liked there is liked on the profile too', async () => {
+test('a member walks from page to page and back, each once, and what is liked shows on all of them', async () => {
   await sandbox.give('ada@zelto.test', { purchases: { 'Harbor Coffee': [20] } });
   await openProfile('Ada');
-  await screen.findAllByRole('button', { name: 'Post of Ada Moreno' });
+  await posts();
   await tapTwice('Post of Ada Moreno');
-  expect(history()).toEqual(['Home', 'PublicProfile', 'PostThread']);
   await user.press(screen.getAllByRole('button', { name: 'Like' }).at(-1) as never);
-  await goBack();
+  await user.press(button('Ada Moreno'));
+  const walked = ['Home', 'PublicProfile', 'PostThread', 'PublicProfile'];
+  expect(history()).toEqual(walked);
   expect(await screen.findByRole('button', { name: 'Undo like, 1' })).toBeOnTheScreen();
+  await goBack();
+  await goBack();
+  expect(history()).toEqual(walked.slice(0, 2));
+  expect(button('Undo like, 1')).toBeOnTheScreen();
 });
 
 test('a refused follow turns back, and only the red line in the sheet ends one', async () => {
@@ -48,4 +58,59 @@ test('a refused follow turns back, and only the red line in the sheet ends one',
   expect(await sandbox.requests('unfollowUserByUserId')).toEqual([]);
   await user.press(await screen.findByRole('button', { name: /^Unfollow @/ }));
   expect(await screen.findByRole('button', { name: 'Follow' })).toBeOnTheScreen();
+});
+
+test('visible posts behind a whole page of hidden ones are found, and nobody’s list loads for ever', async () => {
+  const shops = { 'Harbor Coffee': Array.from({ length: 17 }, (_, index) => 10 + index) };
+  await sandbox.give('ada@zelto.test', { purchases: shops });
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  const { socialUserByUserId } = await client.social<{ socialUserByUserId: { posts: { postId: string }[] } }>(
+    '{ socialUserByUserId { posts(first: 15) { postId } } }',
+    accessToken,
+  );
+  const hide = ({ postId }: { postId: string }) =>
+    `p${postId.slice(0, 8)}: updatePostByPostId(updatePostInput: { postId: "${postId}", privacySetting: PRIVATE }) { success }`;
+  await client.social(`mutation { ${socialUserByUserId.posts.map(hide).join(' ')} }`, accessToken);
+
+  await openProfile('Ada');
+  await posts();
+  await open('PublicProfile', { targetUserId: seedId('Finn') });
+  expect(await screen.findByText('No posts yet.')).toBeOnTheScreen();
+});
+
+test('a profile from before a tap does not undo it, and quick taps count as the last one says', async () => {
+  await sandbox.give('ben@zelto.test', { purchases: { 'Harbor Coffee': [20] } });
+  await openProfile('Ben', 'ada');
+  await posts('Ben Okafor');
+  await sandbox.fault({ on: 'socialUserByUserId', held: true });
+  await fireEvent(screen.getByTestId('posts'), 'refresh');
+  await sandbox.heldRequest();
+  const asked = async () => (await sandbox.requests('socialUserByUserId')).length;
+  const before = await asked();
+  // The service answers with the profile as it is before it hears of the tap.
+  await sandbox.fault({ on: 'likePostByPostId', delay: 500 });
+  await user.press(button('Like'));
+  await act(() => sandbox.release());
+  await waitFor(async () => expect(await asked()).toBe(before + 1));
+  expect(button('Undo like, 1')).toBeOnTheScreen();
+
+  await sandbox.fault({ on: 'unlikePostByPostId', status: 400, held: true });
+  await user.press(button('Undo like, 1'));
+  await user.press(button('Like'));
+  await act(() => sandbox.release());
+  await waitFor(async () => expect(await sandbox.requests('likePostByPostId')).toHaveLength(2));
+  expect(button('Undo like, 1')).toBeOnTheScreen();
+});
+
+test('the own profile counts a like once, however often it is open', async () => {
+  await sandbox.give('ben@zelto.test', { purchases: { 'Harbor Coffee': [20] } });
+  await openProfile('Ben');
+  await posts('Ben Okafor');
+  await user.press(button('Post of Ben Okafor'));
+  await user.press(button('Ben Okafor'));
+  expect(history()).toEqual(['Home', 'PublicProfile', 'PostThread', 'PublicProfile']);
+  await sandbox.fault({ on: 'likePostByPostId', held: true });
+  await user.press(await screen.findByRole('button', { name: 'Like' }));
+  expect(store.getState().socialNetwork.user?.posts).toMatchObject([{ likesCount: 1 }]);
+  await act(() => sandbox.release());
 });

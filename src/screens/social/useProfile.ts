@@ -13,6 +13,14 @@ import { type RootState, store } from '@/store/store';
 const fileName = 'PublicProfile';
 const PAGE = 15;
 
+interface Paging {
+  /** The latest load of the profile itself. Its end tells how to go on. */
+  loading?: Promise<void>;
+  fetchMore?: MorePosts;
+  isAsking?: boolean;
+  wereAllHidden?: boolean;
+}
+
 /**
  * The profile that a page shows, with its posts. The member's own one stands in the store, that of another among the
  * page's parameters.
@@ -26,7 +34,7 @@ export function useProfile() {
   const [failed, setFailed] = useState<'rows' | 'nextPage'>();
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const [isComplete, setIsComplete] = useState(false);
-  const paging = useRef<{ fetchMore?: MorePosts; isAsking?: boolean; wereAllHidden?: boolean }>({});
+  const paging = useRef<Paging>({});
 
   /** The page may have been opened with the profile of somebody else. */
   const ofTarget = (user?: SocialUser) => (user?.userId === targetUserId ? user : undefined);
@@ -40,7 +48,7 @@ export function useProfile() {
     else if (changes.user.userId === page.now().targetUserId) page.change(changes);
   }
 
-  async function load() {
+  async function loadProfile() {
     try {
       const heldCount = held()?.posts?.length ?? 0;
       const answer = await loadUserPublicProfile();
@@ -56,15 +64,21 @@ export function useProfile() {
     }
   }
 
+  function load(): void {
+    paging.current.loading = loadProfile();
+  }
+
   async function loadMore() {
     const { current } = paging;
-    if (current.isAsking || !current.fetchMore) return;
+    if (current.isAsking) return;
     current.isAsking = true;
     setIsLoadingMore(true);
-    setFailed(undefined);
-    const offset = held()?.posts?.length ?? 0;
-    const first = current.wereAllHidden && offset > 0 ? offset : PAGE;
     try {
+      await current.loading;
+      if (!current.fetchMore) return;
+      setFailed(undefined);
+      const offset = held()?.posts?.length ?? 0;
+      const first = current.wereAllHidden && offset > 0 ? offset : PAGE;
       const data = await current.fetchMore({ offset, first });
       const posts = data?.socialUserByUserId?.posts ?? [];
       current.wereAllHidden = posts.length > 0 && posts.every(isHidden);
