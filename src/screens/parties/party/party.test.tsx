@@ -26,7 +26,7 @@ async function openParty(parties: Parties) {
 }
 
 const asked = async () => (await sandbox.requests('partyByPartyId')).length;
-/** The next answers have come. */
+/** So many more requests have gone out, and all but the last have been answered. */
 async function nextPolls(count = 2) {
   const before = await asked();
   await waitFor(async () => expect(await asked()).toBeGreaterThanOrEqual(before + count), { timeout: 6000 });
@@ -101,6 +101,6 @@ test('an invitation tells who invites in one short line, and is silent once it h
   await screen.findByRole('button', { name: 'Join party' }, long);
   await open('Above');
   await sandbox.fault({ on: 'partyByPartyId', code: 'ARG-0001', times: 3 });
-  await nextPolls(3);
+  await nextPolls(4);
   expect(history()).toEqual(['Home', 'InviteLinkPage', 'Party', 'Above']);
 });
