@@ -36,6 +36,7 @@ import { transfers } from './rest/transfers.ts';
 import { virtualCards } from './rest/virtualCards.ts';
 import type { Sandbox } from './sandbox.ts';
 import { site } from './site.ts';
+import { payPartyBonuses } from './world/partyBonuses.ts';
 
 /** The REST paths of the main host, by domain. */
 const domains = [
@@ -76,6 +77,11 @@ export function createApp(sandbox: Sandbox, web?: string) {
   app.get('/sandbox/paths', (c) => c.json(app.routes.map(({ method, path }) => `${method} ${path}`)));
   app.route('/sandbox', controls());
 
+  // What the clock alone brings about.
+  app.use('/api/*', async (_, next) => {
+    payPartyBonuses(sandbox.world);
+    await next();
+  });
   for (const path of ['/api/*', '/maps/*', '/ShippingAPI.dll'])
     app.use(path, recordRequests, applyFaults, carryOutOnce);
   app.post('/api/v2/graphql', mainGraphql());

@@ -36,3 +36,27 @@ test('others join a party and buy in it on request', async () => {
   expect(after.partyTotalParticipants).toBe(before.partyTotalParticipants + 3);
   expect(Number(after.contributedAmount)).toBeGreaterThan(Number(before.contributedAmount));
 });
+
+test('a party that ends pays its bonus once, to everybody who has bought in it', async () => {
+  const inSeconds = (seconds: number) => seconds / 86_400;
+  const live = { shop: 'Quickstep', from: -1, to: inSeconds(1.5), isJoined: true, ownSpentCents: 5000 };
+  await sandbox.give('ada@zelto.test', { parties: { live: { ...live, tiers: [[12, 50]], crowd: 1 } } });
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  const earned = async () => {
+    const query = `{
+      getPartyPurchaseData(exclusiveRateId: "${seedId('live')}") { party { status } partySpent { partyUserEarned } }
+      getUserPartyMetrics { userTotalPartyReward }
+    }`;
+    const { getPartyPurchaseData: viewed, getUserPartyMetrics: totals } = await client.read<{
+      getPartyPurchaseData: { party: { status: string }; partySpent: { partyUserEarned: string } };
+      getUserPartyMetrics: { userTotalPartyReward: number };
+    }>(query, accessToken);
+    return { status: viewed.party.status, ...viewed.partySpent, total: totals.userTotalPartyReward };
+  };
+  const before = await earned();
+  expect(before).toMatchObject({ status: 'ACTIVE', partyUserEarned: '2.50' });
+
+  while ((await earned()).status === 'ACTIVE');
+  const total = Math.round(100 * (before.total + 3.5)) / 100;
+  expect(await earned()).toEqual({ status: 'COMPLETED', partyUserEarned: '6.00', total });
+});

@@ -17,6 +17,7 @@ import {
   statusOf,
   tierStatus,
 } from '../world/parties.ts';
+import { bonusesPaid } from '../world/partyBonuses.ts';
 import { purchasesOf } from '../world/purchases.ts';
 import type { Resolvers } from './service.ts';
 
@@ -34,7 +35,9 @@ export const parties: Resolvers = {
       const made = purchasesOf(world, session.accountId).filter(({ exclusiveRateId }) => exclusiveRateId);
       return {
         userTotalPartyPurchaseAmount: dollarsOf(sum(made.map(({ cents }) => cents))),
-        userTotalPartyReward: dollarsOf(sum(made.map(({ rewardCents }) => rewardCents))),
+        userTotalPartyReward: dollarsOf(
+          sum(made.map(({ rewardCents }) => rewardCents)) + bonusesPaid(world, undefined, session.accountId),
+        ),
         // Who has bought was there, and so was who had joined.
         userTotalPartyCount: new Set([
           ...made.map(({ exclusiveRateId }) => exclusiveRateId),
@@ -59,10 +62,12 @@ export const parties: Resolvers = {
             party,
             partySpent: {
               partyUserSpent: moneyText(spentIn(world, party, accountId)),
-              partyUserEarned: moneyText(earnedIn(world, party, accountId)),
+              partyUserEarned: moneyText(
+                earnedIn(world, party, accountId) + bonusesPaid(world, party, accountId),
+              ),
             },
             isRSVPed: isGuest(party, { accountId }),
-            totalPartyEarned: moneyText(earnedIn(world, party)),
+            totalPartyEarned: moneyText(earnedIn(world, party) + bonusesPaid(world, party)),
           }
         : null;
     },

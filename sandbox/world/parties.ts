@@ -31,6 +31,8 @@ export interface Party {
   rsvpMin: number | null;
   rsvpMax: number | null;
   isPaused: boolean;
+  /** Its bonus has been paid. */
+  isPaidOut: boolean;
   isFeatured: boolean;
   /** Per cent that a purchase earns at once. */
   instantRate: number;
@@ -214,6 +216,8 @@ function addParty(world: World, member: Receiver, key: string, shop: string, see
     rsvpMin: 5,
     rsvpMax: 100,
     isPaused: false,
+    // What it paid is a seed of its own.
+    isPaidOut: to <= 0,
     isFeatured: false,
     instantRate: 5,
     denominations: offer.denominations,

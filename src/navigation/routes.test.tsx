@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import type { User } from '@/store/records/member';
+import { setCampaignsWithAccessLevel } from '@/store/slices/campaigns';
 import { store } from '@/store/store';
 import { drawerRoutes } from './drawerRoutes';
 import { homeRoutes } from './homeRoutes';
@@ -138,6 +139,20 @@ describe('moving inside a stack', () => {
     store.dispatch({ type: 'SET_USER', user: { ...passed, ...standing } });
     await open(name);
     expect(history()).toEqual(['Shop', page]);
+  });
+
+  test('parties open only once it is known that they are open to the member', async () => {
+    const parties = (current_phase: 'RELEASED' | 'ALPHA') =>
+      setCampaignsWithAccessLevel([{ campaign_name: 'PARTIES', current_phase }]);
+    for (const [campaigns, pages] of [
+      [undefined, ['Shop']],
+      [parties('ALPHA'), ['Shop']],
+      [parties('RELEASED'), ['Shop', 'Party A']],
+    ] as const) {
+      if (campaigns) await act(() => store.dispatch(campaigns));
+      await open('Party', { partyId: 'A' });
+      expect(history()).toEqual(pages);
+    }
   });
 
   test('a page inside another stack asks too, but only when it opens', async () => {
