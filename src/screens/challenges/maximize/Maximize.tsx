@@ -5,6 +5,7 @@ import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { RoyaltiesSection } from '@/components/network/RoyaltiesSection';
+import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
 import { MAXIMIZE_ROYALTIES } from '@/constants/campaignNames';
 import { useMayFill } from '@/hooks/app/useMayFill';
@@ -29,6 +30,8 @@ import { RoyaltiesTeaser } from './RoyaltiesTeaser';
 import { useCelebrateProgress } from './useCelebrateProgress';
 import { useOpenChallenge } from './useOpenChallenge';
 
+const hasEntries = (list: object) => Object.keys(list).length > 0;
+
 const Header = () => <PageHeader title="Maximize" hasQuestion />;
 
 /** What a member can earn beyond plain cashback. */
@@ -46,14 +49,15 @@ export const Maximize = () => (
 );
 
 function Content() {
-  // Loads both when it mounts.
-  useChallenges();
+  const { data } = useChallenges();
   useCelebrateProgress();
   const openChallenge = useOpenChallenge();
   const { networkQuantity } = useNetwork();
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
   const [hasRoyalties] = useState(() => !!hasCampaignAccessActive(MAXIMIZE_ROYALTIES));
   const topChallenge = useSelector(({ challenges }: RootState) => challenges.list[challenges.topChallengeId]);
+  const areChallengesKnown =
+    useSelector(({ challenges }: RootState) => hasEntries(challenges.list)) || !!data;
   const isRegularUser = useSelector(({ challenges }: RootState) => challenges.isRegularUser);
 
   const lists = { onPressChallengeCard: openChallenge };
@@ -68,6 +72,11 @@ function Content() {
     <>
       <StatusAndGiveaway />
       {topChallenge && <LargeChallengeCard topChallenge={topChallenge} {...lists} />}
+      {!areChallengesKnown && (
+        <View style={styles.unknown}>
+          <PictureNotKnown height={320} radius={20} />
+        </View>
+      )}
       {isRegularUser ? spend : refer}
       {networkQuantity === 0 && (
         <>
@@ -108,4 +117,5 @@ const styles = StyleSheet.create({
     paddingBottom: size.fixed.regular,
   },
   card: { flex: 1 },
+  unknown: { paddingHorizontal: size.fixed.regular, paddingBottom: size.fixed.large },
 });

@@ -34,7 +34,7 @@ const ABOVE_BENEFIT = 12;
 /** The yearly reward status: what the member has, what is missing to the next level, and what each level gives. */
 export function RewardStatus() {
   useLightStatusBar();
-  const { bottom } = useInsets();
+  const { top, bottom } = useInsets();
   const { rewardStatusUserChallenge, isBusiness } = useRewardStatus();
   const summary = rewardStatusMap(rewardStatusUserChallenge, isBusiness);
   const { learnMore, webPage } = useLearnMore();
@@ -44,7 +44,8 @@ export function RewardStatus() {
   const places = useRef({ list: 0, benefits: [] as number[] });
   function scrollTo(position: number) {
     const { list, benefits } = places.current;
-    page.current?.scrollTo({ y: list + (benefits[position] ?? 0) - ABOVE_BENEFIT, animated: true });
+    // The page begins under the clock.
+    page.current?.scrollTo({ y: list + (benefits[position] ?? 0) - top - ABOVE_BENEFIT, animated: true });
   }
 
   return (

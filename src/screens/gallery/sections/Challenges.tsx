@@ -3,7 +3,8 @@ import { ReferBannerCard } from '@/components/cards/ReferBannerCard';
 import { AccountSetupProgressCard } from '@/components/challenges/AccountSetupProgressCard';
 import { EarnLabel } from '@/components/challenges/EarnLabel';
 import { ProgressCard } from '@/components/challenges/ProgressCard';
-import type { EarnBadge } from '@/store/records/challenges';
+import { SmallChallengeCard } from '@/components/challenges/SmallChallengeCard';
+import type { EarnBadge, SmallCardChallengeData } from '@/store/records/challenges';
 import { Group, Specimen } from '../Specimens';
 import { WithRoutes } from '../WithRoutes';
 
@@ -21,6 +22,28 @@ const states: [string, EarnBadge][] = [
 
 const cash: EarnBadge = { theme: 'dual6', rewardType: 'CASH', reward: 3 };
 const boosts: EarnBadge = { theme: 'multi1', rewardType: 'VOUCHER', reward: 1, isTall: true };
+
+const smallCard: SmallCardChallengeData = {
+  milestones: [
+    { percentComplete: 100, isComplete: true },
+    { percentComplete: 40, isComplete: false },
+  ],
+  label: 'EARN $7',
+  description: 'Pay with Zelto at any brand',
+  isNew: true,
+  endsAt: new Date(2024, 5, 1),
+  isCompleted: false,
+  isExpired: false,
+  isLocked: false,
+  isUpComing: false,
+};
+const smallCards: [title: string, state: Partial<SmallCardChallengeData>][] = [
+  ['New', {}],
+  ['Done', { isCompleted: true, milestones: [{ percentComplete: 100, isComplete: true }] }],
+  ['Locked', { isLocked: true }],
+  ['Upcoming', { isUpComing: true }],
+  ['Run out', { isExpired: true }],
+];
 
 const Cards = () => (
   <ScrollView>
@@ -65,6 +88,11 @@ const Cards = () => (
       <AccountSetupProgressCard title="Add your birthday" registrationLeftLabel="SET_BIRTHDAY" isCompleted />
       <AccountSetupProgressCard title="Link your bank account" registrationLeftLabel="LINK_BANK_ACCOUNT" />
       <AccountSetupProgressCard title="Learn to earn" isUpcoming />
+    </Group>
+    <Group row title="Small cards">
+      {smallCards.map(([title, state]) => (
+        <SmallChallengeCard key={title} theme="multi2" challenge={{ ...smallCard, title, ...state }} />
+      ))}
     </Group>
     <Group title="Refer a friend">
       <ReferBannerCard />
