@@ -257,6 +257,17 @@ test('what was seen a moment ago is not taken for the next one, which never arri
   expect(dialogs()).toEqual([]);
 });
 
+test('who has bought nothing before what never arrived can still buy', async () => {
+  await sandbox.give('ada@zelto.test', { purchases: {} });
+  await sandbox.fault({ on: 'purchaseGiftCard', status: 503 });
+  await expect(buy(25)).rejects.toBeDefined();
+  for (const value of [30, 40]) {
+    const { data } = await buy(value);
+    outcomeSeen(data?.purchaseGiftCard?.giftCard?.[0]?.giftCardId);
+  }
+  expect(await sandbox.requests('purchaseGiftCard')).toHaveLength(3);
+});
+
 test('what never arrived is looked for until the next day', async () => {
   await sandbox.fault({ on: 'withdrawMoney', status: 503 });
   await withdraw(25).catch(() => {});

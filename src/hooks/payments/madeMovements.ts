@@ -48,7 +48,9 @@ const cardPageOf =
 
 async function loadPage(offset: number, list: 'purchases' | 'deposits' | 'withdrawals'): Promise<Lists> {
   const wanted = { purchases: false, deposits: false, withdrawals: false, [list]: true };
-  const answer = await fetchQuery(GET_LATEST_MOVEMENTS, { input: { offset, limit: PAGE }, ...wanted });
+  const variables = { input: { offset, limit: PAGE }, ...wanted };
+  // The cache joins pages: behind the last one it would give the first again, and the search would never end.
+  const answer = await fetchQuery(GET_LATEST_MOVEMENTS, variables, 'no-cache');
   if (!answer?.getAccountTransactionHistory) throw new Error('The history did not load.');
   return answer.getAccountTransactionHistory;
 }
