@@ -11,6 +11,18 @@ export interface Clip {
 
 /** Every clip by the name under which the file storage keeps it, without its ending. */
 export const clips: Record<string, Clip> = {
+  'articles/boosts': {
+    motif: ['rocket', 'rose', 'purple'],
+    title: '25% Boosts. Boom.',
+    text: 'Put one on your next purchase, and earn more.',
+    seconds: 5,
+  },
+  'articles/parties': {
+    motif: ['cake', 'pink', 'gold'],
+    title: 'Party time',
+    text: 'Shop together: the more people, the more cashback.',
+    seconds: 5,
+  },
   'campaigns/boosts/ZeltoBoosts-1': {
     motif: ['rocket', 'rose', 'purple'],
     title: 'Meet boosts',
@@ -115,6 +127,12 @@ export const clips: Record<string, Clip> = {
     motif: ['coins', 'gold', 'gold'],
     title: 'Cashback!',
     text: 'It is in your balance at once.',
+  },
+  'how-to-pay/how-to-pay': {
+    motif: ['wallet', 'mint', 'gold'],
+    title: 'Paying with Zelto',
+    text: 'Select the store, enter your total, and pay. Your cashback is there at once.',
+    seconds: 5,
   },
   'how-to-pay/in-store': {
     motif: ['phone', 'mint', 'gold'],

@@ -49,7 +49,11 @@ export const settings = {
     process.env.EXPO_PUBLIC_EARN_WITH_FRIENDS_VIDEO_URL ||
     `${apiHost}/sandbox/stories/how-to-pay/in-store.mp4`,
   howToPayVideoUrl:
-    process.env.EXPO_PUBLIC_HOW_TO_PAY_VIDEO_URL || `${apiHost}/sandbox/stories/how-to-pay/in-store.mp4`,
+    process.env.EXPO_PUBLIC_HOW_TO_PAY_VIDEO_URL || `${apiHost}/sandbox/stories/how-to-pay/how-to-pay.mp4`,
+
+  /** For members who bring in others: a document to download, and the invitation to the marketing team's WhatsApp group. */
+  salesKitUrl: process.env.EXPO_PUBLIC_SALES_KIT_URL || `${apiHost}/sales-kit.pdf`,
+  messagingGroupUrl: process.env.EXPO_PUBLIC_MESSAGING_GROUP_URL || `${apiHost}/whatsapp`,
 
   /** "user:password" of the app client. Names the app, not a member. */
   appClientCredential: process.env.EXPO_PUBLIC_APP_CLIENT_CREDENTIAL || 'sandbox-app:sandbox-app',

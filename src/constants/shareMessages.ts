@@ -31,6 +31,16 @@ export const messages = {
   },
 } as const;
 
+/** What goes with the video on paying. The sender's own link stands between the two texts, and the video's after them. */
+export const howToPayVideoMessages = {
+  video: {
+    title: 'How to pay with Zelto app',
+    subject: 'Earn cashback when you pay with Zelto',
+    message: messages.salesVideo.message,
+    url: settings.howToPayVideoUrl,
+  },
+} as const;
+
 /** The ways of sharing that a page can offer, with their icons. */
 export const shareItems = [
   { title: 'Email', theme: 'orange', iconType: 'Feather', iconName: 'mail' },

@@ -37,6 +37,17 @@ import { PreferredAccount } from '@/screens/funding/own/PreferredAccount';
 import { PreferredFundingSourceAdvancedConfig } from '@/screens/funding/own/PreferredFundingSourceAdvancedConfig';
 import { UpdatePaymentMethodNickname } from '@/screens/funding/own/UpdatePaymentMethodNickname';
 import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
+import { HomeArticleHowToEarn } from '@/screens/home/articles/HomeArticleHowToEarn';
+import { HomeArticleMaximize } from '@/screens/home/articles/HomeArticleMaximize';
+import { HomeArticleMoney } from '@/screens/home/articles/HomeArticleMoney';
+import { HomeArticlePrivacy } from '@/screens/home/articles/HomeArticlePrivacy';
+import { HomeArticleSecurity } from '@/screens/home/articles/HomeArticleSecurity';
+import { HomeMarketingTools } from '@/screens/home/articles/HomeMarketingTools';
+import {
+  HomeArticleNoFees,
+  HomeArticleResidualIncome,
+  HomeArticleWePayYou,
+} from '@/screens/home/articles/InviteArticle';
 import { AlphaFeatures } from '@/screens/menu/AlphaFeatures';
 import { CardStackingDescription } from '@/screens/merchants/CardStackingDescription';
 import { CouponStackingDescription } from '@/screens/merchants/CouponStackingDescription';
@@ -72,7 +83,6 @@ import { VerifyCIPEntry } from '@/screens/verification/VerifyCIPEntry';
 import { VerifyCIPLegalNameConfirmation } from '@/screens/verification/VerifyCIPLegalNameConfirmation';
 import BottomTabNavigator from './BottomTabNavigator';
 import type { Route } from './routes';
-import { missing } from './StandInScreen';
 import { shared } from './sharedRoutes';
 
 /** The signed-in member's screens that open above the tabs and inside the drawer. */
@@ -138,15 +148,15 @@ export const drawerRoutes: Route[] = [
     getComponent: () => VerifyBackupPaymentMethodSummery,
     fromLinks: 'never',
   },
-  { name: 'HomeArticleWePayYou', getComponent: missing('HomeArticleWePayYou'), fromLinks: [] },
-  { name: 'HomeArticleNoFees', getComponent: missing('HomeArticleNoFees'), fromLinks: [] },
-  { name: 'HomeArticleResidualIncome', getComponent: missing('HomeArticleResidualIncome'), fromLinks: [] },
-  { name: 'HomeArticleEarn', getComponent: missing('HomeArticleEarn'), fromLinks: [] },
-  { name: 'HomeArticleMaximize', getComponent: missing('HomeArticleMaximize'), fromLinks: [] },
-  { name: 'HomeArticleSecurity', getComponent: missing('HomeArticleSecurity'), fromLinks: [] },
-  { name: 'HomeArticlePrivacy', getComponent: missing('HomeArticlePrivacy'), fromLinks: [] },
-  { name: 'HomeArticleMoney', getComponent: missing('HomeArticleMoney'), fromLinks: [] },
-  { name: 'HomeMarketingTools', getComponent: missing('HomeMarketingTools'), fromLinks: [] },
+  { name: 'HomeArticleWePayYou', getComponent: () => HomeArticleWePayYou, fromLinks: [] },
+  { name: 'HomeArticleNoFees', getComponent: () => HomeArticleNoFees, fromLinks: [] },
+  { name: 'HomeArticleResidualIncome', getComponent: () => HomeArticleResidualIncome, fromLinks: [] },
+  { name: 'HomeArticleEarn', getComponent: () => HomeArticleHowToEarn, fromLinks: [] },
+  { name: 'HomeArticleMaximize', getComponent: () => HomeArticleMaximize, fromLinks: [] },
+  { name: 'HomeArticleSecurity', getComponent: () => HomeArticleSecurity, fromLinks: [] },
+  { name: 'HomeArticlePrivacy', getComponent: () => HomeArticlePrivacy, fromLinks: [] },
+  { name: 'HomeArticleMoney', getComponent: () => HomeArticleMoney, fromLinks: [] },
+  { name: 'HomeMarketingTools', getComponent: () => HomeMarketingTools, fromLinks: [] },
   { name: 'CardNumber', getComponent: () => CardNumber, fromLinks: [] },
   { name: 'CardDetails', getComponent: () => CardDetails, fromLinks: 'never' },
   shared('SelectAddress'),

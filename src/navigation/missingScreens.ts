@@ -5,17 +5,6 @@
  */
 export const missingScreens = {
   parties: ['InfoDrawer'],
-  home: [
-    'HomeArticleWePayYou',
-    'HomeArticleNoFees',
-    'HomeArticleResidualIncome',
-    'HomeArticleEarn',
-    'HomeArticleMaximize',
-    'HomeArticleSecurity',
-    'HomeArticlePrivacy',
-    'HomeArticleMoney',
-    'HomeMarketingTools',
-  ],
 } as const;
 
 export type MissingScreen = (typeof missingScreens)[keyof typeof missingScreens][number];

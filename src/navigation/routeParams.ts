@@ -330,6 +330,17 @@ declare global {
       BuildCredit: undefined;
       FiveDollarChangeEndScreen: undefined;
 
+      // Articles
+      HomeArticleWePayYou: undefined;
+      HomeArticleNoFees: undefined;
+      HomeArticleResidualIncome: undefined;
+      HomeArticleEarn: undefined;
+      HomeArticleMaximize: undefined;
+      HomeArticleSecurity: undefined;
+      HomeArticlePrivacy: undefined;
+      HomeArticleMoney: undefined;
+      HomeMarketingTools: undefined;
+
       // Everywhere
       Support: undefined;
       NativeWebViewer: { url?: string; title?: string } | undefined;

@@ -13,10 +13,11 @@ export interface ArticlePageProps {
   children?: ReactNode;
 }
 
-/** The frame of an article with a gradient head. */
+/** The frame of an article with a gradient head. What stands inside may use `useScrollIntoView`. */
 export function ArticlePage({ title, showHeaderAfter, backgroundColor, ref, children }: ArticlePageProps) {
   return (
     <SmartScroll
+      isScrollIntoView
       ref={ref}
       header={<NavContentArticlesHeader title={title} />}
       showHeaderAfter={showHeaderAfter}

@@ -14,6 +14,8 @@ export interface HomeArticleContentCardProps {
   pressEvent?: () => void;
   buttonText?: string;
   imageTouchableOpacity?: boolean;
+  /** Lies over a picture that can be pressed, and says what that does. */
+  cue?: ImageSourcePropType;
   buttonSize?: RoundedButtonProps['size'];
 }
 
@@ -26,6 +28,7 @@ export function HomeArticleContentCard({
   pressEvent,
   buttonText,
   imageTouchableOpacity = false,
+  cue,
   buttonSize,
 }: HomeArticleContentCardProps) {
   const picture = <Image aria-hidden source={image} resizeMode="cover" style={styles.picture} />;
@@ -38,6 +41,7 @@ export function HomeArticleContentCard({
       {imageTouchableOpacity ? (
         <Touchable accessibilityLabel={title} onPress={pressEvent}>
           {picture}
+          {cue && <Image aria-hidden source={cue} resizeMode="contain" style={styles.cue} />}
         </Touchable>
       ) : (
         picture
@@ -55,4 +59,5 @@ const styles = StyleSheet.create({
   column: { gap: size.fixed.small },
   title: { ...typo.inboxTitle, fontSize: 28, lineHeight: 28 },
   picture: { width, height: 0.919 * width, borderRadius: 15 },
+  cue: { position: 'absolute', alignSelf: 'center', bottom: size.fixed.regular, width: 120, height: 40 },
 });

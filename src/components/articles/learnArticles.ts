@@ -23,7 +23,7 @@ interface LearnArticle {
 
 const raised = { marginTop: -20 };
 
-/** The how-it-works articles. Their cards are the only way to them. */
+/** The how-it-works articles, each with its card. */
 export const learnArticles: LearnArticle[] = [
   {
     id: 1,

@@ -56,18 +56,19 @@ export function LearnToEarn() {
           {learnToEarnCards.map((card) => {
             const isComplete = opened.has(card.id);
             return (
-              <SmallChallengeCard
-                key={card.id}
-                theme={card.theme}
-                width={width / 2 - 35}
-                heroImage={<GiftCardPicture />}
-                challenge={{
-                  title: card.title,
-                  description: card.description,
-                  milestones: [{ isComplete, percentComplete: isComplete ? 100 : 0 }],
-                }}
-                onPress={() => openVideo(card)}
-              />
+              <View key={card.id}>
+                <SmallChallengeCard
+                  theme={card.theme}
+                  width={width / 2 - 35}
+                  heroImage={<GiftCardPicture />}
+                  challenge={{
+                    title: card.title,
+                    description: card.description,
+                    milestones: [{ isComplete, percentComplete: isComplete ? 100 : 0 }],
+                  }}
+                  onPress={() => openVideo(card)}
+                />
+              </View>
             );
           })}
         </View>
