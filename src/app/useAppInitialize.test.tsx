@@ -217,7 +217,7 @@ test('an account’s challenges, reward status and social profile are asked for 
   const requests = await sandbox.requests();
   const asked = (text: string) => requests.filter(({ body }) => JSON.stringify(body ?? '').includes(text));
   expect(asked('getMaximizeUserChallenges')).toHaveLength(1);
-  expect(asked('socialUserByUserId')).toHaveLength(1);
+  expect(asked('skipPublicProfile')).toHaveLength(1);
 });
 
 test('a paused account ends on its own screen: at the start, by link and by notification', async () => {
