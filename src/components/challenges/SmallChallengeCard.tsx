@@ -92,11 +92,9 @@ export function SmallChallengeCard({
 
 const Mark = ({ icon, label }: { icon: string; label: string }) => (
   <View accessible role="img" aria-label={label}>
-    <Label
-      presentation="borderless"
-      size="label4"
-      leftIcon={<Icon type="Zelto" name={icon} size={12} color={black_100} />}
-    />
+    <Label presentation="borderless" size="label4">
+      <Icon type="Zelto" name={icon} size={12} color={black_100} />
+    </Label>
   </View>
 );
 
