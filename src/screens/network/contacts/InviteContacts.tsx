@@ -10,6 +10,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks';
 import { useDeviceContact } from '@/hooks/contacts/useDeviceContact';
 import type { DeviceContact } from '@/store/records/contacts';
+import type { ContactGroups } from '@/store/slices/contacts';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -23,8 +24,7 @@ import { InviteContactsPermissionModal } from './InviteContactsPermissionModal';
 /** A section's title, or somebody in it. */
 type Entry = string | { contact: DeviceContact; isRecommended: boolean };
 
-function sectionsOf({ contacts }: RootState['contacts']): Entry[] {
-  const { recommendedContacts, otherContacts, zeltoUsers } = contacts;
+function sectionsOf({ recommendedContacts, otherContacts, zeltoUsers }: ContactGroups): Entry[] {
   const section = (title: string, members: DeviceContact[], isRecommended = false): Entry[] =>
     members.length > 0 ? [title, ...members.map((contact) => ({ contact, isRecommended }))] : [];
   return [
@@ -68,11 +68,13 @@ export function InviteContacts() {
 
 function InviteContactsList() {
   const { getContactsFromDevice } = useDeviceContact();
-  const contacts = useSelector((state: RootState) => state.contacts);
+  // Nothing else of the slice: a search in thousands of contacts would make this list anew behind its page.
+  const groups = useSelector(({ contacts }: RootState) => contacts.contacts);
+  const error = useSelector(({ contacts }: RootState) => contacts.error);
   useEffect(() => void getContactsFromDevice(), []);
   return (
     <PagedList
-      rows={contacts.error ? [] : sectionsOf(contacts)}
+      rows={error ? [] : sectionsOf(groups)}
       keyOf={keyOf}
       renderRow={renderRow}
       getItemType={(entry) => (typeof entry === 'string' ? 'title' : 'contact')}
@@ -80,7 +82,7 @@ function InviteContactsList() {
       top={<Head />}
       header={<InviteContactsStickyHeader />}
       showHeaderAfter={140}
-      empty={contacts.error ? <ContactsFailed /> : <ContactsListLoader />}
+      empty={error ? <ContactsFailed /> : <ContactsListLoader />}
     />
   );
 }

@@ -16,6 +16,7 @@ import { settings } from '@/constants/settings';
 import { useInMyNetworkList, useNavigation, useRoyalty } from '@/hooks';
 import { mapRoyalty } from '@/hooks/network/royalty';
 import { useOpenInMaximize } from '@/hooks/network/useOpenInMaximize';
+import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { useNetworkTransactions } from '@/hooks/wallet/transactionHooks';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -109,47 +110,9 @@ function ThisMonth({ lockedCount }: { lockedCount: number }) {
         <Text role="heading" style={typo.h7}>
           This month
         </Text>
-        {networkTransactionList.map(({ owner, dateTime, earnedAmount }, index) => (
-          <Touchable
-            // biome-ignore lint/suspicious/noArrayIndexKey: two earnings can be alike
-            key={index}
-            onPress={() =>
-              navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId: owner?.userId } })
-            }
-          >
-            <AvatarListItem
-              socialAvatar={
-                <SocialAvatar
-                  size={32}
-                  primaryUrl={owner?.thumb}
-                  primaryName={owner?.firstName}
-                  primaryUserId={owner?.userId}
-                />
-              }
-              leftElement={
-                <ListItemSideElement
-                  title={joinNames(owner?.firstName, owner?.lastName)}
-                  subtitle={dateTime ? formatDate(dateTime, 'MMM DD') : undefined}
-                />
-              }
-              rightElement={
-                <ListItemSideElement
-                  align="right"
-                  title={formatRoyaltyAmount(earnedAmount ?? 0)}
-                  subtitle={
-                    index < lockedCount ? (
-                      <Label
-                        size="label5"
-                        presentation="dynamic"
-                        text="LOCKED"
-                        backgroundColor={colors.quarla.gradient.purple_300}
-                      />
-                    ) : null
-                  }
-                />
-              }
-            />
-          </Touchable>
+        {networkTransactionList.map((earning, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two earnings can be alike
+          <Earning key={index} earning={earning} isLocked={index < lockedCount} />
         ))}
         <RoundedButton
           presentation="subtle"
@@ -160,6 +123,46 @@ function ThisMonth({ lockedCount }: { lockedCount: number }) {
       </PageContainer>
       <RuleDivider size="lg" />
     </>
+  );
+}
+
+/** What the member earned on somebody's purchase. Whoever hides is not told. */
+function Earning({ earning, isLocked }: { earning: TransactionHistoryItem; isLocked: boolean }) {
+  const { navigate } = useNavigation();
+  const { dateTime, earnedAmount, isPrivate } = earning;
+  const { userId, firstName, lastName, thumb } = (!isPrivate && earning.owner) || {};
+  const openProfile = () =>
+    navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId: userId } });
+  return (
+    <Touchable onPress={userId ? openProfile : undefined}>
+      <AvatarListItem
+        socialAvatar={
+          <SocialAvatar size={32} primaryUrl={thumb} primaryName={firstName} primaryUserId={userId} />
+        }
+        leftElement={
+          <ListItemSideElement
+            title={joinNames(firstName, lastName) || 'A Zelto member'}
+            subtitle={dateTime ? formatDate(dateTime, 'MMM DD') : undefined}
+          />
+        }
+        rightElement={
+          <ListItemSideElement
+            align="right"
+            title={formatRoyaltyAmount(earnedAmount ?? 0)}
+            subtitle={
+              isLocked ? (
+                <Label
+                  size="label5"
+                  presentation="dynamic"
+                  text="LOCKED"
+                  backgroundColor={colors.quarla.gradient.purple_300}
+                />
+              ) : null
+            }
+          />
+        }
+      />
+    </Touchable>
   );
 }
 

@@ -14,6 +14,7 @@ import { renderAppHook } from '../../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
 import { getFormattedSubtitle } from '../people/peopleTexts';
 import { RoyaltiesEligibilityView } from './RoyaltiesEligibilityView';
+import { RoyaltiesView } from './RoyaltiesView';
 
 const sandbox = sandboxForApp();
 const user = userEvent.setup();
@@ -106,4 +107,14 @@ test('says nothing of an eligibility that could not be loaded', async () => {
   await user.press(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText('Extend your eligibility');
   expect(button('Refer')).toBeOnTheScreen();
+});
+
+test('earnings on the purchases of somebody who hides name nobody', async () => {
+  await sandbox.changeMember('finn@zelto.test', { privateMode: 'PRIVATE' });
+  await sandbox.buy('finn@zelto.test', 'Harbor Coffee', 40);
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ Home: Blank, Royalties: RoyaltiesView });
+  await open('Royalties');
+  await screen.findAllByText('A Zelto member');
+  expect(screen.queryByText(/Finn/)).toBeNull();
 });
