@@ -56,11 +56,10 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
   await homeTab(page);
 
   await openPage({ screen: 'PrivacyAndSecurity' });
+  // Whoever has just made a PIN need not type it again.
   await faceAnswers(page, 'succeed');
   await page.getByRole('switch', { name: 'Face ID' }).click();
-  await type(page, '1357');
   await page.getByRole('switch', { name: 'Face ID', checked: true }).waitFor();
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
 
   // The PIN was typed a moment ago, yet after a refused face it is asked for again.
   await faceAnswers(page, 'cancel');

@@ -73,6 +73,7 @@ test('a party waits for its campaign and opens once; a notification opens its sc
 
   campaigns.resolve();
   await screens.cameTo('Party');
+  await page.getByRole('button', { name: 'Join party' }).waitFor();
   await page.reload();
   await homeTab(page);
   assert.equal(screens.seen.filter((name) => name === 'Party').length, 1);

@@ -49,7 +49,7 @@ export const openAction = (eventName: EventName, about?: Partial<PendingAction>)
   pendingActionId: newId(),
   eventName,
   completed: false,
-  avatarUrl: '/sandbox/page/picture.png',
+  avatarUrl: '/sandbox/shops/anywhere-prepaid-card-banner.webp',
   ...events[eventName],
   ...about,
 });
