@@ -149,8 +149,7 @@ const sparkles = [
 ];
 
 const styles = StyleSheet.create({
-  // As high as the highest in its row.
-  card: { flexGrow: 1, borderRadius: 20, backgroundColor: black_500, overflow: 'hidden' },
+  card: { borderRadius: 20, backgroundColor: black_500, overflow: 'hidden' },
   top: { ...layout.center, height: TOP },
   pale: { opacity: 0.5 },
   sparkle: { position: 'absolute' },
