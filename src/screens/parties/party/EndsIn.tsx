@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { chipText, PartyChip } from '@/components/parties/PartyChip';
+import { chipText } from '@/components/parties/PartyChip';
 import { PartyTimeLeft } from '@/components/parties/PartyTimeLeft';
 import { Text } from '@/components/primitives/Text';
 import { Marquee } from '@/components/widgets/Marquee';
@@ -9,25 +9,30 @@ import { colors } from '@/theme/colors';
 export function EndsIn({ endDate }: { endDate: string | null }) {
   if (!endDate) return null;
   return (
-    <View style={styles.room}>
-      <PartyChip>
-        <Marquee startDelayMs={1000}>
-          {[1, 2, 3].map((repetition) => (
-            <View key={repetition} aria-hidden={repetition > 1} style={styles.line}>
-              <Text style={styles.text}>ENDS IN </Text>
-              <PartyTimeLeft endDate={endDate} textStyle={styles.text} />
-              <Text style={styles.text}>{' (OR UNTIL SUPPLIES LAST)\u00a0'}</Text>
-            </View>
-          ))}
-        </Marquee>
-      </PartyChip>
+    <View style={styles.label}>
+      <Marquee startDelayMs={1000}>
+        {[1, 2, 3].map((repetition) => (
+          <View key={repetition} aria-hidden={repetition > 1} style={styles.line}>
+            <Text style={styles.text}>ENDS IN </Text>
+            <PartyTimeLeft endDate={endDate} textStyle={styles.text} />
+            <Text style={styles.text}>{' (OR UNTIL SUPPLIES LAST)\u00a0'}</Text>
+          </View>
+        ))}
+      </Marquee>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // The line is as long as it likes, and its label only as wide as the page has room.
-  room: { flex: 1, overflow: 'hidden' },
+  // As wide as the page has room, however long the line is.
+  label: {
+    flex: 1,
+    paddingVertical: 4,
+    paddingHorizontal: 5,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
   line: { flexDirection: 'row' },
   text: { ...chipText, color: colors.quarla.functional.black_100 },
 });
