@@ -59,7 +59,7 @@ export function SmallChallengeCard({
           {isLocked && <Mark icon="Lock" label="Locked" />}
         </View>
       </View>
-      <View style={styles.bottom}>
+      <View style={[styles.bottom, !label && styles.unlabelled]}>
         {!!label && (
           <Label
             hasBorder
@@ -161,6 +161,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: size.fixed.extraSmall,
     paddingBottom: size.fixed.small,
   },
+  unlabelled: { paddingTop: size.fixed.small },
   // Across the edge of the coloured part.
   label: { marginTop: -13 },
   description: { ...typo.cardBody4, color: black_150 },

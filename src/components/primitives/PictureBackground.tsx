@@ -13,14 +13,27 @@ interface PictureBackgroundProps {
   source: ImageProps['source'];
   style?: StyleProp<ViewStyle>;
   pictureStyle?: StyleProp<ImageStyle>;
+  blurRadius?: number;
   children?: ReactNode;
 }
 
 /** Content over a picture that covers all of its ground. */
-export const PictureBackground = ({ source, style, pictureStyle, children }: PictureBackgroundProps) => (
+export const PictureBackground = ({
+  source,
+  style,
+  pictureStyle,
+  blurRadius,
+  children,
+}: PictureBackgroundProps) => (
   <View style={style}>
     <View style={StyleSheet.absoluteFill}>
-      <PlatformImage aria-hidden source={source} resizeMode="cover" style={[styles.picture, pictureStyle]} />
+      <PlatformImage
+        aria-hidden
+        source={source}
+        resizeMode="cover"
+        blurRadius={blurRadius}
+        style={[styles.picture, pictureStyle]}
+      />
     </View>
     {children}
   </View>

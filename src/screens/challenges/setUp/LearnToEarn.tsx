@@ -12,6 +12,7 @@ import { useInsets } from '@/components/modals/insets';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
+import { useModal } from '@/hooks';
 import { useReportStep } from '@/hooks/challenges/useReportStep';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -28,6 +29,7 @@ export function LearnToEarn() {
   const [opened, setOpened] = useState<ReadonlySet<string>>(() => new Set(openedCards()));
   const [showsCompleted, setShowsCompleted] = useState(false);
   const [stories, setStories] = useState<InfoVideoStory[]>([]);
+  const [isWatching, startWatching, endWatching] = useModal();
 
   const complete = learnToEarnCards.filter(({ id }) => opened.has(id));
   const percent = (complete.length / learnToEarnCards.length) * 100;
@@ -37,6 +39,7 @@ export function LearnToEarn() {
     setOpened(new Set(all));
     setShowsCompleted(true);
     setStories(shown);
+    startWatching();
     if (learnToEarnCards.every((card) => all.has(card.id))) void reportStep('LEARN_TO_EARN');
   }
 
@@ -97,7 +100,8 @@ export function LearnToEarn() {
           </>
         )}
       </ScrollView>
-      <InfoVideos isOpen={stories.length > 0} videos={stories} onModalClose={() => setStories([])} />
+      {/* The stories stay while their window leaves. */}
+      <InfoVideos isOpen={isWatching} videos={stories} onModalClose={endWatching} />
     </PageSafeArea>
   );
 }

@@ -1,6 +1,7 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { challengeImages } from '@/components/images/challenges';
+import { PictureBackground } from '@/components/primitives/PictureBackground';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -18,14 +19,7 @@ export interface MaximizePage extends InformationProps {
 const benefits = ['Unlock digital cards', 'Higher spend limits', 'Get paid faster', 'Deposit cash'];
 
 const Benefits = () => (
-  <View style={styles.box}>
-    <Image
-      aria-hidden
-      source={challengeImages.Space}
-      blurRadius={12}
-      resizeMode="cover"
-      style={styles.blur}
-    />
+  <PictureBackground source={challengeImages.Space} blurRadius={12} style={styles.box}>
     <View style={styles.shade} />
     {benefits.map((benefit, index) => (
       <View key={benefit} style={[styles.row, index > 0 && styles.line]}>
@@ -35,7 +29,7 @@ const Benefits = () => (
         <Icon type="Zelto" name="Check" size={18} color={colors.white} />
       </View>
     ))}
-  </View>
+  </PictureBackground>
 );
 
 /** What members can do once they have proven who they are. */
@@ -77,8 +71,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     overflow: 'hidden',
   },
-  // A packaged picture brings its own size, which would win over the edges.
-  blur: { ...StyleSheet.absoluteFill, width: undefined, height: undefined },
   shade: {
     ...StyleSheet.absoluteFill,
     backgroundColor: colors.quarla.functional.pure_black_half_transparent,

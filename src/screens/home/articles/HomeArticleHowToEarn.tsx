@@ -10,12 +10,13 @@ import { articleImages } from '@/components/images/home';
 import { giftCardStories } from '@/components/media/giftCardStories';
 import { InfoVideos } from '@/components/media/InfoVideos';
 import type { InfoVideoStory } from '@/components/media/infoVideoStory';
+import { PictureBackground } from '@/components/primitives/PictureBackground';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useScrollIntoView } from '@/components/scrolling/scrollIntoView';
 import { withScheme } from '@/components/web/siteAddress';
 import { settings } from '@/constants/settings';
-import { useNavigation } from '@/hooks';
+import { useModal, useNavigation } from '@/hooks';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -32,7 +33,12 @@ export function HomeArticleHowToEarn() {
   const giftCards: Section = useRef(null);
   const boosts: Section = useRef(null);
   const parties: Section = useRef(null);
-  const [story, setStory] = useState<InfoVideoStory[]>();
+  const [story, setStory] = useState<InfoVideoStory[]>([]);
+  const [isWatching, startWatching, endWatching] = useModal();
+  const watch = (chosen: InfoVideoStory[]) => {
+    setStory(chosen);
+    startWatching();
+  };
   const watchable = { imageTouchableOpacity: true, cue: articleImages.watchThisButton };
   return (
     <>
@@ -75,7 +81,7 @@ export function HomeArticleHowToEarn() {
               title="10% cashback at the biggies"
               subtitle="Pay with a gift card at the stores you love anyway, and earn more on the same shopping."
               image={articleImages.giftCardVideoHero}
-              pressEvent={() => setStory(giftCardStories)}
+              pressEvent={() => watch(giftCardStories)}
             />
           </View>
           <View ref={boosts}>
@@ -84,7 +90,7 @@ export function HomeArticleHowToEarn() {
               title="25% Boosts. Boom."
               subtitle="You earn boosts when you sign up and when you reach milestones. Put one on your next purchase and watch your cashback grow."
               image={articleImages.boostVideoHero}
-              pressEvent={() => setStory(boostsStory)}
+              pressEvent={() => watch(boostsStory)}
             />
           </View>
           <View ref={parties}>
@@ -93,16 +99,11 @@ export function HomeArticleHowToEarn() {
               title="Earn up to 50% at exclusive parties"
               subtitle="Parties are live cashback events. The more people shop, the more everybody earns."
               image={articleImages.partyVideoHero}
-              pressEvent={() => setStory(partiesStory)}
+              pressEvent={() => watch(partiesStory)}
             />
           </View>
           <GradientBackground theme="dual4" style={styles.stacking}>
-            <Image
-              aria-hidden
-              source={articleImages.stackingPromo}
-              resizeMode="cover"
-              style={styles.stackingPicture}
-            />
+            <PictureBackground source={articleImages.stackingPromo} style={StyleSheet.absoluteFill} />
             <Text center role="heading" style={typo.h4}>
               Stack High. Save Big.
             </Text>
@@ -139,7 +140,8 @@ export function HomeArticleHowToEarn() {
           />
         </ArticleFooter>
       </ArticlePage>
-      <InfoVideos isOpen={!!story} videos={story ?? []} onModalClose={() => setStory(undefined)} />
+      {/* The story stays while its window leaves. */}
+      <InfoVideos isOpen={isWatching} videos={story} onModalClose={endWatching} />
     </>
   );
 }
@@ -191,6 +193,4 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     overflow: 'hidden',
   },
-  // A packaged picture brings its own size, which would win over the edges.
-  stackingPicture: { ...StyleSheet.absoluteFill, width: undefined, height: undefined },
 });
