@@ -58,10 +58,11 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
   await openPage({ screen: 'PrivacyAndSecurity' });
   // Whoever has just made a PIN need not type it again.
   await faceAnswers(page, 'succeed');
+  // The new PIN was typed a moment ago: it counts here.
   await page.getByRole('switch', { name: 'Face ID' }).click();
   await page.getByRole('switch', { name: 'Face ID', checked: true }).waitFor();
 
-  // The PIN was typed a moment ago, yet after a refused face it is asked for again.
+  // After a refused face it is asked for again all the same.
   await faceAnswers(page, 'cancel');
   const [one, other] = [randomUUID(), randomUUID()];
   await sandbox.give('finn@zelto.test', { giftCards: [{ giftCardId: one }, { giftCardId: other }] });

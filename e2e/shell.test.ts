@@ -137,7 +137,7 @@ const source = (path: string) => readFileSync(new URL(`../src/${path}`, import.m
 
 /** All registered names, without those that only the app itself may open, or that are for other members. */
 function linkedRoutes(): string[] {
-  const tables = ['main', 'shared', 'drawer', 'maximize', 'party'].map((table) =>
+  const tables = ['main', 'shared', 'drawer', 'home', 'maximize', 'party', 'social', 'wallet'].map((table) =>
     source(`navigation/${table}Routes.ts`),
   );
   const rows = tables.flatMap((table) => table.split(/\bname: '/).slice(1));
