@@ -1,9 +1,18 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getAndUpdateSeatsToRedux, updateUserSeatToRedux } from '@/hooks/session/useAccountSeats';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
-import { Blank, button, history, leaveApp, open, renderRoutes, shownAlert } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  button,
+  container,
+  history,
+  leaveApp,
+  open,
+  renderRoutes,
+  shownAlert,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { EditReferCode } from './EditReferCode';
@@ -87,6 +96,17 @@ test('a goal opens its graph, unless the member has gone elsewhere meanwhile', a
   await open('SetGoalUserinputs');
   await user.press(await screen.findByRole('button', { name: 'Set Goal' }));
   await waitFor(() => expect(history().at(-1)).toBe('SetGoalGraph'));
+});
+
+test('a page that a notification takes away with its sheet open comes back without it', async () => {
+  await openAs('ada', 'Network');
+  const member = await screen.findByText('Finn C');
+  await user.press(member);
+  await screen.findByRole('radio', { name: 'Total spent' });
+  await act(() => container.resetRoot({ routes: [{ name: 'Home' }] }));
+  await open('Network');
+  await screen.findByText('Finn C');
+  expect(screen.queryByRole('radio', { name: 'Total spent' })).toBeNull();
 });
 
 const row = {

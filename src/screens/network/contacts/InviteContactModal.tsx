@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -25,6 +25,8 @@ export function InviteContactModal() {
   if (target && target !== inviteTarget) setInviteTarget(target);
   const { inviteContact } = useInviteContact();
   const close = () => dispatch({ type: 'SET_INVITE_CONTACT_MODAL', shouldShowModal: false });
+  // A notification can take the page away with the sheet open. The next visit starts without it.
+  useEffect(() => () => void close(), []);
   const title = `Invite ${inviteTarget?.name ?? ''}`;
   return (
     <BottomSheet aria-label={title} isVisible={shouldShowModal} onClose={close}>

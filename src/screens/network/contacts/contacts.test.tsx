@@ -5,7 +5,15 @@ import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import { standIns } from '@/platform/standIns';
 import { answerPermission } from '@/platform/standIns/permissions';
 import { store } from '@/store/store';
-import { Blank, button, history, leaveApp, open, renderRoutes } from '../../../../sandbox/appRoutes';
+import {
+  Blank,
+  button,
+  container,
+  history,
+  leaveApp,
+  open,
+  renderRoutes,
+} from '../../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../../sandbox/appTesting';
 import { renderAppHook } from '../../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
@@ -131,6 +139,18 @@ describe('the page', () => {
     standIns.next('shareTarget', 'cancel');
     await user.press(await screen.findByText('Home: n@mail.test'));
     expect(screen.getByText('Invite Noah')).toBeOnTheScreen();
+  });
+
+  test('forgets whom it was about to invite when a notification takes it away', async () => {
+    await signIn();
+    standIns.set('addressBook', [card('one', ['(310) 555-0142'], ['m@mail.test'], 'Mira')]);
+    await openPage();
+    await user.press(await screen.findByRole('button', { name: 'Invite Mira' }));
+    await screen.findByText('Home: m@mail.test');
+    await act(() => container.resetRoot({ routes: [{ name: 'Home' }] }));
+    await open('InviteContacts');
+    await screen.findByRole('button', { name: 'Invite Mira' });
+    expect(screen.queryByText('Home: m@mail.test')).toBeNull();
   });
 
   test.each([

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ListItem } from '@/components/lists/ListItem';
@@ -27,6 +28,8 @@ export function NetworkFilterbar({ title = 'Users', invites }: NetworkFilterbarP
   const isVisible = useSelector(({ network }: RootState) => network.isFilterModalVisible);
   const setVisible = (isFilterModalVisible: boolean) =>
     dispatch({ type: 'SET_NETWORK_MODAL_VISIBLE', isFilterModalVisible });
+  // A notification can take the page away with the sheet open. The next visit starts without it.
+  useEffect(() => () => void setVisible(false), []);
   return (
     <View style={styles.bar}>
       <Text style={typo.title4}>{invites === undefined ? title : `${title}: ${formatNumber(invites)}`}</Text>
