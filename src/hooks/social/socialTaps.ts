@@ -7,6 +7,8 @@ const sendInOrder = inOrder();
 interface Switched {
   /** What the service holds, as far as it has answered. */
   saved: boolean;
+  shown: boolean;
+  /** The number of the last tap on it. */
   latest: number;
 }
 
@@ -47,7 +49,10 @@ interface SwitchTap {
  */
 export async function switchAtOnce({ of, isOn, show, send }: SwitchTap): Promise<boolean> {
   const taps = memberTaps();
-  const switched = taps.switches.get(of) ?? { saved: !isOn, latest: 0 };
+  const switched = taps.switches.get(of) ?? { saved: !isOn, shown: !isOn, latest: 0 };
+  // The second tap of a double tap, which no drawing came before.
+  if (switched.shown === isOn) return true;
+  switched.shown = isOn;
   taps.switches.set(of, switched);
   show(isOn);
   haptics.success();

@@ -16,6 +16,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { POST_PRIVACY_SETTING } from '@/components/social/privacySettings';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { useUpdateSocialUser } from '@/hooks/social/useUpdateSocialUser';
@@ -62,7 +63,7 @@ export function EditProfile() {
   const { loadUserPublicProfile } = useGetSocialUser();
   const { updateSocialUser, isUsernameTaken, updateUserAvatar, cropping } = useUpdateSocialUser();
   const [isLoading, runLoad] = useRunning();
-  const [isSaving, runSave] = useRunning();
+  const [isSaving, saveAlone] = useOneAtATime();
 
   const { control, formState, handleSubmit, reset } = useForm({
     mode: 'onChange',
@@ -87,7 +88,7 @@ export function EditProfile() {
 
   const save = handleSubmit((typed) => {
     system.dismissKeyboard();
-    return runSave(async () => {
+    return saveAlone(async () => {
       const saved = await updateSocialUser(changesOf(typed, dirtyFields));
       if (saved) reset(namesOf(saved), { keepIsValid: true });
       else reset();

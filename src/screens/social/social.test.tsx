@@ -36,7 +36,11 @@ test('a member walks from page to page and back, each once, and what is liked sh
   await openProfile('Ada');
   await posts();
   await tapTwice('Post of Ada Moreno');
-  await user.press(screen.getAllByRole('button', { name: 'Like' }).at(-1) as never);
+  await act(async () => {
+    const heart = screen.getAllByRole('button', { name: 'Like' }).at(-1);
+    heart?.props.onClick({});
+    heart?.props.onClick({});
+  });
   await user.press(button('Ada Moreno'));
   const walked = ['Home', 'PublicProfile', 'PostThread', 'PublicProfile'];
   expect(history()).toEqual(walked);

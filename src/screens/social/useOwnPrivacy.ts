@@ -18,7 +18,7 @@ export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   const { loadUserPublicProfile } = useGetSocialUser();
   const [picked, setPicked] = useState<UserPrivacySetting>();
   const [isMissing, setIsMissing] = useState(false);
-  const picks = useRef(0);
+  const latestPick = useRef<{ setting: UserPrivacySetting }>(undefined);
 
   const loadMissing = useSteady(() => {
     if (held) return;
@@ -31,12 +31,14 @@ export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   useAskAgain(isMissing, loadMissing);
 
   async function pick(setting: UserPrivacySetting) {
-    if (setting === (picked ?? held)) return;
-    picks.current += 1;
-    const own = picks.current;
+    if (setting === (latestPick.current?.setting ?? held)) return;
+    const own = { setting };
+    latestPick.current = own;
     setPicked(setting);
     await updateSocialUser({ [field]: setting });
-    if (own === picks.current) setPicked(undefined);
+    if (own !== latestPick.current) return;
+    latestPick.current = undefined;
+    setPicked(undefined);
   }
 
   return [picked ?? held, pick] as const;

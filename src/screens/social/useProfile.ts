@@ -26,10 +26,10 @@ interface Paging {
  * page's parameters.
  */
 export function useProfile() {
-  const targetUserId = useRoute<'PublicProfile'>().params?.targetUserId;
+  const { params } = useRoute<'PublicProfile'>();
+  const targetUserId = params?.targetUserId;
   const { loadUserPublicProfile, isOwningUser } = useGetSocialUser(targetUserId);
   const ownUser = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
-  const { params } = useRoute<'PublicProfile'>();
   const page = usePageParams<'PublicProfile'>();
   const [failed, setFailed] = useState<'rows' | 'nextPage'>();
   const [isLoadingMore, setIsLoadingMore] = useState(false);
