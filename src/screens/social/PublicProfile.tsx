@@ -89,13 +89,17 @@ function Profile() {
         top={
           <>
             <PublicProfileNavigation {...navigation} />
-            <Loader loading={false} hasError={failed === 'rows' && !user} style={styles.failure}>
+            {failed === 'rows' && !user ? (
+              <View style={styles.failure}>
+                <Loader loading={false} hasError />
+              </View>
+            ) : (
               <PublicProfileInfoSection
                 userInView={user}
                 isOwningUser={isOwningUser}
                 isPrivateProfile={isPrivate}
               />
-            </Loader>
+            )}
             <RuleDivider size="lg" />
             {isPrivate ? (
               <PrivateProfileNotice user={user} />
@@ -223,7 +227,7 @@ function PrivateProfileNotice({ user }: { user?: SocialUser }) {
 
 const styles = StyleSheet.create({
   title: { maxWidth: 140 },
-  failure: { padding: size.fixed.regular },
+  failure: { ...layout.center, padding: size.fixed.large },
   heading: { ...typo.h7, padding: size.fixed.regular, paddingBottom: 0 },
   empty: { ...typo.cardBody1, padding: size.fixed.large },
   notice: {
