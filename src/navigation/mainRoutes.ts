@@ -10,6 +10,7 @@ import { InviteBonus } from '@/screens/network/invite/InviteBonus';
 import { SeatSelector } from '@/screens/network/SeatSelector';
 import { NotificationAdvancedSettings } from '@/screens/notifications/NotificationAdvancedSettings';
 import { NotificationSettingsStack } from '@/screens/notifications/NotificationSettingsStack';
+import { InfoDrawer } from '@/screens/parties/info/InfoDrawer';
 import { FullPartyDetailsPage } from '@/screens/parties/party/details/FullPartyDetailsPage';
 import { PartyAttendeesPage } from '@/screens/parties/party/people/PartyAttendeesPage';
 import { PartyMembers } from '@/screens/parties/party/people/PartyMembers';
@@ -53,7 +54,6 @@ import { DrawerNavigator } from './DrawerNavigator';
 import { firstRoutes } from './firstRoutes';
 import { OpensInDrawer } from './OpensInDrawer';
 import { type Route, withoutAnimation } from './routes';
-import { missing } from './StandInScreen';
 import { shared } from './sharedRoutes';
 import WalletStack from './WalletStack';
 
@@ -176,7 +176,7 @@ export const mainRoutes: Route[] = [
   },
   // What it leads to stands in the drawer: opened from here, that would close it.
   { ...shared('Party'), getComponent: () => OpensInDrawer, options: withoutAnimation },
-  { name: 'InfoDrawer', getComponent: missing('InfoDrawer'), fromLinks: [] },
+  { name: 'InfoDrawer', getComponent: () => InfoDrawer, fromLinks: 'never' },
   { name: 'PartyAttendeesPage', getComponent: () => PartyAttendeesPage, fromLinks: 'never' },
   { name: 'FullPartyDetailsPage', getComponent: () => FullPartyDetailsPage, fromLinks: 'never' },
   { name: 'PartyMembers', getComponent: () => PartyMembers, fromLinks: 'never' },

@@ -4,7 +4,6 @@
  * name the real one and `routeParams.ts` says what it is opened with. This list is empty when the app is complete.
  */
 export const missingScreens = {
-  parties: ['InfoDrawer'],
 } as const;
 
 export type MissingScreen = (typeof missingScreens)[keyof typeof missingScreens][number];

@@ -41,6 +41,7 @@ import type { InviteParams } from '@/screens/network/invite/Invite';
 import type { InviteBonusesParams } from '@/screens/network/invite/InviteBonus';
 import type { NetworkShuffleParams } from '@/screens/network/people/NetworkShuffle';
 import type { NotificationAdvancedSettingsParams } from '@/screens/notifications/NotificationAdvancedSettings';
+import type { InfoDrawerParams } from '@/screens/parties/info/InfoDrawer';
 import type { FullPartyDetailsParams } from '@/screens/parties/party/details/FullPartyDetailsPage';
 import type { InviteLinkParams } from '@/screens/parties/party/InviteLinkPage';
 import type { PartyParams } from '@/screens/parties/party/Party';
@@ -170,9 +171,10 @@ declare global {
       // Parties
       Party: PartyParams | undefined;
       PurchasePartyGiftCard: PurchasePartyGiftCardParams;
-      /** These four believe what they are told of the party. */
+      /** These five believe what they are told of the party. */
       InviteLinkPage: InviteLinkParams;
       FullPartyDetailsPage: FullPartyDetailsParams;
+      InfoDrawer: InfoDrawerParams;
       PartyAttendeesPage: PartyAttendeesParams;
       PartyMembers: PartyMembersParams;
       PartyLanding: undefined;

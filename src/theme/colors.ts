@@ -54,6 +54,8 @@ export const colors = {
   yellow_300: '#ffda9e',
   yellow_400: '#ffe8c4',
   yellow_500: '#fff9ef',
+  /** What a party has reached. */
+  partyGold: '#FFCB35',
   white: '#ffffff',
   black: '#000000',
   google: '#dd4b39',

@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { NavBarTop } from '@/components/headers/NavBarTop';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { plainPage } from '@/components/page/plainPage';
+import { Members } from '@/components/parties/sheets/Members';
+import { useRoute } from '@/hooks';
+import type { PurchasePartyRecord } from '@/store/records/parties';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { MyPartyProgress } from './MyPartyProgress';
+import { PartyInfo } from './PartyInfo';
+import { PartyProgress } from './PartyProgress';
+
+export interface InfoDrawerParams {
+  party: PurchasePartyRecord;
+}
+
+/** All about one party, as it was when the page opened. */
+export function InfoDrawer() {
+  const { party } = useRoute<'InfoDrawer'>().params;
+  const hasStarted = !!party.start_date && Date.now() > Date.parse(party.start_date);
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop alignment="center" title="Party Details" />
+      <ScrollView>
+        <PartyInfo party={party} />
+        <Divider />
+        <PartyProgress party={party} />
+        <Divider />
+        {party.is_rsvp && hasStarted && <MyPartyProgress party={party} />}
+        <Divider />
+        <View style={styles.members}>
+          <Members party={party} onClose={() => {}} />
+        </View>
+      </ScrollView>
+    </PageSafeArea>
+  );
+}
+
+const Divider = () => <View style={styles.divider} />;
+
+const styles = StyleSheet.create({
+  divider: { height: 6, backgroundColor: colors.black_500 },
+  members: { marginTop: size.fixed.medium, marginBottom: size.fixed.large },
+});
