@@ -85,7 +85,6 @@ import type { TransactionDetailParams } from '@/screens/wallet/TransactionDetail
 import type { TransactionHistoryParams } from '@/screens/wallet/TransactionHistory';
 import type { WalletParams } from '@/screens/wallet/Wallet';
 import type { WalletFilterParams } from '@/screens/wallet/WalletFilter';
-import type { MissingScreen } from './missingScreens';
 import type { RouteName } from './NavigationService';
 
 /** A navigator can be told which of its pages to show, and whether another one lies below. */
@@ -97,11 +96,8 @@ interface InnerPage {
 
 declare global {
   namespace ReactNavigation {
-    /**
-     * Every route of the app with what it is opened with; `undefined` for nothing. Whoever builds a screen adds its
-     * line here. Until then the route takes any parameters.
-     */
-    interface RootParamList extends Record<MissingScreen, object | undefined> {
+    /** Every route of the app with what it is opened with; `undefined` for nothing. */
+    interface RootParamList {
       // Navigators
       DrawerNav: InnerPage | undefined;
       DrawerNavStack: InnerPage | undefined;

@@ -8,11 +8,9 @@ import { drawerRoutes } from './drawerRoutes';
 import { homeRoutes } from './homeRoutes';
 import { mainRoutes } from './mainRoutes';
 import { maximizeRoutes } from './maximizeRoutes';
-import { missingScreens } from './missingScreens';
 import { NavigationService } from './NavigationService';
 import { partyRoutes } from './partyRoutes';
 import { type Route, returnToOpenRoutes, screensOf, stackOptions } from './routes';
-import { missing } from './StandInScreen';
 import { shopRoutes } from './shopRoutes';
 import { socialRoutes } from './socialRoutes';
 import { walletRoutes } from './walletRoutes';
@@ -41,17 +39,6 @@ test('a table names each route once, and what holds for a page holds in every ta
     const twin = rows.find(({ name, getComponent }) => name === row.name && getComponent() === page);
     expect({ [row.name]: conditions(row) }).toEqual({ [row.name]: twin && conditions(twin) });
   }
-});
-
-test('every screen listed as missing still stands in some table', () => {
-  const StandIn = missing('' as never)();
-  const standIns = Object.values(tables)
-    .flat()
-    .filter(({ getComponent }) => getComponent() === StandIn)
-    .map(({ name }) => name);
-  const listed = Object.values(missingScreens).flat();
-
-  expect(listed.sort()).toEqual([...new Set(standIns)].sort());
 });
 
 const Stack = createStackNavigator();
