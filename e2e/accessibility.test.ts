@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { AxeResults, RunOptions } from 'axe-core';
 import type { Page } from 'playwright-core';
+import { seedId } from '../sandbox/world/ids.ts';
 import { homeTab, openMenu, signIn, useJourney, walkthrough } from './harness.ts';
 
 const journey = useJourney();
@@ -69,6 +70,14 @@ test('a screen reader finds a name and a role for everything on the main screens
     await scan(page, screen);
     if (screen === 'UpdateDateOfBirth') await turnByKeyboard(page);
   }
+
+  await open({ screen: 'Party', partyId: seedId('party') });
+  await page.getByRole('button', { name: 'Join party' }).waitFor();
+  await scan(page, 'Party');
+  await page.getByRole('button', { name: 'Details' }).click();
+  await page.getByRole('button', { name: 'See all' }).click();
+  await page.getByRole('heading', { name: 'Party Attendees' }).waitFor();
+  await scan(page, 'PartyAttendeesPage');
 
   await open({ GCId: 'a gift card' });
   await page.getByRole('heading', { name: 'Enter your PIN' }).waitFor();

@@ -183,7 +183,9 @@ type BonusSeed = [type: string, dollars: number, days: number, more?: Partial<Bo
 
 function seedEarnings(world: World): void {
   const { accountId } = personal('Ada');
-  const party = world.purchases.find(({ exclusiveRateId }) => exclusiveRateId);
+  const party = world.purchases.find(
+    (purchase) => purchase.accountId === accountId && purchase.exclusiveRateId === seedId('past party'),
+  );
   const bonuses: BonusSeed[] = [
     ['Account Setup', 5, 790, { category: 'CHALLENGE' }],
     ['$5 Quickstart', 5, 780, { category: 'CHALLENGE' }],

@@ -114,12 +114,14 @@ function InviteHeader({
 }) {
   return (
     <View style={styles.header}>
-      <SocialAvatar
-        size={54}
-        primaryUrl={inviter.picture}
-        primaryName={inviter.name}
-        primaryUserId={inviter.seatId}
-      />
+      <View aria-hidden>
+        <SocialAvatar
+          size={54}
+          primaryUrl={inviter.picture}
+          primaryName={inviter.name}
+          primaryUserId={inviter.seatId}
+        />
+      </View>
       <View style={styles.logo}>
         <BorderGradient isCircle theme="multi9" direction="horizontal" size={54}>
           <Avatar uri={logo_url.uri} size={48} color={colors.white} useZeltoAvatar />

@@ -75,14 +75,17 @@ export function PersonLine({
   const { firstName, lastName, userName, accountByOwnedAccountId } = userByUserId ?? {};
   return (
     <View style={styles.person}>
-      <SocialAvatar
-        {...avatar}
-        hasBorder
-        size={40}
-        primaryUserId={userId}
-        primaryName={firstName}
-        primaryUrl={accountByOwnedAccountId?.accountAvatarUrl}
-      />
+      {/* The name stands beside it. */}
+      <View aria-hidden>
+        <SocialAvatar
+          {...avatar}
+          hasBorder
+          size={40}
+          primaryUserId={userId}
+          primaryName={firstName}
+          primaryUrl={accountByOwnedAccountId?.accountAvatarUrl}
+        />
+      </View>
       <View style={styles.names}>
         <Text numberOfLines={1} style={typo.cardTitle1}>
           {[firstName, lastName].filter(Boolean).join(' ')}
