@@ -1,9 +1,10 @@
+import { act, renderHook } from '@testing-library/react-native';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { getMaxPrice, type LiveAction, liveActionOf } from './liveParty';
 import { goalPercentOf, peopleShoppedIn } from './partyGoal';
 import { startLabel } from './partyStart';
 import { type RecapCard, recapCardsOf } from './recapCards';
-import { partyStageOf } from './usePartyStage';
+import { partyStageOf, usePartyStage } from './usePartyStage';
 
 /** Money comes as text. */
 const party = (fields: object) =>
@@ -95,5 +96,17 @@ describe('by the clock', () => {
     const stage = (start: number, end: number) => partyStageOf({ start_date: at(start), end_date: at(end) });
     expect([stage(1, 2), stage(0, 2), stage(-2, 0), stage(-2, -1)]).toEqual([0, 1, 1, 2]);
     expect(partyStageOf({ start_date: null, end_date: null })).toBe(1);
+  });
+
+  test('a party turns live while each moment brings another record of it', async () => {
+    const record = () => ({ start_date: new Date(2027, 0, 31, 12, 0, 2).toISOString(), end_date: null });
+    const { result, rerender } = await renderHook(usePartyStage, { initialProps: record() });
+    const seen: unknown[] = [];
+    for (let moment = 0; moment < 8; moment++) {
+      await act(async () => jest.advanceTimersByTime(500));
+      await rerender(record());
+      seen.push(result.current);
+    }
+    expect([...new Set(seen)]).toEqual([undefined, 0, 1]);
   });
 });
