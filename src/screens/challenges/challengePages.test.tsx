@@ -72,7 +72,13 @@ test('a milestone has its own page, which a purchase brings on; what failed to l
   await user.press(button(/Browse Merchants/));
   expect(store.getState().merchants.categoriesTabs).toEqual(['For You']);
   await goBack();
+  const asked = (await sandbox.requests('getMaximizeUserChallenges')).length;
   await user.press(button('Back'));
+  // The page asks anew. Answered late, that would tell of the purchase already.
+  await waitFor(async () => {
+    const [anew] = (await sandbox.requests('getMaximizeUserChallenges')).slice(asked);
+    expect(anew?.status).toBe(200);
+  });
 
   await sandbox.buy(login, 'Trail & Tent', 20);
   await sandbox.fault({ on: 'getMaximizeUserChallenges', status: 400 });
