@@ -106,6 +106,8 @@ export function BuildCredit() {
         <Preference onSaved={getChallenges} />
         <ScrollView
           horizontal
+          // A browser scrolls it by keyboard.
+          tabIndex={0}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.cards}
           style={styles.rail}

@@ -60,6 +60,8 @@ export function MaximizeYourExperience() {
         <Animated.ScrollView
           horizontal
           pagingEnabled
+          // A browser scrolls it by keyboard.
+          tabIndex={0}
           bounces={false}
           decelerationRate="fast"
           showsHorizontalScrollIndicator={false}
