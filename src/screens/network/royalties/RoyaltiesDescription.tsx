@@ -76,14 +76,14 @@ export function RoyaltiesDescription() {
           ))}
         </PageContainer>
         <PageContainer topSpacingType="largePlus" bottomSpacingType="largePlus" />
+        <CircleButton
+          size={ButtonSize.md}
+          hasBackground
+          accessibilityLabel="Close"
+          onPress={leave}
+          style={[styles.close, { top: Math.max(50, top + 10) }]}
+        />
       </ScrollView>
-      <CircleButton
-        size={ButtonSize.md}
-        hasBackground
-        accessibilityLabel="Close"
-        onPress={leave}
-        style={[styles.close, { top: Math.max(50, top + 10) }]}
-      />
       <LinearGradient
         colors={[colors.quarla.functional.white_transparent, colors.white]}
         locations={[0, 0.3]}

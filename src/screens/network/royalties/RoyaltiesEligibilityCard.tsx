@@ -5,6 +5,7 @@ import { Label } from '@/components/labels/Label';
 import { ForwardCircle } from '@/components/lists/ForwardCircle';
 import { PartyTimeLeft } from '@/components/parties/PartyTimeLeft';
 import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
 import { GradientProgressCircle } from '@/components/progress/GradientProgressCircle';
 import { ProgressCircle } from '@/components/progress/ProgressCircle';
 import { getRoyaltyStatus, RoyaltyLevels, type RoyaltyStatus } from '@/hooks/network/royalty';
@@ -15,8 +16,8 @@ import { typo } from '@/theme/typo';
 import { eligibilityTexts, remainingPercent } from './eligibility';
 
 interface RoyaltiesEligibilityCardProps {
-  /** Shows that the card leads on. What it stands on takes the press. */
-  isInRoyalties?: boolean;
+  /** Where the card leads on. */
+  onPress?: () => void;
   userExemptionValidUntil?: string | null;
   userExemptionCreatedAt?: string | null;
   levelName?: string | null;
@@ -26,7 +27,7 @@ const { black_100, black_350, black_400, black_500, yellow } = colors.quarla.fun
 
 /** Whether the account keeps its network, and for how long. At the highest level that is never in question. */
 export function RoyaltiesEligibilityCard({
-  isInRoyalties = false,
+  onPress,
   userExemptionValidUntil: validUntil,
   userExemptionCreatedAt: createdAt,
   levelName,
@@ -34,7 +35,7 @@ export function RoyaltiesEligibilityCard({
   if (levelName === RoyaltyLevels.PREMIER) return null;
   const status = getRoyaltyStatus(validUntil);
   return (
-    <View style={styles.card}>
+    <Touchable onPress={onPress} style={styles.card}>
       <View style={styles.head}>
         <View style={styles.labels}>
           <StatusLabel status={status} />
@@ -44,7 +45,7 @@ export function RoyaltiesEligibilityCard({
             </Label>
           ) : null}
         </View>
-        {isInRoyalties ? <ForwardCircle /> : null}
+        {onPress ? <ForwardCircle /> : null}
       </View>
       <RuleDivider size="sm" color={black_400} />
       {validUntil && status !== 'EXPIRED' ? (
@@ -75,7 +76,7 @@ export function RoyaltiesEligibilityCard({
           />
         </>
       ) : null}
-    </View>
+    </Touchable>
   );
 }
 

@@ -70,14 +70,12 @@ export function RoyaltiesView() {
           <NetworkUsersCard title="People in my network" network={networkData} />
         </Touchable>
         {data ? (
-          <Touchable onPress={() => open('RoyaltiesEligibilityView')}>
-            <RoyaltiesEligibilityCard
-              isInRoyalties
-              userExemptionValidUntil={royalty.user_event_exemption_valid_until}
-              userExemptionCreatedAt={royalty.user_event_exemption_created_at}
-              levelName={royalty.user_membership_level_name}
-            />
-          </Touchable>
+          <RoyaltiesEligibilityCard
+            userExemptionValidUntil={royalty.user_event_exemption_valid_until}
+            userExemptionCreatedAt={royalty.user_event_exemption_created_at}
+            levelName={royalty.user_membership_level_name}
+            onPress={() => open('RoyaltiesEligibilityView')}
+          />
         ) : (
           <NotLoaded onRetry={() => void refetchRoyalty()} />
         )}
