@@ -1,12 +1,15 @@
 /**
  * Writes the app's font files: `node assets/fonts/build.ts`.
  *
- * The icon font is drawn from `glyphShapes.ts`. The text faces are open-licence stand-ins under the names that the
+ * The app's own icon font is drawn from `glyphShapes.ts`; the other one holds what the app needs of published icon fonts. The
+ * text faces are open-licence stand-ins under the names that the
  * text styles ask for; the phone finds a face by the names inside its file, so these are written anew.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { glyphCodes, publishedGlyphs } from '../../src/components/icons/publishedGlyphs.ts';
 import { zeltoicons } from '../../src/components/icons/zeltoicons.ts';
+import { cutGlyph } from './cutGlyph.ts';
 import { glyphShapes } from './glyphShapes.ts';
 import { outlines } from './outline.ts';
 import { fontFile, iconFont, namesOf, nameTable, tablesOf } from './trueType.ts';
@@ -16,6 +19,7 @@ const ASCENT = 850;
 const GRID = 24;
 const narrower = ['boosted', 'payments', 'secure'];
 
+const { resolve } = createRequire(import.meta.url);
 const file = (name: string) => new URL(`./${name}.ttf`, import.meta.url);
 
 const glyphs = zeltoicons.glyphs.map(({ css, code }) => ({
@@ -30,6 +34,37 @@ const glyphs = zeltoicons.glyphs.map(({ css, code }) => ({
   ),
 }));
 writeFileSync(file(zeltoicons.name), iconFont(zeltoicons.name, EM, ASCENT, glyphs));
+
+const vendor = '@expo/vector-icons/build/vendor/react-native-vector-icons';
+/** Where a font's file or glyph table is not named as the font is. */
+const files: Record<string, string> = { FontAwesome5: 'FontAwesome5_Solid' };
+const maps: Record<string, string> = { FontAwesome5: 'FontAwesome5Free' };
+/** Names that the publishers have since changed. */
+const renamed: Record<string, string> = {
+  'AntDesign/checkcircle': 'check-circle',
+  'AntDesign/questioncircleo': 'question-circle',
+  'Octicons/primitive-dot': 'dot-fill',
+};
+const PUBLISHED_EM = 1024;
+const PUBLISHED_ASCENT = 896;
+
+const cut = Object.entries(publishedGlyphs).flatMap(([font, names]) => {
+  const tables = tablesOf(readFileSync(resolve(`${vendor}/Fonts/${files[font] ?? font}.ttf`)));
+  const codes = JSON.parse(readFileSync(resolve(`${vendor}/glyphmaps/${maps[font] ?? font}.json`), 'utf8'));
+  return names.map((name) => {
+    const glyph = `${font}/${name}`;
+    const code = glyphCodes[glyph] ?? 0;
+    return cutGlyph(tables, codes[renamed[glyph] ?? name], {
+      code,
+      em: PUBLISHED_EM,
+      ascent: PUBLISHED_ASCENT,
+    });
+  });
+});
+writeFileSync(
+  file('published'),
+  iconFont('published', PUBLISHED_EM, PUBLISHED_ASCENT, cut, Object.keys(glyphCodes).join(' ')),
+);
 
 /** Face, then its family. Upright and slanted faces are apart: a phone picks within a family by weight. */
 const faces = [
@@ -75,7 +110,6 @@ function fitToEm(tables: Map<string, Buffer>, { scale, ascent }: { scale: number
   write('OS/2', 68, [above, -below, 0, above, below]);
 }
 
-const { resolve } = createRequire(import.meta.url);
 for (const [face, family, source] of faces) {
   const tables = tablesOf(readFileSync(resolve(`@expo-google-fonts/${source}.ttf`)));
   const names = namesOf(tables.get('name') as Buffer);

@@ -1,5 +1,8 @@
 import type { GlyphPoint } from './outline.ts';
 
+/** Where a name table says what its font is for. */
+export const DESCRIPTION = 10;
+
 export interface Glyph {
   code: number;
   advance: number;
@@ -150,7 +153,7 @@ function characterMap(glyphs: Glyph[]) {
 }
 
 /** An icon font: one glyph a code point, ordered by it, and an empty glyph for everything else. */
-export function iconFont(family: string, unitsPerEm: number, ascent: number, icons: Glyph[]) {
+export function iconFont(family: string, unitsPerEm: number, ascent: number, icons: Glyph[], about = '') {
   const glyphs = [{ code: 0, advance: unitsPerEm, contours: [] }, ...icons];
   const descent = ascent - unitsPerEm;
   const outlines = glyphs.map(glyphData);
@@ -225,6 +228,7 @@ export function iconFont(family: string, unitsPerEm: number, ascent: number, ico
             [4, family],
             [5, 'Version 1.0'],
             [6, family],
+            ...(about ? [[DESCRIPTION, about] as const] : []),
           ]),
         ),
       ],

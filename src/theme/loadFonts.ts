@@ -1,11 +1,11 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
-import Feather from '@expo/vector-icons/Feather';
-import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { loadAsync } from 'expo-font';
 
 /**
  * On a phone the texts' faces are part of the installed app. The icons' are not: they would come a moment after the page
- * and push aside what stands next to them, so those that most pages show are loaded ahead.
+ * and push aside what stands next to them.
  */
-export async function loadFonts() {
-  await Promise.all([Feather, FontAwesome, AntDesign].map((icons) => icons.loadFont()));
-}
+export const loadFonts = () =>
+  loadAsync({
+    published: require('../../assets/fonts/published.ttf'),
+    zeltoicons: require('../../assets/fonts/zeltoicons.ttf'),
+  });

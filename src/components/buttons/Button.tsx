@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { layout } from '@/theme/layout';
-import { Icon, type IconProps } from '../icons/Icon';
+import { Icon, type IconMark, type IconProps } from '../icons/Icon';
 import { Spinner } from '../panels/Spinner';
 import { platformShadow } from '../primitives/platformShadow';
 import { Text, type TextProps } from '../primitives/Text';
@@ -25,8 +25,8 @@ export interface ButtonProps extends Omit<TouchableProps, 'busy' | 'keepsTouches
   /** Round, with `icon` alone. */
   isRound?: boolean;
   icon?: IconProps;
-  iconLeft?: Pick<IconProps, 'name' | 'type'>;
-  iconRight?: Pick<IconProps, 'name' | 'type'>;
+  iconLeft?: IconMark;
+  iconRight?: IconMark;
   iconStyle?: StyleProp<TextStyle>;
   /** Drawn where the icon of that side is missing. */
   leftElement?: ReactNode;

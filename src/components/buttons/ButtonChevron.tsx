@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
-import { Icon, type IconProps } from '../icons/Icon';
+import { Icon, markOf, type NamedIcon } from '../icons/Icon';
 import { platformShadow } from '../primitives/platformShadow';
 import { Touchable, type TouchableProps } from '../primitives/Touchable';
 
@@ -10,15 +10,15 @@ const turns = { up: '0deg', right: '90deg', down: '180deg', left: '270deg' };
 const small = { disc: 28, fontSize: 18, arrowHeight: 10 };
 const sizes = { small, medium: { disc: 28, fontSize: 22, arrowHeight: 14 }, large: small };
 
-export interface ButtonChevronProps extends TouchableProps {
+export type ButtonChevronProps = TouchableProps & NamedIcon & ChevronLook;
+
+interface ChevronLook {
   direction?: keyof typeof turns;
   size?: keyof typeof sizes;
   /** A white disc with a shadow and a dark arrow. */
   alt?: boolean;
   customBackgroundColor?: string;
   customArrowColor?: string;
-  iconName?: string;
-  iconType?: IconProps['type'];
   iconStyle?: StyleProp<TextStyle>;
   /** The disc's; `style` is the touch area's. */
   containerStyle?: StyleProp<ViewStyle>;
@@ -51,8 +51,7 @@ export function ButtonChevron({
         ]}
       >
         <Icon
-          type={iconType}
-          name={iconName}
+          {...markOf({ iconType, iconName } as NamedIcon)}
           size={fontSize}
           color={customArrowColor || (alt ? colors.black_100 : colors.basic.white)}
           style={[

@@ -2,13 +2,13 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
-import { Icon, type IconProps } from '../icons/Icon';
+import { Icon, markOf, type NamedIcon } from '../icons/Icon';
 import { Text } from '../primitives/Text';
 import { Touchable, type TouchableProps } from '../primitives/Touchable';
 
-export interface ButtonCircleProps extends TouchableProps {
-  iconName?: string;
-  iconType?: IconProps['type'];
+export type ButtonCircleProps = TouchableProps & NamedIcon & CircleLook;
+
+interface CircleLook {
   size?: number;
   /** Under the disc. */
   label?: string;
@@ -28,7 +28,7 @@ export function ButtonCircle({
   return (
     <Touchable {...rest} style={[styles.column, style]}>
       <View style={[styles.disc, { width: size, height: size }, containerStyle]}>
-        <Icon type={iconType} name={iconName} size={size / 1.7} color={colors.white} />
+        <Icon {...markOf({ iconType, iconName } as NamedIcon)} size={size / 1.7} color={colors.white} />
       </View>
       {!!label && <Text style={styles.label}>{label}</Text>}
     </Touchable>

@@ -21,7 +21,7 @@ export function ButtonSocialNetwork({ type = 'facebook', ...rest }: ButtonSocial
       </Touchable>
     );
   }
-  const icon = { name: type, type: 'FontAwesome' };
+  const icon = { name: type, type: 'FontAwesome' } as const;
   return (
     <Button
       title="Join The Zelto"

@@ -1,10 +1,10 @@
 import { colors } from '@/theme/colors';
 import { CircleButton } from '../buttons/CircleButton';
-import { Icon, type IconProps } from '../icons/Icon';
+import { Icon, type IconMark } from '../icons/Icon';
 
 const { black_100, black_400 } = colors.quarla.functional;
 
-const icons: Record<string, Pick<IconProps, 'type' | 'name'>> = {
+const icons: Record<string, IconMark> = {
   SET_BIRTHDAY: { type: 'Feather', name: 'gift' },
   LINK_BANK_ACCOUNT: { type: 'Zelto', name: 'ColumnBuilding' },
   KYC_COMPLETE: { type: 'Feather', name: 'user-check' },

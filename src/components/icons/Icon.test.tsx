@@ -1,28 +1,18 @@
+import { readFileSync } from 'node:fs';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { DESCRIPTION, namesOf, tablesOf } from '../../../assets/fonts/trueType';
 import { Icon, type IconProps } from './Icon';
-import { findGlyph, type IconFontName } from './iconFonts';
-import { zeltoicons } from './zeltoicons';
+import { glyphCodes } from './publishedGlyphs';
 
-const namesInUse: Record<IconFontName, string> = {
-  Feather:
-    'activity check-circle chevron-down chevron-right chevron-up copy frown image info link mail minus more-horizontal plus search shield x',
-  AntDesign: 'checkcircle close left swap',
-  FontAwesome: 'angle-left angle-right apple bullseye facebook google music play qrcode twitter whatsapp',
-  FontAwesome5: 'music',
-  Custom: zeltoicons.glyphs.map(({ css }) => css).join(' '),
-  MaterialCommunityIcons: 'border-color chat-outline close-circle eye-off lock menu pause-circle',
-  Octicons: 'primitive-dot',
-  Ionicons: 'close-circle paper-plane-outline',
-  MaterialIcons: 'close pause-circle-filled toll',
-};
-
-it.each(Object.entries(namesInUse))('%s holds every glyph that screens ask for', (font, names) => {
-  expect(names.split(' ').filter((name) => !findGlyph(font as IconFontName, name))).toEqual([]);
+test('the cut icon font was made from the present list of glyphs', () => {
+  const names = tablesOf(readFileSync('assets/fonts/published.ttf')).get('name') as Buffer;
+  expect(namesOf(names).get(DESCRIPTION)?.split(' ')).toEqual(Object.keys(glyphCodes));
 });
 
-const drawn = async (props: IconProps) => {
-  await render(<Icon {...props} />);
+/** The backend may name a mark that no font or family has. */
+const drawn = async (props: { type?: string; name?: string }) => {
+  await render(<Icon {...(props as IconProps)} />);
   return JSON.stringify(screen.toJSON());
 };
 
@@ -38,7 +28,7 @@ it('draws the fallback for a drawing that no family holds, and nothing for a gly
 
 it("keeps a drawing's size whatever its style says, and can be pressed only with a handler", async () => {
   const onPress = jest.fn();
-  const mark = { type: 'Zelto', name: 'Close', size: 12, style: { margin: 9, width: 40 } };
+  const mark = { type: 'Zelto', name: 'Close', size: 12, style: { margin: 9, width: 40 } } as const;
   await render(<Icon {...mark} aria-label="Close" onPress={onPress} />);
   const button = screen.getByRole('button', { name: 'Close' });
   const [drawing] = button.children;

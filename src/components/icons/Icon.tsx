@@ -2,13 +2,31 @@ import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { reachAround, Touchable } from '@/components/primitives/Touchable';
 import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
-import { findGlyph, type IconFontName, isIconFont } from './iconFonts';
+import { findGlyph, isIconFont } from './iconFonts';
 import { drawingByName, status } from './icons';
+import type { GlyphOf, PublishedFont } from './publishedGlyphs';
 
-export interface IconProps {
-  /** A published icon font, "Custom" for the app's own font, "Zelto" for the app's own drawings. */
-  type?: IconFontName | 'Zelto' | (string & Record<never, never>);
-  name?: string;
+/**
+ * What is drawn: a glyph of a published font, which has to be among those that the app holds, one of the app's own font
+ * ("Custom"), or one of its drawings ("Zelto").
+ */
+export type IconMark =
+  | { [Font in PublishedFont]: { type: Font; name?: GlyphOf<Font> } }[PublishedFont]
+  | { type?: undefined; name?: GlyphOf<'AntDesign'> }
+  | { type: 'Custom' | 'Zelto'; name?: string };
+
+/** The same for a component that draws more than the icon. */
+export type NamedIcon = IconMark extends infer Mark
+  ? Mark extends IconMark
+    ? { iconType?: Mark['type']; iconName?: Mark['name'] }
+    : never
+  : never;
+
+export const markOf = ({ iconType, iconName }: NamedIcon) => ({ type: iconType, name: iconName }) as IconMark;
+
+export type IconProps = IconMark & IconLook;
+
+interface IconLook {
   size?: number;
   color?: ColorValue;
   /** For glyphs only: a drawing takes its room from `containerStyle`. */

@@ -1,14 +1,7 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
 import createIconSet from '@expo/vector-icons/createIconSet';
-import Feather from '@expo/vector-icons/Feather';
-import FontAwesome from '@expo/vector-icons/FontAwesome';
-import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
-import Ionicons from '@expo/vector-icons/Ionicons';
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import Octicons from '@expo/vector-icons/Octicons';
 import type { ComponentType } from 'react';
 import type { ColorValue, StyleProp, TextStyle } from 'react-native';
+import { glyphCodes, type PublishedFont } from './publishedGlyphs';
 import { zeltoicons } from './zeltoicons';
 
 type IconSet = ComponentType<{
@@ -17,47 +10,41 @@ type IconSet = ComponentType<{
   color?: ColorValue;
   style?: StyleProp<TextStyle>;
   'aria-hidden'?: boolean;
-}> & { getRawGlyphMap(): Record<string, unknown> };
+}>;
 
-let ownSet: IconSet | undefined;
+const published = createIconSet(
+  glyphCodes,
+  'published',
+  require('../../../assets/fonts/published.ttf'),
+) as IconSet;
 
-function custom() {
-  ownSet ??= createIconSet(
-    Object.fromEntries(zeltoicons.glyphs.map(({ css, code }) => [css, code])),
-    zeltoicons.name,
-    require('../../../assets/fonts/zeltoicons.ttf'),
-  ) as IconSet;
-  return ownSet;
-}
+const ownCodes = Object.fromEntries(zeltoicons.glyphs.map(({ css, code }) => [css, code]));
+const own = createIconSet(
+  ownCodes,
+  zeltoicons.name,
+  require('../../../assets/fonts/zeltoicons.ttf'),
+) as IconSet;
 
-/** Names that the publishers have since changed. */
-const renamed: Record<string, string> = {
-  'AntDesign/checkcircle': 'check-circle',
-  'AntDesign/questioncircleo': 'question-circle',
-  'Octicons/primitive-dot': 'dot-fill',
+const defaultNames: Record<PublishedFont | 'Custom', string> = {
+  Feather: 'activity',
+  AntDesign: 'checkcircle',
+  FontAwesome: 'music',
+  FontAwesome5: 'music',
+  Custom: 'heart-empty',
+  MaterialCommunityIcons: 'border-color',
+  Octicons: 'primitive-dot',
+  Ionicons: 'close-circle',
+  MaterialIcons: 'toll',
 };
 
-/** Read through functions: a font's glyph table is large and loads when its first icon is drawn. */
-const iconFonts = {
-  Feather: { set: () => Feather as IconSet, defaultName: 'activity' },
-  AntDesign: { set: () => AntDesign as IconSet, defaultName: 'checkcircle' },
-  FontAwesome: { set: () => FontAwesome as IconSet, defaultName: 'music' },
-  FontAwesome5: { set: () => FontAwesome5 as IconSet, defaultName: 'music' },
-  Custom: { set: custom, defaultName: 'heart-empty' },
-  MaterialCommunityIcons: { set: () => MaterialCommunityIcons as IconSet, defaultName: 'border-color' },
-  Octicons: { set: () => Octicons as IconSet, defaultName: 'primitive-dot' },
-  Ionicons: { set: () => Ionicons as IconSet, defaultName: 'close-circle' },
-  MaterialIcons: { set: () => MaterialIcons as IconSet, defaultName: 'toll' },
-};
+export type IconFontName = keyof typeof defaultNames;
 
-export type IconFontName = keyof typeof iconFonts;
+export const isIconFont = (type: string): type is IconFontName => Object.hasOwn(defaultNames, type);
 
-export const isIconFont = (type: string): type is IconFontName => Object.hasOwn(iconFonts, type);
-
-/** The font's component and the glyph's present name; nothing when the font lacks the glyph. */
+/** The font's component and the glyph's name in it; nothing when the font lacks the glyph. */
 export function findGlyph(type: IconFontName, name: string | undefined) {
-  const wanted = name || iconFonts[type].defaultName;
-  const glyph = renamed[`${type}/${wanted}`] ?? wanted;
-  const Glyph = iconFonts[type].set();
-  return glyph in Glyph.getRawGlyphMap() ? { Glyph, glyph } : undefined;
+  const wanted = name || defaultNames[type];
+  if (type === 'Custom') return Object.hasOwn(ownCodes, wanted) ? { Glyph: own, glyph: wanted } : undefined;
+  const glyph = `${type}/${wanted}`;
+  return Object.hasOwn(glyphCodes, glyph) ? { Glyph: published, glyph } : undefined;
 }

@@ -14,6 +14,7 @@ import { colors } from '@/theme/colors';
 import { bodyFont } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
+import type { GlyphOf } from '../icons/publishedGlyphs';
 import { ForwardCircle } from './ForwardCircle';
 import { Row } from './Row';
 
@@ -29,7 +30,7 @@ export interface MenuButtonItemProps {
   hasIcon?: boolean;
   iconImage?: ImageProps['source'];
   /** A Feather icon, for a disc without a picture. */
-  icon?: string;
+  icon?: GlyphOf<'Feather'>;
   iconStyle?: StyleProp<ImageStyle>;
   iconBackgroundColor?: string;
   leftElement?: ReactNode;

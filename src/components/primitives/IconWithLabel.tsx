@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
-import { Icon, type IconProps } from '../icons/Icon';
+import { Icon, markOf, type NamedIcon } from '../icons/Icon';
 import { Text } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 
@@ -15,12 +15,12 @@ const iconColors = {
   basic_white: colors.basic.white,
 };
 
-export interface IconWithLabelProps extends TouchableProps {
+export type IconWithLabelProps = TouchableProps & NamedIcon & LabelLook;
+
+interface LabelLook {
   title?: string | number;
   /** The icon's colour; the label keeps the text colour. */
   theme?: keyof typeof iconColors;
-  iconName?: string;
-  iconType?: IconProps['type'];
   iconDirection?: 'left' | 'right' | (string & Record<never, never>);
   iconSize?: number;
   iconStyle?: StyleProp<TextStyle>;
@@ -41,8 +41,7 @@ export function IconWithLabel({
 }: IconWithLabelProps) {
   const icon = (margin: TextStyle) => (
     <Icon
-      type={iconType}
-      name={iconName}
+      {...markOf({ iconType, iconName } as NamedIcon)}
       size={iconSize}
       color={iconColors[theme] ?? iconColors.primary1}
       style={[margin, iconStyle]}

@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 import { Button } from '../buttons/Button';
 import { Divider } from '../dividers/Divider';
-import { Icon } from '../icons/Icon';
+import { Icon, markOf, type NamedIcon } from '../icons/Icon';
 import { Text } from '../primitives/Text';
 import { Popover, type PopoverHandle, type PopoverProps } from './Popover';
 
@@ -12,13 +12,13 @@ export interface EphemeralToolTipHandle {
   toggleTooltip(): void;
 }
 
-export interface EphemeralToolTipProps extends Omit<PopoverProps, 'ref' | 'popover'> {
+export type EphemeralToolTipProps = Omit<PopoverProps, 'ref' | 'popover'> & NamedIcon & ToolTipContent;
+
+interface ToolTipContent {
   ref?: Ref<EphemeralToolTipHandle>;
   ready?: boolean;
   title?: string;
   subtitle?: string;
-  iconName?: string;
-  iconType?: string;
   buttonTitle?: string;
   buttonOnPress?: () => void;
 }
@@ -51,7 +51,7 @@ export function EphemeralToolTip({
   }, [ready]);
 
   const icon = iconName && iconType && (
-    <Icon type={iconType} name={iconName} size={30} color={colors.orange_100} />
+    <Icon {...markOf({ iconType, iconName } as NamedIcon)} size={30} color={colors.orange_100} />
   );
   const button = buttonTitle && buttonOnPress && (
     <Button

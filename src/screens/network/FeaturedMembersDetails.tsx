@@ -4,7 +4,7 @@ import { logDebug } from '@/api/logger';
 import { openExternal } from '@/api/openExternal';
 import { Button } from '@/components/buttons/Button';
 import { PageHeader } from '@/components/headers/PageHeader';
-import { Icon, type IconProps } from '@/components/icons/Icon';
+import { Icon, type IconMark } from '@/components/icons/Icon';
 import { Page } from '@/components/page/Page';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
@@ -34,7 +34,7 @@ export interface FeaturedMemberDetailsParams {
 
 type Channel = 'youtubeUrl' | 'websiteUrl' | 'facebookUrl' | 'twitterUrl' | 'instagramUrl';
 
-const channels: { key: Channel; label: string; icon: Pick<IconProps, 'type' | 'name' | 'color'> }[] = [
+const channels: { key: Channel; label: string; icon: IconMark & { color: string } }[] = [
   {
     key: 'youtubeUrl',
     label: 'View YouTube channel',

@@ -32,7 +32,7 @@ const groups = [
     iconType: 'FontAwesome',
     iconName: 'bullseye',
   },
-];
+] as const;
 
 /** The three levels of how much the member wants to hear. */
 export function NotificationGroupList({ onLoading }: { onLoading: (isBusy: boolean) => void }) {

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
+import { Icon, markOf, type NamedIcon } from '@/components/icons/Icon';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 
-interface NotificationGroupListItemProps {
+type NotificationGroupListItemProps = NamedIcon & GroupRow;
+
+interface GroupRow {
   displayText: string;
   description: string;
   isSelected: boolean;
-  iconType: string;
-  iconName: string;
   onPress: () => void;
 }
 
@@ -35,8 +35,7 @@ export function NotificationGroupListItem({
       leftElementContainer={styles.icon}
       leftElement={
         <Icon
-          type={iconType}
-          name={iconName}
+          {...markOf({ iconType, iconName } as NamedIcon)}
           size={30}
           color={isSelected ? colors.green_100 : colors.black_300}
         />

@@ -24,7 +24,7 @@ const benefits = [
     subtitle:
       'Location data will only be used to send you in-store reminders. Your data will never be sold. Ever.',
   },
-];
+] as const;
 
 export function EnableLocationAccess() {
   const navigation = useNavigation();

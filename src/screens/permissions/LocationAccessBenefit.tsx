@@ -1,16 +1,16 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
+import { Icon, markOf, type NamedIcon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
-interface LocationAccessBenefitProps {
+type LocationAccessBenefitProps = NamedIcon & Benefit;
+
+interface Benefit {
   title: string;
   subtitle: string;
-  iconType: string;
-  iconName: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -24,7 +24,7 @@ export function LocationAccessBenefit({
   return (
     <View style={style}>
       <View style={styles.head}>
-        <Icon type={iconType} name={iconName} size={23} color={colors.black} />
+        <Icon {...markOf({ iconType, iconName } as NamedIcon)} size={23} color={colors.black} />
         <Text style={styles.title}>{title}</Text>
       </View>
       <Text style={styles.subtitle}>{subtitle}</Text>

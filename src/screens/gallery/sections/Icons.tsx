@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { IconDrawing } from '@/components/icons/Drawing';
-import { Icon } from '@/components/icons/Icon';
+import { Icon, type IconMark } from '@/components/icons/Icon';
 import { icons } from '@/components/icons/icons';
+import { publishedGlyphs } from '@/components/icons/publishedGlyphs';
 import { zeltoicons } from '@/components/icons/zeltoicons';
 import { images } from '@/components/images';
 import { colors } from '@/theme/colors';
@@ -25,17 +26,6 @@ const drawingFamilies = {
 
 const wordmarks = { ...icons.virtualCardIcons, Apple: icons.socialIcons.Apple, Zelto: images.logos.Zelto };
 const pictures = { ...icons.fullColor, ...icons.wallet };
-
-const published = [
-  ['Feather', 'search'],
-  ['AntDesign', ''],
-  ['FontAwesome', 'whatsapp'],
-  ['FontAwesome5', 'music'],
-  ['MaterialCommunityIcons', 'eye-off'],
-  ['Octicons', 'primitive-dot'],
-  ['Ionicons', 'paper-plane-outline'],
-  ['MaterialIcons', 'toll'],
-] as const;
 
 function Cell({ name, dark = false, children }: { name: string; dark?: boolean; children: ReactNode }) {
   return (
@@ -81,13 +71,15 @@ export function Icons() {
           </Cell>
         ))}
       </Group>
-      <Group row title="Published fonts" note="One glyph of each">
-        {published.map(([type, name]) => (
-          <Cell key={type} name={type}>
-            <Icon type={type} name={name} color={black_100} />
-          </Cell>
-        ))}
-      </Group>
+      {Object.entries(publishedGlyphs).map(([type, names]) => (
+        <Group key={type} row title={type}>
+          {names.map((name) => (
+            <Cell key={name} name={name}>
+              <Icon {...({ type, name } as IconMark)} color={black_100} />
+            </Cell>
+          ))}
+        </Group>
+      ))}
       <Group row title="Sizes and colours">
         {[12, 18, 25, 40].map((size, index) => (
           <Cell key={size} name={`${size}`}>
