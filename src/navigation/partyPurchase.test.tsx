@@ -192,6 +192,18 @@ test('the amount page sells its own party’s card, also after another shop was 
   expect(await inputs()).toMatchObject([{ value: 100, offerId, exclusiveRateId: PARTY }]);
 });
 
+test('a card beyond the member’s limit is not cut to a value that no card has', async () => {
+  const limit = { spendLimitCents: 10_000, ownSpentCents: 5000 };
+  await openParty('PurchasePartyGiftCard', { shop: 'Trail & Tent', from: -1, to: 1, ...limit });
+  const large = await screen.findByText('$100.00');
+  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
+  await userEvent.press(large);
+  expect(shownAlert()?.title).toBe('You can spend $50.00 at the moment.');
+  expect(button('Review')).toBeDisabled();
+  await userEvent.press(screen.getByText('$50.00'));
+  await waitFor(() => expect(button('Review')).toBeEnabled());
+});
+
 test('a party that has ended meanwhile sells nothing, says so, and leaves the page as it was', async () => {
   const party = { shop: 'Harbor Coffee', from: -1 };
   await openParty('PurchasePartyGiftCard', { ...party, to: 1 });

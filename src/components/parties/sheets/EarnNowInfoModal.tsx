@@ -98,7 +98,7 @@ function Bonus({ party, percent }: { party: PurchasePartyRecord; percent?: numbe
       </View>
       <Text style={typo.h7}>{`${percent ?? 0}% party bonus`}</Text>
       <Text textColor={black_300} style={typo.cardBody3}>
-        {'You’ll get bonus cashback on your spend when \n the party ends.'}
+        You’ll get bonus cashback on your spend when the party ends.
       </Text>
     </Box>
   );

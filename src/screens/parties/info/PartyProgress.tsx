@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   stop: { width: DOT, height: DOT },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: colors.black_300 },
   gold: { backgroundColor: colors.partyGold },
-  label: { position: 'absolute', top: DOT + 2, left: (DOT - LABEL) / 2, width: LABEL },
+  label: { position: 'absolute', top: DOT + 2, left: (DOT - LABEL) / 2, width: LABEL, height: 18 },
   quiet: { color: colors.secondaryText },
   reward: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.small },
   circle: {

@@ -47,7 +47,7 @@ export function PartySale(props: PartyOnSale) {
         setIsKeypadOpen={setIsKeypadOpen}
         offers={purchase.cards}
         chosenCard={transactionAmount}
-        onCardChosen={(card) => onEnteredAmount(card, false)}
+        onCardChosen={purchase.chooseCard}
       />
       <GiftCardBottomNavBar
         isParty

@@ -1,18 +1,21 @@
 import { type RefObject, useState } from 'react';
+import { showAlert } from '@/api/alerts';
 import type { ShakeHandle } from '@/components/amount/useShake';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
-import { TransactionType } from '@/constants/appEnums';
+import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
 import { useEarn, useMerchantOffer, useTransactionAmountEntry } from '@/hooks';
 import { useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
 import { useGiftCardSale } from '@/hooks/giftCards/useGiftCardSale';
 import { useOfferedCard } from '@/hooks/giftCards/usePurchaseGiftCard';
 import { usePurchaseRefresh } from '@/hooks/giftCards/usePurchaseRefresh';
+import type { EffectiveLimit } from '@/hooks/limits/effectiveLimits';
 import { useLimitsOf } from '@/hooks/limits/useLimitsAndStats';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { store } from '@/store/store';
 import { decimalText } from '@/utils/decimals';
+import { formatCurrency } from '@/utils/money';
 import { useIsPartyOfferChosen } from './PartyOffer';
 import { amountsOf, cardsOf } from './partyCards';
 
@@ -22,6 +25,9 @@ export interface PartyOnSale {
   /** The record is the one by which the purchase would go. */
   isCurrent: boolean;
 }
+
+const cardLimitText = ({ limit }: EffectiveLimit) =>
+  `You can spend ${formatCurrency(Math.max(0, Number(limit.remainingAmount)))} at the moment.`;
 
 const transactionType = TransactionType.GIFT_CARD;
 
@@ -64,6 +70,14 @@ export function usePartyPurchase(
   });
 
   const cards = hasFixed ? cardsOf(party, merchant, earn.maxBaseRewardValue) : undefined;
+  /** No other value would do in place of a card that is beyond the member's limits. */
+  function chooseCard(card: string): void {
+    const { isAmountExceedsMaxLimit, limit } = entry.checkTransactionAmountValid(card);
+    if (isAmountExceedsMaxLimit && limit) {
+      showAlert({ level: ZeltoNotificationLevel.WARNING, title: cardLimitText(limit) });
+    } else entry.onEnteredAmount(card, false);
+  }
+
   const isOfferChosen = useIsPartyOfferChosen(party);
   const isInvalid =
     !isCurrent ||
@@ -87,6 +101,7 @@ export function usePartyPurchase(
 
   return {
     entry,
+    chooseCard,
     earn,
     funding,
     cards,
