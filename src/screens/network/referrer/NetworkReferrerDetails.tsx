@@ -96,7 +96,7 @@ function Referrer(details: ReferrerDetails) {
           isRounded
           title="You earned 2 Vouchers"
           subTitle={`from ${referralShortname}`}
-          action={<ButtonLink title="Pay now" onPress={() => navigate('TabPay')} />}
+          action={<ButtonLink title="Pay now" color={colors.white} onPress={() => navigate('TabPay')} />}
         />
       </View>
     </ScrollView>
