@@ -1,5 +1,6 @@
 import { test } from 'node:test';
-import { homeTab, openPortal, useJourney } from './harness.ts';
+import { seedId } from '../sandbox/world/ids.ts';
+import { homeTab, openPortal, signIn, useJourney } from './harness.ts';
 
 const journey = useJourney();
 
@@ -39,4 +40,32 @@ test('who becomes a member by a friend’s invitation to a party comes to the pa
   await page.getByRole('button', { name: "Let's party" }).waitFor();
   await page.getByRole('button', { name: 'Close' }).last().click();
   await homeTab(page);
+});
+
+test('a member buys in a running party, which has come further when they are back', async () => {
+  const spent = { spendLimitCents: 10_000, ownSpentCents: 6990, spentCents: 20_000, crowd: 5 };
+  await journey.sandbox.give('ada@zelto.test', {
+    purchases: {},
+    parties: { skin: { shop: 'Sunday Skin', from: -1, to: 1, isJoined: true, tiers: [[9, 500]], ...spent } },
+  });
+  const page = await journey.newPhone({ width: 375, height: 667 });
+  await signIn(page);
+  await homeTab(page);
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const link = { '+clicked_branch_link': true, screen: 'Party', partyId: seedId('skin') };
+  await journey.sandbox.emit({ type: 'link', params: link });
+  await page.getByText('54 people shopped so far').waitFor();
+
+  await press('Buy $30.1');
+  await press('Continue');
+  await page.getByText('We will charge you $30.10. Use the gift card to pay at Sunday Skin.').waitFor();
+  await press('Confirm payment');
+  await page.getByLabel('0 of 4 digits entered').waitFor();
+  for (const key of '1234') await press(key);
+  await page.getByText('Set up later in Privacy & Security').click();
+  await page.getByText('GIFT CARD CODE #').waitFor();
+  await press('Done');
+  await press('Not now');
+  await page.getByText('60 people shopped so far').waitFor();
+  await page.getByText('Maximum earned').waitFor();
 });

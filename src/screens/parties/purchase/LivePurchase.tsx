@@ -65,6 +65,7 @@ export function LivePurchase({ party, sheet, handleSelectedModal, amountKind }: 
       denominations_type ?? '',
       navigate,
     );
+  // The first choice of the page: for three seconds a hasty tap opens no second one.
   useEffect(() => {
     if (isFocused) selectMerchant(false);
   }, [merchant_id, partyId, vendor_id]);
