@@ -48,6 +48,34 @@ test('a hidden post tells others neither its author nor what was bought', async 
   });
 });
 
+test('whoever hides their profile is named by no post, their own or that of somebody who earned with them', async () => {
+  const ada = await viewer('ada@zelto.test');
+  const ben = await viewer('ben@zelto.test');
+  const finn = await viewer('finn@zelto.test');
+  // Ada earns on what Ben buys.
+  const earned = `{ socialUserByUserId(userId: "${ada.userId}") {
+    posts(first: 100) { ... on RewardPost { purchase { purchaser { userId } } } } } }`;
+  const buyers = async () => {
+    const { socialUserByUserId } = await finn.ask<{
+      socialUserByUserId: { posts: { purchase?: { purchaser: { userId: string } } }[] };
+    }>(earned);
+    return socialUserByUserId.posts.map(({ purchase }) => purchase?.purchaser.userId);
+  };
+  const [bought] = await ben.postsOf(ben.userId);
+  const post = () =>
+    finn.ask<{ postByPostId: Shown }>(`{ postByPostId(postId: "${bought?.postId}") { ${POST} ${HIDDEN} } }`);
+  expect(await buyers()).toContain(ben.userId);
+  expect((await post()).postByPostId.author.userId).toBe(ben.userId);
+
+  await sandbox.changeMember('ben@zelto.test', { privateMode: 'PRIVATE' });
+  expect(await buyers()).not.toContain(ben.userId);
+  expect((await post()).postByPostId).toMatchObject({
+    __typename: 'PrivatePost',
+    author: { userId: '' },
+    purchase: { merchant: { name: '' } },
+  });
+});
+
 test('a profile for connections opens to whoever follows or is followed', async () => {
   await sandbox.give('ada@zelto.test', { purchases: { 'Harbor Coffee': [20] }, follows: {} });
   await sandbox.changeMember('ada@zelto.test', { privateMode: 'INVITE' });

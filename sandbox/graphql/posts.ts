@@ -5,6 +5,7 @@ import { seedId } from '../world/ids.ts';
 import type { Member } from '../world/members.ts';
 import { findMerchant, logoUrl } from '../world/merchants.ts';
 import {
+  buyerFor,
   earningsFrom,
   findPost,
   hidePost,
@@ -37,6 +38,10 @@ export const onProfile = (post: Post, { world, member }: GraphqlContext): Post |
     ? post
     : { hidden: true, postId: seedId(`place of ${post.postId}`), at: postedAt(post) };
 
+/** Whoever asks for a single post may have seen whose it was before it was hidden. */
+const onItsOwn = (post: Post, { world, member }: GraphqlContext): Post | HiddenPost =>
+  maySeePost(world, member, post) ? post : { hidden: true, postId: post.postId, at: postedAt(post) };
+
 function like(postId: string, isLiked: boolean, context: GraphqlContext) {
   const { world, member } = context;
   const post = findPost(world, postId);
@@ -58,7 +63,7 @@ export const posts: Resolvers = {
     getPostPrivacySetting: (_, named, { world, member }) => privacyOf(ownPost(world, member, named)),
     postByPostId: (_, { postId }, context) => {
       const post = findPost(context.world, postId);
-      return post ? inThread(post, context) : null;
+      return post ? onItsOwn(post, context) : null;
     },
   },
   Mutation: {
@@ -85,8 +90,8 @@ export const posts: Resolvers = {
     usedVoucher: ({ purchase }: Post) => purchase.isBoosted === true,
     hasInviteReward: ({ cashback }: Post) => cashback?.type === 'INVITER',
     networkRewardCount: ({ cashback }: Post) => (cashback ? 1 : 0),
-    purchase: (post: Post, _, { world, host }) => ({
-      purchaser: world.members.get(post.purchase.userId),
+    purchase: (post: Post, _, { world, member, host }) => ({
+      purchaser: buyerFor(world, member, post) ?? nobody,
       merchant: merchantOf(post, host),
     }),
     purchaserNetworkRewardPosts: (post: Post, _, context) =>
@@ -98,11 +103,11 @@ export const posts: Resolvers = {
     privacySetting: () => 'PRIVATE',
     createdAt: ({ at }: HiddenPost) => ({ formatted: at }),
     author: () => nobody,
-    rewardAmount: ({ of }: HiddenPost) => dollarsOf(of?.cashback?.cents ?? of?.purchase.rewardCents ?? 0),
+    rewardAmount: ({ of }: HiddenPost) => dollarsOf(of?.cashback?.cents ?? 0),
     networkRewardCount: ({ of }: HiddenPost) => (of?.cashback ? 1 : 0),
-    purchase: ({ of }: HiddenPost, _, { world, host }) => ({
-      purchaser: (of?.cashback && world.members.get(of.purchase.userId)) ?? nobody,
-      merchant: of?.cashback ? merchantOf(of, host) : { name: '', logoUrl: null },
+    purchase: ({ of }: HiddenPost, _, { world, member, host }) => ({
+      purchaser: (of && buyerFor(world, member, of)) ?? nobody,
+      merchant: of ? merchantOf(of, host) : { name: '', logoUrl: null },
     }),
   },
 };

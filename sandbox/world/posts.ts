@@ -71,8 +71,16 @@ export function hidePost({ purchase, cashback }: Post, setting: PrivacySetting):
   (cashback ?? purchase).postPrivacy = setting;
 }
 
+/** A hidden profile hides its posts wherever they would stand. */
 export const maySeePost = (world: World, viewer: Member, post: Post): boolean =>
-  maySee(world, viewer, post.author, privacyOf(post));
+  [post.author.privateMode, privacyOf(post)].every((setting) => maySee(world, viewer, post.author, setting));
+
+/** Whoever earned on a purchase shows that they did; that somebody bought it is for the buyer to show. */
+export function buyerFor(world: World, viewer: Member, { purchase }: Post): Member | undefined {
+  const buyer = world.members.get(purchase.userId);
+  const ownPostOf = (author: Member): Post => ({ postId: '', author, purchase });
+  return buyer && maySeePost(world, viewer, ownPostOf(buyer)) ? buyer : undefined;
+}
 
 /** The member's own, by its id or by that of the purchase that made it. */
 export function ownPost(

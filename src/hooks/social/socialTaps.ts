@@ -1,4 +1,6 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { currentSession, ofSession } from '@/api/sessionState';
+import { getErrorStatus } from '@/errors/errorRecords';
 import { haptics } from '@/platform/haptics';
 import { inOrder } from '../generic/inOrder';
 
@@ -14,10 +16,26 @@ interface Switched {
 
 const memberTaps = ofSession(() => ({ made: 0, switches: new Map<string, Switched>() }));
 
+const isAnswered = (error: unknown) => CombinedGraphQLErrors.is(error) || !!getErrorStatus(error);
+
+/**
+ * Whatever got no answer may have been carried out: a post could be public by now and still be shown as private. Everything
+ * here may happen twice, so it is sent once more, and its answer tells.
+ */
+async function sendUntilKnown<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+  const session = currentSession();
+  try {
+    return await send();
+  } catch (error) {
+    if (isAnswered(error) || session !== currentSession()) throw error;
+    return send();
+  }
+}
+
 /** For what the member changes about profiles and posts: the service hears of it in the order of the taps. */
 export function sendTap<Answer>(send: () => Promise<Answer>): Promise<Answer | undefined> {
   memberTaps().made += 1;
-  return sendInOrder(send);
+  return sendInOrder(() => sendUntilKnown(send));
 }
 
 /**
@@ -56,7 +74,7 @@ export async function switchAtOnce({ of, isOn, show, send }: SwitchTap): Promise
   taps.switches.set(of, switched);
   show(isOn);
   haptics.success();
-  const answer = sendTap(() => send().catch(() => false));
+  const answer = sendTap(send).catch(() => false);
   const own = taps.made;
   switched.latest = own;
   const isAccepted = await answer;

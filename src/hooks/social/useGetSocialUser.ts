@@ -12,11 +12,8 @@ import { keepConnections } from './connections';
 import { GET_PUBLIC_PROFILE, GET_USER_FOLLOWER, GET_USER_FOLLOWING } from './socialDocuments';
 import { loadAfterTaps } from './socialTaps';
 
-const fromService = {
-  fetchPolicy: 'cache-and-network',
-  nextFetchPolicy: 'cache-first',
-  context: socialContext,
-} as const;
+/** At every run: with a later policy a list would be refreshed from the cache. */
+const fromService = { fetchPolicy: 'cache-and-network', context: socialContext } as const;
 
 /** Answers further pages of what has been asked for, whatever is asked for since. Rejects when one does not come. */
 const furtherPages =
@@ -49,8 +46,8 @@ export function useGetSocialUser(userId?: string) {
   const [askFollowing] = usePromisedQuery(GET_USER_FOLLOWING, fromService);
 
   /** Nothing when the service knows no such member. Rejects with the query's error, for the caller to show. */
-  async function loadUserPublicProfile({ skipPublicProfile = false } = {}) {
-    const asked = { userId: userId ?? ownUserId, offset: 0, skipPublicProfile };
+  async function loadUserPublicProfile({ skipPublicProfile = false, first = 15 } = {}) {
+    const asked = { userId: userId ?? ownUserId, offset: 0, skipPublicProfile, first };
     const { data, error } = await loadAfterTaps(() => askProfile(asked));
     if (error) {
       logErrorMessage({ fileName: 'useGetSocialUser', functionName: 'loadUserPublicProfile' });

@@ -31,12 +31,14 @@ export function EditBio() {
   const { updateSocialUser } = useUpdateSocialUser(false);
   const [isSaving, saveAlone] = useOneAtATime();
   const isThere = useIsThere();
-  const { control, formState, handleSubmit } = useForm({ mode: 'onChange', defaultValues: heldBio() });
-  const { errors, isDirty, isValid } = formState;
+  const { control, formState, handleSubmit, reset } = useForm({ mode: 'onChange', defaultValues: heldBio() });
+  const { errors, dirtyFields, isValid } = formState;
 
   useEffect(() => {
-    loadUserPublicProfile().catch(() =>
-      logErrorMessage({ fileName: 'EditBio', functionName: 'initProfile' }),
+    loadUserPublicProfile().then(
+      // Opened before the profile was there, the field would stand empty, and "Done" would put that over the bio.
+      () => reset(heldBio(), { keepDirtyValues: true }),
+      () => logErrorMessage({ fileName: 'EditBio', functionName: 'initProfile' }),
     );
   }, []);
 
@@ -81,7 +83,7 @@ export function EditBio() {
           <Button
             theme="blue"
             title="Done"
-            disabled={!isDirty || !isValid}
+            disabled={!dirtyFields.bio || !isValid}
             isLoading={isSaving}
             onPress={() => void save()}
           />

@@ -24,6 +24,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { localeNumber } from '@/utils/numbers';
+import { EmptyText } from './notices';
 import { FOLLOWER_NETWORK_TABS, type FollowerTab } from './socialTabs';
 import { useFollowerLists } from './useFollowerLists';
 
@@ -38,7 +39,7 @@ export interface FollowerNetworkParams {
 /** Who follows a member, and whom they follow. */
 export function FollowerNetwork() {
   const { tab, user } = useRoute<'FollowerNetwork'>().params;
-  const { rows, failed, isLoading, isLoadingMore, load, onNextPage, showTab } = useFollowerLists();
+  const { rows, isHidden, failed, isLoading, isLoadingMore, load, onNextPage, showTab } = useFollowerLists();
   const ownUserId = useSelector(({ user: own }: RootState) => own.user.userId);
   const list = useRef<SmartScrollHandle>(null);
   const search = useSteady((typed: string) => void load(typed));
@@ -63,7 +64,9 @@ export function FollowerNetwork() {
         isLoadingMore={isLoadingMore}
         onRefresh={() => void load()}
         onNextPage={onNextPage}
-        empty={isLoading ? null : <NobodyThere />}
+        empty={
+          isLoading ? null : <EmptyText text={isHidden ? 'This list is hidden.' : 'There is nobody here.'} />
+        }
         header={
           <View style={styles.sticky}>
             <NavBarTop alignment="center" title={user?.displayName} />
@@ -101,12 +104,6 @@ export function FollowerNetwork() {
 }
 
 const Separator = () => <RuleDivider size="sm" />;
-
-const NobodyThere = () => (
-  <Text center textColor={colors.secondaryText} style={styles.empty}>
-    There is nobody here.
-  </Text>
-);
 
 interface StatsProps {
   tab: FollowerTab;
@@ -210,5 +207,4 @@ const styles = StyleSheet.create({
   },
   member: { flex: 1, gap: size.fixed.small },
   follow: { alignSelf: 'center' },
-  empty: { ...typo.cardBody1, padding: size.fixed.large },
 });

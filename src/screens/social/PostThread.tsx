@@ -16,6 +16,7 @@ import { isHidden, type Post } from '@/store/records/social';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
+import { HiddenNotice } from './notices';
 import { PostPrivacyModal } from './PostPrivacyModal';
 import { PostThreadPrimary } from './PostThreadPrimary';
 import { PrivatePostCard, RewardPostCard } from './RewardPostCard';
@@ -88,7 +89,7 @@ export function PostThread() {
         top={
           <>
             {isHidden(post) ? (
-              <PrivatePostCard post={post} />
+              <HiddenNotice text="This post has been set to private." />
             ) : (
               <PostThreadPrimary post={post} isOwningUser={isOwn} />
             )}

@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import type { ButtonProps } from '@/components/buttons/Button';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
-import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Loader } from '@/components/panels/Loader';
@@ -19,12 +18,12 @@ import { useSocialNavigation } from '@/hooks/social/useSocialNavigation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHidden, type RewardPost, type SocialUser } from '@/store/records/social';
 import type { RootState } from '@/store/store';
-import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatDate } from '@/utils/dates';
 import { localeNumber } from '@/utils/numbers';
+import { EmptyText, HiddenNotice } from './notices';
 import { PostPrivacyModal } from './PostPrivacyModal';
 import { RewardPostCard } from './RewardPostCard';
 import { shownName } from './socialNames';
@@ -48,7 +47,7 @@ export function PublicProfile() {
 }
 
 function Profile() {
-  const { user, isOwningUser, load, failed, isLoadingMore, onNextPage } = useProfile();
+  const { user, isOwningUser, load, failed, isUnknown, isLoadingMore, onNextPage } = useProfile();
   const { unfollowUser } = useFollowUser();
   const unfollowSheet = useState(false);
   const postSheet = useState(false);
@@ -64,7 +63,7 @@ function Profile() {
   return (
     <PageSafeArea>
       <PagedList
-        rows={isPrivate ? [] : user?.posts?.filter((post) => !isHidden(post))}
+        rows={isPrivate || isUnknown ? [] : user?.posts?.filter((post) => !isHidden(post))}
         keyOf={({ postId }) => postId}
         renderRow={(post) =>
           isHidden(post) ? null : (
@@ -79,11 +78,13 @@ function Profile() {
         ItemSeparatorComponent={Separator}
         testID="posts"
         showsVerticalScrollIndicator={false}
-        failed={failed}
+        failed={isUnknown ? undefined : failed}
         isLoadingMore={isLoadingMore}
         onRefresh={load}
-        onNextPage={isPrivate ? undefined : onNextPage}
-        empty={isPrivate ? null : <NoPosts />}
+        onNextPage={isPrivate || isUnknown ? undefined : onNextPage}
+        empty={
+          isPrivate ? null : <EmptyText text={isUnknown ? 'There is no such profile.' : noPosts(user)} />
+        }
         header={<PublicProfileNavigation {...navigation} title={user?.displayName} />}
         showHeaderAfter={56}
         top={
@@ -103,7 +104,7 @@ function Profile() {
             <RuleDivider size="lg" />
             {isPrivate ? (
               <PrivateProfileNotice user={user} />
-            ) : (
+            ) : isUnknown ? null : (
               <Text role="heading" style={styles.heading}>
                 Posts
               </Text>
@@ -121,11 +122,8 @@ function Profile() {
   );
 }
 
-const NoPosts = () => (
-  <Text center textColor={colors.secondaryText} style={styles.empty}>
-    No posts yet.
-  </Text>
-);
+const noPosts = (user?: SocialUser) =>
+  user?.posts?.length || user?.privacySetting === 'INVITE' ? 'There are no posts to see.' : 'No posts yet.';
 
 const Separator = () => <RuleDivider size="sm" />;
 
@@ -215,28 +213,11 @@ function PublicProfileInfoSection({ userInView, isOwningUser, isPrivateProfile }
 
 function PrivateProfileNotice({ user }: { user?: SocialUser }) {
   const setting = PROFILE_PRIVACY_SETTING[user?.privacySetting ?? 'PRIVATE'].title.toLowerCase();
-  return (
-    <View style={styles.notice}>
-      <Icon type="Feather" name="eye-off" size={25} color={colors.black_300} />
-      <Text style={[typo.cardBody1, { flex: 1 }]}>
-        {`@${user?.username} has set their profile to ${setting}.`}
-      </Text>
-    </View>
-  );
+  return <HiddenNotice text={`@${user?.username} has set their profile to ${setting}.`} />;
 }
 
 const styles = StyleSheet.create({
   title: { maxWidth: 140 },
   failure: { ...layout.center, padding: size.fixed.large },
   heading: { ...typo.h7, padding: size.fixed.regular, paddingBottom: 0 },
-  empty: { ...typo.cardBody1, padding: size.fixed.large },
-  notice: {
-    ...layout.row.init,
-    ...layout.row.vCenter,
-    gap: size.fixed.small,
-    margin: size.fixed.regular,
-    padding: size.fixed.regular,
-    borderRadius: 15,
-    backgroundColor: colors.black_600,
-  },
 });

@@ -80,6 +80,7 @@ test('a new picture becomes the member’s own, and never that of whoever signs 
 
 test('a bio that could not be saved stays in its field', async () => {
   await openPage('EditBio');
+  await waitFor(() => expect(profile()?.privacySetting).toBeTruthy());
   await type('Say something...', 'Tea, after all.');
   await sandbox.fault({ on: 'updateUserByAuth', refused: true });
   await user.press(button('Done'));
@@ -88,6 +89,16 @@ test('a bio that could not be saved stays in its field', async () => {
   await user.press(button('Done'));
   await waitFor(() => expect(history()).toEqual(['Home']));
   expect(profile()?.bio).toBe('Tea, after all.');
+});
+
+test('a bio that comes after its page takes its place there, and none is put over it unseen', async () => {
+  await sandbox.give('ada@zelto.test', { profile: { bio: 'Coffee first.' } });
+  await sandbox.fault({ on: 'socialUserByUserId', held: true });
+  await openPage('EditBio');
+  expect(screen.getByLabelText('Say something...')).toHaveDisplayValue('');
+  await act(() => sandbox.release());
+  expect(await screen.findByDisplayValue('Coffee first.')).toBeOnTheScreen();
+  expect(button('Done')).toBeDisabled();
 });
 
 test('only a pick is sent; the mark follows what is held, and goes back when a pick was not saved', async () => {
@@ -101,6 +112,16 @@ test('only a pick is sent; the mark follows what is held, and goes back when a p
   await act(() => store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'INVITE' } }));
   expect(option(/^Connections Only/)).toBeChecked();
   expect(await sandbox.requests('updateUserByAuth')).toHaveLength(1);
+});
+
+test('a pick whose answer was lost is shown as it was saved', async () => {
+  await openPage('EditPostPrivacySettings');
+  await waitFor(() => expect(option(/^Public/)).toBeChecked());
+  await sandbox.fault({ on: 'updateUserByAuth', happened: true });
+  await user.press(option(/^Private/));
+  await waitFor(() => expect(shownAlert()?.message).toBe('Profile updated.'));
+  expect(profile()?.postPrivacySetting).toBe('PRIVATE');
+  expect(option(/^Private/)).toBeChecked();
 });
 
 test('past posts can be changed again after a failure, and not after a success', async () => {

@@ -52,6 +52,14 @@ test('a further page that comes after a new search brings no strangers', async (
   expect(button('Follow Bea (Bee)')).toBeOnTheScreen();
 });
 
+test('pulling a list down asks for it anew, and what is hidden by then is gone', async () => {
+  await openFollowers('Ada');
+  await sandbox.changeMember('ada@zelto.test', { privateMode: 'PRIVATE' });
+  await fireEvent(screen.getByTestId('members'), 'refresh');
+  expect(await screen.findByText('This list is hidden.')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^Follow / })).toBeNull();
+});
+
 test('whoever was followed on other pages says so on the way back, however quick it is', async () => {
   await sandbox.give('ada@zelto.test', { follows: { followers: ['Eva', 'Finn', 'Ben'] } });
   await openFollowers('Ada');

@@ -82,6 +82,19 @@ test('visible posts behind a whole page of hidden ones are found, and nobody’s
   expect(await screen.findByText('No posts yet.')).toBeOnTheScreen();
 });
 
+test('posts for connections come with following their author, and go with it', async () => {
+  await sandbox.give('ada@zelto.test', { purchases: { 'Harbor Coffee': [20] }, follows: {} });
+  await sandbox.changeMember('ada@zelto.test', { privateMode: 'INVITE' });
+  await openProfile('Ada');
+  expect(await screen.findByText('There are no posts to see.')).toBeOnTheScreen();
+  await user.press(button('Follow'));
+  await posts();
+  await user.press(button('Unfollow'));
+  await user.press(await screen.findByRole('button', { name: /^Unfollow @/ }));
+  expect(await screen.findByText('There are no posts to see.')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Post of Ada Moreno' })).toBeNull();
+});
+
 test('a profile from before a tap does not undo it, and quick taps count as the last one says', async () => {
   await sandbox.give('ben@zelto.test', { purchases: { 'Harbor Coffee': [20] } });
   await openProfile('Ben', 'ada');

@@ -104,6 +104,8 @@ export function useFollowerLists() {
   const hasMore = !!rows && !!dataKey && rows.length > 0 && rows.length < (user?.[dataKey] ?? 0);
   return {
     rows,
+    /** There are members in it, and none is shown. */
+    isHidden: rows?.length === 0 && !!dataKey && !!user?.[dataKey] && !keyword.typed.trim(),
     failed,
     isLoading,
     isLoadingMore,

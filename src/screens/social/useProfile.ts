@@ -32,6 +32,7 @@ export function useProfile() {
   const ownUser = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
   const page = usePageParams<'PublicProfile'>();
   const [failed, setFailed] = useState<'rows' | 'nextPage'>();
+  const [isUnknown, setIsUnknown] = useState(false);
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const [isComplete, setIsComplete] = useState(false);
   const paging = useRef<Paging>({});
@@ -51,7 +52,9 @@ export function useProfile() {
   async function loadProfile() {
     try {
       const heldCount = held()?.posts?.length ?? 0;
-      const answer = await loadUserPublicProfile();
+      // All that show: their authors may have hidden some of them since.
+      const answer = await loadUserPublicProfile({ first: Math.max(PAGE, heldCount) });
+      setIsUnknown(!answer);
       if (!answer) throw new Error('There is no such member.');
       paging.current.fetchMore = answer.fetchMore;
       if (!isOwningUser) keep({ user: { ...held(), ...answer.user } });
@@ -99,6 +102,11 @@ export function useProfile() {
 
   useFollowUserEvent((events) => {
     for (const event of events) handlePublicProfileEventStreamUpdate(event, held(), keep);
+    const shown = held();
+    // Connections see more than others. The service must have heard of the tap by then.
+    if (shown?.privacySetting === 'INVITE' && events.some(({ userId }) => userId === shown.userId)) {
+      void Promise.resolve().then(load);
+    }
   });
   usePostActionsEvent((event) =>
     handlePostEventStreamUpdate(event, held(), keep, isOwningUser, store.dispatch),
@@ -109,6 +117,7 @@ export function useProfile() {
     isOwningUser,
     load,
     failed,
+    isUnknown,
     isLoadingMore,
     onNextPage: isComplete ? undefined : loadMore,
   };
