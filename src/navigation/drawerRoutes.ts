@@ -12,7 +12,6 @@ import { ACHIntroductionV2 } from '@/screens/banks/ACHIntroductionV2';
 import { ACHLinkCompleteV2 } from '@/screens/banks/ACHLinkCompleteV2';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
 import { GiftCardApplyVoucher } from '@/screens/boosts/GiftCardApplyVoucher';
-import { Vouchers } from '@/screens/boosts/Vouchers';
 import { ChallengeDetailLeaderBonus } from '@/screens/challenges/leaderBonus/ChallengeDetailLeaderBonus';
 import { ChallengeDetailTwoKChallenge } from '@/screens/challenges/leaderBonus/ChallengeDetailTwoKChallenge';
 import { BuildCredit } from '@/screens/challenges/setUp/BuildCredit';
@@ -206,7 +205,7 @@ export const drawerRoutes: Route[] = [
   shared('InviteContactsSearchList'),
   { name: 'CardStackingDescription', getComponent: () => CardStackingDescription, fromLinks: [] },
   { name: 'CouponStackingDescription', getComponent: () => CouponStackingDescription, fromLinks: [] },
-  { name: 'TabVoucher', getComponent: () => Vouchers, fromLinks: [] },
+  shared('TabVoucher'),
   { name: 'LearnToEarn', getComponent: () => LearnToEarn, fromLinks: [] },
   { name: 'BuildCredit', getComponent: () => BuildCredit, fromLinks: [] },
   { name: 'PreferredAccount', getComponent: () => PreferredAccount, fromLinks: [] },
@@ -230,8 +229,9 @@ export const drawerRoutes: Route[] = [
   },
   { name: 'FiveDollarChangeEndScreen', getComponent: () => FiveDollarChangeEndScreen, fromLinks: 'never' },
   shared('ChallengeDetailPage'),
-  // Here too, or it would open above the pages that it leads to.
+  // Here too, or they would open above the pages that they lead to.
   shared('MilestoneDetail'),
+  shared('RewardStatus'),
   { name: 'DigitalWalletResult', getComponent: () => DigitalWalletResult, fromLinks: 'never' },
   { name: 'DigitalWalletCardAdd', getComponent: () => DigitalWalletCardAdd, fromLinks: [] },
   { name: 'DigitalWalletCards', getComponent: () => DigitalWalletCards, fromLinks: [] },

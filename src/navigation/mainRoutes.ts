@@ -166,6 +166,7 @@ export const mainRoutes: Route[] = [
   shared('MilestoneDetail'),
   shared('Royalties'),
   shared('RewardStatus'),
+  shared('TabVoucher'),
   shared('Giveaways'),
   { name: 'BalanceBreakdown', getComponent: () => BalanceBreakdown, fromLinks: ['balanceType'] },
   { name: 'DigitalWalletModal', getComponent: () => DigitalWalletModal, fromLinks: 'never' },

@@ -7,7 +7,11 @@ import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { DigitalWalletCardWrapper } from '@/components/virtualCards/DigitalWalletCard';
 import { useIsBusinessAccount, useNavigation } from '@/hooks';
-import { useAccountSetupData, useShowFiveDollarChallengeComplete } from '@/hooks/challenges/accountSetup';
+import {
+  useAccountSetupData,
+  useInitFiveDollarChallenge,
+  useShowFiveDollarChallengeComplete,
+} from '@/hooks/challenges/accountSetup';
 import type { HomePageData } from '@/store/records/home';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -34,6 +38,7 @@ export function HomePageContent({ homePageData, isLoading }: HomePageContentProp
   const challengesLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
   const { fiveDollar, challengeIsCompleted, percentComplete, completeCount, totalCount } =
     useAccountSetupData();
+  useInitFiveDollarChallenge();
   useShowFiveDollarChallengeComplete();
 
   const { userInfo, userPurchaseCount, boostCount, rewardStatusUserChallenge } = homePageData;

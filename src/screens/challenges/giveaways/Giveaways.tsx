@@ -85,7 +85,7 @@ function GiveawayEntries({ dailyEntries, monthlyEntries = 1 }: GiveawayEntriesPr
         <EntryMarks dailyEntries={dailyEntries} size={24} />
       </View>
       <View style={[styles.half, styles.atEnd]}>
-        <Text style={styles.label}>ENTRIES THIS MONTH</Text>
+        <Text style={[styles.label, styles.endsRight]}>ENTRIES THIS MONTH</Text>
         <View style={styles.figure}>
           <Text style={styles.count}>{monthlyEntries}</Text>
           <Image aria-hidden source={rewardStatusImages.GiveawayEntry} style={styles.entry} />
@@ -128,6 +128,7 @@ const styles = StyleSheet.create({
   half: { flex: 1, gap: size.fixed.extraSmall },
   atEnd: { alignItems: 'flex-end' },
   label: { ...typo.label4, color: black_300 },
+  endsRight: { textAlign: 'right' },
   figure: { ...layout.row.init, ...layout.row.vCenter, gap: 6 },
   count: { ...typo.h6, color: white },
   entry: { width: 24, height: 24 },

@@ -47,8 +47,8 @@ export function GenericFiveDollarChallengeLayout({
           accessoryRight={<SetUpStepLabel step={stepNumber} />}
           style={styles.bar}
         />
-        <View style={styles.page}>{children}</View>
         {withClouds && <Clouds />}
+        <View style={styles.page}>{children}</View>
         <View style={styles.bottom}>{bottomContent}</View>
       </SafeAreaView>
     </View>
@@ -69,7 +69,7 @@ export function BackButton() {
   );
 }
 
-/** They frame the page, over what it is about and under its buttons. */
+/** They frame the page. On a small phone its words come that far out, and so lie above them. */
 const Clouds = () => (
   <View aria-hidden pointerEvents="none" style={StyleSheet.absoluteFill}>
     <Image source={challengeImages.CloudTopLeft} resizeMode="contain" style={styles.topLeft} />

@@ -69,7 +69,7 @@ export function MaximizeYourExperience() {
           onScroll={follow}
         >
           {maximizePages.map((page) => (
-            <View key={page.title} style={{ width }}>
+            <View key={page.title} style={[styles.pagerPage, { width }]}>
               <GenericFiveDollarInformation {...page} />
             </View>
           ))}
@@ -79,4 +79,8 @@ export function MaximizeYourExperience() {
   );
 }
 
-const styles = StyleSheet.create({ page: { backgroundColor: colors.black } });
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.black },
+  // A browser's pager puts each page into a box of its own, which is as high as the pager.
+  pagerPage: { flexGrow: 1 },
+});
