@@ -11,7 +11,7 @@ import { Loader } from '@/components/panels/Loader';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { openNotificationPromptModal } from '@/hooks/appSheet/promptSheets';
-import { useShowFiveDollarChallengeComplete } from '@/hooks/challenges/accountSetup';
+import { useAccountSetupData, useShowFiveDollarChallengeComplete } from '@/hooks/challenges/accountSetup';
 import { type ChallengeDetails, mapChallengeDetails } from '@/hooks/challenges/mapChallengeDetails';
 import { useChallengeRecord } from '@/hooks/challenges/useChallengeRecord';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
@@ -34,7 +34,11 @@ export function ChallengeDetailPage() {
   useOnReturn(getChallenges);
   useShowFiveDollarChallengeComplete();
   const setUpId = useSelector(({ challenges }: RootState) => challenges.registrationChallengeId);
-  const { shownId, record } = useChallengeRecord(userChallengeId || setUpId);
+  // One that has run out is no task any more. Whoever is still sent to it sees what became of it.
+  const { fiveDollar } = useAccountSetupData();
+  const { shownId, record } = useChallengeRecord(
+    userChallengeId || setUpId || fiveDollar.userChallengeId || '',
+  );
   const button = <CloseButton />;
 
   if (!record) {

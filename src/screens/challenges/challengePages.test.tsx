@@ -58,6 +58,12 @@ test('the account set-up goes step by step, and its end shows once, where the me
   expect(history()).toEqual(['Home', 'ChallengeDetailPage']);
 });
 
+test('whoever is sent to an account set-up that has run out reads that it has', async () => {
+  await sandbox.changeMember(login, { createdAt: '2024-03-01T15:00:00.000Z' });
+  await open('ChallengeDetailPage');
+  await screen.findByText('EXPIRED 3/31/24');
+});
+
 test('a milestone has its own page, which a purchase brings on; what failed to load leaves the page as it is', async () => {
   await sandbox.give(login, { purchases: {}, challenges: [{ name: 'three_steps', done: [1, 1] }] });
   await openChallenge('three_steps');

@@ -45,7 +45,8 @@ export function HomePageContent({ homePageData, isLoading }: HomePageContentProp
   const isBusiness = useIsBusinessAccount();
   const isYoung = (userInfo?.ageOfAccount ?? YOUNG_DAYS) < YOUNG_DAYS;
   const areChallengesKnown = !isLoading && !challengesLoading;
-  const isSetUp = challengeIsCompleted || percentComplete === 100;
+  // What ran out before it was complete pays nothing any more, and stands in the way of nothing.
+  const isSetUp = challengeIsCompleted || percentComplete === 100 || fiveDollar.status === 'EXPIRED';
 
   return (
     <View>

@@ -80,6 +80,17 @@ test('a newcomer learns first how a gift card earns', async () => {
   await waitFor(() => expect(history().at(-1)).toBe('MerchantDetails'));
 });
 
+test('an account set-up that ran out promises nothing, and makes room for what is next', async () => {
+  await sandbox.changeMember(login, { createdAt: new Date().toISOString() });
+  await openHome();
+  await screen.findByText('ACCOUNT SETUP');
+  expect(screen.queryByText('Next up')).toBeNull();
+  await sandbox.changeMember(login, { createdAt: '2024-03-01T15:00:00.000Z' });
+  await act(async () => store.dispatch({ type: 'SET_PERMISSION_ENABLED' }));
+  await screen.findByText('Next up');
+  expect(screen.queryByText('ACCOUNT SETUP')).toBeNull();
+});
+
 test('a card whose action is done leaves, and the boost that went into a purchase stays away', async () => {
   await sandbox.give(login, {
     pendingActions: [
