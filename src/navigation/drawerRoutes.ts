@@ -2,7 +2,6 @@ import { AccountDeletionConfirmed } from '@/screens/account/AccountDeletionConfi
 import { AccountInfo } from '@/screens/account/AccountInfo';
 import { AccountSelector } from '@/screens/account/AccountSelector';
 import { AccountSettings } from '@/screens/account/AccountSettings';
-import { UpdateDateOfBirth } from '@/screens/account/UpdateDateOfBirth';
 import { CardDetails } from '@/screens/bankCards/CardDetails';
 import { CardNumber } from '@/screens/bankCards/CardNumber';
 import { VerifyBackupPaymentMethod } from '@/screens/bankCards/VerifyBackupPaymentMethod';
@@ -74,12 +73,7 @@ import { IDSelfieScreen } from '@/screens/verification/IDSelfieScreen';
 import { IDTypeSelection } from '@/screens/verification/IDTypeSelection';
 import { IDVerificationScreen } from '@/screens/verification/IDVerificationScreen';
 import { PaymentMethodsUnverifiedList } from '@/screens/verification/PaymentMethodsUnverifiedList';
-import { VerifyCIPCollectionDetails } from '@/screens/verification/VerifyCIPCollectionDetails';
-import { VerifyCIPCompletion } from '@/screens/verification/VerifyCIPCompletion';
 import { VerifyCIPEditSubmissionDetails } from '@/screens/verification/VerifyCIPEditSubmissionDetails';
-import { VerifyCIPEnterSSN } from '@/screens/verification/VerifyCIPEnterSSN';
-import { VerifyCIPEntry } from '@/screens/verification/VerifyCIPEntry';
-import { VerifyCIPLegalNameConfirmation } from '@/screens/verification/VerifyCIPLegalNameConfirmation';
 import BottomTabNavigator from './BottomTabNavigator';
 import type { Route } from './routes';
 import { shared } from './sharedRoutes';
@@ -161,12 +155,7 @@ export const drawerRoutes: Route[] = [
   shared('SelectAddress'),
   shared('AddressSearchSuggestion'),
   shared('AddressEntryForm'),
-  {
-    name: 'UpdateDateOfBirth',
-    getComponent: () => UpdateDateOfBirth,
-    fromLinks: [],
-    opensFor: 'birthdayUnproven',
-  },
+  shared('UpdateDateOfBirth'),
   { name: 'AccountInfo', getComponent: () => AccountInfo, fromLinks: [] },
   { name: 'AccountSettings', getComponent: () => AccountSettings, fromLinks: [] },
   { name: 'AccountSelector', getComponent: () => AccountSelector, fromLinks: [] },
@@ -248,31 +237,16 @@ export const drawerRoutes: Route[] = [
   { name: 'IDVerificationScreen', getComponent: () => IDVerificationScreen, fromLinks: 'never' },
   { name: 'IDSelfieScreen', getComponent: () => IDSelfieScreen, fromLinks: 'never' },
   { name: 'IDInfo', getComponent: () => IDInfo, fromLinks: [] },
-  { name: 'VerifyCIPCompletion', getComponent: () => VerifyCIPCompletion, fromLinks: 'never' },
-  { name: 'VerifyCIPEntry', getComponent: () => VerifyCIPEntry, fromLinks: [], opensFor: 'unproven' },
-  {
-    name: 'VerifyCIPLegalNameConfirmation',
-    getComponent: () => VerifyCIPLegalNameConfirmation,
-    fromLinks: [],
-    opensFor: 'unproven',
-  },
+  shared('VerifyCIPCompletion'),
+  shared('VerifyCIPEntry'),
+  shared('VerifyCIPLegalNameConfirmation'),
   {
     name: 'VerifyCIPEditSubmissionDetails',
     getComponent: () => VerifyCIPEditSubmissionDetails,
     fromLinks: ['last4SSN'],
     opensFor: 'unproven',
   },
-  {
-    name: 'VerifyCIPCollectionDetails',
-    getComponent: () => VerifyCIPCollectionDetails,
-    fromLinks: [],
-    opensFor: 'unproven',
-  },
-  {
-    name: 'VerifyCIPEnterSSN',
-    getComponent: () => VerifyCIPEnterSSN,
-    fromLinks: 'never',
-    opensFor: 'unproven',
-  },
+  shared('VerifyCIPCollectionDetails'),
+  shared('VerifyCIPEnterSSN'),
   shared('VerificationLoadingScreen'),
 ];

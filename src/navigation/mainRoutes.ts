@@ -72,6 +72,12 @@ export const mainRoutes: Route[] = [
   shared('VerifyCardEnterAmount'),
   shared('VerifyCardConfirmation'),
   shared('VerificationLoadingScreen'),
+  shared('UpdateDateOfBirth'),
+  shared('VerifyCIPEntry'),
+  shared('VerifyCIPLegalNameConfirmation'),
+  shared('VerifyCIPCollectionDetails'),
+  shared('VerifyCIPEnterSSN'),
+  shared('VerifyCIPCompletion'),
   {
     name: 'EmailVerification',
     fromLinks: 'never',

@@ -1,4 +1,5 @@
 import { CheckPin } from '@/components/pin/CheckPin';
+import { UpdateDateOfBirth } from '@/screens/account/UpdateDateOfBirth';
 import { AddressEntryForm } from '@/screens/addresses/AddressEntryForm';
 import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSuggestion';
 import { SelectAddress } from '@/screens/addresses/SelectAddress';
@@ -37,6 +38,11 @@ import { PaymentMethodsLimitedList } from '@/screens/verification/PaymentMethods
 import { PaymentMethodsVerifiedList } from '@/screens/verification/PaymentMethodsVerifiedList';
 import { ReviewAndVerifications } from '@/screens/verification/ReviewAndVerifications';
 import { VerificationLoadingScreen } from '@/screens/verification/VerificationLoadingScreen';
+import { VerifyCIPCollectionDetails } from '@/screens/verification/VerifyCIPCollectionDetails';
+import { VerifyCIPCompletion } from '@/screens/verification/VerifyCIPCompletion';
+import { VerifyCIPEnterSSN } from '@/screens/verification/VerifyCIPEnterSSN';
+import { VerifyCIPEntry } from '@/screens/verification/VerifyCIPEntry';
+import { VerifyCIPLegalNameConfirmation } from '@/screens/verification/VerifyCIPLegalNameConfirmation';
 import { TransactionDetail } from '@/screens/wallet/TransactionDetail';
 import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
 import { ownTransaction, type Route, risesFromBottom, verticalCard } from './routes';
@@ -63,6 +69,32 @@ const rows = [
   { name: 'VerifyCardEnterAmount', getComponent: () => VerifyCardEnterAmount, fromLinks: 'never' },
   { name: 'VerifyCardConfirmation', getComponent: () => VerifyCardConfirmation, fromLinks: 'never' },
   { name: 'VerificationLoadingScreen', getComponent: () => VerificationLoadingScreen, fromLinks: 'never' },
+  {
+    name: 'UpdateDateOfBirth',
+    getComponent: () => UpdateDateOfBirth,
+    fromLinks: [],
+    opensFor: 'birthdayUnproven',
+  },
+  { name: 'VerifyCIPEntry', getComponent: () => VerifyCIPEntry, fromLinks: [], opensFor: 'unproven' },
+  {
+    name: 'VerifyCIPLegalNameConfirmation',
+    getComponent: () => VerifyCIPLegalNameConfirmation,
+    fromLinks: [],
+    opensFor: 'unproven',
+  },
+  {
+    name: 'VerifyCIPCollectionDetails',
+    getComponent: () => VerifyCIPCollectionDetails,
+    fromLinks: [],
+    opensFor: 'unproven',
+  },
+  {
+    name: 'VerifyCIPEnterSSN',
+    getComponent: () => VerifyCIPEnterSSN,
+    fromLinks: 'never',
+    opensFor: 'unproven',
+  },
+  { name: 'VerifyCIPCompletion', getComponent: () => VerifyCIPCompletion, fromLinks: 'never' },
   { name: 'CheckPin', getComponent: () => CheckPin, fromLinks: 'never' },
   { name: 'MyCards', getComponent: () => MyCards, fromLinks: [] },
   {

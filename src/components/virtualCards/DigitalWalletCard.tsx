@@ -11,7 +11,6 @@ import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { bestRateOf, useWalletOffers } from '@/hooks/virtualCards/useWalletOffers';
 import { type PinReturn, useWalletPin } from '@/hooks/virtualCards/useWalletPin';
-import type { WalletCardOffer } from '@/hooks/virtualCards/walletCards';
 import { deviceWallet } from '@/platform/deviceWallet';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -40,14 +39,18 @@ const home: PinReturn = { route: 'BottomTabNavigator', screen: 'TabHome' };
 function useGetStarted() {
   const navigation = useNavigation();
   const wallet = useWalletOffers();
-  const { virtualCards, cardOf, createCard, canAdd, provision, openWalletPage } = wallet;
-  const offer = virtualCards?.vcMerchantsActive?.[0];
-  const maxReward = bestRateOf(virtualCards?.vcMerchants);
+  const { virtualCards, getVirtualCards, cardOf, createCard, canAdd, provision, openWalletPage } = wallet;
 
-  async function addToWallet({ offer_id, ...current }: WalletCardOffer, pin: string): Promise<void> {
+  async function addToWallet(pin: string): Promise<void> {
+    // The list may still be on its way, or not have come: that is no reason to do nothing, nor to make a second card.
+    const list = virtualCards ?? (await getVirtualCards());
+    if (!list) return tellFailure();
+    const current = list.vcMerchantsActive?.[0];
+    if (!current) return;
     // Before anything is made: on a phone without a wallet nobody could use the card.
     if (!(await deviceWallet.isAvailable())) return tellFailure();
-    const held = cardOf(offer_id);
+    const { offer_id } = current;
+    const held = cardOf(offer_id, list);
     const card = held ?? (await createCard(offer_id, pin));
     if (!card) return tellFailure();
     const isTaken = await canAdd(card);
@@ -56,14 +59,13 @@ function useGetStarted() {
     openWalletPage(await provision(card), {
       reward: held ? held.max_user_reward_value : current.max_user_reward_value,
       offer_id,
-      maxReward,
-      selectedVirtualCardData: { data: card, offer: { offer_id, ...current } },
+      maxReward: bestRateOf(list.vcMerchants),
+      selectedVirtualCardData: { data: card, offer: current },
     });
   }
 
   const withPin = useWalletPin(home, (_: undefined, pin) => {
-    if (!offer) return;
-    addToWallet(offer, pin).catch((error) => {
+    addToWallet(pin).catch((error) => {
       logError(error, { fileName: 'DigitalWalletCard', functionName: 'addToWallet' });
       tellFailure();
     });
@@ -71,8 +73,8 @@ function useGetStarted() {
 
   return {
     ...wallet,
-    offer,
-    maxReward,
+    offer: virtualCards?.vcMerchantsActive?.[0],
+    maxReward: bestRateOf(virtualCards?.vcMerchants),
     getStarted: () =>
       store.getState().user.user.isKycVerified
         ? withPin(undefined)

@@ -1,6 +1,7 @@
 import { isUnconfirmedTold, showAlert, showAlertUnlessTold } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { parseError } from '@/api/parseError';
+import { currentSession } from '@/api/sessionState';
 import { PaymentMethodType, VirtualCardLoadingType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import type { Decimal } from '@/store/records/amounts';
@@ -9,12 +10,13 @@ import type { VirtualCardView } from '@/store/records/virtualCards';
 import { setActiveVirtualCard } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import type { VirtualCardPurchase } from './fragmentDocuments';
-import { holdCard, refetchCardLists, setCardStatus } from './heldCards';
+import { holdChangedCard, refetchCardLists, setCardStatus } from './heldCards';
 import { viewOf } from './loadCards';
 import {
   UPDATE_VIRTUAL_CARD_BALANCE_MUTATION,
   UPDATE_VIRTUAL_CARD_FUNDING_SOURCE_MUTATION,
 } from './mutationDocuments';
+import { refreshCard } from './refreshCard';
 
 const { UPDATE_CARD_LIMIT, UPDATE_CARD_FUNDING_SOURCE, LOADED } = VirtualCardLoadingType;
 const { DANGER, WARNING } = ZeltoNotificationLevel;
@@ -42,6 +44,7 @@ export async function updateVirtualCardBalance(
   newBalance: Decimal | null | undefined,
 ): Promise<VirtualCardView | undefined> {
   if (!virtualCardId || !purchaseId || !Number(newBalance)) return undefined;
+  const session = currentSession();
   setCardStatus(UPDATE_CARD_LIMIT);
   try {
     const { data } = await graphqlClient.mutate({
@@ -52,15 +55,17 @@ export async function updateVirtualCardBalance(
     if (!changed) throw new ClientError('Unable to update card limit');
     const card = viewOf(changed);
     store.dispatch(setActiveVirtualCard(card));
-    holdCard(card);
+    holdChangedCard(card);
     refetchCardLists();
+    setCardStatus(LOADED);
     return card;
   } catch (error) {
     parseError(error, { loggerDetails: { fileName, functionName: 'updateVirtualCardBalance' } });
-    showAlertUnlessTold(limitNotUpdated);
-    return undefined;
-  } finally {
     setCardStatus(LOADED);
+    if (session !== currentSession()) return undefined;
+    showAlertUnlessTold(limitNotUpdated);
+    void refreshCard(virtualCardId);
+    return undefined;
   }
 }
 
@@ -85,6 +90,7 @@ export async function updateVirtualCardFundingSource(
     setCardStatus(LOADED);
     return undefined;
   }
+  const session = currentSession();
   setCardStatus(UPDATE_CARD_FUNDING_SOURCE);
   try {
     const { data } = await graphqlClient.mutate({
@@ -113,7 +119,8 @@ export async function updateVirtualCardFundingSource(
       showNotification: false,
     });
     // Where no answer came, nobody may say that it failed.
-    if (!isUnconfirmedTold()) showAlert({ level: WARNING, ...fundingNotUpdated });
+    if (session === currentSession() && !isUnconfirmedTold())
+      showAlert({ level: WARNING, ...fundingNotUpdated });
     return undefined;
   } finally {
     setCardStatus(LOADED);

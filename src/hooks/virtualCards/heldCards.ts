@@ -1,4 +1,5 @@
 import { TransactionType, VirtualCardLoadingType } from '@/constants/appEnums';
+import { NavigationService } from '@/navigation/NavigationService';
 import { setApplyBalance, setFundingSource } from '@/store/actions';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { setRefetchActiveCards, setRefetchInactiveCards } from '@/store/slices/giftCard';
@@ -38,6 +39,15 @@ export function holdCard(card: VirtualCardView): void {
   store.dispatch(setApplyBalance(!!funding?.hasVidazavu, VIRTUAL_CARD));
   selectMerchantOfOffer(card.offerId);
   setCardStatus(VirtualCardLoadingType.LOADED);
+}
+
+/**
+ * A card has changed, which may take a while to be known. The member may be ordering another one by then, and its pages go by
+ * the same fields.
+ */
+export function holdChangedCard(card: VirtualCardView): void {
+  if (NavigationService.isInFront('VirtualCardTransaction')) holdCard(card);
+  else store.dispatch(setSelectedVirtualCardPurchase(card));
 }
 
 /** One card more, or one that is over. */

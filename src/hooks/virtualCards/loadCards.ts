@@ -1,5 +1,6 @@
+import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { memberRequest } from '@/api/memberRequest';
-import { parseError } from '@/api/parseError';
+import { type ParseErrorOptions, parseError } from '@/api/parseError';
 import { TransactionType } from '@/constants/appEnums';
 import type { Merchant } from '@/store/records/merchants';
 import type { VirtualCardView } from '@/store/records/virtualCards';
@@ -38,10 +39,14 @@ export async function getActiveVirtualCard(): Promise<VirtualCardView | null> {
   return card;
 }
 
-/** Null when the request failed, of which the client has told. */
-export async function getVirtualCardById(virtualCardId: string): Promise<VirtualCardView | null> {
+/** Null when the request failed, of which the client has told, unless `reporting` says otherwise. */
+export async function getVirtualCardById(
+  virtualCardId: string,
+  reporting: ParseErrorOptions = {},
+): Promise<VirtualCardView | null> {
+  const variables = withErrorOptions({ input: { virtualCardId } }, reporting);
   const [answer] = await Promise.all([
-    fetchQuery(GET_VIRTUAL_CARD_BY_ID, { input: { virtualCardId } }, 'no-cache'),
+    fetchQuery(GET_VIRTUAL_CARD_BY_ID, variables, 'no-cache'),
     loadCardRates(),
   ]);
   return answer ? viewOf(answer.getVirtualCard?.virtualCardById) : null;

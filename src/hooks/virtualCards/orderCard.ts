@@ -14,6 +14,7 @@ import { type MovementContext, requireOutcome } from '../payments/sendMovement';
 import { holdCard, refetchCardLists, setCardStatus } from './heldCards';
 import { viewOf } from './loadCards';
 import { CANCEL_VIRTUAL_CARD_MUTATION, PURCHASE_VIRTUAL_CARD_MUTATION } from './mutationDocuments';
+import { refreshCard } from './refreshCard';
 
 const { CREATE_CARD, CANCEL_CARD, LOADED } = VirtualCardLoadingType;
 
@@ -92,15 +93,16 @@ export async function cancelVirtualCard({
     store.dispatch(setSelectedVirtualCardPurchase(card));
     store.dispatch(setActiveVirtualCard(null));
     refetchCardLists();
+    setCardStatus(LOADED);
     return card;
   } catch (error) {
     parseError(error, {
       loggerDetails: { fileName: 'useVirtualCards', functionName: 'cancelVirtualCard' },
       showNotification: false,
     });
-    return undefined;
-  } finally {
     setCardStatus(LOADED);
+    void refreshCard(virtualCardId);
+    return undefined;
   }
 }
 

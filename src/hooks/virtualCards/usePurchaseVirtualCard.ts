@@ -63,7 +63,7 @@ export function usePurchaseVirtualCard() {
   async function create(card: NewCard): Promise<WalletCard | undefined> {
     // Without the wallet the card would be made without its bank.
     await loadMissingWallet();
-    const funding = determineFundingSource();
+    const funding = determineFundingSource() || undefined;
     const { accountSeats, user } = store.getState();
     const { virtualCardPIN, ...request } = card;
     const offerDetails = {
@@ -75,7 +75,7 @@ export function usePurchaseVirtualCard() {
       spendLimitDuration: 'DAILY',
       purchase_amount: LIMIT,
       vidazavu_amount: LIMIT,
-      bank_account_id: (funding && funding.bankAccountId) || undefined,
+      bank_account_id: funding?.bankAccountId ?? undefined,
     };
     try {
       if (!isBusiness && user.user.isKycVerified) addressId.current ??= await approvedAddressId();

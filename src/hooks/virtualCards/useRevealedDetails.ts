@@ -16,6 +16,7 @@ export function useRevealedDetails(virtualCardId: string | null | undefined) {
   const [hasFailed, setHasFailed] = useState(false);
   const [isRevealing, runAlone] = useOneAtATime();
   const isInView = useRef(false);
+  const isAway = useRef(false);
   const hide = useCallback(() => setDetails(undefined), []);
 
   useFocusEffect(
@@ -30,7 +31,8 @@ export function useRevealedDetails(virtualCardId: string | null | undefined) {
   useEffect(
     () =>
       system.onAppState((state) => {
-        if (state !== 'active') hide();
+        isAway.current = state !== 'active';
+        if (isAway.current) hide();
       }),
     [],
   );
@@ -42,7 +44,7 @@ export function useRevealedDetails(virtualCardId: string | null | undefined) {
       try {
         const { number = '', cvv = '', expiryMonth, expiryYear, name } = await askVault({ virtualCardId });
         // Whoever typed the PIN for it comes back to this page. Whoever went elsewhere does not want it any more.
-        if (!isInView.current) return;
+        if (!isInView.current || isAway.current) return;
         const expiry = `${twoDigits(expiryMonth)}/${twoDigits(expiryYear)}`;
         setDetails({ number, expiry, code: cvv, name });
       } catch (error) {

@@ -39,11 +39,9 @@ export function useWalletOffers() {
   return {
     ...list,
     isCreating,
-    cardOf: (offerId: string | undefined): WalletCard | undefined =>
-      offerId === undefined
-        ? undefined
-        : (list.virtualCards?.vcTokenized?.find(({ offer_id }) => offer_id === offerId) ??
-          made.current.get(offerId)),
+    /** The member's card of an offer, in the list that is held or in a newer one. */
+    cardOf: (offerId: string, cards = list.virtualCards): WalletCard | undefined =>
+      cards?.vcTokenized?.find(({ offer_id }) => offer_id === offerId) ?? made.current.get(offerId),
     async createCard(offer_id: string, virtualCardPIN: string): Promise<WalletCard | undefined> {
       const card = await purchaseVirtualCard({ offer_id, virtualCardPIN });
       if (!card) return undefined;

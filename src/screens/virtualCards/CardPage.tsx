@@ -17,7 +17,7 @@ import {
 } from '@/components/virtualCards/cardTexts';
 import { type Figure, Figures } from '@/components/virtualCards/Figures';
 import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
-import { VirtualCardDeclineType, VirtualCardStatus } from '@/constants/appEnums';
+import { VirtualCardDeclineType, VirtualCardLoadingType, VirtualCardStatus } from '@/constants/appEnums';
 import { useConfirmationPrompt, useNavigation } from '@/hooks';
 import { copyText } from '@/hooks/app/copyText';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
@@ -75,6 +75,8 @@ export function CardPage({ card }: { card: VirtualCardView }) {
   const scroll = useRef<ScrollViewInstance>(null);
   const activitiesTop = useRef(0);
   const workText = cardLoadingStatusMessage(work);
+  // A card that could not be made leaves its status behind. While one is being made, the page shows nothing else.
+  const ownWork = work === VirtualCardLoadingType.CREATE_CARD ? undefined : workText;
   const details = getStatusDetailsByVirtualCardStatus(status, (name) => navigation.navigate(name));
 
   const editLimit = () =>
@@ -120,7 +122,7 @@ export function CardPage({ card }: { card: VirtualCardView }) {
       <ScrollView ref={scroll} contentContainerStyle={styles.content}>
         <PaymentCard
           {...states[status ?? VirtualCardStatus.PENDING]}
-          {...(workText && { state: 'waiting', stateText: workText })}
+          {...(ownWork && { state: 'waiting', stateText: ownWork })}
           title={card.merchant?.name}
           lastDigits={last4}
           network={networkOf(card.vendorName)}

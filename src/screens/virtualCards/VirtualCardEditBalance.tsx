@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { showAlertUnlessTold } from '@/api/alerts';
 import { logErrorMessage } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
 import { Numpad } from '@/components/amount/Numpad';
 import { TransactionAmount } from '@/components/amount/TransactionAmount';
 import { ButtonClose } from '@/components/buttons/ButtonClose';
@@ -45,10 +46,12 @@ export function VirtualCardEditBalance() {
 
   /** Goes on after the page has closed. The limit for later cards is saved first: without it the card keeps its own. */
   async function update(): Promise<void> {
+    const session = currentSession();
     navigation.goBack();
     const limit = Number(amount);
     if (isDefault) {
       const settings = await updateUserVirtualCardSettings({ default_card_balance: limit });
+      if (session !== currentSession()) return;
       if (!Number(settings?.defaultCardBalance)) {
         logErrorMessage({
           fileName: 'VirtualCardEditBalance',

@@ -22,8 +22,8 @@ export function useCardAmount(initialAmount: string) {
   const { allowVidazAvu, allowedPaymentMethods, offerDenominations } =
     getOfferDenominationsAndPaymentMethod(merchant);
   const funding = useSelectedFundingSource({ transactionType: VIRTUAL_CARD, allowVidazAvu });
-  const bank = determineFundingSource(funding.selectedFundingSource);
-  const balance = (bank && bank.amount) || null;
+  const bank = determineFundingSource(funding.selectedFundingSource) || undefined;
+  const balance = bank?.amount || null;
 
   const { transactionAmount, enteredAmount, disabled, onEnteredAmount, ...entry } = useTransactionAmountEntry(
     VIRTUAL_CARD,

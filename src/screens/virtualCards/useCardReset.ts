@@ -42,7 +42,8 @@ export function useCardReset(card: VirtualCardView) {
       order: async (token) =>
         recreateVirtualCard(
           {
-            virtualCardId: card.virtualCard?.virtualCardId,
+            // The last try may have ended it, and then come to nothing.
+            virtualCardId: card.isActive ? card.virtualCard?.virtualCardId : undefined,
             spendLimit,
             virtualCardMerchantOffer: await merchantOf(card),
             source: funding.selectedFundingSource,
@@ -53,7 +54,8 @@ export function useCardReset(card: VirtualCardView) {
         ),
       onRefused: (error) =>
         setFailure(
-          errorInstanceOf(getGraphQLError(error), BackendErrorCode.BankAccount.MISSING_BACKUP_PAYMENT)
+          error &&
+            errorInstanceOf(getGraphQLError(error), BackendErrorCode.BankAccount.MISSING_BACKUP_PAYMENT)
             ? BACKUP_PAYMENT_REQUIRED
             : UNABLE_TO_RESET_CARD,
         ),

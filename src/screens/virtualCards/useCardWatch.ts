@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { VirtualCardTransactionStatus } from '@/constants/appEnums';
 import { useIsFocused } from '@/hooks';
+import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { fetchQuery } from '@/hooks/generic/fetchQuery';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import {
   getVirtualCardTransactionActivitiesToDisplay,
   mapVirtualCardTransactionActivity,
 } from '@/hooks/virtualCards/cardActivity';
-import { holdCard, refetchCardLists } from '@/hooks/virtualCards/heldCards';
-import { getVirtualCardById } from '@/hooks/virtualCards/loadCards';
 import { GET_VIRTUAL_CARD_TRANSACTION_ACTIVITY } from '@/hooks/virtualCards/queryDocuments';
+import { refreshCard } from '@/hooks/virtualCards/refreshCard';
 import { useVirtualCardTransactionActivityPoll } from '@/hooks/virtualCards/useVirtualCardTransactionActivityPoll';
 import type { VirtualCardActivity, VirtualCardView } from '@/store/records/virtualCards';
 import {
@@ -58,6 +58,11 @@ export function useCardWatch({ isActive, virtualCard }: VirtualCardView) {
     return stop;
   }, [isFocused, isActive]);
 
+  useOnReturn(() => {
+    // It runs out after a day, which no shop tells.
+    if (isActive) void refreshCard(virtualCardId);
+  });
+
   const load = async () => {
     if (virtualCardId) setKnown((await loadActivities(virtualCardId)) ? 'all' : 'nothing');
   };
@@ -71,11 +76,7 @@ export function useCardWatch({ isActive, virtualCard }: VirtualCardView) {
 
   async function takeNews(cardId: string): Promise<void> {
     if (latest.transactionStatus === VirtualCardTransactionStatus.DECLINED) setDeclined(latest);
-    const [card] = await Promise.all([getVirtualCardById(cardId), loadActivities(cardId)]);
-    const { selectedVirtualCardPurchase: held } = store.getState().virtualCards;
-    if (!card || held?.purchaseId !== card.purchaseId) return;
-    holdCard(card);
-    if (!card.isActive) refetchCardLists();
+    await Promise.all([refreshCard(cardId), loadActivities(cardId)]);
   }
   const latestId = latest.virtualCardTransactionId;
   useEffect(() => {
