@@ -143,9 +143,9 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: size.fixed.extraSmall, paddingBottom: size.fixed.small, pointerEvents: 'box-none' },
   head: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall, pointerEvents: 'box-none' },
   subject: { ...layout.row.init, ...layout.row.vCenter, flex: 1, gap: 5, pointerEvents: 'none' },
-  name: { ...typo.title5, flexShrink: 0, maxWidth: '65%' },
-  // The first to give way.
-  username: { ...typo.cardBody3, flexShrink: 1 },
+  name: { ...typo.title5, flexShrink: 1, maxWidth: '65%' },
+  // The first to give way, as long as some letters of it can be read.
+  username: { ...typo.cardBody3, flexShrink: 1000, minWidth: 36 },
   age: { ...typo.cardBody3, flexShrink: 0 },
   tip: { ...layout.row.init, ...layout.row.vCenter, gap: 5, pointerEvents: 'none' },
   tipText: { ...typo.caption2, flexShrink: 1 },

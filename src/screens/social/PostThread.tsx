@@ -16,7 +16,7 @@ import { isHidden, type Post } from '@/store/records/social';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
-import { HiddenNotice } from './notices';
+import { EmptyText, HiddenNotice } from './notices';
 import { PostPrivacyModal } from './PostPrivacyModal';
 import { PostThreadPrimary } from './PostThreadPrimary';
 import { PrivatePostCard, RewardPostCard } from './RewardPostCard';
@@ -46,6 +46,7 @@ export function PostThread() {
   usePostActionsEvent((event) => handlePostThreadEventStreamUpdate(event, page.now().post, page.change));
 
   const earners = isHidden(post) ? [] : post.purchaserNetworkRewardPosts;
+  const isPurchase = !isHidden(post) && post.rewardType === 'PURCHASER_REWARD';
   const isOwn = !isHidden(post) && post.author.userId === ownUserId;
   const showPostPrivacyModal = (chosen: Post) => {
     setChosenPost(chosen);
@@ -55,7 +56,7 @@ export function PostThread() {
     <PageSafeArea>
       <NavBarTop
         alignment="center"
-        title={!isHidden(post) && post.rewardType === 'PURCHASER_REWARD' ? "Who's Earning" : 'Post'}
+        title={isPurchase ? "Who's Earning" : 'Post'}
         accessoryRight={
           isOwn ? (
             <Touchable
@@ -86,6 +87,7 @@ export function PostThread() {
         ItemSeparatorComponent={Separator}
         showsVerticalScrollIndicator={false}
         onRefresh={load}
+        empty={isPurchase ? <EmptyText text="Nobody else has earned on this yet." /> : null}
         top={
           <>
             {isHidden(post) ? (
