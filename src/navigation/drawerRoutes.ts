@@ -2,11 +2,6 @@ import { AccountDeletionConfirmed } from '@/screens/account/AccountDeletionConfi
 import { AccountInfo } from '@/screens/account/AccountInfo';
 import { AccountSelector } from '@/screens/account/AccountSelector';
 import { AccountSettings } from '@/screens/account/AccountSettings';
-import { CardDetails } from '@/screens/bankCards/CardDetails';
-import { CardNumber } from '@/screens/bankCards/CardNumber';
-import { VerifyBackupPaymentMethod } from '@/screens/bankCards/VerifyBackupPaymentMethod';
-import { VerifyBackupPaymentMethodCardList } from '@/screens/bankCards/VerifyBackupPaymentMethodCardList';
-import { VerifyBackupPaymentMethodSummery } from '@/screens/bankCards/VerifyBackupPaymentMethodSummery';
 import { ACHIntroductionV2 } from '@/screens/banks/ACHIntroductionV2';
 import { ACHLinkCompleteV2 } from '@/screens/banks/ACHLinkCompleteV2';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
@@ -27,13 +22,9 @@ import { DigitalWalletResult } from '@/screens/digitalWallet/DigitalWalletResult
 import { SelectACH } from '@/screens/digitalWallet/SelectACH';
 import { AddFundingSource } from '@/screens/funding/AddFundingSource';
 import { AvailableBalances } from '@/screens/funding/AvailableBalances';
-import { AccountsAndCards } from '@/screens/funding/own/AccountsAndCards';
 import { ChoosePreferredCategory } from '@/screens/funding/own/ChoosePreferredCategory';
-import { DisplayPaymentMethodDetails } from '@/screens/funding/own/DisplayPaymentMethodDetails';
 import { LinkBankRedirect } from '@/screens/funding/own/LinkBankRedirect';
 import { PreferredAccount } from '@/screens/funding/own/PreferredAccount';
-import { PreferredFundingSourceAdvancedConfig } from '@/screens/funding/own/PreferredFundingSourceAdvancedConfig';
-import { UpdatePaymentMethodNickname } from '@/screens/funding/own/UpdatePaymentMethodNickname';
 import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
 import { HomeArticleHowToEarn } from '@/screens/home/articles/HomeArticleHowToEarn';
 import { HomeArticleMaximize } from '@/screens/home/articles/HomeArticleMaximize';
@@ -130,17 +121,9 @@ export const drawerRoutes: Route[] = [
   shared('ACHLinkComplete'),
   shared('ACHLinkPlaid'),
   shared('Venmo'),
-  { name: 'VerifyBackupPaymentMethod', getComponent: () => VerifyBackupPaymentMethod, fromLinks: [] },
-  {
-    name: 'VerifyBackupPaymentMethodCardList',
-    getComponent: () => VerifyBackupPaymentMethodCardList,
-    fromLinks: [],
-  },
-  {
-    name: 'VerifyBackupPaymentMethodSummery',
-    getComponent: () => VerifyBackupPaymentMethodSummery,
-    fromLinks: 'never',
-  },
+  shared('VerifyBackupPaymentMethod'),
+  shared('VerifyBackupPaymentMethodCardList'),
+  shared('VerifyBackupPaymentMethodSummery'),
   { name: 'HomeArticleWePayYou', getComponent: () => HomeArticleWePayYou, fromLinks: [] },
   { name: 'HomeArticleNoFees', getComponent: () => HomeArticleNoFees, fromLinks: [] },
   { name: 'HomeArticleResidualIncome', getComponent: () => HomeArticleResidualIncome, fromLinks: [] },
@@ -150,8 +133,8 @@ export const drawerRoutes: Route[] = [
   { name: 'HomeArticlePrivacy', getComponent: () => HomeArticlePrivacy, fromLinks: [] },
   { name: 'HomeArticleMoney', getComponent: () => HomeArticleMoney, fromLinks: [] },
   { name: 'HomeMarketingTools', getComponent: () => HomeMarketingTools, fromLinks: [] },
-  { name: 'CardNumber', getComponent: () => CardNumber, fromLinks: [] },
-  { name: 'CardDetails', getComponent: () => CardDetails, fromLinks: 'never' },
+  shared('CardNumber'),
+  shared('CardDetails'),
   shared('SelectAddress'),
   shared('AddressSearchSuggestion'),
   shared('AddressEntryForm'),
@@ -160,7 +143,7 @@ export const drawerRoutes: Route[] = [
   { name: 'AccountSettings', getComponent: () => AccountSettings, fromLinks: [] },
   { name: 'AccountSelector', getComponent: () => AccountSelector, fromLinks: [] },
   { name: 'AccountDeletionConfirmed', getComponent: () => AccountDeletionConfirmed, fromLinks: 'never' },
-  { name: 'AccountsAndCards', getComponent: () => AccountsAndCards, fromLinks: [] },
+  shared('AccountsAndCards'),
   shared('AddNewFundingSource'),
   { name: 'AlphaFeatures', getComponent: () => AlphaFeatures, fromLinks: [] },
   {
@@ -174,21 +157,9 @@ export const drawerRoutes: Route[] = [
   shared('UnavailableFundingSource'),
   { name: 'AvailableBalances', getComponent: () => AvailableBalances, fromLinks: [] },
   shared('SelectFundingSource'),
-  {
-    name: 'DisplayPaymentMethodDetails',
-    getComponent: () => DisplayPaymentMethodDetails,
-    fromLinks: 'never',
-  },
-  {
-    name: 'UpdatePaymentMethodNickname',
-    getComponent: () => UpdatePaymentMethodNickname,
-    fromLinks: 'never',
-  },
-  {
-    name: 'PreferredFundingSourceAdvancedConfig',
-    getComponent: () => PreferredFundingSourceAdvancedConfig,
-    fromLinks: [],
-  },
+  shared('DisplayPaymentMethodDetails'),
+  shared('UpdatePaymentMethodNickname'),
+  shared('PreferredFundingSourceAdvancedConfig'),
   { name: 'ChoosePreferredCategory', getComponent: () => ChoosePreferredCategory, fromLinks: 'never' },
   shared('InviteContacts'),
   shared('InviteContactsSearchList'),

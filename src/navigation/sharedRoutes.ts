@@ -3,6 +3,11 @@ import { UpdateDateOfBirth } from '@/screens/account/UpdateDateOfBirth';
 import { AddressEntryForm } from '@/screens/addresses/AddressEntryForm';
 import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSuggestion';
 import { SelectAddress } from '@/screens/addresses/SelectAddress';
+import { CardDetails } from '@/screens/bankCards/CardDetails';
+import { CardNumber } from '@/screens/bankCards/CardNumber';
+import { VerifyBackupPaymentMethod } from '@/screens/bankCards/VerifyBackupPaymentMethod';
+import { VerifyBackupPaymentMethodCardList } from '@/screens/bankCards/VerifyBackupPaymentMethodCardList';
+import { VerifyBackupPaymentMethodSummery } from '@/screens/bankCards/VerifyBackupPaymentMethodSummery';
 import { VerifyCard } from '@/screens/bankCards/VerifyCard';
 import { VerifyCardConfirmation } from '@/screens/bankCards/VerifyCardConfirmation';
 import { VerifyCardEnterAmount } from '@/screens/bankCards/VerifyCardEnterAmount';
@@ -17,7 +22,11 @@ import { MilestoneDetail } from '@/screens/challenges/MilestoneDetail';
 import { RewardStatus } from '@/screens/challenges/rewardStatus/RewardStatus';
 import { AddNewFundingSource } from '@/screens/funding/AddNewFundingSource';
 import { ChooseFundingSource } from '@/screens/funding/ChooseFundingSource';
+import { AccountsAndCards } from '@/screens/funding/own/AccountsAndCards';
+import { DisplayPaymentMethodDetails } from '@/screens/funding/own/DisplayPaymentMethodDetails';
+import { PreferredFundingSourceAdvancedConfig } from '@/screens/funding/own/PreferredFundingSourceAdvancedConfig';
 import { SelectFundingSource } from '@/screens/funding/own/SelectFundingSource';
+import { UpdatePaymentMethodNickname } from '@/screens/funding/own/UpdatePaymentMethodNickname';
 import { UnavailableFundingSource } from '@/screens/funding/UnavailableFundingSource';
 import { MyCards } from '@/screens/giftCards/MyCards';
 import { CloHowItWorks } from '@/screens/merchants/howItWorks/CloHowItWorks';
@@ -95,6 +104,35 @@ const rows = [
     opensFor: 'unproven',
   },
   { name: 'VerifyCIPCompletion', getComponent: () => VerifyCIPCompletion, fromLinks: 'never' },
+  { name: 'AccountsAndCards', getComponent: () => AccountsAndCards, fromLinks: [] },
+  {
+    name: 'DisplayPaymentMethodDetails',
+    getComponent: () => DisplayPaymentMethodDetails,
+    fromLinks: 'never',
+  },
+  {
+    name: 'UpdatePaymentMethodNickname',
+    getComponent: () => UpdatePaymentMethodNickname,
+    fromLinks: 'never',
+  },
+  {
+    name: 'PreferredFundingSourceAdvancedConfig',
+    getComponent: () => PreferredFundingSourceAdvancedConfig,
+    fromLinks: [],
+  },
+  { name: 'CardNumber', getComponent: () => CardNumber, fromLinks: [] },
+  { name: 'CardDetails', getComponent: () => CardDetails, fromLinks: 'never' },
+  { name: 'VerifyBackupPaymentMethod', getComponent: () => VerifyBackupPaymentMethod, fromLinks: [] },
+  {
+    name: 'VerifyBackupPaymentMethodCardList',
+    getComponent: () => VerifyBackupPaymentMethodCardList,
+    fromLinks: [],
+  },
+  {
+    name: 'VerifyBackupPaymentMethodSummery',
+    getComponent: () => VerifyBackupPaymentMethodSummery,
+    fromLinks: 'never',
+  },
   { name: 'CheckPin', getComponent: () => CheckPin, fromLinks: 'never' },
   { name: 'MyCards', getComponent: () => MyCards, fromLinks: [] },
   {
