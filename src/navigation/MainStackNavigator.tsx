@@ -1,7 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, useRef, useState } from 'react';
 import { Icon } from '@/components/icons/Icon';
 import { typo } from '@/theme/typo';
-import { type Route, returnToOpenRoutes, screensOf, stackOptions } from './routes';
+import { type Route, returnIntoDrawer, screensOf, stackOptions } from './routes';
 
 const Stack = createStackNavigator();
 
@@ -22,11 +23,18 @@ const options = {
 export default function MainStack({ routes, firstRoute }: { routes: Route[]; firstRoute?: string }) {
   // In a browser a member's own pages may still be on their way.
   const isThere = routes.some(({ name }) => name === firstRoute);
+  const table = useRef(routes);
+  useEffect(() => {
+    table.current = routes;
+  });
+  const [router] = useState(() =>
+    returnIntoDrawer((name) => table.current.some((row) => row.name === name && row.isOfDrawer)),
+  );
   return (
     <Stack.Navigator
       initialRouteName={isThere ? firstRoute : 'AuthCheck'}
       screenOptions={options}
-      UNSTABLE_router={returnToOpenRoutes}
+      UNSTABLE_router={router}
     >
       {screensOf(Stack.Screen, routes)}
     </Stack.Navigator>

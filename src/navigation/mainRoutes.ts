@@ -51,14 +51,15 @@ import { VirtualCardTransaction } from '@/screens/virtualCards/VirtualCardTransa
 import { BalanceBreakdown } from '@/screens/wallet/BalanceBreakdown';
 import { P2PTransactionDetails } from '@/screens/wallet/P2PTransactionDetails';
 import { DrawerNavigator } from './DrawerNavigator';
+import { drawerRoutes } from './drawerRoutes';
 import { firstRoutes } from './firstRoutes';
 import { OpensInDrawer } from './OpensInDrawer';
 import { type Route, withoutAnimation } from './routes';
 import { shared } from './sharedRoutes';
 import WalletStack from './WalletStack';
 
-/** The root stack: what runs before the drawer exists, the drawer itself, and what covers it. */
-export const mainRoutes: Route[] = [
+/** What runs before the drawer exists, the drawer itself, and what covers it. */
+const ownRoutes: Route[] = [
   { name: 'Wallet', getComponent: () => WalletStack, fromLinks: [] },
   shared('TransactionDetail'),
   { name: 'ReferralEntry', getComponent: () => ReferralEntry, options: withoutAnimation, fromLinks: 'never' },
@@ -206,3 +207,10 @@ export const mainRoutes: Route[] = [
   // At the end: the compiler then names the one row of the others that is wrong, not all of them.
   ...firstRoutes,
 ];
+
+/** A page above the drawer leads to the drawer's too. Were they only in there, the page would be gone on the way back. */
+const drawerPages = drawerRoutes
+  .filter(({ name }) => name !== 'BottomTabNavigator' && !ownRoutes.some((row) => row.name === name))
+  .map((row): Route => ({ ...row, isOfDrawer: true }));
+
+export const mainRoutes: Route[] = [...ownRoutes, ...drawerPages];

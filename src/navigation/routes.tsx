@@ -46,6 +46,8 @@ interface RouteRow<Name extends RouteName> {
         : never);
   /** Whom the page is for, if not for everybody. All others are led elsewhere, whatever wanted to open it. */
   opensFor?: Audience;
+  /** In the root stack: the page belongs to the drawer, and stands here for what lies above that. */
+  isOfDrawer?: true;
 }
 
 export type Route = { [Name in RouteName]: RouteRow<Name> }[RouteName];
@@ -126,6 +128,40 @@ export function returnToOpenRoutes<Action extends NavigationAction>(
     },
   };
 }
+
+interface OpenRoutes {
+  routes: readonly { name: string; state?: object }[];
+}
+
+/** A tab's own copy of a page does not count. */
+const isOpenIn = ({ routes }: OpenRoutes, page: string): boolean =>
+  routes.some(
+    ({ name, state }) =>
+      name === page || (!!state && name !== 'BottomTabNavigator' && isOpenIn(state as OpenRoutes, page)),
+  );
+
+/**
+ * For the root stack, which can show the drawer's pages above the drawer. One that is already open in there is gone back
+ * to, as a flow does at its end. `isOfDrawer` is asked each time: the table can grow after the navigator was made.
+ */
+export const returnIntoDrawer =
+  (isOfDrawer: (name: string) => boolean) =>
+  <Action extends NavigationAction>(original: StackRouter<Action>): Partial<StackRouter<Action>> => {
+    const { getStateForAction } = returnToOpenRoutes(original);
+    return {
+      getStateForAction(state, action, options) {
+        const { name } = (action.payload ?? {}) as { name?: string };
+        const isBelow =
+          action.type === 'NAVIGATE' &&
+          !!name &&
+          isOfDrawer(name) &&
+          !state.routes.some((route) => route.name === name) &&
+          isOpenIn(state, name);
+        // The drawer takes it then.
+        return isBelow ? null : (getStateForAction?.(state, action, options) ?? null);
+      },
+    };
+  };
 
 /** What a link can name is a page of its own. Opened without a name it is the page that is there, as on the way back. */
 function identityFromLinks(fromLinks: Route['fromLinks']): Route['getId'] {
