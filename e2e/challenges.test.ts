@@ -31,3 +31,28 @@ test('a new member links a bank as a step of the account set-up, and hears of th
   await homeTab(page);
   await page.getByText('$5', { exact: true }).first().waitFor();
 });
+
+test('from the home page and from the wallet, a look at a benefit leads back to the reward status', async () => {
+  const page = await journey.newPhone({ width: 375, height: 667 });
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  const title = page.getByRole('heading', { name: 'Rewards status' });
+  const lookAtBoosts = async () => {
+    await title.waitFor();
+    await press('Learn more');
+    await page.getByText('What are boosts?').waitFor();
+    await page.goBack();
+    await title.waitFor();
+    await press('Back');
+  };
+  await signIn(page, login);
+  await homeTab(page);
+  await press('UNLOCK SILVER');
+  await lookAtBoosts();
+  await homeTab(page);
+
+  await journey.tapNotification('Wallet');
+  await page.getByRole('button', { name: 'Zelto Balance' }).waitFor();
+  await journey.tapNotification('RewardStatus');
+  await lookAtBoosts();
+  await page.getByRole('button', { name: 'Zelto Balance' }).waitFor();
+});

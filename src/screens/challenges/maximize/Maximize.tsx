@@ -32,7 +32,7 @@ import { useOpenChallenge } from './useOpenChallenge';
 
 const hasEntries = (list: object) => Object.keys(list).length > 0;
 
-const Header = () => <PageHeader title="Maximize" hasQuestion />;
+const Header = () => <PageHeader title="Maximize" titleContainerStyle={styles.title} hasQuestion />;
 
 /** What a member can earn beyond plain cashback. */
 export const Maximize = () => (
@@ -110,6 +110,8 @@ function StatusAndGiveaway() {
 }
 
 const styles = StyleSheet.create({
+  // Over the cards' edge, as the header itself reaches further out.
+  title: { marginLeft: size.fixed.regular - size.fixed.small },
   cards: {
     ...layout.row.init,
     gap: size.fixed.extraSmall,
