@@ -17,6 +17,7 @@ import { ZeltoWebView } from '@/components/web/ZeltoWebView';
 import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { isRewardStatusKnown, rewardStatusMap } from '@/hooks/challenges/rewardStatus';
+import { useChallenges } from '@/hooks/challenges/useChallenges';
 import { useRewardStatus } from '@/hooks/challenges/useRewardStatus';
 import { MERCHANT_BY_NAME } from '@/hooks/merchants/merchantDocuments';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
@@ -34,6 +35,8 @@ const ABOVE_BENEFIT = 12;
 /** The yearly reward status: what the member has, what is missing to the next level, and what each level gives. */
 export function RewardStatus() {
   useLightStatusBar();
+  // The home page's card, which leads here, has counted the last purchases.
+  useChallenges();
   const { top, bottom } = useInsets();
   const { rewardStatusUserChallenge, isBusiness } = useRewardStatus();
   const summary = rewardStatusMap(rewardStatusUserChallenge, isBusiness);
