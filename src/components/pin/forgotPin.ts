@@ -11,22 +11,7 @@ export type ConfirmPhone = (phone: PhoneToConfirm, purpose: 'pin') => Promise<vo
 
 export type PinNavigation = StackNavigationProp<AppRoutes>;
 
-const CODE_SCREEN = 'ResetPinAuthCode';
 const loggerDetails = { fileName: 'Pin', functionName: 'goToResetPin' };
-
-/** The code screen takes the place of the screen that shows the pad. */
-function openCodeScreen(navigation: PinNavigation) {
-  if (navigation.getState().routeNames.includes(CODE_SCREEN)) {
-    navigation.replace(CODE_SCREEN);
-    return;
-  }
-  // Only the drawer's stack knows it, and a name inside another navigator is not found from outside.
-  navigation.pop();
-  navigation.navigate('DrawerNav', {
-    screen: 'DrawerNavStack',
-    params: { screen: CODE_SCREEN, initial: false },
-  });
-}
 
 export function goToResetPin(navigation: PinNavigation, confirmPhone: ConfirmPhone): void {
   // The second tap of two: the first has left the page.
@@ -43,7 +28,8 @@ export function goToResetPin(navigation: PinNavigation, confirmPhone: ConfirmPho
     }
     // The member can ask for another code there.
     confirmPhone(phone, 'pin').catch((error) => logError(error, loggerDetails));
-    openCodeScreen(navigation);
+    // It takes the place of the page that shows the pad.
+    navigation.replace('ResetPinAuthCode');
   } catch (error) {
     parseError(error, { loggerDetails });
   }

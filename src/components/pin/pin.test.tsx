@@ -5,7 +5,7 @@ import { standIns } from '@/platform/standIns';
 import { increaseUserPurchaseCount } from '@/store/actions';
 import { setPIN } from '@/store/slices/auth';
 import { store } from '@/store/store';
-import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
+import { Blank, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { CheckPin } from './CheckPin';
@@ -103,14 +103,10 @@ describe('checking the PIN', () => {
 });
 
 describe('a forgotten PIN', () => {
-  const page = { CheckPin };
-  const code = { ResetPinAuthCode: Code };
+  const pages = { CheckPin, ResetPinAuthCode: Code };
 
-  test.each([
-    ['the drawer', { ...page, ...code }, {}],
-    ['the main stack', code, page],
-  ])('on a page of %s leads to the code page', async (_place, drawerPages, mainPages) => {
-    await renderRoutes({ DrawerNav: drawerWith({ Home: Blank, ...drawerPages }), ...mainPages });
+  test('leads to the code page, which takes the place of the pad', async () => {
+    await renderRoutes({ Home: Blank, ...pages });
     await open('CheckPin');
     await userEvent.press(screen.getByText('Forgot PIN?'));
     expect(history()).toEqual(['Home', 'ResetPinAuthCode']);
@@ -120,7 +116,7 @@ describe('a forgotten PIN', () => {
   test('no code is announced that cannot be sent', async () => {
     const { user } = store.getState().user;
     store.dispatch({ type: 'SET_USER', user: { ...user, phoneNumber: '12' } });
-    await renderRoutes({ Home: Blank, ...page, ...code });
+    await renderRoutes({ Home: Blank, ...pages });
     await open('CheckPin');
     await userEvent.press(screen.getByText('Forgot PIN?'));
     expect(history()).toEqual(['Home', 'CheckPin']);

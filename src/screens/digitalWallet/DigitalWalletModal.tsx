@@ -13,6 +13,7 @@ import { virtualCardImages } from '@/components/images/virtualCards';
 import { USUAL_RATE, walletOf } from '@/components/virtualCards/walletNames';
 import { settings } from '@/constants/settings';
 import { useNavigation, useRoute } from '@/hooks';
+import { replacePages } from '@/hooks/app/closePages';
 import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
 import type { WalletPageExtras } from '@/hooks/virtualCards/useWalletOffers';
@@ -75,7 +76,9 @@ export function DigitalWalletModal() {
     }, []),
   );
 
-  const goOn = () => navigation.navigate('DigitalWalletResult', { selectedVirtualCardData });
+  // Whoever goes back from the result comes to where they wanted the card in their wallet.
+  const goOn = () =>
+    replacePages(navigation, ['DigitalWalletModal'], 'DigitalWalletResult', { selectedVirtualCardData });
 
   useOnReturn(async () => {
     if (isIos || !lastFour) return;
