@@ -8,6 +8,7 @@ import {
   findParty,
   isGuest,
   joinParty,
+  mediaOf,
   offerOfParty,
   type Party,
   partiesAttended,
@@ -119,18 +120,7 @@ export const parties: Resolvers = {
     partyDescription: ({ description }: Party) => description,
     partySpendLimitPerUser: ({ spendLimitCents }: Party) =>
       spendLimitCents === null ? null : moneyText(spendLimitCents),
-    partyMedia: ({ pictures }: Party, _, { host }) => {
-      const listOf = (files: string[]) =>
-        files.map((file) => ({ url: `${host}/sandbox/shops/${file}.webp` }));
-      return (
-        pictures && {
-          featured_image: listOf(pictures.featured),
-          rsvp_media: listOf(pictures.rsvp),
-          live_media: listOf(pictures.live),
-          is_rsvp_and_live_media_same: false,
-        }
-      );
-    },
+    partyMedia: (party: Party, _, { host }) => mediaOf(party, host),
   },
   PartyGroup: {
     userGroupMembersByGroupIdList: ({ guests }: Pick<Party, 'guests'>, { first }) =>

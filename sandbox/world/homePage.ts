@@ -8,6 +8,7 @@ import { logoUrl, type Merchant, merchants } from './merchants.ts';
 import {
   hasEnded,
   isGuest,
+  mediaOf,
   offerOfParty,
   type Party,
   statusOf as partyStatusOf,
@@ -55,6 +56,7 @@ function partyRecord(world: World, party: Party, accountId: string, host: string
     end_date: party.endDate,
     is_paused: party.isPaused,
     is_featured: party.isFeatured,
+    party_media: mediaOf(party, host),
     rsvp_start_date: party.rsvpStartDate,
     rsvp_min: party.rsvpMin,
     rsvp_max: party.rsvpMax,

@@ -5,7 +5,7 @@ import { inDays } from './days.ts';
 import type { Domain, Receiver } from './domain.ts';
 import { newId, seedId } from './ids.ts';
 import type { MerchantOffer } from './merchantOffers.ts';
-import { findMerchant, merchantNamed } from './merchants.ts';
+import { findMerchant, merchantNamed, shopPicture } from './merchants.ts';
 import type { Purchase, PurchasesState } from './purchases.ts';
 import type { World } from './world.ts';
 
@@ -65,6 +65,19 @@ const nowText = () => new Date().toISOString();
 
 export const findParty = (world: PartiesState, id: unknown): Party | undefined =>
   world.parties.find(({ exclusiveRateId }) => exclusiveRateId === id);
+
+/** A party's own pictures. One without any shows those of the app. */
+export function mediaOf({ pictures }: Party, host: string) {
+  const listOf = (files: string[]) => files.map((file) => ({ url: shopPicture(host, file) }));
+  return (
+    pictures && {
+      featured_image: listOf(pictures.featured),
+      rsvp_media: listOf(pictures.rsvp),
+      live_media: listOf(pictures.live),
+      is_rsvp_and_live_media_same: false,
+    }
+  );
+}
 
 export const hasEnded = ({ endDate }: Party) => endDate <= nowText();
 export const isRunning = (party: Party) => party.startDate <= nowText() && !hasEnded(party);
