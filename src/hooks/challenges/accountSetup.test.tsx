@@ -10,6 +10,7 @@ import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids';
 import { useInitFiveDollarChallenge, useShowFiveDollarChallengeComplete } from './accountSetup';
+import { useChallenges } from './useChallenges';
 import { useStartChallenge } from './useStartChallenge';
 
 const sandbox = sandboxForApp();
@@ -76,7 +77,7 @@ const signIn = async () => {
 
 test('what the member allowed earlier is reported when the home page opens, until one report fails', async () => {
   await signIn();
-  await (await renderAppHook(useInitFiveDollarChallenge)).unmount();
+  await (await renderAppHook(useChallenges)).unmount();
   await waitFor(() => expect(store.getState().challenges.registrationChallengeId).toBeTruthy());
   jest.spyOn(permissions, 'checkNotifications').mockResolvedValue('granted');
   jest.spyOn(permissions, 'check').mockResolvedValue('granted');

@@ -8,7 +8,7 @@ import type { RootState } from '@/store/store';
 import { useIsFocused, useNavigation, useRoute } from '../app/navigationHooks';
 import { usePermissions } from '../permissions/usePermissions';
 import { SET_UP_CHALLENGE } from './mapUserChallenges';
-import { useChallenges } from './useChallenges';
+import { reloadChallenges } from './useChallenges';
 import { useCompleteFiveDollarMilestone } from './useCompleteFiveDollarMilestone';
 
 const noChallenge: UserChallenge = {};
@@ -36,9 +36,9 @@ export type AccountSetupData = ReturnType<typeof useAccountSetupData>;
 /** Its older name. Components call it by the other one: the compiler takes this for a plain function and keeps its result. */
 export { useAccountSetupData as getAccountSetupData };
 
-/** Reports what the member allowed before the account set-up asked for it. */
+/** Reports what the member allowed before the account set-up asked for it. The app's start has loaded the challenges. */
 export function useInitFiveDollarChallenge() {
-  const { getChallenges, isLoading: challengesLoading } = useChallenges();
+  const challengesLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
   const { fiveDollar } = useAccountSetupData();
   const { markMilestoneCompleted } = useCompleteFiveDollarMilestone();
   const { checkContactReadPermission } = usePermissions();
@@ -57,7 +57,7 @@ export function useInitFiveDollarChallenge() {
     try {
       const hasPush = await report('PUSH_NOTIFICATION', () => permissions.checkNotifications());
       const hasContacts = await report('SHARE_CONTACTS', checkContactReadPermission);
-      if ((hasPush || hasContacts) && session === currentSession()) getChallenges();
+      if ((hasPush || hasContacts) && session === currentSession()) await reloadChallenges();
     } catch (error) {
       logError(error, { fileName: 'accountSetup', functionName: 'checkMilestonesFiveDollar' });
     }

@@ -16,6 +16,7 @@ import {
   setUcToCIdMap,
 } from '@/store/actions';
 import { type RootState, store } from '@/store/store';
+import { fetchQuery } from '../generic/fetchQuery';
 import { useAskAgain } from '../generic/useAskAgain';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { detailShowChallenge, getTopChallengeData } from './challengeDisplay';
@@ -40,6 +41,12 @@ function storeChallenges(answer: ChallengesAnswer) {
   store.dispatch(setRegistrationChallengeId(lists.accountSetUpChallengeId));
   store.dispatch(setIsRegularUser(lists.isRegularUserData));
   store.dispatch(setUcToCIdMap(lists.ucToCIdMap));
+}
+
+/** After a change that was made where nothing shows how the challenges load. The client reports a failure. */
+export async function reloadChallenges(): Promise<void> {
+  const answer = await fetchQuery(GET_USER_CHALLENGES);
+  if (answer?.getMaximizeUserChallenges) storeChallenges(answer.getMaximizeUserChallenges);
 }
 
 /**

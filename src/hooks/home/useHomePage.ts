@@ -29,13 +29,24 @@ async function followKeptLink(userInfo: HomePageData['userInfo'], session: numbe
 /** The one request that feeds the home page. Several may run; the last answer counts. */
 export function useHomePage() {
   const [homePageData, setHomePageData] = useState<HomePageData>({});
-  const [hasFailed, setHasFailed] = useState(false);
+  /** How the last request ended, once one has. */
+  const [outcome, setOutcome] = useState<'answered' | 'failed'>();
+
+  async function load(): Promise<HomePageData | null> {
+    try {
+      const answer = await memberRequest<HomePageData | null>('/home-query', { version: 'v3' });
+      setOutcome('answered');
+      return answer;
+    } catch (error) {
+      if (!(error instanceof SessionOverError)) setOutcome('failed');
+      throw error;
+    }
+  }
 
   async function getHomePageQuery(): Promise<void> {
     const session = currentSession();
     try {
-      const answer = await memberRequest<HomePageData | null>('/home-query', { version: 'v3' });
-      setHasFailed(false);
+      const answer = await load();
       if (!answer) return;
       setHomePageData(answer);
       const merchantIds = (answer.merchants ?? []).map(({ merchant_id }) => merchant_id);
@@ -43,10 +54,9 @@ export function useHomePage() {
       await followKeptLink(answer.userInfo, session);
     } catch (error) {
       if (error instanceof SessionOverError) return;
-      setHasFailed(true);
       logError(error, { fileName: 'useHomePage', functionName: 'getHomePageQuery' });
     }
   }
 
-  return { getHomePageQuery, homePageData, hasFailed };
+  return { getHomePageQuery, homePageData, outcome };
 }

@@ -39,7 +39,7 @@ function useBars(isDue: boolean) {
 
 /** What every member sees first. */
 export function HomePage() {
-  const { getHomePageQuery, homePageData, hasFailed } = useHomePage();
+  const { getHomePageQuery, homePageData, outcome } = useHomePage();
   const purchases = useSelector(
     ({ permissions, user }: RootState) =>
       memberPermissions(permissions, user.user.userId ?? null).numberOfPurchases,
@@ -48,8 +48,8 @@ export function HomePage() {
 
   // A purchase changes what the page offers.
   useLayoutEffect(() => void getHomePageQuery(), [purchases]);
-  useAskAgain(hasFailed, getHomePageQuery);
-  useBars(isLoaded || hasFailed);
+  useAskAgain(outcome === 'failed', getHomePageQuery);
+  useBars(outcome !== undefined);
   useRestoredBiometrics();
 
   return (

@@ -1,10 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { View } from 'react-native';
 import { HomeArticlesFlatList } from '@/components/articles/HomeArticlesFlatList';
 import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { PageContainer } from '@/components/page/PageContainer';
-import { Text } from '@/components/primitives/Text';
 import { DigitalWalletCardWrapper } from '@/components/virtualCards/DigitalWalletCard';
 import { useIsBusinessAccount, useNavigation } from '@/hooks';
 import {
@@ -13,11 +10,8 @@ import {
   useShowFiveDollarChallengeComplete,
 } from '@/hooks/challenges/accountSetup';
 import type { HomePageData } from '@/store/records/home';
-import type { RootState } from '@/store/store';
-import { colors } from '@/theme/colors';
-import { size } from '@/theme/size';
-import { typo } from '@/theme/typo';
 import { AccountSetupCard } from './AccountSetupCard';
+import { HomeSection } from './HomeSection';
 import { MoreSection } from './MoreSection';
 import { GiftCardSection } from './merchants/GiftCardSection';
 import { NextUpSection } from './NextUpSection';
@@ -35,10 +29,9 @@ interface HomePageContentProps {
 /** The sections in their order. Each gets what it shows: none loads for itself what the page has loaded. */
 export function HomePageContent({ homePageData, isLoading }: HomePageContentProps) {
   const { navigate } = useNavigation();
-  const challengesLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
+  const { challengesLoading } = useInitFiveDollarChallenge();
   const { fiveDollar, challengeIsCompleted, percentComplete, completeCount, totalCount } =
     useAccountSetupData();
-  useInitFiveDollarChallenge();
   useShowFiveDollarChallengeComplete();
 
   const { userInfo, userPurchaseCount, boostCount, rewardStatusUserChallenge } = homePageData;
@@ -72,12 +65,9 @@ export function HomePageContent({ homePageData, isLoading }: HomePageContentProp
       {rewardStatusUserChallenge ? (
         <>
           <RuleDivider size="lg" />
-          <PageContainer>
-            <Text role="heading" textColor={colors.black_100} style={styles.title}>
-              Rewards
-            </Text>
+          <HomeSection title="Rewards">
             <RewardStatusCard rewardStatusUserChallenge={rewardStatusUserChallenge} isBusiness={isBusiness} />
-          </PageContainer>
+          </HomeSection>
         </>
       ) : null}
       <DigitalWalletCardWrapper />
@@ -99,15 +89,7 @@ export function HomePageContent({ homePageData, isLoading }: HomePageContentProp
 }
 
 const HomeHowItWorks = () => (
-  <PageContainer resetHorizontal>
-    <Text role="heading" textColor={colors.black_100} style={styles.heading}>
-      How it works
-    </Text>
+  <HomeSection isWide title="How it works">
     <HomeArticlesFlatList />
-  </PageContainer>
+  </HomeSection>
 );
-
-const styles = StyleSheet.create({
-  title: { ...typo.h6, marginBottom: size.fixed.small },
-  heading: { ...typo.h6, marginLeft: size.fixed.regular, marginBottom: size.fixed.small },
-});

@@ -5,7 +5,6 @@ import { boosts } from '@/components/images/boosts';
 import { articleImages, homeImages } from '@/components/images/home';
 import { parties } from '@/components/images/parties';
 import { BottomModal } from '@/components/modals/BottomModal';
-import { PageContainer } from '@/components/page/PageContainer';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -14,6 +13,8 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { HomeSection } from './HomeSection';
+import { InviteCard } from './InviteCard';
 
 interface BoostCount {
   boostCount?: number | null;
@@ -24,10 +25,7 @@ export function MoreSection({ boostCount }: BoostCount) {
   const { navigate } = useNavigation();
   const [isOpen, open, close] = useModal();
   return (
-    <PageContainer style={styles.section}>
-      <Text role="heading" style={typo.h6}>
-        More cool things on Zelto
-      </Text>
+    <HomeSection title="More cool things on Zelto">
       <View style={styles.row}>
         <MoreSectionCard
           title="Join parties"
@@ -43,7 +41,7 @@ export function MoreSection({ boostCount }: BoostCount) {
         <MoreSectionCard title="More" onPress={open} />
       </View>
       <MoreSectionModal visible={isOpen} closeModal={close} boostCount={boostCount} />
-    </PageContainer>
+    </HomeSection>
   );
 }
 
@@ -97,21 +95,17 @@ function MoreSectionModal({ visible, closeModal, boostCount }: MoreSectionModalP
     <BottomModal aria-label="More" visible={visible} onBackgroundPress={closeModal}>
       <View style={styles.sheet}>
         <View style={styles.grip} />
-        <View style={styles.card}>
-          <Image source={homeImages.Cherries} resizeMode="contain" style={styles.cherries} />
-          <View style={styles.texts}>
-            <Text style={typo.title3}>Refer a friend. Get $5.</Text>
-            <Text textColor={colors.secondaryText} style={typo.cardBody1}>
-              Invite your friends to Zelto and you'll both earn $5.
-            </Text>
-            <RoundedButton
-              presentation="heavy"
-              size="button3"
-              buttonText="Invite friends"
-              onPress={leaveBy(() => navigate('Invite'))}
-            />
-          </View>
-        </View>
+        <InviteCard
+          title="Refer a friend. Get $5."
+          text="Invite your friends to Zelto and you'll both earn $5."
+        >
+          <RoundedButton
+            presentation="heavy"
+            size="button3"
+            buttonText="Invite friends"
+            onPress={leaveBy(() => navigate('Invite'))}
+          />
+        </InviteCard>
         <View style={styles.row}>
           <MoreSectionCard
             title="My Boosts"
@@ -137,7 +131,13 @@ function MoreSectionModal({ visible, closeModal, boostCount }: MoreSectionModalP
             )}
           />
         </View>
-        <RoundedButton presentation="subtle" size="button3" buttonText="Done" onPress={closeModal} />
+        <RoundedButton
+          presentation="subtle"
+          size="button3"
+          buttonText="Done"
+          onPress={closeModal}
+          style={styles.done}
+        />
       </View>
     </BottomModal>
   );
@@ -146,10 +146,17 @@ function MoreSectionModal({ visible, closeModal, boostCount }: MoreSectionModalP
 const { black_400, black_500, yellow } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
-  section: { gap: size.fixed.small },
-  row: { ...layout.row.init, justifyContent: 'space-between', alignSelf: 'stretch' },
-  tile: { alignItems: 'center', width: 78, gap: 6 },
-  box: { ...layout.center, width: 75, height: 65, borderRadius: 15, backgroundColor: black_500 },
+  row: { ...layout.row.init, justifyContent: 'space-between', alignSelf: 'stretch', gap: 7 },
+  // Four of them are wider than a small phone.
+  tile: { alignItems: 'center', flexShrink: 1, width: 78, gap: 6 },
+  box: {
+    ...layout.center,
+    width: '100%',
+    maxWidth: 75,
+    height: 65,
+    borderRadius: 15,
+    backgroundColor: black_500,
+  },
   picture: { width: 45, height: 45 },
   badge: {
     ...layout.center,
@@ -163,13 +170,5 @@ const styles = StyleSheet.create({
   },
   sheet: { alignItems: 'center', gap: size.fixed.regular },
   grip: { width: 72, height: 5, borderRadius: 3, backgroundColor: black_400 },
-  card: {
-    alignSelf: 'stretch',
-    padding: size.fixed.regular,
-    borderWidth: 1,
-    borderColor: black_400,
-    borderRadius: 15,
-  },
-  cherries: { position: 'absolute', top: 10, right: 10, width: 91, height: 107 },
-  texts: { alignItems: 'flex-start', width: 200, gap: 8 },
+  done: { width: 93 },
 });

@@ -1,9 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { PageContainer } from '@/components/page/PageContainer';
 import { PayPartyCard } from '@/components/parties/PayPartyCard';
-import { Text } from '@/components/primitives/Text';
 import { HomePageNextUpEnum } from '@/constants/appEnums';
 import { PARTIES } from '@/constants/campaignNames';
 import { useCampaignsWithAccessLevel } from '@/hooks';
@@ -11,9 +9,9 @@ import { usePartyConfig } from '@/hooks/parties/partyStatus';
 import type { PartyRecord } from '@/store/records/parties';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
-import { typo } from '@/theme/typo';
 import { isWithin24HoursFromNow } from '@/utils/dates';
 import { HomePageMissionCard } from './HomePageMissionCard';
+import { HomeSection } from './HomeSection';
 import { missionTitle } from './missionTitle';
 
 interface NextUpSectionProps {
@@ -29,14 +27,11 @@ export function NextUpSection({ partyData, isFiveDollarChallengeComplete }: Next
   return (
     <>
       <RuleDivider size="lg" />
-      <PageContainer resetHorizontal style={styles.section}>
-        <Text role="heading" style={[typo.h6, styles.heading]}>
-          Next up
-        </Text>
+      <HomeSection isWide title="Next up">
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {party ? <WithParty party={party} /> : <NextMilestone />}
         </ScrollView>
-      </PageContainer>
+      </HomeSection>
     </>
   );
 }
@@ -69,7 +64,5 @@ function NextMilestone() {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: size.fixed.small },
-  heading: { marginLeft: size.fixed.regular },
   row: { gap: size.fixed.small, paddingHorizontal: size.fixed.regular },
 });

@@ -9,6 +9,7 @@ import { Text } from '@/components/primitives/Text';
 import { PendingActionEvents } from '@/constants/appEnums';
 import { usePendingAction } from '@/hooks/verification/usePendingAction';
 import { setCurrentBoostPendingAction } from '@/store/actions';
+import type { HomePageData } from '@/store/records/home';
 import type { PendingAction } from '@/store/records/standing';
 import { type RootState, store } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
@@ -20,7 +21,7 @@ import { typo } from '@/theme/typo';
 interface PendingActionsProps {
   isLoading: boolean;
   /** What the member still has to do. Missing while an answer does not say. */
-  pendingActions?: PendingAction[] | null;
+  pendingActions?: HomePageData['pendingActions'];
 }
 
 /** The member sees that it is done before its card goes. */
@@ -31,12 +32,12 @@ export function PendingActions({ isLoading, pendingActions }: PendingActionsProp
   const dispatch = useDispatch();
   const { handlePendingActionPress } = usePendingAction();
   const completed = useSelector(({ pendingActions: held }: RootState) => held.completedPendingActions);
-  const [listed, setListed] = useState<PendingAction[]>();
+  const [listed, setListed] = useState<HomePageData['pendingActions']>();
   const [deck, setDeck] = useState<PendingAction[]>([]);
   const [pressedId, setPressedId] = useState<string>();
   if (pendingActions && pendingActions !== listed) {
     setListed(pendingActions);
-    setDeck(pendingActions);
+    setDeck(pendingActions.map((action) => action ?? {}));
   }
 
   useEffect(() => {
@@ -44,9 +45,9 @@ export function PendingActions({ isLoading, pendingActions }: PendingActionsProp
     // An answer from before a purchase still names the boost that went into it.
     const { completedPendingActions } = store.getState().pendingActions;
     const boost = listed.find(
-      ({ eventName, pendingActionId }) =>
-        eventName === PendingActionEvents.BOOST_EXPIRING &&
-        !(pendingActionId && completedPendingActions[pendingActionId]),
+      (action) =>
+        action?.eventName === PendingActionEvents.BOOST_EXPIRING &&
+        !(action.pendingActionId && completedPendingActions[action.pendingActionId]),
     );
     dispatch(setCurrentBoostPendingAction(boost ?? {}));
   }, [listed]);
@@ -118,12 +119,19 @@ const LoadingCard = () => (
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: size.fixed.regular, paddingBottom: size.fixed.regular },
-  card: { ...layout.row.init, height: 150 },
+  // Room for the longest texts that a card shows.
+  card: { ...layout.row.init, height: 160 },
   picture: { width: 110, height: '100%' },
-  texts: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: 6, padding: size.fixed.small },
+  texts: {
+    flex: 1,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: size.fixed.small,
+  },
   // Beside the number of the card.
   title: { paddingRight: 34 },
-  button: { marginTop: 4 },
+  button: { marginTop: 2 },
   line: { height: 12, borderRadius: 6 },
   pill: { width: 90, height: 30, borderRadius: 15, marginTop: 4 },
 });

@@ -1,11 +1,13 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getStreamForEvent } from '@/api/eventBus';
+import { setChallenges, setChallengesLoadingStatus } from '@/store/actions';
 import { INCREASE_USER_PURCHASE_COUNT } from '@/store/slices/permissions';
 import { store } from '@/store/store';
 import { Blank, button, history, leaveApp, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { HomePage } from './HomePage';
+import { HomePageContent } from './HomePageContent';
 import { boostPresentation } from './merchants/boostPresentation';
 import { missionTitle } from './missionTitle';
 
@@ -80,13 +82,21 @@ test('a newcomer learns first how a gift card earns', async () => {
   await waitFor(() => expect(history().at(-1)).toBe('MerchantDetails'));
 });
 
-test('an account set-up that ran out promises nothing, and makes room for what is next', async () => {
-  await sandbox.changeMember(login, { createdAt: new Date().toISOString() });
-  await openHome();
+const answer = { userInfo: { user_id: 'ada' }, pendingActions: [null, { title: 'Finish setting up' }] };
+const Sections = () => <HomePageContent homePageData={answer} isLoading={false} />;
+
+test('an account set-up that ran out gives way to what is next, and a missing card is an empty one', async () => {
+  const load = (status: string) =>
+    act(async () => {
+      store.dispatch(setChallenges({ 'set-up': { name: 'five_dollar_v2', status } }));
+      store.dispatch(setChallengesLoadingStatus(false));
+    });
+  await signInOnPhone(sandbox, 'ada');
+  await load('IN_PROGRESS');
+  await renderRoutes({ Sections });
   await screen.findByText('ACCOUNT SETUP');
-  expect(screen.queryByText('Next up')).toBeNull();
-  await sandbox.changeMember(login, { createdAt: '2024-03-01T15:00:00.000Z' });
-  await act(async () => store.dispatch({ type: 'SET_PERMISSION_ENABLED' }));
+  await screen.findByText('1 / 2');
+  await load('EXPIRED');
   await screen.findByText('Next up');
   expect(screen.queryByText('ACCOUNT SETUP')).toBeNull();
 });

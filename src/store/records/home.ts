@@ -27,7 +27,7 @@ export interface HomePageData {
   /** Per cent. */
   highestNonBoostedRate?: number | null;
   merchants?: HomeMerchant[] | null;
-  pendingActions?: PendingAction[] | null;
+  pendingActions?: (PendingAction | null)[] | null;
   rewardStatusUserChallenge?: RewardStatusUserChallenge | null;
   nextUpParty?: PartyRecord | null;
 }

@@ -10,6 +10,7 @@ import { useMerchant, useModal, useVoucher } from '@/hooks';
 import type { HomeMerchant } from '@/store/records/home';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
+import { alignedSides } from '../HomeSection';
 import { BoostSectionModal } from './BoostSectionModal';
 import { type Boosts, boostPresentation, isNewcomer } from './boostPresentation';
 import { HomePageMerchantList } from './HomePageMerchantList';
@@ -113,7 +114,7 @@ const styles = StyleSheet.create({
   flat: { backgroundColor: functional.powder, overflow: 'hidden' },
   sky: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   cloud: { position: 'absolute', opacity: 0.7 },
-  invitation: { gap: 8 },
+  invitation: { ...alignedSides, gap: 8 },
   badge: {
     alignSelf: 'flex-start',
     paddingHorizontal: 8,
