@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
@@ -31,10 +31,16 @@ async function askForRating() {
   }
 }
 
+const LARGEST_PICTURE = 260;
+/** On a low phone the picture gives way to the words. */
+const HEIGHT_OF_THE_REST = 420;
+
 /** The account is set up, and the member has just been paid for it. */
 export function FiveDollarChangeEndScreen() {
   const navigation = useNavigation();
   const { refreshBalance } = useBalance();
+  const room = useWindowDimensions().height - HEIGHT_OF_THE_REST;
+  const picture = Math.max(0, Math.min(LARGEST_PICTURE, room));
   const showPaid = useEffectEvent(() => void refreshBalance());
 
   useEffect(() => {
@@ -72,7 +78,12 @@ export function FiveDollarChangeEndScreen() {
           }
         />
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-          <Image aria-hidden source={challengeImages.Dove} resizeMode="contain" style={styles.dove} />
+          <Image
+            aria-hidden
+            source={challengeImages.Dove}
+            resizeMode="contain"
+            style={{ width: picture, height: picture }}
+          />
           <DonePill text="Challenge complete" />
           <Text center accessibilityRole="header" style={typo.h3}>
             You just earned $5
@@ -106,6 +117,5 @@ const styles = StyleSheet.create({
     gap: size.fixed.regular,
     padding: size.fixed.regular,
   },
-  dove: { width: 260, height: 260, maxWidth: '100%' },
   footer: { padding: size.fixed.regular },
 });

@@ -82,5 +82,5 @@ export function MaximizeYourExperience() {
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.black },
   // A browser's pager puts each page into a box of its own, which is as high as the pager.
-  pagerPage: { flexGrow: 1 },
+  pagerPage: { flexGrow: 1, maxHeight: '100%' },
 });
