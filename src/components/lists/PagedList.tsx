@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { Loader } from '../panels/Loader';
@@ -114,8 +114,21 @@ export function PagedList<Row>({
     if (rows && mayLoadMore && !failed && rows.length === askedAt.current) askNext();
   });
   useEffect(() => goOn(), [mayLoadMore, rows?.length]);
+
+  // A browser gives a page that lies behind others no size. The list view then draws no row, and would stand at its top
+  // afterwards: it goes back to its place once the rows are there again.
+  const place = useRef({ y: 0, isLost: false });
+  const noteCover = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (nativeEvent.layout.height === 0) place.current.isLost = true;
+  };
+  const findPlace = (_width: number, height: number) => {
+    const { y, isLost } = place.current;
+    if (!isLost || height <= y) return;
+    place.current.isLost = false;
+    list.current?.scrollToOffset({ offset: y, animated: false });
+  };
   return (
-    <View style={styles.frame}>
+    <View style={styles.frame} onLayout={Platform.OS === 'web' ? noteCover : undefined}>
       <FlashList
         ref={list}
         // A browser takes every scroll for a drag, also the one of a list that has become shorter as its member types.
@@ -138,11 +151,13 @@ export function PagedList<Row>({
         )}
         onScroll={(event) => {
           const { y } = event.nativeEvent.contentOffset;
+          if (y > 0 || !place.current.isLost) place.current = { y, isLost: false };
           offset.set(y);
           settleAt(y);
           setIsAtTop(y <= 0);
           onScroll?.(event);
         }}
+        onContentSizeChange={findPlace}
         refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
         onEndReached={mayLoadMore ? askNext : undefined}
         ListHeaderComponent={

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NavBarTop, type NavBarTopProps } from '@/components/headers/NavBarTop';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
@@ -16,9 +16,16 @@ interface PrivacySettingsPageProps extends Pick<NavBarTopProps, 'goBackAction' |
 
 /** A page on which the member says who sees something. */
 export function PrivacySettingsPage({ title, heading, text, children, ...bar }: PrivacySettingsPageProps) {
+  const isNarrow = useWindowDimensions().width < 360;
   return (
     <PageSafeArea>
-      <NavBarTop alignment="center" title={title} {...bar} />
+      <NavBarTop
+        alignment="center"
+        title={title}
+        // In the middle it would touch the button, which is wider than the way back.
+        titleStyle={isNarrow && bar.buttonAction && styles.besideButton}
+        {...bar}
+      />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <Text role="heading" style={typo.h7}>
@@ -41,4 +48,5 @@ export const GreyText = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   content: { gap: size.fixed.small, padding: size.fixed.regular, paddingBottom: size.fixed.large },
   head: { gap: size.fixed.extraSmall },
+  besideButton: { marginRight: size.fixed.large },
 });
