@@ -53,7 +53,6 @@ import { P2PTransactionDetails } from '@/screens/wallet/P2PTransactionDetails';
 import { DrawerNavigator } from './DrawerNavigator';
 import { drawerRoutes } from './drawerRoutes';
 import { firstRoutes } from './firstRoutes';
-import { OpensInDrawer } from './OpensInDrawer';
 import { type Route, withoutAnimation } from './routes';
 import { shared } from './sharedRoutes';
 import WalletStack from './WalletStack';
@@ -191,8 +190,7 @@ const ownRoutes: Route[] = [
     getComponent: () => NotificationAdvancedSettings,
     fromLinks: ['notificationMedium'],
   },
-  // What it leads to stands in the drawer: opened from here, that would close it.
-  { ...shared('Party'), getComponent: () => OpensInDrawer, options: withoutAnimation },
+  shared('Party'),
   { name: 'InfoDrawer', getComponent: () => InfoDrawer, fromLinks: 'never' },
   { name: 'PartyAttendeesPage', getComponent: () => PartyAttendeesPage, fromLinks: 'never' },
   { name: 'FullPartyDetailsPage', getComponent: () => FullPartyDetailsPage, fromLinks: 'never' },

@@ -6,9 +6,9 @@ import { useCurrentParty } from '@/hooks/parties/useCurrentParty';
 import { useIsWatched } from '@/hooks/parties/useIsWatched';
 import { useJoinParty } from '@/hooks/parties/useJoinParty';
 import type { PartyRecord } from '@/store/records/parties';
+import { GenericModal } from './GenericModal';
 import { PartyCard } from './PartyCard';
 import { partyCardFacts } from './partyCardFacts';
-import { RSVPConfirmationModal } from './RSVPConfirmationModal';
 
 export interface PartyListCardProps {
   party: PartyRecord;
@@ -40,9 +40,14 @@ export function PartyListCard({ party: record, horizontal = true }: PartyListCar
         clickableCard={openParty}
         onPress={config?.buttonText === 'RSVP' ? join : openParty}
       />
-      <RSVPConfirmationModal
+      <GenericModal
         isVisible={isConfirming}
         party={party}
+        // Only such a party can be joined from here.
+        partyStage="upcoming"
+        watching={false}
+        merchantId={party.merchant_id}
+        merchantName={party.merchant_name}
         done={closeConfirmation}
         onClose={() => {
           openParty();

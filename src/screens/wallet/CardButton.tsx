@@ -18,14 +18,14 @@ export interface CardButtonProps {
 
 /** A large tile with what it opens written below. */
 export const CardButton = ({ title, img, imgComponent, onClick, containerStyle }: CardButtonProps) => (
-  <View style={containerStyle}>
-    <Touchable accessibilityRole="button" accessibilityLabel={title} onPress={onClick} style={styles.tile}>
+  <Touchable accessibilityRole="button" accessibilityLabel={title} onPress={onClick} style={containerStyle}>
+    <View style={styles.tile}>
       {img ? <Image source={img} style={styles.picture} resizeMode="contain" /> : imgComponent}
-    </Touchable>
+    </View>
     <Text center style={styles.title}>
       {title}
     </Text>
-  </View>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

@@ -149,6 +149,6 @@ const styles = StyleSheet.create({
   frame: { flexGrow: 1, borderRadius: RADIUS },
   framed: { width: '100%', backgroundColor: black_100 },
   rate: { ...layout.row.init, ...layout.row.vCenter, gap: 5 },
-  coin: { position: 'absolute', top: INSET, right: INSET, width: 32, height: 32 },
+  coin: { position: 'absolute', top: 10, right: 10, width: 26, height: 26 },
   corner: { position: 'absolute', right: INSET, bottom: INSET },
 });

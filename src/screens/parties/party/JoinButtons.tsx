@@ -20,16 +20,19 @@ interface JoinButtonsProps {
 /** Joining comes first, and once that is done bringing others along. */
 export function JoinButtons({ hasJoined, isLoading, onJoin, onGoing, onShare }: JoinButtonsProps) {
   return hasJoined ? (
-    <View style={styles.row}>
-      <RoundedButton
-        size="button1"
-        presentation="accent-border"
-        buttonText="Going"
-        rightElement={<Icon type="Zelto" name="Check" size={16} color={powder} />}
-        loading={isLoading}
-        onPress={onGoing}
-      />
-      <View style={styles.grow}>
+    <View style={[styles.row, styles.wrapping]}>
+      <View style={styles.going}>
+        <RoundedButton
+          isFullWidth
+          size="button1"
+          presentation="accent-border"
+          buttonText="Going"
+          rightElement={<Icon type="Zelto" name="Check" size={16} color={powder} />}
+          loading={isLoading}
+          onPress={onGoing}
+        />
+      </View>
+      <View style={styles.sharing}>
         <RoundedButton
           isFullWidth
           size="button1"
@@ -63,4 +66,8 @@ export function JoinButtons({ hasJoined, isLoading, onJoin, onGoing, onShare }: 
 const styles = StyleSheet.create({
   row: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },
   grow: { flex: 1 },
+  // On a narrow phone each gets a line of its own.
+  wrapping: { flexWrap: 'wrap' },
+  going: { flexGrow: 1 },
+  sharing: { flexGrow: 1000, minWidth: 175 },
 });

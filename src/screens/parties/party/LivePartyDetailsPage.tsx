@@ -26,8 +26,17 @@ export interface PartyPageProps {
   openRSVPConfirmationModal: () => void;
 }
 
+interface LivePartyProps extends PartyPageProps {
+  /** Told whether the member is about to pay, or paying. */
+  onPaying: (isPaying: boolean) => void;
+}
+
 /** A party that is running: how far all have come, and the one thing that this member can do. */
-export function LivePartyDetailsPage({ partyData: party, openRSVPConfirmationModal }: PartyPageProps) {
+export function LivePartyDetailsPage({
+  partyData: party,
+  openRSVPConfirmationModal,
+  onPaying,
+}: LivePartyProps) {
   const navigation = useNavigation();
   const { handleSelectedModal, sheet } = usePartySheet();
   const [amountKind, setAmountKind] = useState<SelectAmountDenomType>();
@@ -97,6 +106,7 @@ export function LivePartyDetailsPage({ partyData: party, openRSVPConfirmationMod
         sheet={sheet}
         handleSelectedModal={handleSelectedModal}
         amountKind={amountKind}
+        onPaying={onPaying}
       />
     </>
   );

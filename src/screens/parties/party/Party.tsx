@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { DarkPage } from '@/components/page/DarkPage';
 import { Loader } from '@/components/panels/Loader';
 import { RSVPConfirmationModal } from '@/components/parties/RSVPConfirmationModal';
@@ -38,12 +38,13 @@ export function Party() {
   const { partyId } = useRoute<'Party'>().params ?? {};
   const navigation = useNavigation();
   const isInFront = useIsFocused();
+  const [isPaying, setIsPaying] = useState(false);
   const [isConfirming, openRSVPConfirmationModal, closeConfirmation] = useModal();
 
   const party = useViewedParty(partyId, {
     everyMs: 1000,
-    // Going back from a covered page would close the one on top, where the member may be paying.
-    onFailed: () => isInFront && navigation.goBack(),
+    // Going back from a covered page would close the one on top. And one lost answer ends no payment.
+    onFailed: () => isInFront && !isPaying && navigation.goBack(),
   });
   const stage = usePartyStage(party);
   useStoredParty(party, isInFront);
@@ -61,7 +62,11 @@ export function Party() {
         <RSVPDetailsPage partyData={party} openRSVPConfirmationModal={openRSVPConfirmationModal} />
       )}
       {stage === PartyStage.LIVE && (
-        <LivePartyDetailsPage partyData={party} openRSVPConfirmationModal={openRSVPConfirmationModal} />
+        <LivePartyDetailsPage
+          partyData={party}
+          openRSVPConfirmationModal={openRSVPConfirmationModal}
+          onPaying={setIsPaying}
+        />
       )}
       {stage === PartyStage.ENDED && <AfterPartyDetailsPage partyData={party} />}
       <RSVPConfirmationModal

@@ -68,6 +68,17 @@ test('a failed answer closes the party, but never what lies on it', async () => 
   await waitFor(() => expect(history()).toEqual(['Home']), long);
 });
 
+test('a failed answer does not take the page from a member who is about to pay', async () => {
+  await openParty({ live: { ...running, isJoined: true, denominations: [20, 40] } });
+  await user.press(await screen.findByText('Buy $40', {}, long));
+  await user.press(await screen.findByText('Continue'));
+  await screen.findByText(/^We will charge you/);
+  await sandbox.fault({ on: 'partyByPartyId', code: 'ARG-0001' });
+  await nextPolls(3);
+  screen.getByText(/^We will charge you/);
+  expect(history()).toEqual(['Home', 'Party']);
+});
+
 test('the stored party is that of the page in front, and a covered one leaves it alone', async () => {
   const stored = () => store.getState().party.currentPartyData;
   await openParty({ live: running });

@@ -30,6 +30,7 @@ interface LivePurchaseProps {
   handleSelectedModal: PartyModalProps['handleSelectedModal'];
   /** Which of the page's buttons has been pressed. */
   amountKind?: SelectAmountDenomType;
+  onPaying: (isPaying: boolean) => void;
 }
 
 /** What the member reads on the open sheet is what they pay, whatever others buy meanwhile. */
@@ -40,12 +41,17 @@ function usePriceAsRead(current: number, isReading: boolean): number {
 }
 
 /** All that lies over a running party: its sheets, and the purchase of its gift card at the highest price. */
-export function LivePurchase({ party, sheet, handleSelectedModal, amountKind }: LivePurchaseProps) {
+export function LivePurchase({ party, sheet, handleSelectedModal, amountKind, onPaying }: LivePurchaseProps) {
   const { exclusive_rate_id: partyId, merchant_id, vendor_id, denominations_type } = party;
   const isFocused = useIsFocused();
   const [isOpen, open, close] = useConfirmationModal();
   const price = usePriceAsRead(getMaxPrice(party), isOpen);
   const purchase = usePurchaseGiftCard(useRef(null), price, partyId);
+  const isPaying = isOpen || purchase.isSubmitting;
+  useEffect(() => {
+    onPaying(isPaying);
+    return () => onPaying(false);
+  }, [isPaying]);
   const { merchant, offer } = useMerchantOffer();
   const earn = useEarn(merchant, false, offer, purchase.fundingSourceInUse, party);
   const isOfferChosen = useIsPartyOfferChosen(party);

@@ -16,7 +16,9 @@ export function PartySale(props: PartyOnSale) {
   const purchase = usePartyPurchase(props, display);
   const { entry, earn, funding, hasFixed, isInvalid } = purchase;
   const { transactionAmount, onEnteredAmount } = entry;
-  const boostRate = earn.isVoucher && earn.canUseVoucher ? earn.cashbackVoucherRewardValue : 0;
+  // Until then the boost is that of another shop.
+  const hasBoost = purchase.isOfferChosen && earn.isVoucher && earn.canUseVoucher;
+  const boostRate = hasBoost ? earn.cashbackVoucherRewardValue : 0;
 
   const [isKeypadOpen, setIsKeypadOpen] = useState(!hasFixed);
   const [isReviewOpen, openReview, closeReview] = useModal();

@@ -107,6 +107,7 @@ export function usePartyPurchase(
     cards,
     hasFixed,
     isNoCent,
+    isOfferChosen,
     isInvalid,
     isLoading: sale.loading || limits.isLoadingLimitsAndStats,
     isSubmitting: sale.isSubmitting,

@@ -11,7 +11,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { PeopleList, PersonLine } from './PeopleList';
+import { PeopleList, PersonLine, useOpenProfile } from './PeopleList';
 
 export interface PartyAttendeesParams {
   party: PurchasePartyRecord;
@@ -52,12 +52,7 @@ export function PartyAttendeesPage() {
 }
 
 function Attendee({ member }: { member: PartyMember }) {
-  const navigation = useNavigation();
-  const openProfile = () =>
-    navigation.navigate('SocialStack', {
-      screen: 'PublicProfile',
-      params: { targetUserId: member.userId },
-    });
+  const openProfile = useOpenProfile(member);
   return (
     <PersonLine member={member} customBorderColor={colors.quarla.functional.black_100}>
       <CircleButton

@@ -6,14 +6,14 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { MembersPartyStats } from '@/components/parties/sheets/Members';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import { useConnectionIds } from '@/hooks/parties/partyMembers';
 import { splitByConnection } from '@/hooks/parties/partyPeople';
 import type { PartyMember, PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { PeopleList, PersonLine } from './PeopleList';
+import { PeopleList, PersonLine, useOpenProfile } from './PeopleList';
 
 export interface PartyMembersParams {
   partyData: PurchasePartyRecord;
@@ -48,9 +48,7 @@ export function PartyMembers() {
 }
 
 function Member({ member }: { member: PartyMember }) {
-  const navigation = useNavigation();
-  const openProfile = () =>
-    navigation.navigate('TabSocial', { screen: 'PublicProfile', params: { targetUserId: member.userId } });
+  const openProfile = useOpenProfile(member);
   return (
     <Touchable onPress={openProfile}>
       <PersonLine member={member} customBorderColor={colors.quarla.functional.black_400} />
