@@ -175,7 +175,13 @@ export const partiesAttended = ({ parties }: PartiesState, accountId: string): P
   parties.filter((party) => hasEnded(party) && isGuest(party, { accountId }));
 
 /** Bought by somebody whom nobody plays. It moves the party on and no member's money. */
-export function buyInParty(world: State, party: Party, guest: Receiver, cents: number): void {
+export function buyInParty(
+  world: State,
+  party: Party,
+  guest: Receiver,
+  cents: number,
+  at = party.endDate < nowText() ? party.startDate : nowText(),
+): void {
   world.purchases.push({
     purchaseId: newId(),
     ...guest,
@@ -189,7 +195,7 @@ export function buyInParty(world: State, party: Party, guest: Receiver, cents: n
     paymentMethods: ['BANK_ACCOUNT'],
     sourceId: null,
     exclusiveRateId: party.exclusiveRateId,
-    at: party.endDate < nowText() ? party.startDate : nowText(),
+    at,
   });
 }
 
@@ -258,7 +264,8 @@ function addParty(world: World, member: Receiver, key: string, shop: string, see
     const buyer = party.guests.at(-1);
     if (buyer) buyInParty(world, party, buyer, spentCents);
   }
-  if (ownSpentCents > 0) buyInParty(world, party, member, ownSpentCents);
+  // Not today, so that the member's limits are whole.
+  if (ownSpentCents > 0) buyInParty(world, party, member, ownSpentCents, party.startDate);
 }
 
 const ladder: [number, number][] = [
@@ -297,7 +304,7 @@ function seedParties(world: World): void {
     ...{ from: -2, to: 1.5, tiers: ladder, ...joined, crowd: 30, spentCents: 320_000 },
   });
   add('party with a little left to spend', 'Sunday Skin', {
-    ...{ from: -1, to: 5, tiers: ladder, ...joined, crowd: 14, spentCents: 22_000 },
+    ...{ from: -2, to: 5, tiers: ladder, ...joined, crowd: 14, spentCents: 22_000 },
     ...{ spendLimitCents: 10_000, ownSpentCents: 6990 },
   });
   add('party in whole dollars', 'Milepost Fuel', {
