@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -7,14 +7,21 @@ import { PagedList } from '@/components/lists/PagedList';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { useDeviceContact } from '@/hooks/contacts/useDeviceContact';
 import type { DeviceContact } from '@/store/records/contacts';
 import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
 import { size } from '@/theme/size';
 import { lettersAndDigits } from '@/utils/text';
-import { ContactsFailed, ContactsListLoader, NoResults } from './contactStates';
+import {
+  ContactsFailed,
+  ContactsListLoader,
+  InviteContactsPermissionBlocked,
+  NoResults,
+} from './contactStates';
 import { InviteContactModal } from './InviteContactModal';
 import { InviteContactsListItem } from './InviteContactsListItem';
+import { InviteContactsPermissionModal } from './InviteContactsPermissionModal';
 
 const keyOf = ({ recordID }: DeviceContact): string => recordID;
 const renderRow = (contact: DeviceContact): ReactNode => <InviteContactsListItem item={contact} />;
@@ -34,6 +41,20 @@ export function InviteContactsSearchList() {
     );
   };
   const isFirstLoad = contactsLoading && allContacts.length === 0;
+  const permission = useSelector(({ privacy }: RootState) => privacy.contactReadPermission);
+  const { getContactsFromDevice } = useDeviceContact();
+  const load = useEffectEvent(() => {
+    if (permission === 'granted' && isFirstLoad) void getContactsFromDevice();
+  });
+  // Whoever comes by a link has not seen the page that loads them.
+  useEffect(() => load(), [permission]);
+
+  function emptyState(): ReactNode {
+    if (permission === 'blocked') return <InviteContactsPermissionBlocked />;
+    if (error) return <ContactsFailed />;
+    return isFirstLoad ? <ContactsListLoader /> : <NoResults />;
+  }
+
   return (
     <PageSafeArea style={plainPage.page}>
       <NavBarTop title="Invite contacts" alignment="center" />
@@ -48,8 +69,9 @@ export function InviteContactsSearchList() {
         rows={error ? [] : searchQuery ? searchContacts : allContacts}
         keyOf={keyOf}
         renderRow={renderRow}
-        empty={error ? <ContactsFailed /> : isFirstLoad ? <ContactsListLoader /> : <NoResults />}
+        empty={emptyState()}
       />
+      <InviteContactsPermissionModal />
       <InviteContactModal />
     </PageSafeArea>
   );

@@ -170,4 +170,12 @@ describe('the page', () => {
     await user.type(screen.getByLabelText('Search a name, number or email.'), text);
     await waitFor(() => expect(contacts().searchContacts.map(({ name }) => name)).toEqual(found));
   });
+
+  test('the search loads the contacts when a link opens it', async () => {
+    await signIn();
+    standIns.set('addressBook', [card('one', ['(310) 555-0142'], [], 'Mira')]);
+    await renderRoutes({ Home: Blank, InviteContactsSearchList });
+    await open('InviteContactsSearchList');
+    await screen.findByRole('button', { name: 'Invite Mira' });
+  });
 });
