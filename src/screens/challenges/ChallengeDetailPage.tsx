@@ -5,6 +5,7 @@ import { logError } from '@/api/logger';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { AccountSetupProgressCard } from '@/components/challenges/AccountSetupProgressCard';
 import { ProgressCard } from '@/components/challenges/ProgressCard';
+import { EmptyBox } from '@/components/lists/EmptyBox';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Loader } from '@/components/panels/Loader';
@@ -30,7 +31,7 @@ export interface ChallengeDetailPageParams {
 /** One challenge with its milestones, or the account set-up with its steps. */
 export function ChallengeDetailPage() {
   const { userChallengeId } = useRoute<'ChallengeDetailPage'>().params ?? {};
-  const { getChallenges } = useChallenges();
+  const { getChallenges, data: answer } = useChallenges();
   useOnReturn(getChallenges);
   useShowFiveDollarChallengeComplete();
   const setUpId = useSelector(({ challenges }: RootState) => challenges.registrationChallengeId);
@@ -45,7 +46,14 @@ export function ChallengeDetailPage() {
     return (
       <Page>
         <PageSafeArea style={styles.top}>{button}</PageSafeArea>
-        <Loader />
+        {answer ? (
+          <EmptyBox
+            title="Nothing to see here"
+            text="This challenge is not open to the account that you are in."
+          />
+        ) : (
+          <Loader />
+        )}
       </Page>
     );
   }

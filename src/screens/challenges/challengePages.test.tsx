@@ -64,6 +64,11 @@ test('whoever is sent to an account set-up that has run out reads that it has', 
   await screen.findByText('EXPIRED 3/31/24');
 });
 
+test('a challenge that the account does not have says so', async () => {
+  await open('ChallengeDetailPage', { userChallengeId: 'of another account' });
+  await screen.findByText('Nothing to see here');
+});
+
 test('a milestone has its own page, which a purchase brings on; what failed to load leaves the page as it is', async () => {
   await sandbox.give(login, { purchases: {}, challenges: [{ name: 'three_steps', done: [1, 1] }] });
   await openChallenge('three_steps');
