@@ -3,7 +3,7 @@ import { newId, seedId } from './ids.ts';
 import { JOINED } from './people.ts';
 
 /** "outside": money that went past the balances, such as the part of a purchase that a card paid. */
-type Pocket = 'rewards' | 'cash' | 'giftCard' | 'outside';
+export type Pocket = 'rewards' | 'cash' | 'giftCard' | 'outside';
 
 export interface LedgerState {
   ledger: Entry[];

@@ -1,4 +1,4 @@
-import { book, type LedgerState } from './balances.ts';
+import { book, type LedgerState, type Pocket } from './balances.ts';
 import type { Domain } from './domain.ts';
 import { newId } from './ids.ts';
 
@@ -48,6 +48,7 @@ type State = EarningsState & LedgerState;
 export function payBonus(
   world: State,
   wanted: Pick<Bonus, 'accountId' | 'type' | 'cents'> & Partial<Bonus>,
+  pocket: Pocket = 'rewards',
 ): Bonus {
   const bonus: Bonus = {
     depositId: newId(),
@@ -59,7 +60,7 @@ export function payBonus(
     at: wanted.at ?? new Date().toISOString(),
   };
   const { accountId, cents, at, type } = bonus;
-  book(world, { accountId, pocket: 'rewards', cents, at, reason: type });
+  book(world, { accountId, pocket, cents, at, reason: type });
   world.bonuses.push(bonus);
   return bonus;
 }

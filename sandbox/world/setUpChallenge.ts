@@ -1,7 +1,8 @@
-import { book, type LedgerState } from './balances.ts';
+import type { LedgerState } from './balances.ts';
 import type { BankAccountsState } from './bankAccounts.ts';
 import { bankAccountsOf } from './bankAccounts.ts';
 import { DAY_MS } from './days.ts';
+import { type EarningsState, payBonus } from './earnings.ts';
 import { seedId } from './ids.ts';
 import type { Member } from './members.ts';
 
@@ -30,7 +31,7 @@ const reportedByTheApp: readonly string[] = [
   'LEARN_TO_EARN',
 ];
 
-type State = BankAccountsState & LedgerState;
+type State = BankAccountsState & EarningsState & LedgerState;
 
 function isDone(world: State, member: Member, step: Step): boolean {
   if (member.setUpSteps.includes(step)) return true;
@@ -70,7 +71,9 @@ export function payWhenComplete(world: State, member: Member): void {
   if (member.setUpPaidAt || endOf(member).getTime() < Date.now()) return;
   if (!steps.every(([step]) => isDone(world, member, step))) return;
   member.setUpPaidAt = new Date().toISOString();
-  book(world, { accountId: member.accountId, pocket: 'cash', cents: PAYS_CENTS, reason: 'Account setup' });
+  const { accountId } = member;
+  // As cash: a newcomer's rewards are still locked.
+  payBonus(world, { accountId, type: 'Account Setup', category: 'CHALLENGE', cents: PAYS_CENTS }, 'cash');
 }
 
 /** The member's own run of the challenge, as the app reads it. */
