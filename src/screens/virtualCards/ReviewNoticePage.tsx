@@ -28,11 +28,14 @@ type Props = Pick<CardDetails, 'reviewAction' | 'spendLimitType'> & { reviewType
 export function ReviewNoticePage({ reviewType, reviewAction, spendLimitType }: Props) {
   const navigation = useNavigation();
   const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
+  const isKycVerified = useSelector(({ user }: RootState) => user.user.isKycVerified);
   const copy = reviewTypesMapper(reviewType, { spendLimitType, emailAddress });
   // Only support can help whoever owes something.
   const isOwing = reviewType === VirtualCardReviewType.LOCKED_ACCOUNT;
   const action = isOwing ? intercom.showMessenger : reviewAction;
-  const isUsable = !!copy && (!copy.actionButtonText || typeof action === 'function');
+  // Whoever has done what it asks for must not come back to it.
+  const isDone = reviewType === VirtualCardReviewType.CIP_VERIFICATION && isKycVerified === true;
+  const isUsable = !!copy && !isDone && (!copy.actionButtonText || typeof action === 'function');
 
   useEffect(() => {
     // A restored history keeps the page and loses what its button did.
