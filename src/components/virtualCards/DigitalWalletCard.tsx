@@ -2,6 +2,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
 import {
   MULTI_USE_VIRTUAL_CARDS,
   MULTIPLE_VIRTUAL_CARD_BINS,
@@ -65,9 +66,10 @@ function useGetStarted() {
   }
 
   const withPin = useWalletPin(home, (_: undefined, pin) => {
+    const session = currentSession();
     addToWallet(pin).catch((error) => {
       logError(error, { fileName: 'DigitalWalletCard', functionName: 'addToWallet' });
-      tellFailure();
+      if (session === currentSession()) tellFailure();
     });
   });
 

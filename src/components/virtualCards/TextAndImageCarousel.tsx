@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Slide } from '@/hooks/virtualCards/linkBankSlides';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -7,9 +7,13 @@ import { Carousel } from '../media/Carousel';
 import { Text } from '../primitives/Text';
 
 const TURNS_EVERY_MS = 5000;
+const PICTURE_HEIGHT = 270;
 
 /** Pictures with a few words each, which turn by themselves. */
 export function TextAndImageCarousel({ carouselData }: { carouselData: readonly Slide[] }) {
+  const { height } = useWindowDimensions();
+  // The words below it need their place on small phones too.
+  const picture = [styles.picture, { height: Math.min(PICTURE_HEIGHT, height * 0.32) }];
   return (
     <Carousel
       bullets
@@ -20,7 +24,7 @@ export function TextAndImageCarousel({ carouselData }: { carouselData: readonly 
     >
       {carouselData.map(({ image, info }) => (
         <View key={info.title} style={styles.slide}>
-          <Image source={image} resizeMode="contain" style={styles.picture} />
+          <Image source={image} resizeMode="contain" style={picture} />
           <Text center style={typo.h1}>
             {info.title}
           </Text>
@@ -38,7 +42,7 @@ const { black_100, white } = colors.quarla.functional;
 const styles = StyleSheet.create({
   carousel: { flexShrink: 1, width: '100%' },
   slide: { alignItems: 'center', gap: size.fixed.small, paddingHorizontal: size.fixed.regular },
-  picture: { width: 230, height: 270 },
+  picture: { width: 230 },
   bullet: { backgroundColor: white },
   chosen: { backgroundColor: black_100 },
 });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { logError } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
 import { outcomeSeen } from '@/api/movementAttempts';
+import { currentSession } from '@/api/sessionState';
 import { getAccessToken } from '@/api/tokens';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -61,8 +62,10 @@ export function usePurchaseVirtualCard() {
   const addressId = useRef<string>(undefined);
 
   async function create(card: NewCard): Promise<WalletCard | undefined> {
+    const session = currentSession();
     // Without the wallet the card would be made without its bank.
     await loadMissingWallet();
+    if (session !== currentSession()) return undefined;
     const funding = determineFundingSource() || undefined;
     const { accountSeats, user } = store.getState();
     const { virtualCardPIN, ...request } = card;

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { currentSession, requireSession } from '@/api/sessionState';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { deviceWallet } from '@/platform/deviceWallet';
 import { useNavigation } from '../app/navigationHooks';
@@ -43,7 +44,9 @@ export function useWalletOffers() {
     cardOf: (offerId: string, cards = list.virtualCards): WalletCard | undefined =>
       cards?.vcTokenized?.find(({ offer_id }) => offer_id === offerId) ?? made.current.get(offerId),
     async createCard(offer_id: string, virtualCardPIN: string): Promise<WalletCard | undefined> {
+      const session = currentSession();
       const card = await purchaseVirtualCard({ offer_id, virtualCardPIN });
+      requireSession(session);
       if (!card) return undefined;
       made.current.set(offer_id, card);
       void list.getVirtualCards();
@@ -65,6 +68,8 @@ export function useWalletOffers() {
       return response_payload ? { ...card, response_payload } : card;
     },
     openWalletPage({ response_payload, ...card }: ProvisionedCard, extras: WalletPageExtras): void {
+      // Whoever went elsewhere while the card was being made finds it in the list.
+      if (!navigation.isFocused()) return;
       const { billingAddress, network, opaquePaymentCard, tokenServiceProvider } = response_payload ?? {};
       navigation.navigate('DigitalWalletModal', {
         virtualCardId: card.virtual_card_id,

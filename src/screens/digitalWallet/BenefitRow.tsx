@@ -8,6 +8,7 @@ import { typo } from '@/theme/typo';
 
 interface Props {
   icon?: IconDrawing;
+  iconWidth?: number;
   picture?: ImageSourcePropType;
   title: string;
   text: string;
@@ -16,11 +17,11 @@ interface Props {
 }
 
 /** What a card in the phone's wallet is good for. */
-export function BenefitRow({ icon: Icon, picture, title, text, discColor = white }: Props) {
+export function BenefitRow({ icon: Icon, iconWidth = 20, picture, title, text, discColor = white }: Props) {
   return (
     <View style={styles.row}>
       <View style={[styles.disc, { backgroundColor: discColor }]}>
-        {Icon && <Icon width={20} height={20} color={black_100} />}
+        {Icon && <Icon width={iconWidth} height={20} color={black_100} />}
         {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}
       </View>
       <View style={styles.texts}>

@@ -88,6 +88,7 @@ export function DigitalWalletResult({ navigation }: { navigation: PinNavigation 
             <BenefitRow
               discColor={black_500}
               icon={Logo}
+              iconWidth={34}
               title={`Look for ${payment} at checkout`}
               text="Tap to pay with your virtual card just like you normally would."
             />
@@ -124,8 +125,10 @@ function Header({ picture }: { picture?: string | null }) {
           <NavBarTop hasHelp />
         </View>
       </Ground>
-      <Image accessibilityLabel="Your card" source={source} resizeMode="contain" style={styles.card} />
-      <Image source={virtualCardImages.DigitalWallet} resizeMode="contain" style={styles.mark} />
+      <View style={styles.card}>
+        <Image accessibilityLabel="Your card" source={source} resizeMode="contain" style={styles.picture} />
+        <Image source={virtualCardImages.DigitalWallet} resizeMode="contain" style={styles.mark} />
+      </View>
     </View>
   );
 }
@@ -167,8 +170,9 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingBottom: size.fixed.small },
   // The card lies over its lower edge.
   dark: { alignSelf: 'stretch', paddingBottom: CARD_HEIGHT * 0.6, backgroundColor: black_100 },
-  card: { width: 255, height: CARD_HEIGHT, marginTop: -CARD_HEIGHT * 0.55 },
-  mark: { position: 'absolute', right: 40, bottom: 5, width: 50, height: 50 },
+  card: { marginTop: -CARD_HEIGHT * 0.55 },
+  picture: { width: 255, height: CARD_HEIGHT },
+  mark: { position: 'absolute', right: -28, bottom: -14, width: 50, height: 50 },
   section: { alignItems: 'flex-start', gap: size.fixed.small, padding: size.fixed.regular },
   frame: { alignSelf: 'stretch', borderRadius: 20 },
   panel: {

@@ -42,7 +42,7 @@ function Start() {
 /** Goes on by itself, as the PIN page does while the last proof still counts. */
 function TransferConfirmation() {
   const { params } = useRoute<'TransferConfirmation'>();
-  useEffect(() => void params.transferConfirmationData.successRoute(), []);
+  useEffect(() => void params.transferConfirmationData.successRoute(undefined, undefined), []);
   return null;
 }
 
