@@ -170,3 +170,35 @@ test('a member links a bank on the way, names the card behind it, and pays from 
   const [request] = await sandbox.requests('purchaseGiftCard');
   assert.match(JSON.stringify(request?.body), /"bankAccountId":"[^"]+","bankCardId":"/);
 });
+
+test('from a past purchase a member shops there again, and each way back ends where they came from', async () => {
+  const { sandbox } = journey;
+  const page = await startShopping(0);
+  await sandbox.give(login, { purchases: { 'Harbor Coffee': [20] } });
+  await homeTab(page);
+  await press(page, /^Balance/);
+  await page
+    .getByRole('button', { name: /^Harbor Coffee/ })
+    .last()
+    .click();
+  await press(page, 'View merchant');
+  await press(page, 'Purchase a gift card');
+  await page.getByText('Min $5').waitFor();
+  await typeKeys(page, '25');
+
+  await journey.tapNotification('RewardStatus');
+  await page.getByRole('heading', { name: 'Rewards status' }).waitFor();
+  await press(page, 'Back');
+  await press(page, 'Review');
+  const sheet = page.getByRole('dialog', { name: 'Harbor Coffee giftcard' });
+  await sheet.getByText('$25.00').first().waitFor();
+  await press(page, 'Close');
+  await sheet.waitFor({ state: 'detached' });
+
+  await press(page, 'Close');
+  await page.getByRole('button', { name: 'Purchase a gift card' }).waitFor();
+  await press(page, 'Back');
+  await page.getByRole('button', { name: 'View merchant' }).waitFor();
+  await press(page, 'Back');
+  await page.getByRole('heading', { name: 'All transactions' }).waitFor();
+});
