@@ -11,6 +11,7 @@ import { BottomSheetV2 } from '@/components/appSheet/BottomSheetV2';
 import { ModalTurns } from '@/components/modals/ModalTurns';
 import { OfflineNotice } from '@/components/overlays/OfflineNotice';
 import { OverlayLoaderProvider } from '@/components/overlays/OverlayLoaderProvider';
+import { useMayBegin } from '@/hooks/app/useMayFill';
 import type { FirstRoute } from '@/hooks/session/resumeSession';
 import RootNavigator from '@/navigation/RootNavigator';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -44,8 +45,8 @@ export function App() {
               <PersistGate>
                 {(firstRoute) => (
                   <ApolloProvider client={graphqlClient}>
-                    <AppInitialize />
                     {appReady && <Screens firstRoute={firstRoute} />}
+                    <BesideScreens />
                   </ApolloProvider>
                 )}
               </PersistGate>
@@ -56,6 +57,9 @@ export function App() {
     </monitoring.Provider>
   );
 }
+
+/** What links, notifications and the member's account need comes after the first screen. */
+const BesideScreens = () => useMayBegin() && <AppInitialize />;
 
 function Screens({ firstRoute }: { firstRoute?: FirstRoute }) {
   return (

@@ -2,6 +2,7 @@ import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useMayBegin } from '@/hooks/app/useMayFill';
 import { useIsPaying } from '@/hooks/payments/runningPayments';
 import { DrawerMenu } from '@/screens/menu/DrawerMenu';
 import { setNavigationReady } from '@/store/actions';
@@ -31,6 +32,10 @@ const BehindMenu = ({ children }: { children: ReactNode }) => (
   <Reachable when={useDrawerStatus() === 'closed'}>{children}</Reachable>
 );
 
+/** It lies behind the first page at the start, and is drawn after it. */
+const Menu = (props: ComponentProps<typeof DrawerMenu>) =>
+  useMayBegin(useDrawerStatus() === 'open') && <DrawerMenu {...props} />;
+
 function DrawerStack() {
   return (
     <BehindMenu>
@@ -58,7 +63,7 @@ export function DrawerNavigator() {
   return (
     <Drawer.Navigator
       initialRouteName="DrawerNavStack"
-      drawerContent={({ navigation }) => <DrawerMenu navigation={navigation} />}
+      drawerContent={({ navigation }) => <Menu navigation={navigation} />}
       screenOptions={{
         headerShown: false,
         drawerPosition: 'right',

@@ -1,7 +1,8 @@
-import { Asset } from 'expo-asset';
-
-/** One face may stand for several files: the browser takes the one for the weight that a text asks for. */
-const files: [face: string, weights: string, file: number][] = [
+/**
+ * One face may stand for several files: the browser takes the one for the weight that a text asks for. For a browser the
+ * bundler puts a file's address in its place.
+ */
+const files: [face: string, weights: string, address: string][] = [
   ['Area-Semibold', '1 699', require('../../assets/fonts/Area-Semibold.ttf')],
   ['Area-Semibold', '700 799', require('../../assets/fonts/Area-Bold.ttf')],
   ['Area-Semibold', '800 899', require('../../assets/fonts/Area-Extrabold.ttf')],
@@ -22,10 +23,10 @@ const files: [face: string, weights: string, file: number][] = [
  * begin in a face of its own otherwise.
  */
 export async function loadFonts() {
-  const rules = files.map(([face, weights, file]) => {
-    const { uri } = Asset.fromModule(file);
-    return `@font-face{font-family:"${face}";font-weight:${weights};font-display:block;src:url("${uri}")}`;
-  });
+  const rules = files.map(
+    ([face, weights, address]) =>
+      `@font-face{font-family:"${face}";font-weight:${weights};font-display:block;src:url("${address}")}`,
+  );
   const sheet = document.createElement('style');
   sheet.textContent = rules.join('');
   document.head.append(sheet);

@@ -26,16 +26,23 @@ export function CoinLoadingIndicator({
   useAnnouncement(isVisible ? text : '');
   return (
     <ModalWindow transparent animationType="fade" visible={isVisible}>
-      <View style={styles.screen} accessibilityViewIsModal>
-        <View style={[layout.absolute, styles.backdrop, { backgroundColor: backdropColor }]} />
-        <View style={styles.box} role="status" accessibilityLiveRegion="polite">
-          <VectorAnimation source={coinSpin} style={styles.coin} />
-          <Text center style={[typo.h8, textStyle]}>
-            {text}
-          </Text>
-        </View>
-      </View>
+      <SpinningCoin text={text} textStyle={textStyle} backdropColor={backdropColor} />
     </ModalWindow>
+  );
+}
+
+/** By itself, so that a page reads the animation when it first spins, not when the page opens. */
+function SpinningCoin({ text, textStyle, backdropColor }: Omit<Props, 'isVisible'>) {
+  return (
+    <View style={styles.screen} accessibilityViewIsModal>
+      <View style={[layout.absolute, styles.backdrop, { backgroundColor: backdropColor }]} />
+      <View style={styles.box} role="status" accessibilityLiveRegion="polite">
+        <VectorAnimation source={coinSpin} style={styles.coin} />
+        <Text center style={[typo.h8, textStyle]}>
+          {text}
+        </Text>
+      </View>
+    </View>
   );
 }
 

@@ -4,16 +4,15 @@ import { whenIdle } from '@/utils/whenIdle';
 import { useIsFocused } from './navigationHooks';
 
 /**
- * For a page that is made behind another one at the start, such as a tab: whether it may load and draw what it shows. It
- * leaves a member's first moments to the page in front, unless they come to it sooner.
+ * Whether something may begin that nobody looks at yet. It leaves the first moments of a start to the page in front, unless
+ * it is wanted sooner, and once begun it stays.
  */
-export function useMayFill(): boolean {
-  const isFocused = useIsFocused();
+export function useMayBegin(isWanted = false): boolean {
   const [isTimeLeft, setIsTimeLeft] = useState(false);
-  const mayFill = isFocused || isTimeLeft;
+  const mayBegin = isWanted || isTimeLeft;
 
   useEffect(() => {
-    if (mayFill) return;
+    if (mayBegin) return;
     let callOff = () => {};
     let isGone = false;
     void NavigationService.attached().then(() => {
@@ -23,9 +22,11 @@ export function useMayFill(): boolean {
       isGone = true;
       callOff();
     };
-  }, [mayFill]);
+  }, [mayBegin]);
 
-  // What has been filled once stays when the member leaves.
-  if (isFocused && !isTimeLeft) setIsTimeLeft(true);
-  return mayFill;
+  if (isWanted && !isTimeLeft) setIsTimeLeft(true);
+  return mayBegin;
 }
+
+/** For a page that is made behind another one at the start, such as a tab: whether it may load and draw what it shows. */
+export const useMayFill = () => useMayBegin(useIsFocused());

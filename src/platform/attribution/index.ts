@@ -3,20 +3,26 @@ import { record } from '../standIns/script';
 import { hasPage } from '../standIns/storage';
 import type { Attribution } from './types';
 
-/** The sandbox starts the app with the link's parameters in the page's own address. */
+let launchLink: string | null = null;
+
+/** Answers the link once: after an error the app listens anew, and has been there. */
 function takeLaunchParams(): Record<string, unknown> | undefined {
-  if (!hasPage) return undefined;
-  const address = new URL(window.location.href);
-  const link = address.searchParams.get('link');
-  if (!link) return undefined;
-  // Else every reload would open the link again.
-  address.searchParams.delete('link');
-  window.history.replaceState(window.history.state, '', address);
-  return JSON.parse(link);
+  const link = launchLink;
+  launchLink = null;
+  return link ? JSON.parse(link) : undefined;
 }
 
 export const attribution: Attribution = {
-  prepare() {},
+  /** The sandbox starts the app with the link's parameters in the page's own address, which the first screen replaces. */
+  prepare() {
+    if (!hasPage) return;
+    const address = new URL(window.location.href);
+    launchLink = address.searchParams.get('link');
+    if (!launchLink) return;
+    // Else every reload would open the link again.
+    address.searchParams.delete('link');
+    window.history.replaceState(window.history.state, '', address);
+  },
   subscribe(handler) {
     const stop = onOutside('link', ({ params, error }) => handler({ params, error }));
     let waiting = true;
