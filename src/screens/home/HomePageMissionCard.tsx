@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   picture: { alignSelf: 'center', width: 160, height: 160, marginTop: 40 },
-  progress: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: size.fixed.extraSmall },
+  progress: { position: 'absolute', left: size.fixed.small, bottom: size.fixed.small },
 });
