@@ -83,7 +83,8 @@ export function useCardPages() {
       return named ? getVirtualCardById(named) : getActiveVirtualCard();
     };
     const [card] = await Promise.all([load(), loadMissingWallet()]);
-    if (!card || session !== currentSession()) return;
+    // Whoever went elsewhere meanwhile does not want it any more.
+    if (!card || session !== currentSession() || !navigation.isFocused()) return;
     const banks = heldBanks();
     const isOver = card.isUsed || card.isExpired || card.isCancelled;
     const canPay = checkBankAccountExists(card, banks.achAccounts) && isLinked(fundingOfCard(card), banks);

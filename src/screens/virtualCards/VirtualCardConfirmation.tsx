@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { MainButton } from '@/components/buttons/MainButton';
 import { PaymentCard } from '@/components/cards/PaymentCard';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -17,7 +16,7 @@ import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { cardRateOf, getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
 import type { CloDetails } from '@/hooks/virtualCards/cardRoutes';
 import { setVirtualCardOnboardingSeen } from '@/store/slices/virtualCards';
-import { type RootState, store } from '@/store/store';
+import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -42,8 +41,9 @@ export function VirtualCardConfirmation() {
     useRoute<'VirtualCardConfirmation'>().params?.virtualCardConfirmationDetails ?? {};
   const isUsable = typeof onSuccess === 'function';
   const [hasAgreed, setHasAgreed] = useState(isReviewed);
-  const merchant = useSelector(({ virtualCards }: RootState) => virtualCards.selectedVirtualCardOffer);
-  const limit = useSelector(({ virtualCards }: RootState) => virtualCards.cardBalance) ?? 0;
+  // As they were when the member went on: `onSuccess` orders exactly that, whatever card is looked at meanwhile.
+  const [{ selectedVirtualCardOffer: merchant, cardBalance }] = useState(() => store.getState().virtualCards);
+  const limit = cardBalance ?? 0;
   const { selectedFundingSource, applyBalance, availableBalance, getExtraAmount } = useSelectedFundingSource({
     transactionType: TransactionType.VIRTUAL_CARD,
     allowVidazAvu: getOfferDenominationsAndPaymentMethod(merchant).allowVidazAvu,

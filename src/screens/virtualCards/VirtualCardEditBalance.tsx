@@ -46,6 +46,8 @@ export function VirtualCardEditBalance() {
 
   /** Goes on after the page has closed. The limit for later cards is saved first: without it the card keeps its own. */
   async function update(): Promise<void> {
+    // The second tap of a double tap would close the card's page too.
+    if (!navigation.isFocused()) return;
     const session = currentSession();
     navigation.goBack();
     const limit = Number(amount);
