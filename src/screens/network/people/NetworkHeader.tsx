@@ -10,6 +10,7 @@ import { Text } from '@/components/primitives/Text';
 import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks';
 import type { PendingVoucherInvitee } from '@/hooks/boosts/usePendingVouchers';
+import { getRoyaltyStatus } from '@/hooks/network/royalty';
 import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
 import { useOpenInMaximize } from '@/hooks/network/useOpenInMaximize';
 import { colors } from '@/theme/colors';
@@ -17,7 +18,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
-import { differenceInUnitOfTime, formatDate } from '@/utils/dates';
+import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 import { bonusDollars, expiresSoon } from '../invite/inviteBonuses';
 import { BackButton, LearnButton } from '../royalties/RoyaltyPage';
@@ -36,9 +37,6 @@ interface NetworkHeaderProps {
   myPendingInvites: readonly PendingVoucherInvitee[];
 }
 
-/** From so many days on nobody has to be warned. */
-const SAFE_DAYS = 30;
-
 /** The size of the network, and what the member should not miss. */
 export function NetworkHeader({
   theme,
@@ -54,7 +52,7 @@ export function NetworkHeader({
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const expiring = myPendingInvites.filter(({ expiryDate }) => expiryDate && expiresSoon(expiryDate));
-  const isEnding = !!endDate && differenceInUnitOfTime(endDate, 'day') < SAFE_DAYS;
+  const isEnding = !!endDate && getRoyaltyStatus(endDate) === 'EXPIRING SOON';
   const cards = [isEnding, maxersAtRisk.length > 0, expiring.length > 0].filter(Boolean).length;
   const card = { width: (cards > 1 ? 0.8 : 0.9) * width };
 
