@@ -140,7 +140,7 @@ test('links and notifications open screens of the app, but none that trusts its 
   await tap({ screen: 'TransferStatus' });
   await tap({ screen: 'NoSuchScreen' });
   await tap({ screen: 'Wallet' });
-  await openLink({ screen: 'MyNetwork' });
+  await openLink({ screen: 'EditBio' });
   expect(moves).toEqual([
     ['TabParty', null],
     ['UpdateDateOfBirth', null],
@@ -155,7 +155,7 @@ test('links and notifications open screens of the app, but none that trusts its 
     ],
     ['WithdrawLanding', null],
     ['Wallet', null],
-    ['TabMaximize', { screen: 'MyNetwork', params: null, initial: false }],
+    ['SocialStack', { screen: 'EditBio', params: null, initial: false }],
   ]);
 });
 

@@ -53,6 +53,7 @@ import { P2PTransactionDetails } from '@/screens/wallet/P2PTransactionDetails';
 import { DrawerNavigator } from './DrawerNavigator';
 import { drawerRoutes } from './drawerRoutes';
 import { firstRoutes } from './firstRoutes';
+import { maximizeRoutes } from './maximizeRoutes';
 import { type Route, withoutAnimation } from './routes';
 import { shared } from './sharedRoutes';
 import WalletStack from './WalletStack';
@@ -206,9 +207,16 @@ const ownRoutes: Route[] = [
   ...firstRoutes,
 ];
 
-/** A page above the drawer leads to the drawer's too. Were they only in there, the page would be gone on the way back. */
-const drawerPages = drawerRoutes
-  .filter(({ name }) => name !== 'BottomTabNavigator' && !ownRoutes.some((row) => row.name === name))
+const standInDrawerOnly = new Set<string>(['BottomTabNavigator', 'Maximize']);
+
+/** A page above the drawer leads to those in it too. Were they only in there, it would be gone on the way back. */
+const drawerPages = [...drawerRoutes, ...maximizeRoutes]
+  .filter(
+    ({ name }, place, all) =>
+      !standInDrawerOnly.has(name) &&
+      !ownRoutes.some((row) => row.name === name) &&
+      all.findIndex((row) => row.name === name) === place,
+  )
   .map((row): Route => ({ ...row, isOfDrawer: true }));
 
 export const mainRoutes: Route[] = [...ownRoutes, ...drawerPages];

@@ -51,11 +51,10 @@ const WalletPages = () => (
 
 describe('moving inside a stack', () => {
   const container = createNavigationContainerRef<ReactNavigation.RootParamList>();
-  const others = drawerRoutes.filter(({ name }) => !mainRoutes.some((row) => row.name === name));
   const routes: Route[] = [
     { name: 'Shop', getComponent: () => Blank, fromLinks: [] },
     { name: 'Wallet', getComponent: () => WalletPages, fromLinks: [] },
-    ...blank([...mainRoutes.filter(({ name }) => name !== 'Wallet'), ...others]),
+    ...blank(mainRoutes.filter(({ name }) => name !== 'Wallet' && name !== 'Shop')),
   ];
   const namesIn = (state: ReturnType<typeof container.getRootState> | undefined): string[] =>
     (state?.routes ?? []).flatMap(({ name, params, state: inner }) => {

@@ -12,8 +12,8 @@ import {
   useInMyNetworkList,
   useRoyalty,
 } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { mapRoyalty } from '@/hooks/network/royalty';
-import { useOpenInMaximize } from '@/hooks/network/useOpenInMaximize';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -42,7 +42,7 @@ export function RoyaltiesSection() {
 }
 
 function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeof mapRoyalty>) {
-  const open = useOpenInMaximize();
+  const { navigate } = useNavigation();
   const [forceRefresh, setForceRefresh] = useState(false);
   const [isPressed, setIsPressed] = useState(false);
   const [isHidden, setIsHidden] = useState(false);
@@ -67,7 +67,7 @@ function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeo
           presentation="subtle"
           size="button3"
           buttonText="How it works"
-          onPress={() => open('RoyaltiesDescription')}
+          onPress={() => navigate('RoyaltiesDescription')}
         />
       </View>
       {isEmpty ? (
@@ -85,7 +85,7 @@ function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeo
             topElement="UNLOCKED SO FAR"
             middleElement={formatCurrency(monthly_royalty_amount ?? 0)}
             bottomElement={`${unlocked_so_far} this month`}
-            onPress={() => open('Royalties')}
+            onPress={() => navigate('Royalties')}
           />
           <SmallBoxContainer
             style={styles.box}
@@ -93,7 +93,7 @@ function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeo
             middleElement={
               <PeopleInNetwork count={data?.getDescendantsNetworkList?.numDescendantUsers ?? 0} />
             }
-            onPress={() => open('MyNetwork')}
+            onPress={() => navigate('MyNetwork')}
           />
         </View>
       ) : (

@@ -20,7 +20,6 @@ import {
   useRoyalty,
 } from '@/hooks';
 import { mapRoyalty } from '@/hooks/network/royalty';
-import { useOpenInMaximize } from '@/hooks/network/useOpenInMaximize';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -42,7 +41,6 @@ const TOP_PERFORMERS = 3;
 /** The member's referral network at a glance. */
 export function MyNetwork() {
   const { navigate } = useNavigation();
-  const open = useOpenInMaximize();
   const seatId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
   const { data, list, networkData, loading } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
   const { networkUsersAtRisk } = useNetworkUsersAtRisk();
@@ -56,7 +54,7 @@ export function MyNetwork() {
   const dateShuffle = royalty.next_compression_date;
   const openProfile = (targetUserId: string) =>
     navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId } });
-  const openPeople = () => open('NetworkListView');
+  const openPeople = () => navigate('NetworkListView');
 
   return (
     <RoyaltyPage loading={loading} rightButton={<LearnButton url={settings.generalArticlesUrl} />}>
@@ -108,7 +106,7 @@ export function MyNetwork() {
           ))}
         </View>
         {atRisk.length > 0 ? (
-          <Touchable onPress={() => open('NetworkShuffle', { dateShuffle, maxersAtRisk: atRisk })}>
+          <Touchable onPress={() => navigate('NetworkShuffle', { dateShuffle, maxersAtRisk: atRisk })}>
             <GrayRectangleInfoCard
               title="Network Shuffle"
               text={`${atRisk.length} ${atRisk.length === 1 ? 'person' : 'people'} at risk`}

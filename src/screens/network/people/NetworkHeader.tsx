@@ -12,7 +12,6 @@ import { useNavigation } from '@/hooks';
 import type { PendingVoucherInvitee } from '@/hooks/boosts/usePendingVouchers';
 import { getRoyaltyStatus } from '@/hooks/network/royalty';
 import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
-import { useOpenInMaximize } from '@/hooks/network/useOpenInMaximize';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -48,7 +47,6 @@ export function NetworkHeader({
   myPendingInvites,
 }: NetworkHeaderProps) {
   const { navigate } = useNavigation();
-  const open = useOpenInMaximize();
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const expiring = myPendingInvites.filter(({ expiryDate }) => expiryDate && expiresSoon(expiryDate));
@@ -101,7 +99,7 @@ export function NetworkHeader({
                 </Text>
               </View>
             }
-            onPress={() => open('RoyaltiesEligibilityView')}
+            onPress={() => navigate('RoyaltiesEligibilityView')}
           />
         ) : null}
         {maxersAtRisk.length > 0 ? (
@@ -117,7 +115,7 @@ export function NetworkHeader({
                 ))}
               </Faces>
             }
-            onPress={() => open('NetworkShuffle', { dateShuffle, maxersAtRisk })}
+            onPress={() => navigate('NetworkShuffle', { dateShuffle, maxersAtRisk })}
           />
         ) : null}
         {expiring.length > 0 ? (

@@ -15,7 +15,6 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { settings } from '@/constants/settings';
 import { useInMyNetworkList, useNavigation, useRoyalty } from '@/hooks';
 import { mapRoyalty } from '@/hooks/network/royalty';
-import { useOpenInMaximize } from '@/hooks/network/useOpenInMaximize';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { useNetworkTransactions } from '@/hooks/wallet/transactionHooks';
 import { colors } from '@/theme/colors';
@@ -37,7 +36,7 @@ const learnUrl = settings.royaltyArticlesUrl;
 
 /** What the network's purchases earn the member, this month and lately. */
 export function RoyaltiesView() {
-  const open = useOpenInMaximize();
+  const { navigate } = useNavigation();
   const { data, loading, royaltyData, refetchRoyalty } = useRoyalty(1, newYorkMonthStart());
   const { networkData, loading: isNetworkLoading } = useInMyNetworkList();
   const royalty = mapRoyalty(royaltyData);
@@ -66,7 +65,7 @@ export function RoyaltiesView() {
         <Text role="heading" style={typo.h7}>
           My network
         </Text>
-        <Touchable onPress={() => open('MyNetwork')}>
+        <Touchable onPress={() => navigate('MyNetwork')}>
           <NetworkUsersCard title="People in my network" network={networkData} />
         </Touchable>
         {data ? (
@@ -74,7 +73,7 @@ export function RoyaltiesView() {
             userExemptionValidUntil={royalty.user_event_exemption_valid_until}
             userExemptionCreatedAt={royalty.user_event_exemption_created_at}
             levelName={royalty.user_membership_level_name}
-            onPress={() => open('RoyaltiesEligibilityView')}
+            onPress={() => navigate('RoyaltiesEligibilityView')}
           />
         ) : (
           <NotLoaded onRetry={() => void refetchRoyalty()} />
@@ -90,7 +89,7 @@ export function RoyaltiesView() {
           direction="heavy"
           image={royaltiesImages.FeatureImage}
           backgroundColor={colors.quarla.functional.black_500}
-          onPress={() => open('RoyaltiesDescription')}
+          onPress={() => navigate('RoyaltiesDescription')}
         />
       </PageContainer>
     </RoyaltyPage>
