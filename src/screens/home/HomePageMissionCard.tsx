@@ -39,7 +39,8 @@ export function HomePageMissionCard({
     if (milestoneId && userChallengeId) navigate('MilestoneDetail', { milestoneId, userChallengeId });
   };
   return (
-    <Touchable accessible={false} onPress={open}>
+    // Screen readers and keyboards use the card inside: there is no button within a button.
+    <Touchable accessible={false} focusable={false} accessibilityRole="none" onPress={open}>
       <GradientBackground theme={theme as ThemeChoice} style={styles.card}>
         <Image source={backgroundImages.HillsCloud} resizeMode="cover" style={styles.hills} />
         <View style={styles.badge}>
