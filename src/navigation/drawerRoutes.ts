@@ -6,6 +6,7 @@ import { ACHIntroductionV2 } from '@/screens/banks/ACHIntroductionV2';
 import { ACHLinkCompleteV2 } from '@/screens/banks/ACHLinkCompleteV2';
 import { RemoveAccounts } from '@/screens/banks/RemoveAccounts';
 import { GiftCardApplyVoucher } from '@/screens/boosts/GiftCardApplyVoucher';
+import { Vouchers } from '@/screens/boosts/Vouchers';
 import { ChallengeDetailLeaderBonus } from '@/screens/challenges/leaderBonus/ChallengeDetailLeaderBonus';
 import { ChallengeDetailTwoKChallenge } from '@/screens/challenges/leaderBonus/ChallengeDetailTwoKChallenge';
 import { BuildCredit } from '@/screens/challenges/setUp/BuildCredit';
@@ -165,7 +166,7 @@ export const drawerRoutes: Route[] = [
   shared('InviteContactsSearchList'),
   { name: 'CardStackingDescription', getComponent: () => CardStackingDescription, fromLinks: [] },
   { name: 'CouponStackingDescription', getComponent: () => CouponStackingDescription, fromLinks: [] },
-  shared('TabVoucher'),
+  { name: 'TabVoucher', getComponent: () => Vouchers, fromLinks: [] },
   { name: 'LearnToEarn', getComponent: () => LearnToEarn, fromLinks: [] },
   { name: 'BuildCredit', getComponent: () => BuildCredit, fromLinks: [] },
   { name: 'PreferredAccount', getComponent: () => PreferredAccount, fromLinks: [] },

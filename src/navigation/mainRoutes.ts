@@ -182,7 +182,6 @@ const ownRoutes: Route[] = [
   shared('MilestoneDetail'),
   shared('Royalties'),
   shared('RewardStatus'),
-  shared('TabVoucher'),
   shared('Giveaways'),
   { name: 'BalanceBreakdown', getComponent: () => BalanceBreakdown, fromLinks: ['balanceType'] },
   { name: 'DigitalWalletModal', getComponent: () => DigitalWalletModal, fromLinks: 'never' },

@@ -15,7 +15,6 @@ import { ACHIntroduction } from '@/screens/banks/ACHIntroduction';
 import { ACHLinkComplete } from '@/screens/banks/ACHLinkComplete';
 import { ACHLinkPlaid } from '@/screens/banks/ACHLinkPlaid';
 import { VenmoNaive } from '@/screens/banks/VenmoNaive';
-import { Vouchers } from '@/screens/boosts/Vouchers';
 import { ChallengeDetailPage } from '@/screens/challenges/ChallengeDetailPage';
 import { Giveaways } from '@/screens/challenges/giveaways/Giveaways';
 import { MilestoneDetail } from '@/screens/challenges/MilestoneDetail';
@@ -161,7 +160,6 @@ const rows = [
   { name: 'Royalties', getComponent: () => RoyaltiesView, fromLinks: [] },
   { name: 'RewardStatus', getComponent: () => RewardStatus, fromLinks: [] },
   { name: 'Giveaways', getComponent: () => Giveaways, fromLinks: [] },
-  { name: 'TabVoucher', getComponent: () => Vouchers, fromLinks: [] },
   {
     name: 'Party',
     getComponent: () => Party,
