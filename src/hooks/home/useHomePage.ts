@@ -26,6 +26,16 @@ async function followKeptLink(userInfo: HomePageData['userInfo'], session: numbe
   if (!clickId) await updateUserDetails({ referredLinkParams: {} });
 }
 
+/** A record with holes leaves out what it cannot show, not the whole page. */
+export function withoutHoles(answer: HomePageData): HomePageData {
+  const { merchants, nextUpParty: party } = answer;
+  return {
+    ...answer,
+    merchants: merchants?.filter((merchant) => !!merchant?.merchant_id),
+    nextUpParty: party && { ...party, logo_url: party.logo_url ?? {}, tiers: party.tiers ?? [] },
+  };
+}
+
 /** The one request that feeds the home page. Several may run; the last answer counts. */
 export function useHomePage() {
   const [homePageData, setHomePageData] = useState<HomePageData>({});
@@ -46,8 +56,9 @@ export function useHomePage() {
   async function getHomePageQuery(): Promise<void> {
     const session = currentSession();
     try {
-      const answer = await load();
-      if (!answer) return;
+      const received = await load();
+      if (!received) return;
+      const answer = withoutHoles(received);
       setHomePageData(answer);
       const merchantIds = (answer.merchants ?? []).map(({ merchant_id }) => merchant_id);
       if (merchantIds.length > 0) void getMerchantsAndOffersRSBatched(merchantIds);

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getStreamForEvent } from '@/api/eventBus';
+import { withoutHoles } from '@/hooks/home/useHomePage';
 import { setChallenges, setChallengesLoadingStatus } from '@/store/actions';
 import { INCREASE_USER_PURCHASE_COUNT } from '@/store/slices/permissions';
 import { store } from '@/store/store';
@@ -53,6 +54,17 @@ test.each([
 ] as const)('a milestone that pays %s %s reads "%s" %s', (rewardType, reward, state, title) => {
   const milestone = { isCompleted: false, isExpired: false, ...state };
   expect(missionTitle({ reward, rewardType }, milestone)).toBe(title);
+});
+
+test('a party without a logo and a missing shop leave the rest of the answer as it is', () => {
+  const party = { exclusive_rate_id: 'p1', name: 'Run' };
+  expect(
+    withoutHoles({ boostCount: 2, merchants: [null, { merchant_id: 'm1' }], nextUpParty: party } as never),
+  ).toEqual({
+    boostCount: 2,
+    merchants: [{ merchant_id: 'm1' }],
+    nextUpParty: { ...party, logo_url: {}, tiers: [] },
+  });
 });
 
 test('one request feeds the page, and each purchase brings one more', async () => {
