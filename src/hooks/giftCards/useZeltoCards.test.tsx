@@ -1,5 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
+import { setRefetchActiveCards } from '@/store/slices/giftCard';
+import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
@@ -62,6 +64,14 @@ test('a spent card far down leaves its list for the other one, and nobody asks f
   const asked = (await sandbox.requests('getActiveZeltoCards')).length;
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(await sandbox.requests('getActiveZeltoCards')).toHaveLength(asked);
+});
+
+test('a new card pushes none out of the list', async () => {
+  const lists = await showLists(1);
+  await sandbox.buy('ada@zelto.test', 'Harbor Coffee', 25);
+  await act(() => store.dispatch(setRefetchActiveCards(true)));
+  await waitFor(() => expect(lists.current.active.activeCards[0]?.balance).toBe(25));
+  expect(lists.current.active.activeCards).toHaveLength(2);
 });
 
 test('a member who marks a card as spent still gets to those that are not loaded yet', async () => {

@@ -44,7 +44,9 @@ function useCardList<Data>(type: string, list: List<Data>) {
 
   const isWanted = useSelector(list.isRefetchWanted);
   const serveRequest = useEffectEvent(() => {
-    refetch({ offset: 0, limit: held?.length || CARDS_PER_PAGE, type }).catch(ignoreFailure);
+    // Whole pages: there may be one card more by now, which must not push the last one out.
+    const pages = Math.ceil(((held?.length ?? 0) + 1) / CARDS_PER_PAGE);
+    refetch({ offset: 0, limit: pages * CARDS_PER_PAGE, type }).catch(ignoreFailure);
     store.dispatch(list.setRefetch(false));
   });
   useEffect(() => {
