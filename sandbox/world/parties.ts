@@ -248,7 +248,8 @@ function addParty(world: World, member: Receiver, key: string, shop: string, see
     })),
     pictures: {
       featured: [`${merchant.slug}-banner`],
-      rsvp: [`${merchant.slug}-card`, `${merchant.slug}-banner`],
+      // Texts lie over the first, and a shop's card has letters of its own.
+      rsvp: [`${merchant.slug}-banner`, `${merchant.slug}-card`],
       live: [`${merchant.slug}-banner`, `${merchant.slug}-card`],
     },
     guests: [

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
@@ -23,9 +23,14 @@ export interface PrePartyChecklistProps {
   closeModal?: () => void;
 }
 
+/** On a narrower phone, or with larger letters, the lines of the texts would break once more, after a word or two. */
+const LINES_FIT_FROM = 375;
+
 /** What helps to get the most of a party before it starts. */
 export function PrePartyChecklist({ partyData, handleSelectedModal, closeModal }: PrePartyChecklistProps) {
   const navigation = useNavigation();
+  const { width, fontScale } = useWindowDimensions();
+  const hasRoomForLines = width / fontScale >= LINES_FIT_FROM;
 
   function inviteFriends() {
     if (partyData.is_paused) return;
@@ -67,7 +72,7 @@ export function PrePartyChecklist({ partyData, handleSelectedModal, closeModal }
                 <RoundChevron />
               </View>
               <Text textColor={black_300} style={typo.cardBody4}>
-                {text}
+                {hasRoomForLines ? text : text.replaceAll('\n', ' ')}
               </Text>
             </View>
           </Touchable>

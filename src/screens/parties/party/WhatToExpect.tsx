@@ -4,6 +4,7 @@ import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { Marquee } from '@/components/widgets/Marquee';
 import type { PurchasePartyRecord } from '@/store/records/parties';
+import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -39,6 +40,16 @@ export function WhatToExpect({ party }: { party: PurchasePartyRecord }) {
 }
 
 const styles = StyleSheet.create({
-  ticker: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.extraSmall },
+  // Small letters, whatever the party's picture shows behind them.
+  ticker: {
+    ...layout.row.init,
+    ...layout.row.vCenter,
+    gap: size.fixed.extraSmall,
+    paddingVertical: 4,
+    paddingHorizontal: size.fixed.extraSmall,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: colors.quarla.functional.pure_black_half_transparent,
+  },
   target: { width: 24, height: 24 },
 });
