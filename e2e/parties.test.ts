@@ -69,3 +69,16 @@ test('a member buys in a running party, which has come further when they are bac
   await page.getByText('60 people shopped so far').waitFor();
   await page.getByText('Maximum earned').waitFor();
 });
+
+test('a party that was opened from its bonus leads back there', async () => {
+  const page = await journey.newPhone();
+  await signIn(page, 'ada@zelto.test');
+  await homeTab(page);
+  const data = { screen: 'TransactionHistory', initialTab: 'BONUS' };
+  await journey.sandbox.emit({ type: 'push', message: { data }, opened: true });
+  await page.getByText('from the Harbor Coffee party').click();
+  await page.getByText('View party').click();
+  await page.getByText('10 people unlocked').waitFor();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await page.getByText('Deposited to').waitFor();
+});
