@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Icon } from '@/components/icons/Icon';
+import { useSteady } from '@/hooks/generic/useSteady';
 import { typo } from '@/theme/typo';
 import { type Route, returnIntoDrawer, screensOf, stackOptions } from './routes';
 
@@ -23,13 +24,8 @@ const options = {
 export default function MainStack({ routes, firstRoute }: { routes: Route[]; firstRoute?: string }) {
   // In a browser a member's own pages may still be on their way.
   const isThere = routes.some(({ name }) => name === firstRoute);
-  const table = useRef(routes);
-  useEffect(() => {
-    table.current = routes;
-  });
-  const [router] = useState(() =>
-    returnIntoDrawer((name) => table.current.some((row) => row.name === name && row.isOfDrawer)),
-  );
+  const isOfDrawer = useSteady((name: string) => routes.some((row) => row.name === name && !!row.isOfDrawer));
+  const [router] = useState(() => returnIntoDrawer(isOfDrawer));
   return (
     <Stack.Navigator
       initialRouteName={isThere ? firstRoute : 'AuthCheck'}
