@@ -96,30 +96,35 @@ function Order() {
     returnRoute: { route: 'PurchaseVirtualCard' } as const,
   };
 
+  const order = (wanted: { merchant: typeof merchant; limit: number }) =>
+    confirmOrder({
+      merchantName: wanted.merchant?.name,
+      amount: wanted.limit,
+      funding,
+      onRefused: () => pages.navigateToFailedCreateCard(),
+      order: (token, postPrivacy) =>
+        purchaseVirtualCard(
+          {
+            offerId: String(wanted.merchant?.offerByActiveOffer?.offerId),
+            merchantName: wanted.merchant?.name,
+            orderAmount: wanted.limit,
+            source: funding.selectedFundingSource,
+            vidazavuAmount: funding.applyBalance ? Math.min(wanted.limit, funding.availableBalance) : 0,
+            postPrivacy,
+          },
+          token,
+        ),
+    });
+  // The page that confirms may lead to a backup for the bank account, which counts from then on.
+  const latestOrder = useRef(order);
+  useEffect(() => {
+    latestOrder.current = order;
+  });
+
   function review(): void {
     store.dispatch(setVirtualCardBalance(limit));
-    navigateToConfirmationPage(
-      () =>
-        void confirmOrder({
-          merchantName: merchant?.name,
-          amount: limit,
-          funding,
-          onRefused: () => pages.navigateToFailedCreateCard(),
-          order: (token, postPrivacy) =>
-            purchaseVirtualCard(
-              {
-                offerId: String(merchant?.offerByActiveOffer?.offerId),
-                merchantName: merchant?.name,
-                orderAmount: limit,
-                source: funding.selectedFundingSource,
-                vidazavuAmount: funding.applyBalance ? Math.min(limit, funding.availableBalance) : 0,
-                postPrivacy,
-              },
-              token,
-            ),
-        }),
-      isReviewed,
-    );
+    const wanted = { merchant, limit };
+    navigateToConfirmationPage(() => void latestOrder.current(wanted), isReviewed);
   }
 
   if (isOrdering) return <Loader title="Creating your card" />;
