@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import {
+  Activity,
   memo,
   type ReactNode,
   type Ref,
@@ -17,6 +18,9 @@ import { PullToRefresh } from '../scrolling/PullToRefresh';
 import type { SmartScrollHandle } from '../scrolling/SmartScroll';
 import { type ScrollLayersProps, useScrollLayers } from '../scrolling/useScrollLayers';
 import { NotLoaded } from './NotLoaded';
+
+/** From here on drawing all rows is felt. */
+const LONG = 100;
 
 type Handled = 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached' | 'onRefresh' | 'refreshing';
 
@@ -115,67 +119,73 @@ export function PagedList<Row>({
   });
   useEffect(() => goOn(), [mayLoadMore, rows?.length]);
 
-  // A browser gives a page that lies behind others no size. The list view then draws no row, and would stand at its top
-  // afterwards: it goes back to its place once the rows are there again.
+  // A browser gives a page that lies behind others no size. The list view would find room for every row then, and stand at
+  // its top afterwards: a long one rests meanwhile, and each goes back to its place.
+  const isLong = (rows?.length ?? 0) > LONG;
+  const [isCovered, setIsCovered] = useState(false);
   const place = useRef({ y: 0, isLost: false });
   const noteCover = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (nativeEvent.layout.height === 0) place.current.isLost = true;
+    const hasNoSize = nativeEvent.layout.height === 0;
+    if (hasNoSize) place.current.isLost = true;
+    setIsCovered(hasNoSize);
   };
-  const findPlace = (_width: number, height: number) => {
+  const findPlace = () => {
     const { y, isLost } = place.current;
-    if (!isLost || height <= y) return;
+    if (!isLost || isCovered) return;
     place.current.isLost = false;
     list.current?.scrollToOffset({ offset: y, animated: false });
   };
   return (
     <View style={styles.frame} onLayout={Platform.OS === 'web' ? noteCover : undefined}>
-      <FlashList
-        ref={list}
-        // A browser takes every scroll for a drag, also the one of a list that has become shorter as its member types.
-        keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        // What sticks does so below the header, which is there by then. The list view also leaves that much room above its
-        // first row, where `top` stands.
-        stickyHeaderConfig={{ offset: covered }}
-        ListHeaderComponentStyle={covered ? { marginBottom: -covered } : undefined}
-        // Whoever reads further down keeps their place when rows come above it. At the top that would hide the newest ones.
-        maintainVisibleContentPosition={{ disabled: isAtTop }}
-        {...listProps}
-        data={rows ?? []}
-        keyExtractor={keyOf}
-        // A list view hands the views of rows that have left to others. With a key of its own, a row starts afresh and
-        // never shows what was typed, opened or loaded in another.
-        renderItem={({ item, index }) => (
-          <Cell key={keyOf(item)} row={item} index={index} render={renderRow} />
-        )}
-        onScroll={(event) => {
-          const { y } = event.nativeEvent.contentOffset;
-          if (y > 0 || !place.current.isLost) place.current = { y, isLost: false };
-          offset.set(y);
-          settleAt(y);
-          setIsAtTop(y <= 0);
-          onScroll?.(event);
-        }}
-        onContentSizeChange={findPlace}
-        refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
-        onEndReached={mayLoadMore ? askNext : undefined}
-        ListHeaderComponent={
-          <>
-            {top}
-            {/* Here with rows and without: a button that moves when the first ones come loses the tap on it. */}
-            {failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
-          </>
-        }
-        ListEmptyComponent={<View>{failed ? null : rows && !isSearching ? empty : waiting}</View>}
-        ListFooterComponent={
-          <>
-            {isLoadingMore && hasRows ? <Loader applyDefaultStyle={false} style={styles.more} /> : null}
-            {failed === 'nextPage' ? <NotLoaded onRetry={onNextPage} /> : null}
-            {bottom}
-          </>
-        }
-      />
+      <Activity mode={isCovered && isLong ? 'hidden' : 'visible'}>
+        <FlashList
+          ref={list}
+          // A browser takes every scroll for a drag, also the one of a list that has become shorter as its member types.
+          keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          // What sticks does so below the header, which is there by then. The list view also leaves that much room above its
+          // first row, where `top` stands.
+          stickyHeaderConfig={{ offset: covered }}
+          ListHeaderComponentStyle={covered ? { marginBottom: -covered } : undefined}
+          // Whoever reads further down keeps their place when rows come above it. At the top that would hide the newest ones.
+          maintainVisibleContentPosition={{ disabled: isAtTop }}
+          {...listProps}
+          data={rows ?? []}
+          keyExtractor={keyOf}
+          // A list view hands the views of rows that have left to others. With a key of its own, a row starts afresh and
+          // never shows what was typed, opened or loaded in another.
+          renderItem={({ item, index }) => (
+            <Cell key={keyOf(item)} row={item} index={index} render={renderRow} />
+          )}
+          onScroll={(event) => {
+            const { y } = event.nativeEvent.contentOffset;
+            if (y > 0 || !place.current.isLost) place.current = { y, isLost: false };
+            offset.set(y);
+            settleAt(y);
+            setIsAtTop(y <= 0);
+            onScroll?.(event);
+          }}
+          onContentSizeChange={findPlace}
+          refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
+          onEndReached={mayLoadMore ? askNext : undefined}
+          ListHeaderComponent={
+            <>
+              {top}
+              {/* Here with rows and without: a button that moves when the first ones come loses the tap on it. */}
+              {failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
+            </>
+          }
+          ListEmptyComponent={<View>{failed ? null : rows && !isSearching ? empty : waiting}</View>}
+          ListFooterComponent={
+            <>
+              {isLoadingMore && hasRows ? <Loader applyDefaultStyle={false} style={styles.more} /> : null}
+              {failed === 'nextPage' ? <NotLoaded onRetry={onNextPage} /> : null}
+              {bottom}
+            </>
+          }
+        />
+      </Activity>
       {layers}
     </View>
   );
