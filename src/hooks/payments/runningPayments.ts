@@ -1,10 +1,13 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
 let running = 0;
+/** How often all payments on their way have ended. */
+let settled = 0;
 const listeners = new Set<() => void>();
 
 function add(change: 1 | -1): void {
   running += change;
+  if (running === 0) settled += 1;
   for (const tell of listeners) tell();
 }
 
@@ -21,3 +24,15 @@ function subscribe(listener: () => void) {
 
 /** For what must not open over a payment. */
 export const useIsPaying = () => useSyncExternalStore(subscribe, () => running > 0);
+
+/** For a page that stays open while money moves elsewhere. Loads once it may: what is on its way may be from before. */
+export function useAfterPayments(load: () => void, mayLoad = true): void {
+  const count = useSyncExternalStore(subscribe, () => settled);
+  const known = useRef(count);
+  const loadNow = useEffectEvent(load);
+  useEffect(() => {
+    if (!mayLoad || known.current === count) return;
+    known.current = count;
+    loadNow();
+  }, [count, mayLoad]);
+}

@@ -5,6 +5,7 @@ import type { ResultOf, VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import type { RootState } from '@/store/store';
 import { useAskAgain } from '../generic/useAskAgain';
+import { useAfterPayments } from '../payments/runningPayments';
 import { rowsBy } from './historyRows';
 import { mapCashDeposit } from './mapCashDeposit';
 import { mapDeposits } from './mapDeposits';
@@ -221,6 +222,7 @@ export function useMonthlyTransactions({
   const refetchData = () => {
     if (!isBusy) void load(startOf(choice, date).month, 'rows');
   };
+  useAfterPayments(refetchData, !isBusy);
   useAskAgain(!!progress.failed, () => (progress.failed === 'nextPage' ? loadMoreData?.() : refetchData()));
 
   return {

@@ -11,6 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { MoveMoneyModal } from '@/components/wallet/MoveMoneyModal';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useModal } from '@/hooks/generic/useModal';
+import { useAfterPayments } from '@/hooks/payments/runningPayments';
 import { useMoveMoney } from '@/hooks/wallet/useMoveMoney';
 import { useWalletScreenData } from '@/hooks/wallet/useWalletScreenData';
 import type { Decimal } from '@/store/records/amounts';
@@ -42,6 +43,7 @@ export function Wallet() {
   const { navigate } = useNavigation();
   const { onDeposit, onWithdraw } = useMoveMoney();
   const { data, loading, isBalanceKnown, failed, retry } = useWalletScreenData();
+  useAfterPayments(retry);
   const isKycVerified = useSelector(({ user }: RootState) => !!user.user.isKycVerified);
   const [isBarShown, setIsBarShown] = useState(false);
   const [isMoving, openSheet, closeSheet] = useModal();
