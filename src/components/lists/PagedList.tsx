@@ -18,6 +18,7 @@ import { PullToRefresh } from '../scrolling/PullToRefresh';
 import type { SmartScrollHandle } from '../scrolling/SmartScroll';
 import { type ScrollLayersProps, useScrollLayers } from '../scrolling/useScrollLayers';
 import { NotLoaded } from './NotLoaded';
+import { SecondTry } from './SecondTry';
 
 /** From here on drawing all rows is felt. */
 const LONG = 100;
@@ -137,55 +138,57 @@ export function PagedList<Row>({
   };
   return (
     <View style={styles.frame} onLayout={Platform.OS === 'web' ? noteCover : undefined}>
-      <Activity mode={isCovered && isLong ? 'hidden' : 'visible'}>
-        <FlashList
-          ref={list}
-          // A browser takes every scroll for a drag, also the one of a list that has become shorter as its member types.
-          keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-          keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={16}
-          // What sticks does so below the header, which is there by then. The list view also leaves that much room above its
-          // first row, where `top` stands.
-          stickyHeaderConfig={{ offset: covered }}
-          ListHeaderComponentStyle={covered ? { marginBottom: -covered } : undefined}
-          // Whoever reads further down keeps their place when rows come above it. At the top that would hide the newest ones.
-          maintainVisibleContentPosition={{ disabled: isAtTop }}
-          {...listProps}
-          data={rows ?? []}
-          keyExtractor={keyOf}
-          // A list view hands the views of rows that have left to others. With a key of its own, a row starts afresh and
-          // never shows what was typed, opened or loaded in another.
-          renderItem={({ item, index }) => (
-            <Cell key={keyOf(item)} row={item} index={index} render={renderRow} />
-          )}
-          onScroll={(event) => {
-            const { y } = event.nativeEvent.contentOffset;
-            if (y > 0 || !place.current.isLost) place.current = { y, isLost: false };
-            offset.set(y);
-            settleAt(y);
-            setIsAtTop(y <= 0);
-            onScroll?.(event);
-          }}
-          onContentSizeChange={findPlace}
-          refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
-          onEndReached={mayLoadMore ? askNext : undefined}
-          ListHeaderComponent={
-            <>
-              {top}
-              {/* Here with rows and without: a button that moves when the first ones come loses the tap on it. */}
-              {failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
-            </>
-          }
-          ListEmptyComponent={<View>{failed ? null : rows && !isSearching ? empty : waiting}</View>}
-          ListFooterComponent={
-            <>
-              {isLoadingMore && hasRows ? <Loader applyDefaultStyle={false} style={styles.more} /> : null}
-              {failed === 'nextPage' ? <NotLoaded onRetry={onNextPage} /> : null}
-              {bottom}
-            </>
-          }
-        />
-      </Activity>
+      <SecondTry>
+        <Activity mode={isCovered && isLong ? 'hidden' : 'visible'}>
+          <FlashList
+            ref={list}
+            // A browser takes every scroll for a drag, also the one of a list that has become shorter as its member types.
+            keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+            keyboardShouldPersistTaps="handled"
+            scrollEventThrottle={16}
+            // What sticks does so below the header, which is there by then. The list view also leaves that much room above its
+            // first row, where `top` stands.
+            stickyHeaderConfig={{ offset: covered }}
+            ListHeaderComponentStyle={covered ? { marginBottom: -covered } : undefined}
+            // Whoever reads further down keeps their place when rows come above it. At the top that would hide the newest ones.
+            maintainVisibleContentPosition={{ disabled: isAtTop }}
+            {...listProps}
+            data={rows ?? []}
+            keyExtractor={keyOf}
+            // A list view hands the views of rows that have left to others. With a key of its own, a row starts afresh and
+            // never shows what was typed, opened or loaded in another.
+            renderItem={({ item, index }) => (
+              <Cell key={keyOf(item)} row={item} index={index} render={renderRow} />
+            )}
+            onScroll={(event) => {
+              const { y } = event.nativeEvent.contentOffset;
+              if (y > 0 || !place.current.isLost) place.current = { y, isLost: false };
+              offset.set(y);
+              settleAt(y);
+              setIsAtTop(y <= 0);
+              onScroll?.(event);
+            }}
+            onContentSizeChange={findPlace}
+            refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
+            onEndReached={mayLoadMore ? askNext : undefined}
+            ListHeaderComponent={
+              <>
+                {top}
+                {/* Here with rows and without: a button that moves when the first ones come loses the tap on it. */}
+                {failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
+              </>
+            }
+            ListEmptyComponent={<View>{failed ? null : rows && !isSearching ? empty : waiting}</View>}
+            ListFooterComponent={
+              <>
+                {isLoadingMore && hasRows ? <Loader applyDefaultStyle={false} style={styles.more} /> : null}
+                {failed === 'nextPage' ? <NotLoaded onRetry={onNextPage} /> : null}
+                {bottom}
+              </>
+            }
+          />
+        </Activity>
+      </SecondTry>
       {layers}
     </View>
   );
