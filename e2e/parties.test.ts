@@ -71,6 +71,7 @@ test('a member buys in a running party, which has come further when they are bac
 });
 
 test('a party that was opened from its bonus leads back there', async () => {
+  await journey.sandbox.reset();
   const page = await journey.newPhone();
   await signIn(page, 'ada@zelto.test');
   await homeTab(page);
