@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect } from 'react';
+import { memo, type ReactElement, useDeferredValue, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { type PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
@@ -166,10 +166,18 @@ export function FundingSourceSelector({
   );
 }
 
-/** The same for a page that has not worked out by itself what pays. */
-export function FundingSourceLabelAndFeeWithSelectorModal(
-  props: FundingSourceLabelAndFeeWithSelectorModalProps,
-) {
+/**
+ * The same for a page that has not worked out by itself what pays. An amount that is being typed shows first: what it
+ * earns or costs follows right after.
+ */
+export function FundingSourceLabelAndFeeWithSelectorModal({
+  orderAmount,
+  ...rest
+}: FundingSourceLabelAndFeeWithSelectorModalProps) {
+  return <OwnFunding {...rest} orderAmount={useDeferredValue(orderAmount)} />;
+}
+
+const OwnFunding = memo(function OwnFunding(props: FundingSourceLabelAndFeeWithSelectorModalProps) {
   const {
     transactionType = TransactionType.GIFT_CARD,
     allowedPaymentMethodTypes = allPaymentMethods,
@@ -187,7 +195,7 @@ export function FundingSourceLabelAndFeeWithSelectorModal(
     rateService,
   });
   return <FundingSourceSelector {...props} funding={funding} />;
-}
+});
 
 /** Whoever has linked a first source comes back here, and needs a PIN to pay with it. */
 function usePinForFirstSource(): void {

@@ -64,6 +64,21 @@ export function GiftCardAmount({
 }: GiftCardAmountProps) {
   const shaking = useShake(ref);
   const isEmpty = !displayAmount || displayAmount === '0';
+  // Made apart from the amount, so that a key does not draw them anew.
+  const badge = (
+    <GiftCardEarnBadge
+      rate={maxPercentageRate}
+      voucherRate={cashbackVoucherRewardValue}
+      invalid={invalid}
+      isFlashDeal={isFlashDeal}
+      isParty={isParty}
+    />
+  );
+  const line = showingKeyboard ? (
+    <GradientBackground theme="multi2" direction="secondaryGradient" style={styles.line} />
+  ) : (
+    <View style={[styles.line, styles.plain]} />
+  );
   if (scrolled && isEmpty) return null;
 
   const text = isEmpty ? '0.00' : addCommasToValue(displayAmount);
@@ -95,20 +110,9 @@ export function GiftCardAmount({
                 {text}
               </Text>
             </Touchable>
-            <GiftCardEarnBadge
-              rate={maxPercentageRate}
-              voucherRate={cashbackVoucherRewardValue}
-              invalid={invalid}
-              isFlashDeal={isFlashDeal}
-              isParty={isParty}
-            />
+            {badge}
           </View>
-          {!scrolled &&
-            (showingKeyboard ? (
-              <GradientBackground theme="multi2" direction="secondaryGradient" style={styles.line} />
-            ) : (
-              <View style={[styles.line, styles.plain]} />
-            ))}
+          {!scrolled && line}
           {!scrolled && isCurrentOfferVariable && (
             <TransactionLimit
               transactionType={TransactionType.GIFT_CARD}

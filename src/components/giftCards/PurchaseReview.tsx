@@ -5,6 +5,7 @@ import { findFreeSource } from '@/hooks/funding/freeSource';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
 import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
+import { whileOpen } from '../modals/whileOpen';
 import { type AnimationTransactionType, TransactionAnimation } from '../overlays/TransactionAnimation';
 import type { UserPrivacySetting } from '../social/privacySettings';
 import { GiftCardConfirmationModal, type GiftCardConfirmationModalProps } from './GiftCardConfirmationModal';
@@ -27,6 +28,8 @@ interface PurchaseReviewProps
   isSubmitting: boolean;
   animation: AnimationTransactionType;
 }
+
+const Summary = whileOpen(GiftCardConfirmationModal, ({ isVisible }) => isVisible);
 
 /** All that lies over a page that sells gift cards: the summary to confirm, the purchase under way, and its decline. */
 export function PurchaseReview({
@@ -61,7 +64,7 @@ export function PurchaseReview({
 
   return (
     <>
-      <GiftCardConfirmationModal
+      <Summary
         {...findFreeSource({
           source,
           allowedTypes: earn.allowedPurchaseMethodTypes,

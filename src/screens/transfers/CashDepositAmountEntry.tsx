@@ -6,6 +6,7 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { FundingSourceConfirmationModal } from '@/components/funding/FundingSourceConfirmationModal';
 import { FundingSourceLabelAndFeeWithSelectorModal } from '@/components/funding/FundingSourceLabelAndFeeWithSelectorModal';
 import { NavBarTop } from '@/components/headers/NavBarTop';
+import { whileOpen } from '@/components/modals/whileOpen';
 import { AnimationTransactionType, TransactionAnimation } from '@/components/overlays/TransactionAnimation';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
@@ -37,6 +38,8 @@ const allowedPaymentMethodTypes = [
   PaymentMethodType.GOOGLE_PAY,
   PaymentMethodType.PAYPAL,
 ];
+
+const Review = whileOpen(FundingSourceConfirmationModal, ({ isModalOpen }) => !!isModalOpen);
 
 /** How much to put into the cash balance, and from where. */
 export function CashDepositAmountEntry() {
@@ -83,7 +86,7 @@ export function CashDepositAmountEntry() {
             onPress={openReview}
           />
         </PageFooter>
-        <FundingSourceConfirmationModal
+        <Review
           {...funding}
           isModalOpen={isReviewOpen}
           closeModal={closeReview}

@@ -3,6 +3,7 @@ import { PayButton } from '@/components/buttons/PayButton';
 import { PageDivider } from '@/components/dividers/PageDivider';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { SheetHeader } from '@/components/modals/SheetHeader';
+import { whileOpen } from '@/components/modals/whileOpen';
 import { Text } from '@/components/primitives/Text';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -19,8 +20,7 @@ interface Props {
   onConfirm: () => void;
 }
 
-/** What is about to be withdrawn, before it is confirmed. */
-export const WithdrawalReviewSheet = ({
+const Sheet = ({
   isVisible,
   onClose,
   amount,
@@ -42,6 +42,9 @@ export const WithdrawalReviewSheet = ({
     </View>
   </BottomSheet>
 );
+
+/** What is about to be withdrawn, before it is confirmed. */
+export const WithdrawalReviewSheet = whileOpen(Sheet, ({ isVisible }) => isVisible);
 
 const styles = StyleSheet.create({
   row: { gap: 2, paddingTop: size.fixed.regular },

@@ -95,6 +95,19 @@ test('a deposit whose answer was lost is not made again unasked, and nothing lea
   expect(history()).toEqual(['Home']);
 });
 
+test('a review that is opened again sums up and pays what was typed since', async () => {
+  await review('10', card());
+  await goBack();
+  await press('Close');
+  await press('0');
+  await press('Review');
+  expect(await screen.findByText('$100')).toBeOnTheScreen();
+  await press('Confirm deposit');
+  await typeFast('1234');
+  await screen.findByText('Deposit Initiated');
+  expect(await inputs()).toMatchObject([{ depositAmount: 100 }]);
+});
+
 test('Apple Pay charges what the page says, to the cent; a closed sheet sends nothing and leaves no attempt', async () => {
   store.dispatch(setApplePayOptIn(true));
   await review('45.67', applePay);

@@ -16,6 +16,7 @@ import { Text } from '@/components/primitives/Text';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks';
 import { aboveThisPage } from '@/hooks/funding/useStoreAwareRedirects';
+import { useSteady } from '@/hooks/generic/useSteady';
 import { cardRateOf, placeOf } from '@/hooks/virtualCards/cardOffer';
 import { determineFundingSource } from '@/hooks/virtualCards/useCardPages';
 import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
@@ -96,6 +97,9 @@ function Order() {
     returnRoute: { route: 'PurchaseVirtualCard' } as const,
   };
 
+  const linkBank = useSteady(() => navigateToLinkACH());
+  const chooseSource = useSteady(() => navigation.navigate('ChooseFundingSource', choice, aboveThisPage));
+
   const order = (wanted: { merchant: typeof merchant; limit: number }) =>
     confirmOrder({
       merchantName: wanted.merchant?.name,
@@ -121,11 +125,11 @@ function Order() {
     latestOrder.current = order;
   });
 
-  function review(): void {
+  const review = useSteady(() => {
     store.dispatch(setVirtualCardBalance(limit));
     const wanted = { merchant, limit };
     navigateToConfirmationPage(() => void latestOrder.current(wanted), isReviewed);
-  }
+  });
 
   if (isOrdering) return <Loader title="Creating your card" />;
   return (
@@ -144,12 +148,8 @@ function Order() {
         <TransactionAmount {...display} customTheme="multi2" />
         <FundingSourceLabelAndFeeWithSelectorModal
           {...choice}
-          navigateToLinkACH={() => navigateToLinkACH()}
-          customHandleSelectorOnPress={
-            funding.selectedFundingSource
-              ? () => navigation.navigate('ChooseFundingSource', choice, aboveThisPage)
-              : undefined
-          }
+          navigateToLinkACH={linkBank}
+          customHandleSelectorOnPress={funding.selectedFundingSource ? chooseSource : undefined}
         />
       </View>
       <PageFooter containerStyle={styles.footer}>

@@ -21,7 +21,10 @@ export function useOfferAmount(selection: Selection, shakeRef: RefObject<ShakeHa
     const card = denominationOf(amount);
     const fixed = offers?.fixed?.[card];
     const kind = offers?.variable?.denominations_type;
-    if (!fixed?.inStock && kind) selectMerchantOfferDenominationType(kind);
+    const isTyped = !fixed?.inStock && !!kind;
+    // Most keys leave the offer as it is, and choosing it again would draw the page once more.
+    if (selection.offer === (isTyped ? offers?.variable : fixed)) return;
+    if (isTyped) selectMerchantOfferDenominationType(kind);
     else if (fixed) updateSelectedFixedOfferId(card);
   }
 
