@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { AccountSetupProgressCard } from '@/components/challenges/AccountSetupProgressCard';
+import { MilestoneProgressCard } from '@/components/challenges/MilestoneProgressCard';
 import { ProgressCard } from '@/components/challenges/ProgressCard';
 import { EmptyBox } from '@/components/lists/EmptyBox';
 import { Page } from '@/components/page/Page';
@@ -164,21 +165,12 @@ function Milestones({
   userChallengeId: string;
 }) {
   return challenge.mappedList.map((milestone) => (
-    <ProgressCard
+    <MilestoneProgressCard
       key={milestone.id}
-      theme={milestone.theme}
-      title={milestone.title}
-      instructions={milestone.shortDescription ?? milestone.instructions}
-      progress={milestone.progress}
-      leftLabel={milestone.leftLabel}
-      rightLabel={milestone.rightLabel}
-      topRightLabel={milestone.topRightLabel}
+      milestone={milestone}
+      userChallengeId={userChallengeId}
       isCompleted={milestone.isCompleted}
       isExpired={milestone.isExpired}
-      shouldShowProgressBar={milestone.shouldShowProgressBar}
-      reward={milestone.reward}
-      milestoneId={milestone.id}
-      userChallengeId={userChallengeId}
       payoutOnMilestoneComplete={challenge.payoutOnMilestoneComplete}
     />
   ));

@@ -1,5 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
+import { MilestoneProgressCard } from '@/components/challenges/MilestoneProgressCard';
 import { ProgressCard } from '@/components/challenges/ProgressCard';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { Icon } from '@/components/icons/Icon';
@@ -75,21 +76,12 @@ function WholeProgress({ challenge: { theme, smallCardMilestones } }: ProgressPr
 const MilestoneSlider = ({ challenge: { mappedList, userChallengeId } }: ProgressProps) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false}>
     {mappedList.map((milestone, index) => (
-      <ProgressCard
+      <MilestoneProgressCard
         key={milestone.id}
         isSlider
         isFirst={index === 0}
         isLast={index === mappedList.length - 1}
-        theme={milestone.theme}
-        title={milestone.title}
-        instructions={milestone.shortDescription ?? milestone.instructions}
-        progress={milestone.progress}
-        leftLabel={milestone.leftLabel}
-        rightLabel={milestone.rightLabel}
-        topRightLabel={milestone.topRightLabel}
-        shouldShowProgressBar={milestone.shouldShowProgressBar}
-        reward={milestone.reward}
-        milestoneId={milestone.id}
+        milestone={milestone}
         userChallengeId={userChallengeId}
       />
     ))}
