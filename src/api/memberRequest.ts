@@ -46,9 +46,9 @@ async function send(path: string, options: Options, session: number, isRepeat = 
 }
 
 /**
- * What the signed-in member asks of the main host, by its path below `/api/v2` or the version that is given. Rejects with the request's failure.
- * Once the session is over, neither an answer nor a failure concerns whoever has taken over: both end in a
- * `SessionOverError`, which no member is told of. Without a session the request goes out all the same, to be refused.
+ * What the signed-in member asks of the main host, by its path below `/api/v2` or the version that is given. Rejects with
+ * the request's failure. Once the session is over, neither an answer nor a failure concerns whoever has taken over: both end
+ * in a `SessionOverError`, which no member is told of. Without a session the request goes out all the same, to be refused.
  */
 export async function memberFetch(path: string, options: Options = {}): Promise<Response> {
   const session = currentSession();

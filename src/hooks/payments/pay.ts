@@ -53,8 +53,9 @@ export type Payment<Kind extends MovementKind, Input extends object, Answer> = {
  *     }, token);
  *
  * `source` and `sheet` are there only where a source pays. `token` is what the gate has proven; without it the last proof
- * counts while it is young, else the member types the PIN. Whoever has paid already and never heard so is told before. Rejects when nothing was paid, when nobody knows, and when the
- * member has gone: the client has told the member what there is to tell.
+ * counts while it is young, else the member types the PIN. Whoever has paid already and never heard so is told before.
+ * Rejects when nothing was paid, when nobody knows, and when the member has gone: the client has told the member what there
+ * is to tell.
  */
 export async function pay<
   Kind extends MovementKind,

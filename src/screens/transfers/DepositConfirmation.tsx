@@ -59,8 +59,8 @@ export function DepositConfirmation() {
   const { expectedClearedDate } = deposit;
 
   function returnToWallet() {
-    // A wallet that is still open does not know of the deposit.
-    closePages(navigation, ['DepositConfirmation', 'Wallet']);
+    closePages(navigation, ['DepositConfirmation']);
+    // The wallet may still be open on the page where the deposit began.
     navigation.navigate('Wallet', { screen: 'Wallet', params: { walletData: { instantDepositAmount } } });
   }
 
