@@ -2,9 +2,11 @@ import { logError } from '@/api/logger';
 import { currentSession, isLoggingOut, ofSession } from '@/api/sessionState';
 import { TrustStatus } from '@/constants/appEnums';
 import { isLogoutUnfinished } from '@/hooks/session/logout';
+import { type Audience, isAudienceKnown } from '@/navigation/doors';
 import { loadAllRoutes } from '@/navigation/loadRoutes';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
+import { soon } from '@/utils/within';
 
 /** The parties and merchants that a link has led to in this session. */
 const opened = ofSession(() => new Set<unknown>());
@@ -16,16 +18,24 @@ export const wasOpened = (id: unknown): boolean => opened().has(id);
 export const isSignedIn = (): boolean =>
   !isLoggingOut() && !isLogoutUnfinished() && !!store.getState().user.user.userId;
 
-function homeIsOpen(): Promise<void> {
+/** Asks anew whenever the store has changed. */
+function until(isSo: () => boolean): Promise<void> {
   return new Promise((resolve) => {
     const check = () => {
-      if (!store.getState().auth.navigationReady) return;
+      if (!isSo()) return;
       stop();
       resolve();
     };
     const stop = store.subscribe(check);
     check();
   });
+}
+
+const homeIsOpen = () => until(() => !!store.getState().auth.navigationReady);
+
+/** The tap that starts the app comes before all is loaded that opens a page. */
+async function audienceIsKnown(audience?: Audience): Promise<void> {
+  if (audience && !isAudienceKnown(audience)) await soon(until(() => isAudienceKnown(audience)));
 }
 
 /**
@@ -51,12 +61,15 @@ export function showPausedAccount(): boolean {
 /** Opens the screen that a link or a notification names, for a signed-in member. */
 export async function openLinkedRoute(name: unknown, params: Record<string, unknown> | null): Promise<void> {
   if (!name || !(await isMemberAtHome())) return;
+  const session = currentSession();
   const { routeForLink } = await loadAllRoutes();
   const route = routeForLink(name, params);
   if (!route) {
     logError(`A link or notification may not open the screen "${name}".`);
     return;
   }
+  await audienceIsKnown(route.opensFor);
+  if (session !== currentSession()) return;
   // From inside a stack its name can mean its first page.
   if (route.stack && !NavigationService.isInFront(route.stack)) {
     await NavigationService.navigate(route.stack, {

@@ -114,6 +114,17 @@ test('a party waits until parties are open to the member, then opens once', asyn
   expect(store.getState().attribution.exclusiveRateId).toBeNull();
 });
 
+test('a party’s notification that starts the app waits until it is known who may open parties', async () => {
+  await signInAtHome();
+  await sandbox.fault({ on: '/api/v2/enrollment-campaigns/campaigns-access', status: 404 });
+  await start();
+  await tap({ screen: 'Party', partyId: 'party-1' });
+  expect(moves).toEqual([]);
+  const campaigns = [{ campaign_name: 'PARTIES', current_phase: 'RELEASED' as const }];
+  await act(async () => store.dispatch(setCampaignsWithAccessLevel(campaigns)));
+  expect(moves).toEqual([['Party', { partyId: 'party-1' }]]);
+});
+
 test('links and notifications open screens of the app, but none that trusts its opener', async () => {
   await signInAtHome();
   await start();
@@ -235,7 +246,7 @@ test('after an error the app starts again, and each link and tap still counts on
   await start();
   await openLink({ screen: 'Wallet' });
   await tap({ screen: 'Party' });
-  expect(moves.map(([name]) => name)).toEqual(['Wallet', 'Party']);
+  await waitFor(() => expect(moves.map(([name]) => name)).toEqual(['Wallet', 'Party']));
   expect(badges()).toHaveLength(1);
 });
 

@@ -1,4 +1,5 @@
 import { tabs } from './BottomTabNavigator';
+import type { Audience } from './doors';
 import { drawerRoutes } from './drawerRoutes';
 import { homeRoutes } from './homeRoutes';
 import { mainRoutes } from './mainRoutes';
@@ -30,6 +31,7 @@ const tables = [...open, ...nested.map(({ table }) => table)];
 interface LinkableRoute {
   name: RouteName;
   fromLinks?: 'never' | readonly (string | Record<string, readonly unknown[]>)[];
+  opensFor?: Audience;
 }
 
 const rowsOf = (name: unknown) => tables.flat().filter((route) => route.name === name);
@@ -66,5 +68,10 @@ export function routeForLink(name: unknown, params: Record<string, unknown> | nu
   const rows = rowsOf(name);
   const [route] = rows;
   if (!route || rows.some(({ fromLinks }) => fromLinks === 'never')) return undefined;
-  return { name: route.name, params: allowedParams(rows, params ?? {}), stack: stackAround(route.name) };
+  return {
+    name: route.name,
+    params: allowedParams(rows, params ?? {}),
+    stack: stackAround(route.name),
+    opensFor: route.opensFor,
+  };
 }

@@ -5,6 +5,8 @@ import type { RouteName } from './NavigationService';
 
 interface Door {
   holds(member: User): boolean;
+  /** For what does not stand in the member's record. Until it is known the door stays shut. */
+  isKnown?(): boolean;
   /** Where everybody else is led. Null leads them back to where they were. */
   others: RouteName | null | ((member: User) => RouteName);
 }
@@ -33,12 +35,22 @@ const members = {
     holds: (member) => hasOpenCheck(member) || !member.dateOfBirth,
     others: 'AccountInfo',
   },
-  partyGoers: { holds: () => hasCampaignAccess('PARTIES') === true, others: null },
+  partyGoers: {
+    holds: () => hasCampaignAccess('PARTIES') === true,
+    isKnown: () => hasCampaignAccess('PARTIES') !== null,
+    others: null,
+  },
 } satisfies Record<string, Door>;
 
 export type Audience = keyof typeof members;
 
 export const audiences = Object.keys(members) as Audience[];
+
+/** Whether the phone can tell by now who belongs to them. */
+export function isAudienceKnown(audience: Audience): boolean {
+  const { isKnown }: Door = members[audience];
+  return isKnown?.() ?? true;
+}
 
 /** Where a member is led for whom the page is not, if not just back. Undefined for whom it is. */
 export function otherPageFor(member: User, audience: Audience): RouteName | null | undefined {
