@@ -4,10 +4,10 @@ import { type PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import type { OnFundingSourceSelected } from '@/hooks/funding/fundingChoice';
 import type { TransactionFunding } from '@/hooks/funding/useTransactionFunding';
+import { charactersOf } from '@/hooks/limits/amountEntry';
 import type { PaymentMethod } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
-import { cutDecimals, decimalText } from '@/utils/decimals';
 import { Numpad } from '../amount/Numpad';
 import { MainButton } from '../buttons/MainButton';
 import { FundingSourceSelector } from '../funding/FundingSourceLabelAndFeeWithSelectorModal';
@@ -46,11 +46,6 @@ interface GiftCardBottomNavBarProps {
   loadingSpendPowerData: boolean;
   rateService?: boolean;
   isParty?: boolean;
-}
-
-/** As many keys as the maximum has when it is written to the cent, or in whole dollars. */
-function longestEntry(maximum: number, isNoCent: boolean): number {
-  return cutDecimals(decimalText(maximum), 2, 'zero').length - (isNoCent ? 3 : 0);
 }
 
 /** The foot of a page that sells gift cards: what pays, the keypad while it is wanted, and the way on. */
@@ -106,7 +101,8 @@ export function GiftCardBottomNavBar({
         <Numpad
           darkMode={isParty}
           externalInput={{ input: transactionAmount }}
-          maxCharacters={longestEntry(effectiveMaxLimitRemaining, isNoCent)}
+          // Whole dollars have neither point nor cents.
+          maxCharacters={charactersOf(effectiveMaxLimitRemaining) - (isNoCent ? 3 : 0)}
           onPress={onEnteredAmount}
         />
       </Collapse>

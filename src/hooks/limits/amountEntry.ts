@@ -34,9 +34,15 @@ export function isEntryRefused(
   return isHopeless && (!isBackspacePressed || previousAmount === '0');
 }
 
-/** The characters that the maximum has when it is written to the cent. */
-export function longestAmount(effectiveMaxLimit?: EffectiveLimit): number {
-  const maximum = Number(effectiveMaxLimit?.limit.remainingAmount ?? DEFAULT_MAX_LIMIT_REMAINING_AMOUNT);
+/** The most that may be entered, in dollars. */
+export const highestAmount = (effectiveMaxLimit?: EffectiveLimit): number =>
+  Number(effectiveMaxLimit?.limit.remainingAmount ?? DEFAULT_MAX_LIMIT_REMAINING_AMOUNT);
+
+/** The characters that a maximum has when it is written to the cent. */
+export function charactersOf(maximum: number): number {
   if (!Number.isFinite(maximum)) return String(maximum).length + 3;
   return cutDecimals(decimalText(maximum), 2, 'zero').length;
 }
+
+export const longestAmount = (effectiveMaxLimit?: EffectiveLimit): number =>
+  charactersOf(highestAmount(effectiveMaxLimit));

@@ -11,7 +11,7 @@ import { TOP_PADDING } from '@/components/giftCards/purchaseLayout';
 import { TransactionType } from '@/constants/appEnums';
 import { useModal, useNavigation } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
-import { DEFAULT_MAX_LIMIT_REMAINING_AMOUNT } from '@/hooks/limits/amountEntry';
+import { highestAmount } from '@/hooks/limits/amountEntry';
 import { setFundingSource } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
@@ -85,9 +85,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
         funding={planned.funding}
         transactionAmount={transactionAmount}
         onEnteredAmount={planned.entry.onEnteredAmount}
-        effectiveMaxLimitRemaining={Number(
-          effectiveLimits.effectiveMaxLimit?.limit.remainingAmount ?? DEFAULT_MAX_LIMIT_REMAINING_AMOUNT,
-        )}
+        effectiveMaxLimitRemaining={highestAmount(effectiveLimits.effectiveMaxLimit)}
         isNoCent={planned.isNoCent}
         showingKeyboard={isKeypadOpen}
         disabled={planned.entry.disabled}

@@ -4,7 +4,7 @@ import { AmountAndCards } from '@/components/giftCards/AmountAndCards';
 import { GiftCardBottomNavBar } from '@/components/giftCards/GiftCardBottomNavBar';
 import { PurchaseReview } from '@/components/giftCards/PurchaseReview';
 import { useModal, useNavigation } from '@/hooks';
-import { DEFAULT_MAX_LIMIT_REMAINING_AMOUNT } from '@/hooks/limits/amountEntry';
+import { highestAmount } from '@/hooks/limits/amountEntry';
 import type { PaymentMethod } from '@/store/records/funding';
 import { type PartyOnSale, usePartyPurchase } from './usePartyPurchase';
 
@@ -57,10 +57,7 @@ export function PartySale(props: PartyOnSale) {
         funding={funding}
         transactionAmount={transactionAmount}
         onEnteredAmount={onEnteredAmount}
-        effectiveMaxLimitRemaining={Number(
-          entry.effectiveLimits.effectiveMaxLimit?.limit.remainingAmount ??
-            DEFAULT_MAX_LIMIT_REMAINING_AMOUNT,
-        )}
+        effectiveMaxLimitRemaining={highestAmount(entry.effectiveLimits.effectiveMaxLimit)}
         isNoCent={purchase.isNoCent}
         showingKeyboard={isKeypadOpen}
         disabled={entry.disabled}
