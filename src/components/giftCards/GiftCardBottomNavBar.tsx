@@ -5,6 +5,7 @@ import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import type { OnFundingSourceSelected } from '@/hooks/funding/fundingChoice';
 import type { TransactionFunding } from '@/hooks/funding/useTransactionFunding';
 import { charactersOf } from '@/hooks/limits/amountEntry';
+import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { PaymentMethod } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -84,7 +85,7 @@ export function GiftCardBottomNavBar({
         transactionType={TransactionType.GIFT_CARD}
         darkMode={isParty}
         maxPercentageRate={maxBaseRewardValue}
-        cashbackVoucherRewardValue={isVoucher && canUseVoucher ? cashbackVoucherRewardValue : 0}
+        cashbackVoucherRewardValue={usableBoostRate({ isVoucher, canUseVoucher, cashbackVoucherRewardValue })}
         allowedPaymentMethodTypes={allowedPurchaseMethodTypes}
         orderAmount={transactionAmount}
         explicitlySelectedFundingSource={explicitlySelectedFundingSource}

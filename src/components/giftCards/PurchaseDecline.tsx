@@ -5,7 +5,7 @@ import { useIsFocused } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { toOpenConfirmation } from '@/hooks/funding/useConfirmationModal';
 import { useStoreAwareRedirects } from '@/hooks/funding/useStoreAwareRedirects';
-import type { EarnData } from '@/hooks/merchants/earnFigures';
+import { type EarnData, usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { Decimal } from '@/store/records/amounts';
 import type { FundingSourceOption } from '@/store/records/funding';
 import { AlertModal } from './AlertModal';
@@ -47,8 +47,7 @@ export function PurchaseDecline({
         shouldGoBackOnFundingSourceSelected: true,
         allowedPaymentMethodTypes: earn.allowedPurchaseMethodTypes,
         maxPercentageRate: earn.maxBaseRewardValue,
-        cashbackVoucherRewardValue:
-          earn.isVoucher && earn.canUseVoucher ? earn.cashbackVoucherRewardValue : 0,
+        cashbackVoucherRewardValue: usableBoostRate(earn),
         availableFundingSources,
         chargeAmount: amount,
         orderAmount: amount,

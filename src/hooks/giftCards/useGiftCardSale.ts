@@ -20,7 +20,7 @@ import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { getPaymentMethodShortTitle } from '../funding/methodTitles';
 import { type SelectedFunding, useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
-import { type EarnData, VOUCHER_CAP_AMOUNT } from '../merchants/earnFigures';
+import { type EarnData, usableBoostRate, VOUCHER_CAP_AMOUNT } from '../merchants/earnFigures';
 import { NotPaidAgain } from '../payments/earlierMovements';
 import { pay } from '../payments/pay';
 import type { MovementContext } from '../payments/sendMovement';
@@ -67,7 +67,7 @@ export const useCardFunding = (amount: number | string, earn: Sale['earn']) =>
     allowVidazAvu: earn.allowedPaymentMethodsByOffer.allowVidazAvu,
     orderAmount: Number(amount),
     maxPercentageRate: earn.maxBaseRewardValue,
-    voucherPercentageRate: earn.isVoucher && earn.canUseVoucher ? earn.cashbackVoucherRewardValue : 0,
+    voucherPercentageRate: usableBoostRate(earn),
   });
 
 /** Cards from the warehouse are sold at the rate that it gives for each value. */

@@ -48,6 +48,14 @@ export interface PayingSource {
 
 export type EarnData = ReturnType<typeof earnFigures>;
 
+/** What a boost adds to this member's purchase, in per cent. */
+export const usableBoostRate = ({
+  isVoucher,
+  canUseVoucher,
+  cashbackVoucherRewardValue,
+}: Pick<EarnData, 'isVoucher' | 'canUseVoucher' | 'cashbackVoucherRewardValue'>): number =>
+  isVoucher && canUseVoucher ? cashbackVoucherRewardValue : 0;
+
 const feeOf = ({ fee_percent }: DynamicRate) => Number(fee_percent ?? Number.NaN);
 
 /** A copy: the table in the store keeps the order in which the backend sent it. */

@@ -12,6 +12,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { useModal, useNavigation } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { highestAmount } from '@/hooks/limits/amountEntry';
+import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import { setFundingSource } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
@@ -34,7 +35,6 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
   const { source, earn, limits, isInvalid, buy } = planned;
   const { transactionAmount, enteredAmount, pickCard, effectiveLimits } = planned.entry;
   const isBoosted = earn.isVoucher && earn.canUseVoucher;
-  const boostRate = isBoosted ? earn.cashbackVoucherRewardValue : 0;
 
   const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
   const [isFlashDealOpen, openFlashDeal, closeFlashDeal] = useModal();
@@ -71,7 +71,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
         enteredAmount={enteredAmount}
         maxPercentageRate={earn.maxBaseRewardValue}
         invalid={isInvalid}
-        cashbackVoucherRewardValue={boostRate}
+        cashbackVoucherRewardValue={usableBoostRate(earn)}
         isCurrentOfferVariable={!planned.isFixed}
         isKeypadOpen={isKeypadOpen}
         setIsKeypadOpen={setIsKeypadOpen}

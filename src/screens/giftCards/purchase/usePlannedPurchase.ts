@@ -8,6 +8,7 @@ import { useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
 import { useGiftCardSale } from '@/hooks/giftCards/useGiftCardSale';
 import { saleOf } from '@/hooks/giftCards/usePurchaseGiftCardRS';
 import { useLimitsOf } from '@/hooks/limits/useLimitsAndStats';
+import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import { store } from '@/store/store';
 import { isCardBeyondRange, isWithinLimits, rangeOf, valuesInStock } from './purchaseRules';
@@ -37,8 +38,7 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
     allowedPaymentMethodTypes: offered.allowedPurchaseMethodTypes ?? allPaymentMethods,
     orderAmount: amount,
     maxPercentageRate: offered.maxBaseRewardValue,
-    cashbackVoucherRewardValue:
-      offered.isVoucher && offered.canUseVoucher ? offered.cashbackVoucherRewardValue : 0,
+    cashbackVoucherRewardValue: usableBoostRate(offered),
     rateService: true,
   });
   const { fundingSourceInUse } = funding;

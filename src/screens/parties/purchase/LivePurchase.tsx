@@ -15,6 +15,7 @@ import {
   usePurchaseGiftCard,
 } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import { setSelectedOffer } from '@/hooks/merchants/selectedOffer';
 import { getMaxPrice } from '@/hooks/parties/liveParty';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -130,9 +131,7 @@ export function LivePurchase({ party, sheet, handleSelectedModal, amountKind, on
         allowedPaymentMethodTypes={earn.allowedPurchaseMethodTypes}
         loading={purchase.loading || !isOfferChosen}
         maxPercentageRate={earn.maxBaseRewardValue}
-        cashbackVoucherRewardValue={
-          earn.isVoucher && earn.canUseVoucher ? earn.cashbackVoucherRewardValue : 0
-        }
+        cashbackVoucherRewardValue={usableBoostRate(earn)}
         returnRoute={returnRoute}
         confirmAction={buy}
       />

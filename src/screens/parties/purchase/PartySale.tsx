@@ -5,6 +5,7 @@ import { GiftCardBottomNavBar } from '@/components/giftCards/GiftCardBottomNavBa
 import { PurchaseReview } from '@/components/giftCards/PurchaseReview';
 import { useModal, useNavigation } from '@/hooks';
 import { highestAmount } from '@/hooks/limits/amountEntry';
+import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { PaymentMethod } from '@/store/records/funding';
 import { type PartyOnSale, usePartyPurchase } from './usePartyPurchase';
 
@@ -17,8 +18,7 @@ export function PartySale(props: PartyOnSale) {
   const { entry, earn, funding, hasFixed, isInvalid } = purchase;
   const { transactionAmount, onEnteredAmount } = entry;
   // Until then the boost is that of another shop.
-  const hasBoost = purchase.isOfferChosen && earn.isVoucher && earn.canUseVoucher;
-  const boostRate = hasBoost ? earn.cashbackVoucherRewardValue : 0;
+  const boostRate = purchase.isOfferChosen ? usableBoostRate(earn) : 0;
 
   const [isKeypadOpen, setIsKeypadOpen] = useState(!hasFixed);
   const [isReviewOpen, openReview, closeReview] = useModal();

@@ -11,6 +11,7 @@ import { useOfferedCard } from '@/hooks/giftCards/usePurchaseGiftCard';
 import { usePurchaseRefresh } from '@/hooks/giftCards/usePurchaseRefresh';
 import type { EffectiveLimit } from '@/hooks/limits/effectiveLimits';
 import { useLimitsOf } from '@/hooks/limits/useLimitsAndStats';
+import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { store } from '@/store/store';
@@ -51,8 +52,7 @@ export function usePartyPurchase(
     allowedPaymentMethodTypes: offered.allowedPurchaseMethodTypes ?? allPaymentMethods,
     orderAmount: amount,
     maxPercentageRate: offered.maxBaseRewardValue,
-    cashbackVoucherRewardValue:
-      offered.isVoucher && offered.canUseVoucher ? offered.cashbackVoucherRewardValue : 0,
+    cashbackVoucherRewardValue: usableBoostRate(offered),
   });
   const source = funding.fundingSourceInUse;
   const selection = useMerchantOffer();
