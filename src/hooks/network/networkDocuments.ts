@@ -90,68 +90,65 @@ export const GET_NETWORK_LIST = graphql(
   [ACCOUNT_NETWORK_COMPRESSION_FRAGMENT],
 );
 
-/** Everybody below a seat. What the seat earned on each is asked for with the same id. */
-export const GET_NETWORK_SEATS = graphql(`
-  query getNetworkSeatsStartingFrom($input: GetNetworkSeatsStartingFromInput!, $seatId: UUID!) {
-    getNetworkSeatsStartingFrom(input: $input) {
-      seats {
-        seatByReferrerSeatId {
-          seatId
-          usersBySeatOwnerIdList(first: 20) {
-            userId
-            firstName
-            lastName
-          }
-        }
-        seatId
-        referrerSeatId
-        createdAt
-        invites
-        lastInviteDate
-        earnedFromSeatByInvokerSeatId(invokerSeatId: $seatId)
-        totalSpentAmount
-        totalPurchaseCount
-        usersBySeatOwnerIdList(first: 20) {
-          userId
-          firstName
-          lastName
-        }
-        accountBySeatOwnerId {
-          accountAvatarUrl
-          accountId
-        }
-      }
+/** Somebody in the network, and what the seat that asks has earned on them. */
+const NETWORK_SEAT_FRAGMENT = graphql(`
+  fragment networkSeatFragment on Seat {
+    seatId
+    referrerSeatId
+    createdAt
+    invites
+    lastInviteDate
+    earnedFromSeatByInvokerSeatId(invokerSeatId: $seatId)
+    totalSpentAmount
+    totalPurchaseCount
+    usersBySeatOwnerIdList(first: 20) {
+      userId
+      firstName
+      lastName
+    }
+    accountBySeatOwnerId {
+      accountAvatarUrl
+      accountId
     }
   }
 `);
 
-/** Those who came by the seat's own link. */
-export const GET_MY_SEAT_INVITES = graphql(`
-  query getMySeatInvites($input: GetMySeatInvitesInput!, $seatId: UUID!) {
-    getMySeatInvites(input: $input) {
-      invitedSeats {
-        seatId
-        referrerSeatId
-        createdAt
-        invites
-        lastInviteDate
-        lastPurchaseDate
-        earnedFromSeatByInvokerSeatId(invokerSeatId: $seatId)
-        totalSpentAmount
-        totalPurchaseCount
-        usersBySeatOwnerIdList(first: 20) {
-          userId
-          firstName
-          lastName
-        }
-        accountBySeatOwnerId {
-          accountAvatarUrl
-          accountId
+/** Everybody below a seat. What the seat earned on each is asked for with the same id. */
+export const GET_NETWORK_SEATS = graphql(
+  `
+    query getNetworkSeatsStartingFrom($input: GetNetworkSeatsStartingFromInput!, $seatId: UUID!) {
+      getNetworkSeatsStartingFrom(input: $input) {
+        seats {
+          ...networkSeatFragment
+          seatByReferrerSeatId {
+            seatId
+            usersBySeatOwnerIdList(first: 20) {
+              userId
+              firstName
+              lastName
+            }
+          }
         }
       }
     }
-  }
-`);
+  `,
+  [NETWORK_SEAT_FRAGMENT],
+);
+
+/** Those who came by the seat's own link. */
+export const GET_MY_SEAT_INVITES = graphql(
+  `
+    query getMySeatInvites($input: GetMySeatInvitesInput!, $seatId: UUID!) {
+      getMySeatInvites(input: $input) {
+        invitedSeats {
+          ...networkSeatFragment
+          lastPurchaseDate
+        }
+      }
+    }
+  `,
+  [NETWORK_SEAT_FRAGMENT],
+);
 
 export const MOVE_SEAT_BY_REFERRAL_CODE = graphql(`
   mutation moveSeatByReferralCode($input: MoveSeatByReferralCodeInput!) {
