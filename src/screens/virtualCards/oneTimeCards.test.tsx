@@ -6,6 +6,7 @@ import { usePinAuth } from '@/hooks/security/usePinAuth';
 import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
 import type { OrderedCard } from '@/hooks/virtualCards/orderCard';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
+import type { AppRoutes } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { setPIN } from '@/store/actions';
 import { setSelectedVirtualCardOffer } from '@/store/slices/virtualCards';
@@ -178,6 +179,18 @@ test('a second try for a new number succeeds, and a card shows what a lost answe
   await screen.findByText('Waiting for Use');
   expect(await sandbox.requests('cancelVirtualCard')).toHaveLength(1);
   expect(await liveCard()).not.toBe(virtualCard?.virtualCard?.virtualCardId);
+
+  // What got no answer is confirmed once more on the PIN page, which still knows the card as it was.
+  await sandbox.fault({ on: 'purchaseVirtualCard', status: 504 });
+  await press(/New card number/, 'New number');
+  await waitFor(() =>
+    expect(store.getState().virtualCards.selectedVirtualCardPurchase?.isCancelled).toBe(true),
+  );
+  await waitFor(() => expect(shownAlert()).toBeTruthy());
+  const pinPage = container.getCurrentRoute()?.params as AppRoutes['TransferConfirmation'] | undefined;
+  await act(async () => pinPage?.transferConfirmationData.successRoute(undefined, undefined));
+  await screen.findByText('Waiting for Use');
+  expect(await sandbox.requests('cancelVirtualCard')).toHaveLength(2);
 
   await sandbox.fault({ on: 'cancelVirtualCard', happened: true, status: 504 });
   await press(/Cancel card/, 'Cancel card');

@@ -22,6 +22,13 @@ async function merchantOf({ offerId }: VirtualCardView) {
   return merchant?.offerByActiveOffer?.offerId === offerId ? merchant : null;
 }
 
+/** The id of a card that is still to be ended. The last try may have done that, and then come to nothing. */
+function liveIdOf(card: VirtualCardView) {
+  const { selectedVirtualCardPurchase: held } = store.getState().virtualCards;
+  const { isActive, virtualCard } = held && held.purchaseId === card.purchaseId ? held : card;
+  return isActive ? virtualCard?.virtualCardId : undefined;
+}
+
 /** Gives a member another number in place of the one that they have, for the same shop and limit. */
 export function useCardReset(card: VirtualCardView) {
   const { askConfirmationPrompt } = useConfirmationPrompt();
@@ -42,8 +49,7 @@ export function useCardReset(card: VirtualCardView) {
       order: async (token) =>
         recreateVirtualCard(
           {
-            // The last try may have ended it, and then come to nothing.
-            virtualCardId: card.isActive ? card.virtualCard?.virtualCardId : undefined,
+            virtualCardId: liveIdOf(card),
             spendLimit,
             virtualCardMerchantOffer: await merchantOf(card),
             source: funding.selectedFundingSource,
