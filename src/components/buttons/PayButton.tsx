@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { heldPinToken, sessionToken } from '@/hooks/security/heldToken';
 import { RoundedButton, type RoundedButtonProps } from './RoundedButton';
 
-/** A sheet slides in for a quarter of a second, and then has lain still for a whole one. */
+/** A sheet or page slides in for a quarter of a second, and then has lain still for a whole one. */
 const READABLE_AFTER_MS = 1250;
 
 /**
- * Confirms the payment that a sheet sums up. It lies where "Review" was: while a proven PIN still counts, a second tap there
- * would pay what nobody has read. Then it takes no tap before the sheet has lain still for a second.
+ * Confirms the payment that a sheet or page sums up. It lies where "Review" was: while a proven PIN still counts, a second tap there
+ * would pay what nobody has read. Then it takes no tap before that has lain still for a second.
  */
 export function PayButton({ disabled, ...button }: RoundedButtonProps) {
   const [isReadable, setIsReadable] = useState(false);

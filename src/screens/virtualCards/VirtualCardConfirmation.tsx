@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
+import { PayButton } from '@/components/buttons/PayButton';
 import { PaymentCard } from '@/components/cards/PaymentCard';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageFooter } from '@/components/page/PageFooter';
@@ -98,7 +99,7 @@ export function VirtualCardConfirmation() {
       </ScrollView>
       <PageFooter containerStyle={styles.footer}>
         {hasAgreed ? (
-          <MainButton theme="multi2" buttonText="Create card" onPress={onSuccess} />
+          <PayButton theme="multi2" buttonText="Create card" onPress={onSuccess} />
         ) : (
           <MainButton theme="multi2" buttonText={terms?.actionButtonText} onPress={agree} />
         )}
