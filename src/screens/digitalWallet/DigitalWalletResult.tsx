@@ -7,6 +7,7 @@ import { PaddedGradientBorder } from '@/components/gradients/PaddedGradientBorde
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { virtualCardIcons } from '@/components/icons/icons';
 import { virtualCardImages } from '@/components/images/virtualCards';
+import { Figure } from '@/components/notKnown/NotKnown';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { useLightStatusBar } from '@/components/page/useLightStatusBar';
 import { ChangePinModal } from '@/components/pin/ChangePinModal';
@@ -50,11 +51,15 @@ export function DigitalWalletResult({ navigation }: { navigation: PinNavigation 
         <SmartScroll style={styles.page} contentContainerStyle={styles.scroll}>
           <Header picture={selected?.offer?.small_image} />
           <View style={styles.section}>
-            <Text accessibilityRole="header" style={typo.h5}>
-              {card
-                ? `**** ${card.virtual_card_last_4} added to ${name}`
-                : `You have ${cards.length} card already in your ${name}`}
-            </Text>
+            {card || virtualCards ? (
+              <Text accessibilityRole="header" style={typo.h5}>
+                {card
+                  ? `**** ${card.virtual_card_last_4} added to ${name}`
+                  : `You have ${cards.length} card already in your ${name}`}
+              </Text>
+            ) : (
+              <Figure width={240} text={undefined} style={typo.h5} />
+            )}
             <Text style={typo.cardBody1}>{`Earn up to ${rate}% anywhere ${payment} is accepted.`}</Text>
             {hasMore && (
               <RoundedButton theme="multi2" buttonText="Add new card" onPress={navigation.goBack} />
