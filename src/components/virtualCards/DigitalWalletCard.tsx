@@ -67,7 +67,7 @@ function useGetStarted() {
 
   const withPin = useWalletPin(home, (_: undefined, pin) => {
     const session = currentSession();
-    addToWallet(pin).catch((error) => {
+    return addToWallet(pin).catch((error) => {
       logError(error, { fileName: 'DigitalWalletCard', functionName: 'addToWallet' });
       if (session === currentSession()) tellFailure();
     });

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { useFocusEffect } from '../app/navigationHooks';
+import { useOneAtATime } from '../generic/useOneAtATime';
 
 export interface PinReturn {
   /** Opens once the PIN is known, with all that is here. */
@@ -11,15 +12,21 @@ export interface PinReturn {
 
 /**
  * Does something with the PIN that the member typed last. Without one they type it first, or choose it, and what they had
- * pressed goes on by itself when they come back: once, whether there is a PIN by then or not.
+ * pressed goes on by itself when they come back: once, whether there is a PIN by then or not. Another press does nothing
+ * before `act` is over.
  */
-export function useWalletPin<Press>(pinReturn: PinReturn, act: (press: Press, pin: string) => unknown) {
+export function useWalletPin<Press>(
+  pinReturn: PinReturn,
+  act: (press: Press, pin: string) => Promise<unknown>,
+) {
+  const [, runAlone] = useOneAtATime();
   const waiting = useRef<{ press: Press }>(undefined);
 
   function start(press: Press): void {
     const { auth, user } = store.getState();
-    if (auth.inputPin) {
-      act(press, auth.inputPin);
+    const { inputPin } = auth;
+    if (inputPin) {
+      void runAlone(() => act(press, inputPin));
       return;
     }
     waiting.current = { press };

@@ -36,9 +36,9 @@ export function useAddFromList(route: RouteName) {
     if (isTaken) openWalletPage(provisioned, { reward, offer_id });
   }
 
-  const press = useWalletPin({ route }, (wanted: Press, pin) => {
-    add(wanted, pin).catch((error) => logError(error, { fileName: route, functionName: 'add' }));
-  });
+  const press = useWalletPin({ route }, (wanted: Press, pin) =>
+    add(wanted, pin).catch((error) => logError(error, { fileName: route, functionName: 'add' })),
+  );
 
   return {
     ...wallet,
