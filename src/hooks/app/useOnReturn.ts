@@ -1,16 +1,13 @@
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import { system } from '@/platform/system';
+import { useSteady } from '../generic/useSteady';
 import { useFocusEffect } from './navigationHooks';
 
 /** Does something whenever the member comes to the page, or back to the app from another one. */
 export function useOnReturn(work: () => unknown): void {
-  const latest = useRef(work);
-  useEffect(() => {
-    latest.current = work;
-  });
-  const run = useEffectEvent(() => void work());
+  const run = useSteady(() => void work());
 
-  useFocusEffect(useCallback(() => void latest.current(), []));
+  useFocusEffect(run);
 
   useEffect(() => {
     let wasAway = false;
@@ -18,5 +15,5 @@ export function useOnReturn(work: () => unknown): void {
       if (state === 'active' && wasAway) run();
       wasAway = state !== 'active';
     });
-  }, []);
+  }, [run]);
 }
