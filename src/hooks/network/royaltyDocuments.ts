@@ -65,55 +65,53 @@ export const GET_ACCOUNT_QUALIFIED_REFERRALS_COUNT_BY_MONTH = graphql(`
 `);
 
 /** One page of everybody below the member. */
-export const GET_DESCENDANTS_NETWORK_LIST = graphql(`
-  query GetDescendantsNetworkList(
-    $forceRefresh: Boolean = false
-    $filter: String
-    $first: Int
-    $offset: Int
-    $orderBy: [UsersOrderBy]
-  ) {
-    getDescendantsNetworkList(
-      input: { forceRefresh: $forceRefresh, filter: $filter, first: $first, offset: $offset, orderBy: $orderBy }
+export const GET_DESCENDANTS_NETWORK_LIST = graphql(
+  `
+    query GetDescendantsNetworkList(
+      $forceRefresh: Boolean = false
+      $filter: String
+      $first: Int
+      $offset: Int
+      $orderBy: [UsersOrderBy]
     ) {
-      lastUpdated
-      numDescendantUsers
-      descendantUsers {
-        firstName
-        lastName
-        userId
-        ownedAccountId
-        userName
-        accountByOwnedAccountId {
-          createdAt
-          accountId
-          accountAvatarUrl
-          nextNetworkCompressionDate
-          networkCompressionExemptionEventByNetworkCompressionExemptionEventId {
-            eventType
-            validUntil
+      getDescendantsNetworkList(
+        input: { forceRefresh: $forceRefresh, filter: $filter, first: $first, offset: $offset, orderBy: $orderBy }
+      ) {
+        lastUpdated
+        numDescendantUsers
+        descendantUsers {
+          firstName
+          lastName
+          userId
+          ownedAccountId
+          userName
+          accountByOwnedAccountId {
             createdAt
-          }
-          accountNetworkMembershipsByAccountIdList(first: 1, orderBy: [MEMBERSHIP_MONTH_DESC]) {
-            networkMembershipLevelByNetworkMembershipLevelId {
-              levelName
+            accountId
+            accountAvatarUrl
+            ...accountNetworkCompressionFragment
+            accountNetworkMembershipsByAccountIdList(first: 1, orderBy: [MEMBERSHIP_MONTH_DESC]) {
+              networkMembershipLevelByNetworkMembershipLevelId {
+                levelName
+              }
             }
-          }
-          seatsBySeatOwnerIdList(first: 20) {
-            seatId
-            invites
-            lastInviteDate
-            totalPurchaseCount
-            seatByReferrerSeatId {
+            seatsBySeatOwnerIdList(first: 20) {
               seatId
-              seatOwnerId
+              invites
+              lastInviteDate
+              totalPurchaseCount
+              seatByReferrerSeatId {
+                seatId
+                seatOwnerId
+              }
             }
           }
         }
       }
     }
-  }
-`);
+  `,
+  [ACCOUNT_NETWORK_COMPRESSION_FRAGMENT],
+);
 
 /** Those who lose their place in the network unless they do something. */
 export const GET_USERS_NEAR_COMPRESSION = graphql(
