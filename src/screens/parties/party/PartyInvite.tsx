@@ -16,7 +16,7 @@ import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PartyStage } from '@/constants/appEnums';
 import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
 import { partyInviter } from '@/hooks/parties/partyInviter';
-import { useConnectionIds } from '@/hooks/parties/partyMembers';
+import { membersInFront, useConnectionIds } from '@/hooks/parties/partyMembers';
 import { partyStageOf, usePartyStage } from '@/hooks/parties/usePartyStage';
 import { useViewedParty } from '@/hooks/parties/useViewedParty';
 import type { PurchasePartyRecord } from '@/store/records/parties';
@@ -154,12 +154,14 @@ const FRIENDS = 3;
 
 function Spots({ party: { users, rsvp_max } }: { party: PurchasePartyRecord }) {
   const connectionIds = useConnectionIds();
-  const friends = users.filter(({ userId }) => connectionIds.has(userId)).slice(0, FRIENDS);
+  const connections = users.filter(({ userId }) => connectionIds.has(userId));
+  // The first of them lies on top.
+  const friends = membersInFront(connections, connectionIds).members.slice(-FRIENDS);
   return (
     <View style={styles.spots}>
       {friends.length > 0 && (
         <View aria-hidden style={styles.friends}>
-          {friends.toReversed().map(({ userId, userByUserId }, place) => (
+          {friends.map(({ userId, userByUserId }, place) => (
             <SocialAvatar
               key={userId}
               hasBorder
