@@ -1,16 +1,18 @@
 import { useCallback, useState } from 'react';
 import { logError } from '@/api/logger';
 import { useOnReturn } from '../app/useOnReturn';
+import { useAskAgain } from '../generic/useAskAgain';
 import { loadWalletCards, type TokenizedVirtualCards, type WalletCard } from './walletCards';
 
 /**
  * The member's cards for the phone's wallet, loaded whenever the member comes to the page or back to the app. A failed load
- * tells nobody and keeps what is there.
+ * tells nobody, keeps what is there, and is made up for when the network returns.
  */
 export function useTokenizedVirtualCards() {
   const [virtualCards, setVirtualCards] = useState<TokenizedVirtualCards>();
   const [cards, setCards] = useState<WalletCard[]>([]);
   const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   /** Loads them anew, and answers with them. Stays the same function. */
   const getVirtualCards = useCallback(async (): Promise<TokenizedVirtualCards | undefined> => {
@@ -19,9 +21,11 @@ export function useTokenizedVirtualCards() {
       const loaded = await loadWalletCards();
       setCards(loaded.cards);
       setVirtualCards(loaded.virtualCards);
+      setHasFailed(false);
       return loaded.virtualCards;
     } catch (error) {
       logError(error, { fileName: 'useTokenizedVirtualCards', functionName: 'getVirtualCards' });
+      setHasFailed(true);
       return undefined;
     } finally {
       setIsLoading(false);
@@ -29,6 +33,7 @@ export function useTokenizedVirtualCards() {
   }, []);
 
   useOnReturn(getVirtualCards);
+  useAskAgain(hasFailed, getVirtualCards);
 
   return {
     getVirtualCards,

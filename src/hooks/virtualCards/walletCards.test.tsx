@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { standIns } from '@/platform/standIns';
 import { Blank, goBack, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
@@ -34,4 +34,18 @@ test.each(['ios', 'android'] as const)('tells on %s which cards the phone’s wa
     standIns.send({ type: 'appState', state: 'active' });
   });
   expect(await screen.findByText('1234 of 2')).toBeTruthy();
+});
+
+test('a list that did not come is there once the network returns', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await sandbox.give('ada@zelto.test', { walletCards: ['1234'] });
+  await sandbox.fault({ on: '/api/v2/user/virtual-card/cards', status: 400 });
+  await renderRoutes({ Cards });
+  await waitFor(async () =>
+    expect(await sandbox.requests('/api/v2/user/virtual-card/cards')).toHaveLength(1),
+  );
+  expect(await screen.findByText('none of undefined')).toBeTruthy();
+  await act(async () => standIns.set('online', false));
+  await act(async () => standIns.set('online', true));
+  expect(await screen.findByText(/of 1$/)).toBeTruthy();
 });
