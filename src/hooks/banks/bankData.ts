@@ -1,6 +1,7 @@
 import { setActionBankBalances, setActionBankVerifyMembers } from '@/store/actions';
 import type { BankBalance, BankVerifyMember } from '@/store/slices/banking';
 import { store } from '@/store/store';
+import { soon } from '@/utils/within';
 import { askIdentityService } from './identityService';
 
 /** The account's own standing; every other item of the resolution centre comes from bank links and checks. */
@@ -37,9 +38,11 @@ async function inBackground(work: () => Promise<void>): Promise<void> {
   }
 }
 
+let refresh: Promise<void> = Promise.resolve();
+
 /** Balances and broken logins of the member's linked banks. Never rejects. */
-export const refreshUserData = (): Promise<void> =>
-  inBackground(async () => {
+export function refreshUserData(): Promise<void> {
+  refresh = inBackground(async () => {
     const data = await askIdentityService<Refresh>('/plaid/refresh-user-data');
     if (data?.status === 200) {
       clearBankVerification();
@@ -48,6 +51,18 @@ export const refreshUserData = (): Promise<void> =>
       store.dispatch(setActionBankVerifyMembers(data.verifyMembers ?? []));
     }
   });
+  return refresh;
+}
+
+/**
+ * The login that the member must renew, if any. Each load of the member forgets the broken ones until the refresh that
+ * follows it has answered: whoever links a bank at that moment would link theirs a second time.
+ */
+export async function brokenLogin(): Promise<string | undefined> {
+  const first = () => store.getState().banking.verifyMembers[0]?.memberId;
+  if (!first()) await soon(refresh);
+  return first();
+}
 
 /** The balances alone. Never rejects. */
 export const updateBankBalances = (): Promise<void> =>

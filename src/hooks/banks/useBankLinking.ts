@@ -5,9 +5,9 @@ import { parseError } from '@/api/parseError';
 import { currentSession, requireSession, SessionOverError } from '@/api/sessionState';
 import { UnconfirmedError } from '@/errors';
 import { bankLink } from '@/platform/bankLink';
-import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
+import { brokenLogin } from './bankData';
 import { type BankLinkResult, usePlaid } from './usePlaid';
 
 interface Visit {
@@ -26,7 +26,6 @@ export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit
   const { getPaymentMethods } = usePaymentMethods();
   const [isLinking, setIsLinking] = useState(false);
   const hasBegun = useRef(false);
-  const [memberId] = useState(() => askedFor || store.getState().banking.verifyMembers[0]?.memberId);
 
   function fail(error: unknown, functionName: string) {
     // Whoever left has nothing to be told, and the next member did not ask.
@@ -44,7 +43,7 @@ export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit
     onClosed();
   }
 
-  async function onAccountLinked(publicToken: string) {
+  async function onAccountLinked(publicToken: string, memberId?: string) {
     const session = currentSession();
     setIsLinking(true);
     try {
@@ -63,6 +62,7 @@ export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit
   const begin = useEffectEvent(async () => {
     const session = currentSession();
     try {
+      const memberId = askedFor || (await brokenLogin());
       const accessToken = memberId && (await plaid.getAccessTokenByMemberId(memberId));
       const token = await plaid.createLinkToken(accessToken);
       // The bank's pages would come up over whatever the member does by now.
@@ -71,7 +71,7 @@ export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit
         token,
         onSuccess: ({ publicToken }) => {
           // They stay open when the session ends below them.
-          if (session === currentSession()) void onAccountLinked(publicToken);
+          if (session === currentSession()) void onAccountLinked(publicToken, memberId);
         },
         onExit: () => onClosed(),
       });

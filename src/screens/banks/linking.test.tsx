@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { loadWallet } from '@/hooks/funding/loadWallet';
+import { updateUserDataToRedux } from '@/hooks/session/loadMember';
 import { NavigationService } from '@/navigation/NavigationService';
 import { bankLink } from '@/platform/bankLink';
 import { fraudBeacon } from '@/platform/fraudBeacon';
@@ -127,6 +128,19 @@ test('a broken login is renewed, and the pending action that asked for it is don
   await act(() => loadWallet());
   expect(store.getState().payment.achAccounts).toHaveLength(2);
   expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toEqual([]);
+});
+
+test('a broken login is renewed, not linked a second time, while the banks are being asked again', async () => {
+  await begin({ loginExpired: true });
+  atTheBank({});
+  await sandbox.fault({ on: '/api/v2/plaid/refresh-user-data', delay: 300 });
+  updateUserDataToRedux(store.getState().user.user);
+  expect(store.getState().banking.verifyMembers).toEqual([]);
+  await open('ACHLinkPlaid');
+
+  await title('Your bank is linked');
+  await preferred();
+  expect(store.getState().payment.achAccounts).toHaveLength(1);
 });
 
 test('a link that yields no account is no success, and changes no preference', async () => {
