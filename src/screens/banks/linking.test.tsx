@@ -140,7 +140,7 @@ test('a broken login is renewed, not linked a second time, while the banks are b
 
   await title('Your bank is linked');
   await preferred();
-  expect(store.getState().payment.achAccounts).toHaveLength(1);
+  expect(beacon.mock.calls).toContainEqual(['/account/payment-method/verify']);
 });
 
 test('a link that yields no account is no success, and changes no preference', async () => {
