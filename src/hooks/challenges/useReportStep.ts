@@ -1,22 +1,28 @@
+import { askAgainLater } from '@/api/askAgain';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
-import { useChallenges } from './useChallenges';
+import { delay } from '@/utils/dates';
+import { reloadChallenges, useChallenges } from './useChallenges';
 import { useCompleteFiveDollarMilestone } from './useCompleteFiveDollarMilestone';
 
-/** Tells the backend that a step of the account set-up was taken, and shows what it makes of it. Never rejects. */
+/**
+ * Tells the backend that a step of the account set-up was taken, and shows what it makes of it. Never rejects. A report that
+ * failed is sent again when the network returns, also after the step's page has closed: nobody takes the step twice.
+ */
 export function useReportStep() {
   const { markMilestoneCompleted } = useCompleteFiveDollarMilestone();
-  const { getChallenges } = useChallenges();
+  useChallenges();
 
-  return async (milestoneType: string): Promise<void> => {
+  return async function report(milestoneType: string, reloadAfterMs = 0): Promise<void> {
     const session = currentSession();
     try {
       await markMilestoneCompleted(milestoneType);
     } catch (error) {
-      // The step stays open, and is reported again when its page finds it taken.
       logError(error, { fileName: 'useReportStep', functionName: milestoneType });
+      if (session === currentSession()) askAgainLater(() => report(milestoneType, reloadAfterMs));
       return;
     }
-    if (session === currentSession()) getChallenges();
+    if (reloadAfterMs > 0) await delay(reloadAfterMs);
+    if (session === currentSession()) await reloadChallenges();
   };
 }

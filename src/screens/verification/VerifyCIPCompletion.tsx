@@ -2,23 +2,20 @@ import { useEffect } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { logError } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
 import { MainButton } from '@/components/buttons/MainButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { CelebrationAnimation } from '@/components/overlays/CelebrationAnimation';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
-import { useChallenges, useRoute, useUser } from '@/hooks';
-import { useCompleteFiveDollarMilestone } from '@/hooks/challenges/useCompleteFiveDollarMilestone';
+import { useRoute, useUser } from '@/hooks';
+import { useReportStep } from '@/hooks/challenges/useReportStep';
 import { useRunning } from '@/hooks/generic/useRunning';
 import type { IdentityFlow } from '@/hooks/verification/identityFlow';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { delay } from '@/utils/dates';
 import { soon } from '@/utils/within';
 import { ReviewSteps } from './ReviewSteps';
 
@@ -88,23 +85,9 @@ export function VerifyCIPCompletion() {
 
 /** The identity check is a step of the account set-up. */
 function useSetUpStep(isPartOfSetUp: boolean) {
-  const { markMilestoneCompleted } = useCompleteFiveDollarMilestone();
-  const { getChallenges } = useChallenges();
-
-  async function complete() {
-    const session = currentSession();
-    try {
-      await markMilestoneCompleted('KYC_COMPLETE');
-    } catch (error) {
-      logError(error, { fileName: 'VerifyCIPCompletion', functionName: 'markMilestoneCompleted' });
-      return;
-    }
-    await delay(CHALLENGES_AFTER_MS);
-    if (session === currentSession()) getChallenges();
-  }
-
+  const reportStep = useReportStep();
   useEffect(() => {
-    if (isPartOfSetUp) void complete();
+    if (isPartOfSetUp) void reportStep('KYC_COMPLETE', CHALLENGES_AFTER_MS);
   }, []);
 }
 

@@ -105,6 +105,18 @@ test('notifications that were refused are turned on in their own settings, which
   expect(history()).toEqual(['BottomTabNavigator']);
 });
 
+test('a step taken without a network counts once it is back, also for a member who has left the page', async () => {
+  await start();
+  answerPermission('notifications', 'granted');
+  await sandbox.fault({ on: 'fiveDollarMilestoneComplete', status: 400 });
+  await open('PushNotificationsPermission');
+  await waitFor(async () => expect(await sandbox.requests('fiveDollarMilestoneComplete')).toHaveLength(1));
+  await user.press(await screen.findByRole('button', { name: 'Back to challenge' }));
+  await act(async () => standIns.set('online', false));
+  await act(async () => standIns.set('online', true));
+  await waitFor(() => expect(isDone('PUSH_NOTIFICATION')).toBe(true));
+});
+
 test.each([
   [undefined, true],
   [{ fiveDollarChallenge: false, goHome: true }, false],
