@@ -4,7 +4,7 @@ import { withoutHoles } from '@/hooks/home/useHomePage';
 import { setChallenges, setChallengesLoadingStatus } from '@/store/actions';
 import { INCREASE_USER_PURCHASE_COUNT } from '@/store/slices/permissions';
 import { store } from '@/store/store';
-import { Blank, button, history, leaveApp, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, button, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { HomePage } from './HomePage';
@@ -131,13 +131,20 @@ test('a card whose action is done leaves, and the boost that went into a purchas
   await screen.findByText('1 / 2', { includeHiddenElements: true });
 });
 
-test('the link that brought a member opens once a session, without its secrets', async () => {
+test('the link that brought a member opens without its secrets, and not over what they have begun', async () => {
   await sandbox.changeMember(login, {
     referredLinkParams: { screen: 'Invite', '~click_id': 'c1', tags: 'a,b', jwtToken: 'secret' },
   });
   const heard: object[] = [];
   const listening = getStreamForEvent('deep-link').subscribe(({ data }) => heard.push(data?.params ?? {}));
+  await sandbox.fault({ on: '/api/v3/home-query', held: true });
   await openHome();
+  await sandbox.heldRequest();
+  await open('Party');
+  await act(sandbox.release);
+  await screen.findByText('Hey, Ada', { includeHiddenElements: true });
+  expect(heard).toEqual([]);
+  await goBack();
   await waitFor(() => expect(heard).toEqual([{ screen: 'Invite', '~click_id': 'c1', tags: ['a', 'b'] }]));
   listening.unsubscribe();
 });
