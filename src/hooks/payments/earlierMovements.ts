@@ -116,9 +116,14 @@ export async function tellEarlierOutcomes(): Promise<void> {
 /**
  * Before another movement of the same kind: whoever paid already, and never heard so, may not want to pay again. Rejects with
  * `NotPaidAgain` when the member leaves it at that. An earlier try of the same movement that is not found, or cannot be looked
- * for, needs no question: its key keeps it from being paid twice.
+ * for, needs no question: its key keeps it from being paid twice. Nor does what the new one replaces, by its id: the member has
+ * it before them.
  */
-export async function settleEarlierMovements(kind: MovementKind, input: object): Promise<void> {
+export async function settleEarlierMovements(
+  kind: MovementKind,
+  input: object,
+  replacedId?: string,
+): Promise<void> {
   const session = currentSession();
   const wanted = movementText(kind, { ...input });
   for (const attempt of openAttempts().filter((each) => each.kind === kind)) {
@@ -132,8 +137,8 @@ export async function settleEarlierMovements(kind: MovementKind, input: object):
       logError(error, { fileName: 'earlierMovements', functionName: 'settleEarlierMovements' });
     }
     requireSession(session);
-    if (made && isCancelled(made)) {
-      // By the member, who may want it anew.
+    if (made && (isCancelled(made) || (replacedId && made.ids.includes(replacedId)))) {
+      // Cancelled by the member, who may want it anew.
       endKnownAttempt(attempt.key, made.ids);
     } else if (made) {
       if (!(await tellOutcome(attempt, made, movementKinds[kind].again))) throw new NotPaidAgain();

@@ -39,6 +39,11 @@ export type Payment<Kind extends MovementKind, Input extends object, Answer> = {
   input: Omit<Input, Kind extends ChargedKind ? FilledIn : 'token'>;
   /** Sends the request with exactly this input and context. Called again when the server wants a newer PIN. */
   send: (input: Input, context: MovementContext) => Promise<Answer>;
+  /**
+   * What this takes the place of, by the id that its own answer gave. It ends last, once nothing of the member's is missing:
+   * whoever turns back before keeps it. When `end` rejects, nothing is paid.
+   */
+  replaces?: { id: string; end: () => Promise<void> };
 } & (Kind extends ChargedKind ? Charge : { source?: never; sheet?: never });
 
 /**
@@ -63,13 +68,15 @@ export async function pay<
   Answer extends object,
 >(kind: Kind, payment: Payment<Kind, Input, Answer>, token?: string | null): Promise<Answer> {
   const session = currentSession();
-  const { source = null, sheet, input, send } = payment;
-  await settleEarlierMovements(kind, input);
+  const { source = null, sheet, input, send, replaces } = payment;
+  await settleEarlierMovements(kind, input, replaces?.id);
   const endPayment = beginPayment();
   try {
     const charge = sheet && isCharged(kind) ? await chargeFields(chargedAs[kind], { source, sheet }) : {};
     requireSession(session);
-    const answer = await withPinToken((proof) => {
+    const answer = await withPinToken(async (proof) => {
+      await replaces?.end();
+      requireSession(session);
       const complete = { ...charge, ...input, token: proof } as unknown as Input;
       return sendMovement(kind, complete, (context) => send(complete, context));
     }, token);

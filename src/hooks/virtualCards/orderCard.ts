@@ -2,6 +2,7 @@ import graphqlClient from '@/api/graphql/client';
 import type { VariablesOf } from '@/api/graphql/graphql';
 import { parseError } from '@/api/parseError';
 import { VirtualCardLoadingType } from '@/constants/appEnums';
+import { ClientError } from '@/errors';
 import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { Merchant } from '@/store/records/merchants';
@@ -27,6 +28,8 @@ export interface CardOrder {
   source: PaymentMethod | null;
   vidazavuAmount?: Decimal | null;
   postPrivacy?: SocialUser['postPrivacySetting'];
+  /** The live card whose place the new one takes. */
+  replacedCardId?: string | null;
 }
 
 export type OrderedCard =
@@ -37,9 +40,22 @@ type ServerInput = VariablesOf<typeof PURCHASE_VIRTUAL_CARD_MUTATION>['input'];
 /** What every payment carries and this mutation does not take. The proof of the PIN opens the card's details later. */
 type OrderInput = ServerInput & { BTDeviceData?: string | null; token: string };
 
+/** The card that was to be replaced could not be ended, and stays. */
+class OldCardStays extends ClientError {
+  constructor() {
+    super('The old card could not be cancelled.');
+  }
+}
+
+/** There are never two: without the end of the old card, no other is made. */
+async function endReplacedCard(virtualCardId: string): Promise<void> {
+  if (!(await cancelVirtualCard({ virtualCardId }))) throw new OldCardStays();
+  setCardStatus(CREATE_CARD);
+}
+
 /** Makes a card. Go by the answer, not by the loading status: that says how far the last one came. */
 export async function purchaseVirtualCard(order: CardOrder, token?: string | null): Promise<OrderedCard> {
-  const { offerId, merchantName, source, postPrivacy } = order;
+  const { offerId, merchantName, source, postPrivacy, replacedCardId } = order;
   const orderAmount = Number(order.orderAmount);
   const vidazavuAmount = order.vidazavuAmount ? Number(order.vidazavuAmount) : order.vidazavuAmount;
   setCardStatus(CREATE_CARD);
@@ -59,6 +75,9 @@ export async function purchaseVirtualCard(order: CardOrder, token?: string | nul
         },
         send: ({ BTDeviceData: _device, token: _proof, ...input }: OrderInput, context: MovementContext) =>
           graphqlClient.mutate({ mutation: PURCHASE_VIRTUAL_CARD_MUTATION, variables: { input }, context }),
+        replaces: replacedCardId
+          ? { id: replacedCardId, end: () => endReplacedCard(replacedCardId) }
+          : undefined,
       },
       token,
     );
@@ -115,21 +134,14 @@ export interface Replacement {
   availableBalance: number;
 }
 
-/** A new card in place of the old one. There are never two: without the end of the old one, none is made. */
+/** A new card in place of the old one, which stays until the new one can be ordered. */
 export async function recreateVirtualCard(wanted: Replacement, token?: string | null): Promise<OrderedCard> {
-  const {
-    virtualCardId,
-    virtualCardMerchantOffer: merchant,
-    source,
-    applyBalance,
-    availableBalance,
-  } = wanted;
+  const { virtualCardMerchantOffer: merchant, source, applyBalance, availableBalance } = wanted;
   const spendLimit = Number(wanted.spendLimit);
   const orderAmount = applyBalance ? Math.min(availableBalance, spendLimit) : spendLimit;
   const offerId = merchant?.offerByActiveOffer?.offerId;
   if (!orderAmount || !offerId) return { success: false };
-  if (virtualCardId && !(await cancelVirtualCard({ virtualCardId }))) return { success: false };
-  return purchaseVirtualCard(
+  const ordered = await purchaseVirtualCard(
     {
       offerId,
       merchantName: merchant.name,
@@ -137,7 +149,9 @@ export async function recreateVirtualCard(wanted: Replacement, token?: string | 
       source,
       vidazavuAmount: applyBalance ? Math.min(availableBalance, orderAmount) : 0,
       postPrivacy: store.getState().socialNetwork.user?.postPrivacySetting,
+      replacedCardId: wanted.virtualCardId,
     },
     token,
   );
+  return ordered.error instanceof OldCardStays ? { success: false } : ordered;
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { useRoute } from '@/hooks';
 import { loadMissingWallet } from '@/hooks/funding/loadWallet';
+import { forgetHeldTokens } from '@/hooks/security/heldToken';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
 import type { OrderedCard } from '@/hooks/virtualCards/orderCard';
@@ -116,16 +117,15 @@ test('a card opens only with a working bank, and only the bank’s own answer sa
 });
 
 test('nothing is called done that the answer does not name, and no card is made beside a live one', async () => {
-  await start();
+  await start({ CheckPin: Blank });
   await sandbox.fault({ on: 'purchaseVirtualCard', empty: true });
   expect(await buy()).toMatchObject({ success: false, virtualCard: null });
   const virtualCardId = await liveCard();
   expect(virtualCardId).toBeTruthy();
 
-  await sandbox.fault({ on: 'cancelVirtualCard', status: 400 });
   const { source } = order();
-  await act(async () => {
-    const replaced = await cards.recreateVirtualCard({
+  const replace = () =>
+    cards.recreateVirtualCard({
       virtualCardId,
       spendLimit: 50,
       virtualCardMerchantOffer: store.getState().virtualCards.selectedVirtualCardOffer,
@@ -133,9 +133,19 @@ test('nothing is called done that the answer does not name, and no card is made 
       applyBalance: false,
       availableBalance: 0,
     });
-    expect(replaced).toEqual({ success: false });
-  });
+  await sandbox.fault({ on: 'cancelVirtualCard', status: 400 });
+  await act(async () => void expect(await replace()).toEqual({ success: false }));
   expect(await sandbox.requests('purchaseVirtualCard')).toHaveLength(1);
+  expect(await liveCard()).toBe(virtualCardId);
+
+  // Whoever is asked for the PIN anew, and turns back, keeps the card that they have.
+  forgetHeldTokens();
+  await act(async () => {
+    const replaced = replace();
+    await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('CheckPin'));
+    (container.getCurrentRoute()?.params as AppRoutes['CheckPin'])?.onLeave?.();
+    expect(await replaced).toMatchObject({ success: false });
+  });
   expect(await liveCard()).toBe(virtualCardId);
 });
 

@@ -32,7 +32,7 @@ function liveIdOf(card: VirtualCardView) {
 /** Gives a member another number in place of the one that they have, for the same shop and limit. */
 export function useCardReset(card: VirtualCardView) {
   const { askConfirmationPrompt } = useConfirmationPrompt();
-  const { recreateVirtualCard } = useVirtualCards();
+  const { recreateVirtualCard, navigateToReLinkBank } = useVirtualCards();
   const { isOrdering, confirmOrder } = useCardOrder();
   const funding = useSelectedFundingSource({
     transactionType: TransactionType.VIRTUAL_CARD,
@@ -71,7 +71,9 @@ export function useCardReset(card: VirtualCardView) {
     isRunning: isOrdering,
     failure,
     forgetFailure: () => setFailure(undefined),
-    ask: () =>
+    ask: () => {
+      // A card always needs a bank behind it.
+      if (!funding.selectedFundingSource) return navigateToReLinkBank();
       askConfirmationPrompt({
         title: 'Get a new card number?',
         description: 'The number that you have now can’t be used any more.',
@@ -79,6 +81,7 @@ export function useCardReset(card: VirtualCardView) {
         denyButtonType: 'cancel',
         acceptButtonText: 'New number',
         onAccept: () => void reset(),
-      }),
+      });
+    },
   };
 }
