@@ -17,6 +17,27 @@ const CARD_FUNDING = graphql(`
   }
 `);
 
+/** The card itself: its number's end, its limit, and what it charges. */
+export const VIRTUAL_CARD_DETAILS_FRAGMENT = graphql(`
+  fragment VirtualCardDetails on VirtualCard {
+    virtualCardId
+    status
+    virtualCardLast4
+    expiryMonth
+    expiryYear
+    initialAmount
+    usedAmount
+    expiresAt
+    appleWalletEnabled
+    googleWalletEnabled
+    virtualCardAsaSettingsByVirtualCardIdList(first: 1) {
+      bankAccountId
+      paymentMethod
+      lockDate
+    }
+  }
+`);
+
 /** A one-time card with all that it came with: its order, what funds it, and its offer. */
 export const VIRTUAL_CARD_PURCHASE_DETAILS_FRAGMENT = graphql(
   `
@@ -36,21 +57,7 @@ export const VIRTUAL_CARD_PURCHASE_DETAILS_FRAGMENT = graphql(
       paypalVaultId
       seat_reward_value: seatRewardValue
       virtualCardByVirtualCardId {
-        virtualCardId
-        status
-        virtualCardLast4
-        expiryMonth
-        expiryYear
-        initialAmount
-        usedAmount
-        expiresAt
-        appleWalletEnabled
-        googleWalletEnabled
-        virtualCardAsaSettingsByVirtualCardIdList(first: 1) {
-          bankAccountId
-          paymentMethod
-          lockDate
-        }
+        ...VirtualCardDetails
       }
       bankAccountByBankAccountId {
         ...CardFunding
@@ -97,7 +104,7 @@ export const VIRTUAL_CARD_PURCHASE_DETAILS_FRAGMENT = graphql(
       }
     }
   `,
-  [CARD_FUNDING],
+  [CARD_FUNDING, VIRTUAL_CARD_DETAILS_FRAGMENT],
 );
 
 /** What a shop took from a card, or tried to take. */
