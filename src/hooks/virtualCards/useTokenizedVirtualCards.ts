@@ -40,6 +40,8 @@ export function useTokenizedVirtualCards() {
     /** Undefined until they have come once. */
     virtualCards,
     isLoading,
+    /** They did not come, and never have. */
+    isMissing: hasFailed && !isLoading && !virtualCards,
     /** Those that are in the phone's wallet. */
     cards,
   };

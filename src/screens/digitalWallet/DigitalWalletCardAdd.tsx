@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { PaddedGradientBorder } from '@/components/gradients/PaddedGradientBorder';
 import { icons } from '@/components/icons/icons';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
@@ -15,7 +16,8 @@ import { WalletBar, walletList } from './WalletBar';
 
 /** The cards that can be added to the phone's wallet, and those that were. */
 export function DigitalWalletCardAdd() {
-  const { virtualCards, cards, add, isAdding } = useAddFromList('DigitalWalletCardAdd');
+  const { virtualCards, cards, isMissing, getVirtualCards, add, isAdding } =
+    useAddFromList('DigitalWalletCardAdd');
   const { name } = walletOf();
   const offers = virtualCards?.vcMerchants ?? [];
   const isAdded = (id: string) => cards.some(({ offer_id }) => offer_id === id);
@@ -25,6 +27,7 @@ export function DigitalWalletCardAdd() {
       <WalletBar />
       <ScrollView contentContainerStyle={walletList.content}>
         <Text accessibilityRole="header" style={typo.h5}>{`Add a new card to ${name}`}</Text>
+        {isMissing && <NotLoaded onRetry={() => void getVirtualCards()} />}
         {offers
           .filter(({ offer_id }) => !isAdded(offer_id))
           .map((offer) => (

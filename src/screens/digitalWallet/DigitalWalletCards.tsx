@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
@@ -43,7 +44,8 @@ export function isOnePerOffer(
 export function DigitalWalletCards() {
   const navigation = useNavigation();
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
-  const { virtualCards, cards, isLoading, add, isAdding } = useAddFromList('DigitalWalletCards');
+  const { virtualCards, cards, isLoading, isMissing, getVirtualCards, add, isAdding } =
+    useAddFromList('DigitalWalletCards');
   const { name } = walletOf();
   const offers = virtualCards?.vcMerchants ?? [];
   const open = offers.filter(
@@ -55,7 +57,9 @@ export function DigitalWalletCards() {
   return (
     <PageSafeArea style={plainPage.page}>
       <WalletBar />
-      {isLoading || !virtualCards ? (
+      {isMissing ? (
+        <NotLoaded onRetry={() => void getVirtualCards()} />
+      ) : isLoading || !virtualCards ? (
         <Loader />
       ) : (
         <ScrollView contentContainerStyle={walletList.content}>

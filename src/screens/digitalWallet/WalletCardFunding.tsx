@@ -7,6 +7,7 @@ import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { Chevron } from '@/components/icons/Chevron';
 import { Icon } from '@/components/icons/Icon';
 import { icons } from '@/components/icons/icons';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -34,7 +35,7 @@ interface Props {
 export function WalletCardFunding({ card, selected }: Props) {
   const navigation = useNavigation();
   const isKycVerified = useSelector(({ user }: RootState) => user.user.isKycVerified);
-  const { record, account, bankAccountId, isBalanceApplied, applyBalance, isBusy } =
+  const { record, isMissing, load, account, bankAccountId, isBalanceApplied, applyBalance, isBusy } =
     useWalletCardFunding(card);
   const [isNoteShown, setIsNoteShown] = useState(true);
   const [isAdding, setIsAdding] = useState(false);
@@ -66,13 +67,17 @@ export function WalletCardFunding({ card, selected }: Props) {
           />
         </View>
       )}
-      <View style={styles.rows}>
-        <LoadedWallet>
-          <Source account={account} onPress={choose} />
-        </LoadedWallet>
-        <BalanceRow isApplied={isBalanceApplied} onChange={(isApplied) => void applyBalance(isApplied)} />
-        {isBusy && <Loader style={styles.cover} />}
-      </View>
+      {isMissing ? (
+        <NotLoaded onRetry={() => void load()} />
+      ) : (
+        <View style={styles.rows}>
+          <LoadedWallet>
+            <Source account={account} onPress={choose} />
+          </LoadedWallet>
+          <BalanceRow isApplied={isBalanceApplied} onChange={(isApplied) => void applyBalance(isApplied)} />
+          {isBusy && <Loader style={styles.cover} />}
+        </View>
+      )}
       <RoundedButton
         isFullWidth
         size="button1"

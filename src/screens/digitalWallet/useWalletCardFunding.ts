@@ -23,6 +23,7 @@ export function useWalletCardFunding(card: WalletCard | undefined) {
   const [isBalanceApplied, setIsBalanceApplied] = useState(false);
   const [bankAccountId, setBankAccountId] = useState(card?.bank_account_id);
   const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const [isUpdating, setIsUpdating] = useState(false);
   const isChanging = useRef(false);
   const hasBeenSeen = useRef(false);
@@ -37,6 +38,7 @@ export function useWalletCardFunding(card: WalletCard | undefined) {
     const loaded = await getVirtualCardById(id);
     if (!isThere()) return;
     setIsLoading(false);
+    setHasFailed(!loaded);
     // What is held is still the best that is known.
     if (!loaded) return;
     setRecord(loaded);
@@ -94,6 +96,9 @@ export function useWalletCardFunding(card: WalletCard | undefined) {
 
   return {
     record,
+    /** What the card charges did not come. */
+    isMissing: hasFailed && !isLoading && !record,
+    load,
     account,
     bankAccountId,
     isBalanceApplied,
