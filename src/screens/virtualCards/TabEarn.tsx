@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MainButton } from '@/components/buttons/MainButton';
@@ -10,6 +10,7 @@ import {
   type CardLinkedOffer,
   createCardTransactionTypeMapper,
 } from '@/components/merchants/merchantPageTexts';
+import { Figure } from '@/components/notKnown/NotKnown';
 import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
@@ -17,6 +18,7 @@ import { Text } from '@/components/primitives/Text';
 import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute, useUser } from '@/hooks';
+import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { cardRateOf } from '@/hooks/virtualCards/cardOffer';
 import { useCardGate } from '@/hooks/virtualCards/useCardGate';
@@ -52,7 +54,7 @@ export function TabEarn() {
   const openPurchase = useCardGate();
   const [isOpening, openAlone] = useOneAtATime();
   const [card, setCard] = useState<VirtualCardView | null>();
-  const [spent, setSpent] = useState(0);
+  const [spent, setSpent] = useState<number>();
   const name = merchantName ?? merchant?.name ?? 'this store';
 
   async function load(): Promise<void> {
@@ -60,14 +62,14 @@ export function TabEarn() {
       pages.getVirtualCardMerchants(),
       pages.getActiveVirtualCard(),
     ]);
-    setCard(merchants ? active : null);
+    setCard((held) => (merchants && active) || held || null);
     if (!offer?.cardLinkedOfferId || !offer.capType) return;
     const { cardLinkedOfferId: id, capType } = offer;
-    // Without it nothing counts as spent; the failure has been reported.
+    // The failure has been reported.
     const counted = await pages.getTotalUserCardLinkedOfferPurchaseAmount(id, capType).catch(() => undefined);
-    setSpent(counted?.spent ?? 0);
+    setSpent(counted?.spent);
   }
-  useEffect(() => void load(), []);
+  useOnReturn(load);
 
   const own = card?.isActive && card.merchant?.name === merchant?.name ? card : undefined;
   const texts = createCardTransactionTypeMapper(
@@ -77,7 +79,7 @@ export function TabEarn() {
     !!own,
     card !== undefined,
   );
-  const rate = cloRate ?? cardRateOf(merchant);
+  const rate = cloRate ?? (merchant && cardRateOf(merchant));
 
   async function open(): Promise<void> {
     if (own) await checkUserStatus(() => pages.goToVirtualCardDetail(own, { cloDetails }));
@@ -98,7 +100,11 @@ export function TabEarn() {
             stateText={own ? undefined : 'New'}
           />
           <View style={styles.texts}>
-            <Text accessibilityRole="header" style={typo.h5}>{`Earn up to ${rate}%`}</Text>
+            {rate !== undefined ? (
+              <Text accessibilityRole="header" style={typo.h5}>{`Earn up to ${rate}%`}</Text>
+            ) : (
+              card === undefined && <Figure width={180} style={typo.h5} text={undefined} />
+            )}
             <Text style={typo.cardBody1}>
               <Text style={typo.title5}>{texts?.bodyText1}</Text>
               {texts?.bodyText2}
@@ -112,7 +118,8 @@ export function TabEarn() {
               navigation.navigate('CloHowItWorks', {
                 merchantName: name,
                 cardLinkedOffers: offer,
-                activeClo,
+                // How much of it is left cannot be told before.
+                activeClo: activeClo && spent !== undefined,
                 cloRate: rate,
                 cloTotalUserSpent: spent,
               })
