@@ -4,11 +4,19 @@ import { formatDate } from '@/utils/dates';
 /** The tier whose rate a party that is over is said to have earned. */
 export type EarnedTier = 'first' | 'inProgress';
 
+/** Lists have the tiers in any order. One that stayed locked has paid nothing to anybody. */
+function firstReachedTier({ tiers }: PartyRecord) {
+  const [first] = tiers.toSorted((one, other) => one.tierNumber - other.tierNumber);
+  return first?.status === 'LOCKED' ? undefined : first;
+}
+
 /** What a party may bring, and once it is over what it has brought. */
 export function earnText(party: PartyRecord, isPast: boolean, earnedTier: EarnedTier): string {
   if (!isPast) return `Earn up to ${party.earning_potential ?? 0}%`;
   const tier =
-    earnedTier === 'first' ? party.tiers[0] : party.tiers.find(({ status }) => status === 'IN_PROGRESS');
+    earnedTier === 'first'
+      ? firstReachedTier(party)
+      : party.tiers.find(({ status }) => status === 'IN_PROGRESS');
   return `Earned ${tier?.rewardRatePercent ?? (party.instant_rate || 0)}%`;
 }
 
