@@ -6,7 +6,6 @@ import { type Audience, isAudienceKnown } from '@/navigation/doors';
 import { loadAllRoutes } from '@/navigation/loadRoutes';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
-import { soon } from '@/utils/within';
 
 /** The parties and merchants that a link has led to in this session. */
 const opened = ofSession(() => new Set<unknown>());
@@ -33,10 +32,8 @@ function until(isSo: () => boolean): Promise<void> {
 
 const homeIsOpen = () => until(() => !!store.getState().auth.navigationReady);
 
-/** The tap that starts the app comes before all is loaded that opens a page. */
-async function audienceIsKnown(audience?: Audience): Promise<void> {
-  if (audience && !isAudienceKnown(audience)) await soon(until(() => isAudienceKnown(audience)));
-}
+/** The tap that starts the app comes before all is loaded that opens a page, and on a slow line long before. */
+const audienceIsKnown = (audience?: Audience) => until(() => !audience || isAudienceKnown(audience));
 
 /**
  * Whether there is a member for whom something can open. Right after a sign-in the answer waits for the home page,
