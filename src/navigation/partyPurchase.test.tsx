@@ -171,6 +171,26 @@ test('the highest price is what the member still may spend, to the cent; a decli
   });
 });
 
+test('a payment that outlasts its party ends where it began: the decline is told, and then comes the recap', async () => {
+  const party = { shop: 'Sunday Skin', from: -1, tiers: [[9, 500]] as [number, number][] };
+  await openParty('Party', { ...party, to: 1 });
+  await press('Buy $500');
+  await press('Continue');
+  await sandbox.fault({ on: 'payment', code: 'BC-0004', held: true });
+  await confirmWithPin();
+  await sandbox.heldRequest();
+  const ended = { party: { ...party, to: -0.1, isJoined: true } };
+  await sandbox.give('ada@zelto.test', { purchases: {}, parties: ended });
+  const hasHeard = () => Date.parse(store.getState().party.currentPartyData?.end_date ?? '') < Date.now();
+  await waitFor(() => expect(hasHeard()).toBe(true), { timeout: 5000 });
+  // The page turns with the clock, a second later at most.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  await sandbox.release();
+  await screen.findByLabelText('Your bank declined this transaction');
+  await press('Got it');
+  await screen.findByText(/ earned/);
+});
+
 test('the amount page sells its own party’s card, also after another shop was chosen', async () => {
   const { offers } = merchantNamed('Corner Kick');
   const offerId = offers[2]?.offerId;

@@ -1,30 +1,43 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import graphqlClient from '@/api/graphql/client';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
+import { getGraphQLError } from '@/api/graphqlErrors';
 import { currentSession } from '@/api/sessionState';
 import { PartyStage } from '@/constants/appEnums';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { isSameData } from '@/utils/records';
 import { useIsAppActive } from '../app/useIsAppActive';
-import { fetchQuery } from '../generic/fetchQuery';
-import { PARTY_BY_PARTY_ID } from './partyDocuments';
+import { PARTY_BY_PARTY_ID, type PartyAnswer } from './partyDocuments';
 import { mapPurchaseParty } from './partyRecords';
 import { partyStageOf } from './usePartyStage';
 
 /** The last purchases and the final status reach the record a little after the end. */
 const SETTLED_MS = 5000;
 
-/** Past the cache: the lists keep the same parties there without their guests' names. */
-async function loadParty(exclusiveRateId: string): Promise<PurchasePartyRecord | undefined> {
+/**
+ * Past the cache: the lists keep the same parties there without their guests' names. Null when the backend has no such party
+ * for this member. Undefined when its answer got lost, which says nothing of the party.
+ */
+async function askForParty(exclusiveRateId: string): Promise<PartyAnswer | null | undefined> {
   const variables = withErrorOptions({ exclusiveRateId }, { showNotification: false });
-  const answer = await fetchQuery(PARTY_BY_PARTY_ID, variables, 'no-cache');
-  return answer?.getPartyPurchaseData?.party ? mapPurchaseParty(answer.getPartyPurchaseData) : undefined;
+  try {
+    const { data } = await graphqlClient.query({
+      query: PARTY_BY_PARTY_ID,
+      variables,
+      fetchPolicy: 'no-cache',
+      context: { queryDeduplication: false },
+    });
+    return data?.getPartyPurchaseData?.party ? data.getPartyPurchaseData : null;
+  } catch (error) {
+    return getGraphQLError(error) ? null : undefined;
+  }
 }
 
 /** Asks for the party, and again so long after each answer, until it is over and settled. */
 function followParty(
   partyId: string,
   everyMs: number,
-  tell: (party: PurchasePartyRecord | undefined) => void,
+  tell: (party: PurchasePartyRecord | null | undefined) => void,
 ): () => void {
   let isStopped = false;
   let isLast = false;
@@ -32,8 +45,9 @@ function followParty(
 
   async function ask() {
     const session = currentSession();
-    const party = await loadParty(partyId);
+    const answer = await askForParty(partyId);
     if (isStopped) return;
+    const party = answer && mapPurchaseParty(answer);
     // A recap that misses its last figures still tells the most.
     if (session === currentSession() && (party || !isLast)) tell(party);
     if (isLast) return;
@@ -54,7 +68,7 @@ interface Viewing {
   everyMs: number;
   /** Asks for nothing while it is false. */
   isWatched?: boolean;
-  /** Also when there is no such party. */
+  /** The backend has refused it, or there is no such party. A lost answer is none: the next may come. */
   onFailed: () => void;
 }
 
@@ -62,8 +76,9 @@ interface Viewing {
 export function useViewedParty(
   partyId: string | null | undefined,
   { everyMs, isWatched = true, onFailed }: Viewing,
-): PurchasePartyRecord | undefined {
+) {
   const [party, setParty] = useState<PurchasePartyRecord>();
+  const [isLost, setIsLost] = useState(false);
   // In the background phones cut connections, which says nothing of the party.
   const isAppActive = useIsAppActive();
   const fail = useEffectEvent(onFailed);
@@ -72,10 +87,16 @@ export function useViewedParty(
     if (!isWatched || !isAppActive) return;
     if (!partyId) return fail();
     return followParty(partyId, everyMs, (answer) => {
+      setIsLost(answer === undefined);
       if (answer) setParty((held) => (isSameData(held, answer) ? held : answer));
-      else fail();
+      else if (answer === null) fail();
     });
   }, [partyId, everyMs, isWatched, isAppActive]);
 
-  return party;
+  return {
+    party,
+    /** The last answer got lost. It is asked for again, by itself. */
+    isLost,
+    waitAgain: () => setIsLost(false),
+  };
 }

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { DarkPage } from '@/components/page/DarkPage';
-import { Loader } from '@/components/panels/Loader';
+import { useSelector } from 'react-redux';
 import { RSVPConfirmationModal } from '@/components/parties/RSVPConfirmationModal';
 import { PartyStage } from '@/constants/appEnums';
 import { useIsFocused, useNavigation, useRoute } from '@/hooks/app/navigationHooks';
@@ -9,8 +8,9 @@ import { usePartyStage } from '@/hooks/parties/usePartyStage';
 import { useViewedParty } from '@/hooks/parties/useViewedParty';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { setCurrentPartyData } from '@/store/slices/party';
-import { store } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { AfterPartyDetailsPage } from './AfterPartyDetailsPage';
+import { AwaitedParty } from './AwaitedParty';
 import { LivePartyDetailsPage } from './LivePartyDetailsPage';
 import { RSVPDetailsPage } from './RSVPDetailsPage';
 
@@ -33,6 +33,19 @@ function useStoredParty(party: PurchasePartyRecord | undefined, isInFront: boole
   }, [party, isInFront]);
 }
 
+/**
+ * The stage whose page shows. A payment can outlast its party: it ends on the page where it began, which also explains why it
+ * was declined, and the recap waits until then.
+ */
+function useShownStage(stage: PartyStage | undefined, isInFront: boolean, isPaying: boolean) {
+  const isDeclined = useSelector(({ declineAlert }: RootState) => !!declineAlert.alert);
+  const isBusy = isPaying || isDeclined || !isInFront;
+  const [shown, setShown] = useState(stage);
+  const mustWait = shown !== undefined && stage === PartyStage.ENDED && isBusy;
+  if (shown !== stage && !mustWait) setShown(stage);
+  return shown;
+}
+
 /** One party, from the invitation over the shopping to the recap. */
 export function Party() {
   const { partyId } = useRoute<'Party'>().params ?? {};
@@ -41,21 +54,15 @@ export function Party() {
   const [isPaying, setIsPaying] = useState(false);
   const [isConfirming, openRSVPConfirmationModal, closeConfirmation] = useModal();
 
-  const party = useViewedParty(partyId, {
+  const { party, isLost, waitAgain } = useViewedParty(partyId, {
     everyMs: 1000,
-    // Going back from a covered page would close the one on top. And one lost answer ends no payment.
+    // Going back from a covered page would close the one on top. And one refused answer ends no payment.
     onFailed: () => isInFront && !isPaying && navigation.goBack(),
   });
-  const stage = usePartyStage(party);
+  const stage = useShownStage(usePartyStage(party), isInFront, isPaying);
   useStoredParty(party, isInFront);
 
-  if (!party || stage === undefined) {
-    return (
-      <DarkPage>
-        <Loader />
-      </DarkPage>
-    );
-  }
+  if (!party || stage === undefined) return <AwaitedParty isLost={!party && isLost} onRetry={waitAgain} />;
   return (
     <>
       {stage === PartyStage.UPCOMING && (

@@ -10,7 +10,6 @@ import { BorderGradient } from '@/components/gradients/BorderGradient';
 import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
 import { DarkPage } from '@/components/page/DarkPage';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PartyStage } from '@/constants/appEnums';
@@ -26,18 +25,24 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatDate } from '@/utils/dates';
+import { AwaitedParty } from './AwaitedParty';
 
 /** What a member sees first who follows a friend's link to a party. */
 export function PartyInvite({ partyId }: { partyId: string }) {
   const navigation = useNavigation();
   // The party that it leads to lies above it. A failure here must not take the member from there.
   const isInFront = useIsFocused();
-  const party = useViewedParty(partyId, {
+  const { party, isLost, waitAgain } = useViewedParty(partyId, {
     everyMs: 500,
     isWatched: isInFront,
     onFailed: () => navigation.navigate('Shop'),
   });
-  return <DarkPage>{party ? <Invitation party={party} /> : <Loader color={colors.white} />}</DarkPage>;
+  if (!party) return <AwaitedParty isLost={isLost} onRetry={waitAgain} />;
+  return (
+    <DarkPage>
+      <Invitation party={party} />
+    </DarkPage>
+  );
 }
 
 function Invitation({ party }: { party: PurchasePartyRecord }) {

@@ -68,6 +68,17 @@ test('a failed answer closes the party, but never what lies on it', async () => 
   await waitFor(() => expect(history()).toEqual(['Home']), long);
 });
 
+test('a lost answer says nothing of the party: the page stays, and one that shows nothing yet says why', async () => {
+  await sandbox.fault({ on: 'partyByPartyId', happened: true, times: 2 });
+  await openParty({ live: running });
+  await screen.findByText(/check your connection/, {}, long);
+  await screen.findByText('Quickstep', {}, long);
+  await sandbox.fault({ on: 'partyByPartyId', happened: true, times: 2 });
+  await nextPolls(4);
+  screen.getByText('Quickstep');
+  expect(history()).toEqual(['Home', 'Party']);
+});
+
 test('a failed answer does not take the page from a member who is about to pay', async () => {
   await openParty({ live: { ...running, isJoined: true, denominations: [20, 40] } });
   await user.press(await screen.findByText('Buy $40', {}, long));

@@ -15,6 +15,7 @@ import {
   usePurchaseGiftCard,
 } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { useRunning } from '@/hooks/generic/useRunning';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import { setSelectedOffer } from '@/hooks/merchants/selectedOffer';
 import { getMaxPrice } from '@/hooks/parties/liveParty';
@@ -48,7 +49,8 @@ export function LivePurchase({ party, sheet, handleSelectedModal, amountKind, on
   const [isOpen, open, close] = useConfirmationModal();
   const price = usePriceAsRead(getMaxPrice(party), isOpen);
   const purchase = usePurchaseGiftCard(useRef(null), price, partyId);
-  const isPaying = isOpen || purchase.isSubmitting;
+  const [isConfirming, run] = useRunning();
+  const isPaying = isOpen || isConfirming;
   useEffect(() => {
     onPaying(isPaying);
     return () => onPaying(false);
@@ -92,7 +94,7 @@ export function LivePurchase({ party, sheet, handleSelectedModal, amountKind, on
     setPostPrivacy(privacy);
     if (!isOfferChosen) return;
     close();
-    void purchase.goToPurchaseConfirmation(privacy, true);
+    void run(() => purchase.goToPurchaseConfirmation(privacy, true));
   }
 
   const name = party.merchant_name ?? '';

@@ -14,17 +14,25 @@ export function usePartyOnSale(partyId: string | null | undefined) {
   const stored = useStoredParty(partyId);
   const [last, setLast] = useState(stored);
   if (stored && stored !== last) setLast(stored);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
 
-  const loaded = useViewedParty(partyId, {
+  const {
+    party: loaded,
+    isLost,
+    waitAgain,
+  } = useViewedParty(partyId, {
     everyMs: 3000,
     isWatched: isFocused && !stored,
-    onFailed: () => setHasFailed(true),
+    onFailed: () => setIsRefused(true),
   });
   useEffect(() => {
     if (isFocused && !stored && loaded) store.dispatch(setCurrentPartyData(loaded));
   }, [isFocused, stored, loaded]);
 
   const party = last && last.exclusive_rate_id === partyId ? last : undefined;
-  return { party, isCurrent: !!stored, hasFailed, retry: () => setHasFailed(false) };
+  function retry(): void {
+    setIsRefused(false);
+    waitAgain();
+  }
+  return { party, isCurrent: !!stored, hasFailed: isRefused || isLost, retry };
 }
