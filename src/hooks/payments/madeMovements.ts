@@ -24,6 +24,8 @@ export interface MadeMovement {
   status: Text;
   /** The shop, bank or account on the other side. */
   counterpart?: Text;
+  /** It will leave the balance later, and can still be replaced. */
+  isToCome?: boolean;
   /** Whether it is what an attempt has asked for, by all that the history tells of it. */
   isOf: (movement: string) => boolean;
   /** Opens the page that shows it, where there is one. */
@@ -88,8 +90,12 @@ export async function depositsFrom(offset: number): Promise<MadeMovement[]> {
     ids: [deposit.cashBalanceDepositId],
     at: deposit.transactionDate,
     status: deposit.status,
-    // What another member sent is none of this account's own.
-    isOf: (movement) => !deposit.p2PTransactionId && Number(deposit.depositAmount) === partsOf(movement)[0],
+    // What another member sent, a refund, a reward or a prepayment is no deposit that the member made.
+    isOf: (movement) =>
+      !deposit.p2PTransactionId &&
+      !deposit.reason &&
+      isOrUnknown(deposit.cashBalanceDepositType, 'CASH_BALANCE') &&
+      Number(deposit.depositAmount) === partsOf(movement)[0],
     open: pageOf(mapCashDeposit([], deposit)[0]),
   }));
 }
@@ -111,6 +117,7 @@ export async function withdrawalsFrom(offset: number): Promise<MadeMovement[]> {
       at: first?.createdAt,
       status: row.status,
       counterpart: row.storeName,
+      isToCome: Date.parse(row.triggerDate ?? '') > Date.now(),
       isOf: (movement) => {
         const [amount, method, bankAccountId] = partsOf(movement);
         return (
