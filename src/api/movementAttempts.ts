@@ -35,13 +35,6 @@ export function ownAttempts(): (MovementAttempt & { kind: MovementKind })[] {
     .map((attempt) => ({ ...attempt, kind: kindOf(attempt) }));
 }
 
-/** Nothing of this kind is open any more, whatever became of it. Whoever wants the same again gets it anew. */
-export function endAttempts(kind: MovementKind, isEnded = (_: MovementAttempt) => true): void {
-  const ended = ownAttempts().filter((attempt) => attempt.kind === kind && isEnded(attempt));
-  const keys = new Set(ended.map(({ key }) => key));
-  if (keys.size > 0) keep(all().filter(({ key }) => !keys.has(key)));
-}
-
 /** What ended attempts have made. The clocks differ by a second or more, so that it may look younger than the next attempt. */
 const accountedFor = ofSession(() => new Set<string>());
 export const isOfAnother = (madeId: string | null | undefined): boolean =>

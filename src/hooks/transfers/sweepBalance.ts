@@ -2,18 +2,33 @@ import { movementText } from '@zelto/backend-constants/sentOnce';
 import { showAlert } from '@/api/alerts';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { logErrorMessage } from '@/api/logger';
-import { endAttempts } from '@/api/movementAttempts';
-import { currentSession, ofSession } from '@/api/sessionState';
+import { endAttempt, ownAttempts } from '@/api/movementAttempts';
+import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { BackendErrorCode } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import { store } from '@/store/store';
+import { findMovement } from '../payments/findMovement';
 import { destinationOf, scheduleWithdrawal } from './withdrawMoney';
 
 const sweep = ofSession((): { running?: Promise<boolean> } => ({}));
 
 /** The transfer that is under way: whoever offers one waits for it. */
 export const runningSweep = () => sweep().running;
+
+/**
+ * The last destination wins, also over one whose answer was lost. Money that has left by itself is no part of that: the member
+ * still hears of it.
+ */
+async function endOtherSweeps(wanted: string): Promise<void> {
+  const session = currentSession();
+  for (const attempt of ownAttempts()) {
+    if (attempt.kind !== 'withdrawMoney' || attempt.movement === wanted) continue;
+    const made = await findMovement('withdrawMoney', attempt).catch(() => undefined);
+    requireSession(session);
+    if (!made || made.isToCome) endAttempt(attempt.key);
+  }
+}
 
 async function schedule(bankAccountId: string): Promise<boolean> {
   const session = currentSession();
@@ -22,9 +37,7 @@ async function schedule(bankAccountId: string): Promise<boolean> {
       ...destinationOf(PaymentMethodType.BANK_ACH, { bankAccountId }),
       amount: Number(store.getState().wallet.availableCashBalance),
     };
-    // The last destination wins, also over one whose answer was lost.
-    const wanted = movementText('withdrawMoney', input);
-    endAttempts('withdrawMoney', ({ movement }) => movement !== wanted);
+    await endOtherSweeps(movementText('withdrawMoney', input));
     return await scheduleWithdrawal(input);
   } catch (error) {
     // The client has told the member what the server says.

@@ -2,8 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
 import { loadWallet } from '@/hooks/funding/loadWallet';
+import { tellEarlierOutcomes } from '@/hooks/payments/earlierMovements';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { sweepBalance } from '@/hooks/transfers/sweepBalance';
+import { withdrawMoney } from '@/hooks/transfers/withdrawMoney';
 import { loadBalance } from '@/hooks/wallet/useBalance';
 import { standIns } from '@/platform/standIns';
 import { setBiometryStatus } from '@/store/memberActions';
@@ -267,6 +269,20 @@ describe('a paused account', () => {
     expect(await sweepBalance(first)).toBe(true);
     const [lost, , again] = await sent();
     expect(again?.key).not.toBe(lost?.key);
+  });
+
+  test('still hears of a withdrawal that left before, whose answer was lost', async () => {
+    await begin();
+    const { pinAuth } = (await renderHook(usePinAuth)).result.current;
+    const proof = await pinAuth({ pin: '1234' });
+    await sandbox.fault({ on: 'withdrawMoney', happened: true });
+    const venmo = { method: 'VENMO', venmoAccountId: store.getState().user.user.phoneNumber, amount: 20 };
+    await expect(withdrawMoney(venmo, proof)).rejects.toBeDefined();
+    await sandbox.changeMember(login, { trustStatus: 'FAIL' });
+    expect(await cash()).toBe(80);
+    expect(await sweepBalance(bank('1001') ?? '')).toBe(true);
+    await tellEarlierOutcomes();
+    expect(dialogs()).toEqual([expect.stringMatching(/^Your \$20\.00 withdrawal from .+ was made/)]);
   });
 
   test('nobody else sends money without a PIN, whatever the page is told', async () => {
