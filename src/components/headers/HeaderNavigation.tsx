@@ -140,7 +140,13 @@ function Member({ look }: { look: ReturnType<typeof headerLook> }) {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 0, paddingBottom: 0, backgroundColor: 'transparent' },
+  // The room above is a margin: a title is centred in the row with its padding, and would stand higher than the buttons.
+  row: {
+    marginTop: size.fixed.extraSmall,
+    paddingHorizontal: 0,
+    paddingVertical: 0,
+    backgroundColor: 'transparent',
+  },
   member: { flexDirection: 'row', alignItems: 'center' },
   avatar: { marginRight: size.fixed.extraSmall },
 });
