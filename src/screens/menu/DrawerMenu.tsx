@@ -24,6 +24,7 @@ import { SmartContainer } from '@/components/scrolling/SmartContainer';
 import { withScheme } from '@/components/web/siteAddress';
 import { settings } from '@/constants/settings';
 import { useStoreAwareRedirects } from '@/hooks';
+import { profileOf } from '@/hooks/social/profileOf';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -121,12 +122,7 @@ export function DrawerMenu({ navigation }: Pick<DrawerContentComponentProps, 'na
                   />
                 ) : undefined
               }
-              onPress={() =>
-                handleNavigateWithCloseDrawer('SocialStack', {
-                  screen: 'PublicProfile',
-                  params: { targetUserId: profile?.userId },
-                })
-              }
+              onPress={() => handleNavigateWithCloseDrawer(...profileOf(profile?.userId))}
             />
             {drawerRoutes.map(({ title, subtitle, navigation: { routeName } }, index) => (
               <Fragment key={title}>

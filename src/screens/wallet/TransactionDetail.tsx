@@ -9,6 +9,7 @@ import { SupportChatWithUs } from '@/components/widgets/SupportChatWithUs';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
+import { profileOf } from '@/hooks/social/profileOf';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -54,8 +55,7 @@ export function TransactionDetail() {
   function openMerchant(): void {
     if (merchant?.merchantId) void fetchAndSelectMerchantByMerchantId(merchant.merchantId);
   }
-  const openProfile = () =>
-    navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId: inviteeUserId } });
+  const openProfile = () => navigate(...profileOf(inviteeUserId));
 
   const actions: Record<CardAction, () => void> = {
     'View card': () => {

@@ -11,6 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation, usePendingVouchers, useRoute } from '@/hooks';
 import type { PendingVoucherInvitee } from '@/hooks/boosts/usePendingVouchers';
+import { profileOf } from '@/hooks/social/profileOf';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -146,14 +147,7 @@ function BonusCard({ bonus, expired }: { bonus: PendingVoucherInvitee; expired: 
           </Text>
         ) : null}
       </View>
-      {expired ? null : (
-        <TextLink
-          title="Profile"
-          onPress={() =>
-            navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId: userId } })
-          }
-        />
-      )}
+      {expired ? null : <TextLink title="Profile" onPress={() => navigate(...profileOf(userId))} />}
     </View>
   );
 }

@@ -20,6 +20,7 @@ import {
   useRoyalty,
 } from '@/hooks';
 import { mapRoyalty } from '@/hooks/network/royalty';
+import { profileOf } from '@/hooks/social/profileOf';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -52,8 +53,7 @@ export function MyNetwork() {
   const networkSize = data?.getDescendantsNetworkList?.numDescendantUsers;
   const atRisk = networkUsersAtRisk?.getUsersNearCompression ?? [];
   const dateShuffle = royalty.next_compression_date;
-  const openProfile = (targetUserId: string) =>
-    navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId } });
+  const openProfile = (userId: string) => navigate(...profileOf(userId));
   const openPeople = () => navigate('NetworkListView');
 
   return (

@@ -14,6 +14,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useInMyNetworkList, useNavigation } from '@/hooks';
 import type { DescendantUser } from '@/hooks/network/useInMyNetworkList';
+import { profileOf } from '@/hooks/social/profileOf';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -89,10 +90,7 @@ function UsersRoyaltyLevelCard({ userData }: { userData: DescendantUser }) {
   const { userId, firstName, lastName, accountByOwnedAccountId: account } = userData;
   const [month] = account?.accountNetworkMembershipsByAccountIdList ?? [];
   return (
-    <Touchable
-      onPress={() => navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId: userId } })}
-      style={styles.row}
-    >
+    <Touchable onPress={() => navigate(...profileOf(userId))} style={styles.row}>
       <SocialAvatar
         size={40}
         primaryUrl={account?.accountAvatarUrl}

@@ -7,6 +7,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { useInMyNetworkList, useNavigation } from '@/hooks';
 import type { DescendantUser } from '@/hooks/network/useInMyNetworkList';
+import { profileOf } from '@/hooks/social/profileOf';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -19,8 +20,7 @@ export function UsersInMyNetwork() {
   const navigation = useNavigation();
   const [filter, setFilter] = useState('');
   const { list, loading } = useInMyNetworkList(false, 'FIRST_NAME_ASC', filter);
-  const openProfile = (targetUserId: string) =>
-    navigation.navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId } });
+  const openProfile = (userId: string) => navigation.navigate(...profileOf(userId));
   return (
     <PageSafeArea style={plainPage.page}>
       <View style={styles.bar}>

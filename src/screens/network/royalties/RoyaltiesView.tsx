@@ -15,6 +15,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { settings } from '@/constants/settings';
 import { useInMyNetworkList, useNavigation, useRoyalty } from '@/hooks';
 import { mapRoyalty } from '@/hooks/network/royalty';
+import { profileOf } from '@/hooks/social/profileOf';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { useNetworkTransactions } from '@/hooks/wallet/transactionHooks';
 import { colors } from '@/theme/colors';
@@ -128,10 +129,8 @@ function Earning({ earning, isLocked }: { earning: TransactionHistoryItem; isLoc
   const { navigate } = useNavigation();
   const { dateTime, earnedAmount, isPrivate } = earning;
   const { userId, firstName, lastName, thumb } = (!isPrivate && earning.owner) || {};
-  const openProfile = () =>
-    navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId: userId } });
   return (
-    <Touchable onPress={userId ? openProfile : undefined}>
+    <Touchable onPress={userId ? () => navigate(...profileOf(userId)) : undefined}>
       <AvatarListItem
         socialAvatar={
           <SocialAvatar size={32} primaryUrl={thumb} primaryName={firstName} primaryUserId={userId} />

@@ -6,12 +6,13 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { splitByConnection } from '@/hooks/parties/partyPeople';
+import { profileOf } from '@/hooks/social/profileOf';
 import type { PartyMember, PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { PeopleList, PersonLine, useOpenProfile } from './PeopleList';
+import { PeopleList, PersonLine } from './PeopleList';
 
 export interface PartyAttendeesParams {
   party: PurchasePartyRecord;
@@ -52,12 +53,12 @@ export function PartyAttendeesPage() {
 }
 
 function Attendee({ member }: { member: PartyMember }) {
-  const openProfile = useOpenProfile(member);
+  const { navigate } = useNavigation();
   return (
     <PersonLine member={member} customBorderColor={colors.quarla.functional.black_100}>
       <CircleButton
         accessibilityLabel={`Profile of ${member.userByUserId?.firstName ?? 'this member'}`}
-        onPress={openProfile}
+        onPress={() => navigate(...profileOf(member.userId))}
       >
         <icons.ChevronRight width="100%" height="100%" />
       </CircleButton>

@@ -6,14 +6,15 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { MembersPartyStats } from '@/components/parties/sheets/Members';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { useRoute } from '@/hooks/app/navigationHooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useConnectionIds } from '@/hooks/parties/partyMembers';
 import { splitByConnection } from '@/hooks/parties/partyPeople';
+import { profileOf } from '@/hooks/social/profileOf';
 import type { PartyMember, PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { PeopleList, PersonLine, useOpenProfile } from './PeopleList';
+import { PeopleList, PersonLine } from './PeopleList';
 
 export interface PartyMembersParams {
   partyData: PurchasePartyRecord;
@@ -48,9 +49,9 @@ export function PartyMembers() {
 }
 
 function Member({ member }: { member: PartyMember }) {
-  const openProfile = useOpenProfile(member);
+  const { navigate } = useNavigation();
   return (
-    <Touchable onPress={openProfile}>
+    <Touchable onPress={() => navigate(...profileOf(member.userId))}>
       <PersonLine member={member} customBorderColor={colors.quarla.functional.black_400} />
       <RuleDivider size="sm" />
     </Touchable>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { SocialAvatar, type SocialAvatarProps } from '@/components/avatars/SocialAvatar';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation } from '@/hooks/app/navigationHooks';
 import type { PartyMember } from '@/store/records/parties';
 import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
@@ -64,13 +63,6 @@ function Note({ text }: { text: string }) {
       {text}
     </Text>
   );
-}
-
-/** Opens it above the party, so that the way back leads there. */
-export function useOpenProfile({ userId }: PartyMember): () => void {
-  const navigation = useNavigation();
-  return () =>
-    navigation.navigate('SocialStack', { screen: 'PublicProfile', params: { targetUserId: userId } });
 }
 
 /** Picture, name and user name. */
