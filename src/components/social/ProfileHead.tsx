@@ -8,6 +8,7 @@ import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { Figure } from '../notKnown/NotKnown';
 
 interface Person {
   userId?: string | null;
@@ -15,6 +16,7 @@ interface Person {
   avatarUrl?: string | null;
 }
 
+/** A name or a number that is missing is not known yet. */
 export interface ProfileHeadProps extends Person {
   username?: string | null;
   bio?: string | null;
@@ -24,7 +26,7 @@ export interface ProfileHeadProps extends Person {
   /** Who brought the member, and when. */
   inviter?: Person & { title: string; subtitle: string; onPress?: () => void };
   /** "12.3k Followers" */
-  counts: readonly { value: string; label: string; onPress?: () => void }[];
+  counts: readonly { value?: string; label: string; onPress?: () => void }[];
 }
 
 /** Who a member is: the top of their profile. */
@@ -45,12 +47,20 @@ export function ProfileHead({
     <View style={styles.head}>
       <View style={styles.who}>
         <View style={styles.names}>
-          <Text numberOfLines={2} role="heading" style={typo.h5}>
-            {displayName}
-          </Text>
-          <Text numberOfLines={1} style={[typo.cardBody1, grey]}>
-            {username ? `@${username}` : ''}
-          </Text>
+          {displayName === undefined ? (
+            <Figure text={undefined} style={typo.h5} width={170} />
+          ) : (
+            <Text numberOfLines={2} role="heading" style={typo.h5}>
+              {displayName}
+            </Text>
+          )}
+          {username === undefined ? (
+            <Figure text={undefined} style={typo.cardBody1} width={90} />
+          ) : (
+            <Text numberOfLines={1} style={[typo.cardBody1, grey]}>
+              {username && `@${username}`}
+            </Text>
+          )}
         </View>
         <Avatar uri={avatarUrl} firstName={displayName} userId={userId} size={65} />
       </View>
@@ -87,13 +97,17 @@ export function ProfileHead({
         </Row>
       )}
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.counts}>
-        {counts.map(({ value, label, onPress }) => (
-          <Touchable key={label} onPress={onPress} hitSlop={reachAbove(20)}>
-            <Text style={[typo.cardBody1, grey]}>
-              <Text style={typo.title5}>{value}</Text> {label}
-            </Text>
-          </Touchable>
-        ))}
+        {counts.map(({ value, label, onPress }) =>
+          value === undefined ? (
+            <Figure key={label} text={undefined} style={typo.cardBody1} width={90} />
+          ) : (
+            <Touchable key={label} onPress={onPress} hitSlop={reachAbove(20)}>
+              <Text style={[typo.cardBody1, grey]}>
+                <Text style={typo.title5}>{value}</Text> {label}
+              </Text>
+            </Touchable>
+          ),
+        )}
       </ScrollView>
     </View>
   );

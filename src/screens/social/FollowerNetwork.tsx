@@ -105,6 +105,10 @@ export function FollowerNetwork() {
 
 const Separator = () => <RuleDivider size="sm" />;
 
+/** Without a number until it is known. */
+const tabText = (title: string, count?: number) =>
+  count === undefined ? title : `${localeNumber(count)} ${title}`;
+
 interface StatsProps {
   tab: FollowerTab;
   user?: SocialUser;
@@ -135,7 +139,7 @@ function FollowerNetworkInfoStats({ tab, user, onPress }: StatsProps) {
             textColor={type === tab ? colors.black_100 : colors.secondaryText}
             style={typo.title5}
           >
-            {`${localeNumber(user?.[dataKey] ?? 0)} ${followerListTab}`}
+            {tabText(followerListTab, user?.[dataKey])}
           </Text>
         </Touchable>
       ))}

@@ -32,12 +32,16 @@ export function PostThread() {
   const page = usePageParams<'PostThread'>();
   const ownUserId = useSelector(({ user }: RootState) => user.user.userId);
   const { getPostThread, heldEarners, loading, hasFailed } = useGetPostThread(post.postId);
+  const [isAnswered, setIsAnswered] = useState(false);
   const [chosenPost, setChosenPost] = useState<Post>();
   const sheet = useState(false);
 
   const join = (answer: Partial<Post> | undefined) =>
     page.change({ post: { ...page.now().post, ...answer } as Post });
-  const load = async () => join(await getPostThread());
+  const load = async () => {
+    join(await getPostThread());
+    setIsAnswered(true);
+  };
   useEffect(() => {
     const purchaserNetworkRewardPosts = heldEarners();
     if (purchaserNetworkRewardPosts) join({ purchaserNetworkRewardPosts });
@@ -70,7 +74,7 @@ export function PostThread() {
         }
       />
       <PagedList
-        rows={earners ?? (loading ? undefined : [])}
+        rows={earners ?? (isAnswered && !loading ? [] : undefined)}
         failed={hasFailed && !loading && !earners ? 'rows' : undefined}
         keyOf={({ postId }) => postId}
         renderRow={(each) =>

@@ -200,7 +200,7 @@ function PublicProfileInfoSection({ userInView, isOwningUser, isPrivateProfile }
           : undefined
       }
       counts={FOLLOWER_NETWORK_TABS.map(({ type, dataKey, profileTab }) => ({
-        value: localeNumber(userInView?.[dataKey] ?? 0),
+        value: countText(userInView?.[dataKey]),
         label: profileTab,
         onPress:
           userInView && !isPrivateProfile
@@ -210,6 +210,8 @@ function PublicProfileInfoSection({ userInView, isOwningUser, isPrivateProfile }
     />
   );
 }
+
+const countText = (count?: number) => (count === undefined ? undefined : localeNumber(count));
 
 function PrivateProfileNotice({ user }: { user?: SocialUser }) {
   const setting = PROFILE_PRIVACY_SETTING[user?.privacySetting ?? 'PRIVATE'].title.toLowerCase();

@@ -103,7 +103,6 @@ export const HomeArticlePrivacy = () => (
           size="button1"
           presentation="gradient-horizontal"
           buttonText="View our full privacy policy"
-          textStyle={typo.b2}
           onPress={() => void openExternal(withScheme(`${settings.siteHost}/privacy-policy/`))}
         />
       </ArticleFooter>

@@ -2,10 +2,13 @@ import { Image, StyleSheet, View } from 'react-native';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import type { HomeArticleContentCardProps } from '@/components/articles/HomeArticleContentCard';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { Icon } from '@/components/icons/Icon';
 import { articleImages } from '@/components/images/home';
 import { Text } from '@/components/primitives/Text';
+import { reachAbove, Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks';
 import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
 import { deviceWidth, size } from '@/theme/size';
 import { theming } from '@/theme/themes';
 import { typo } from '@/theme/typo';
@@ -66,13 +69,16 @@ export function HomeArticleSecurity() {
           title="Rest assured. Deposits insured."
           text="Money that you add to the app is held by a regulated bank, with deposit insurance up to a limit.*"
         >
-          <Text
+          {/* Not every device has a letter for the sign. */}
+          <Touchable
             role="link"
-            style={typo.title6}
+            hitSlop={reachAbove(20)}
             onPress={() => void intercom.showArticle(HelpCenterArticle.HOW_ZELTO_PROTECTS_USERS)}
+            style={styles.disclosures}
           >
-            ⓘ See disclosures
-          </Text>
+            <Icon type="Feather" name="info" size={14} color={black_100} />
+            <Text style={typo.title6}>See disclosures</Text>
+          </Touchable>
         </Panel>
       }
       closing={
@@ -121,6 +127,7 @@ export function HomeArticleSecurity() {
 }
 
 const styles = StyleSheet.create({
+  disclosures: { ...layout.row.init, ...layout.row.vCenter, gap: 5 },
   backdrop: { position: 'absolute', top: 146, left: 0, width: deviceWidth, height: 534 },
   standards: { alignSelf: 'stretch', gap: 20 },
   standard: { gap: 4, padding: size.fixed.regular, borderRadius: 15, backgroundColor: powder },
