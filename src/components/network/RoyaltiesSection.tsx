@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Figure, PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
@@ -12,7 +13,8 @@ import {
   useInMyNetworkList,
   useRoyalty,
 } from '@/hooks';
-import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useFocusEffect, useNavigation } from '@/hooks/app/navigationHooks';
+import { useSteady } from '@/hooks/generic/useSteady';
 import { mapRoyalty } from '@/hooks/network/royalty';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -31,7 +33,9 @@ const GATHERING_MS = 3000;
 /** The month's royalties and the size of the network. Whoever has invited nobody sees neither. */
 export function RoyaltiesSection() {
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
-  const { royaltyData } = useRoyalty(1, newYorkMonthStart());
+  const { royaltyData, refetchRoyalty } = useRoyalty(1, newYorkMonthStart());
+  // Others buy while the member is elsewhere, and the tab stays as it was.
+  useFocusEffect(useSteady(() => void refetchRoyalty()));
   const isShown = hasCampaignAccessActive(MAXIMIZE_ROYALTIES) && mapRoyalty(royaltyData).is_anyone_in_network;
   return (
     <View>
@@ -96,6 +100,8 @@ function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeo
             onPress={() => navigate('MyNetwork')}
           />
         </View>
+      ) : list.failed ? (
+        <NotLoaded onRetry={list.onRefresh} />
       ) : (
         <PictureNotKnown height={100} radius={10} />
       )}

@@ -28,7 +28,8 @@ export function EditReferCode() {
   });
 
   async function submit() {
-    if (!(await update(input))) setInput('');
+    await update(input);
+    setInput('');
   }
 
   return (

@@ -211,6 +211,20 @@ describe('an invitation', () => {
     expect(shownAlert()?.title).toBe('Updated');
   });
 
+  test('leaves the page of its code ready for another one, whoever was elsewhere meanwhile', async () => {
+    await openAs('ada', 'EditReferCode');
+    await sandbox.fault({ on: 'createCustomReferralCode', held: true });
+    await user.paste(screen.getByLabelText('New refer code'), 'NEXT_ADA');
+    await user.press(button('Update'));
+    await sandbox.heldRequest();
+    await open('Invite');
+    await sandbox.release();
+    await screen.findByText('NEXT_ADA');
+    await act(() => container.goBack());
+    expect(screen.getByLabelText('New refer code')).toHaveDisplayValue('');
+    expect(button('Update')).not.toBeBusy();
+  });
+
   test('a pasted code is cleaned as a whole', () => {
     expect(cleanReferCode('Ab c-DÉ_1 9')).toBe('AD_19');
   });

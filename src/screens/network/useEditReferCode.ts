@@ -18,10 +18,9 @@ export function useEditReferCode(onUpdated: () => void) {
   const { getAndUpdateSeatsToRedux, updateUserSeatToRedux } = useAccountSeats();
   const [isSaving, setIsSaving] = useState(false);
 
-  /** Answers whether the seat has the code now. */
-  async function update(newReferralCode: string): Promise<boolean> {
+  async function update(newReferralCode: string): Promise<void> {
     const { seatId } = store.getState().accountSeats.selectedSeat;
-    if (!seatId || isSaving) return false;
+    if (!seatId || isSaving) return;
     const session = currentSession();
     setIsSaving(true);
     try {
@@ -29,15 +28,16 @@ export function useEditReferCode(onUpdated: () => void) {
         mutation: EDIT_REFER_CODE,
         variables: { input: { seatId, newReferralCode } },
       });
-      if (session !== currentSession()) return false;
+      if (session !== currentSession()) return;
       if (data?.createCustomReferralCode?.referralCode !== newReferralCode)
         throw new ClientError('Something went wrong, please try again.', { user_friendly: true });
     } catch (error) {
-      setIsSaving(false);
       // The client has told of every other failure.
       if (error instanceof ClientError)
         parseError(error, { loggerDetails: { fileName: 'EditReferCode', functionName: '_submit' } });
-      return false;
+      return;
+    } finally {
+      setIsSaving(false);
     }
     // Every page that shows the code follows once these have come.
     void getAndUpdateSeatsToRedux();
@@ -49,7 +49,6 @@ export function useEditReferCode(onUpdated: () => void) {
     });
     riskifiedLogRequest(RISKIFIED_ACTION.REFERRAL_CODE_UPDATE);
     onUpdated();
-    return true;
   }
 
   return { update, isSaving };

@@ -52,7 +52,9 @@ export function InviteContactsSearchList() {
   function emptyState(): ReactNode {
     if (permission === 'blocked') return <InviteContactsPermissionBlocked />;
     if (error) return <ContactsFailed />;
-    return isFirstLoad ? <ContactsListLoader /> : <NoResults />;
+    if (isFirstLoad) return <ContactsListLoader />;
+    // More may be on their way.
+    return contactsLoading ? null : <NoResults />;
   }
 
   return (

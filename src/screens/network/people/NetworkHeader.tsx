@@ -10,7 +10,6 @@ import { Text } from '@/components/primitives/Text';
 import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks';
 import type { PendingVoucherInvitee } from '@/hooks/boosts/usePendingVouchers';
-import { getRoyaltyStatus } from '@/hooks/network/royalty';
 import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -20,6 +19,7 @@ import { typo } from '@/theme/typo';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 import { bonusDollars, expiresSoon } from '../invite/inviteBonuses';
+import { isAlmostOver } from '../royalties/eligibility';
 import { BackButton, LearnButton } from '../royalties/RoyaltyPage';
 import { AtRiskAvatar } from './AtRiskAvatar';
 import { FullCard } from './networkCards';
@@ -50,9 +50,11 @@ export function NetworkHeader({
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const expiring = myPendingInvites.filter(({ expiryDate }) => expiryDate && expiresSoon(expiryDate));
-  const isEnding = !!endDate && getRoyaltyStatus(endDate) === 'EXPIRING SOON';
-  const cards = [isEnding, maxersAtRisk.length > 0, expiring.length > 0].filter(Boolean).length;
-  const card = { width: (cards > 1 ? 0.8 : 0.9) * width };
+  const isEnding = !!endDate && isAlmostOver(endDate);
+  // Of three cards the next one shows at the edge.
+  const hasAll = isEnding && maxersAtRisk.length > 0 && expiring.length > 0;
+  const narrow = { width: 0.8 * width };
+  const card = hasAll ? narrow : { width: 0.9 * width };
 
   return (
     <GradientBackground theme={theme} style={{ paddingTop: Math.max(top, size.fixed.regular) + 8 }}>
@@ -120,7 +122,7 @@ export function NetworkHeader({
         ) : null}
         {expiring.length > 0 ? (
           <FullCard
-            style={card}
+            style={narrow}
             topLeftELement={<Warning text={`$ ${bonusDollars(expiring.length)} EXPIRING SOON`} />}
             topRightElement={<ForwardCircle />}
             middleElement={`Help these ${expiring.length} ${expiring.length > 1 ? 'referrals' : 'referral'} qualify their account so you can earn invite bonuses.`}

@@ -39,7 +39,7 @@ const learnUrl = settings.royaltyArticlesUrl;
 export function RoyaltiesView() {
   const { navigate } = useNavigation();
   const { data, loading, royaltyData, refetchRoyalty } = useRoyalty(1, newYorkMonthStart());
-  const { networkData, loading: isNetworkLoading } = useInMyNetworkList();
+  const { list, networkData, loading: isNetworkLoading } = useInMyNetworkList();
   const royalty = mapRoyalty(royaltyData);
   const lockedCount = royalty.more_royalties ?? 0;
   const hasActivity = (royalty.unlocked_so_far ?? 0) > 0 || lockedCount > 0;
@@ -66,9 +66,13 @@ export function RoyaltiesView() {
         <Text role="heading" style={typo.h7}>
           My network
         </Text>
-        <Touchable onPress={() => navigate('MyNetwork')}>
-          <NetworkUsersCard title="People in my network" network={networkData} />
-        </Touchable>
+        {list.rows ? (
+          <Touchable onPress={() => navigate('MyNetwork')}>
+            <NetworkUsersCard title="People in my network" network={networkData} />
+          </Touchable>
+        ) : (
+          <NotLoaded onRetry={list.onRefresh} />
+        )}
         {data ? (
           <RoyaltiesEligibilityCard
             userExemptionValidUntil={royalty.user_event_exemption_valid_until}

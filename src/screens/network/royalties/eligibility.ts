@@ -1,5 +1,5 @@
 import { getRoyaltyStatus } from '@/hooks/network/royalty';
-import { daysBetween, formatDate, monthAfter } from '@/utils/dates';
+import { daysBetween, differenceInUnitOfTime, formatDate, monthAfter } from '@/utils/dates';
 
 /** Which share of the time for which an eligibility was given is still left, in per cent. */
 export function remainingPercent(createdAt?: string | null, validUntil?: string | null): number | undefined {
@@ -7,6 +7,13 @@ export function remainingPercent(createdAt?: string | null, validUntil?: string 
   const period = daysBetween(createdAt, validUntil);
   return period > 0 ? (daysBetween(Date.now(), validUntil) / period) * 100 : undefined;
 }
+
+const WARNING_DAYS = 30;
+
+/** Whether the member has to be warned wherever their network shows. The eligibility's own page does so a day earlier. */
+export const isAlmostOver = (validUntil: string): boolean =>
+  getRoyaltyStatus(validUntil) === 'EXPIRING SOON' &&
+  differenceInUnitOfTime(validUntil, 'day') < WARNING_DAYS;
 
 /** The two lines about an eligibility that holds. */
 export function eligibilityTexts(validUntil: string) {

@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { RoyaltiesSection } from '@/components/network/RoyaltiesSection';
 import { useCampaignsWithAccessLevel } from '@/hooks';
 import {
@@ -8,11 +8,12 @@ import {
   type RoyaltyRecord,
 } from '@/hooks/network/royalty';
 import { newYorkMonthStart } from '@/utils/wallClock';
-import { Blank, button, leaveApp, open, renderRoutes } from '../../../../sandbox/appRoutes';
+import { Blank, button, container, leaveApp, open, renderRoutes } from '../../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../../sandbox/appTesting';
 import { renderAppHook } from '../../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
 import { getFormattedSubtitle } from '../people/peopleTexts';
+import { isAlmostOver } from './eligibility';
 import { RoyaltiesEligibilityView } from './RoyaltiesEligibilityView';
 import { RoyaltiesView } from './RoyaltiesView';
 
@@ -34,13 +35,15 @@ test.each([
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000 + 60_000).toISOString();
 
 test.each([
-  [inHours(31 * 24), 'ACTIVE'],
-  [inHours(30 * 24 + 22), 'EXPIRING SOON'],
-  [inHours(2), 'EXPIRING SOON'],
-  [inHours(-2), 'EXPIRED'],
-  ['', 'EXPIRED'],
-])('an eligibility until %s is %s', (validUntil, status) => {
+  [inHours(31 * 24), 'ACTIVE', false],
+  [inHours(30 * 24 + 1), 'EXPIRING SOON', false],
+  [inHours(29 * 24 + 22), 'EXPIRING SOON', true],
+  [inHours(2), 'EXPIRING SOON', true],
+  [inHours(-2), 'EXPIRED', false],
+  ['', 'EXPIRED', false],
+])('an eligibility until %s is %s, warned of with the network: %s', (validUntil, status, isWarnedOf) => {
   expect(getRoyaltyStatus(validUntil)).toBe(status);
+  expect(isAlmostOver(validUntil)).toBe(isWarnedOf);
 });
 
 test('a level asks for referrals by the harder of its conditions', () => {
@@ -98,6 +101,19 @@ test('who has never had the list of their network made gets it while they wait',
   await waitFor(() => expect(screen.queryByText("We're almost ready")).toBeNull(), { timeout: 12_000 });
   await screen.findByText('IN MY NETWORK');
 }, 20_000);
+
+test('tells what the network has bought while the member was on another page', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  const { result } = await renderAppHook(useCampaignsWithAccessLevel);
+  await result.current.getCampaignsWithAccessLevel();
+  await renderRoutes({ Maximize: RoyaltiesSection, Shop: Blank });
+  const count = await screen.findByText(/^\d+ this month$/);
+  const before = Number.parseInt(String(count.props.children), 10);
+  await open('Shop');
+  await sandbox.buy('finn@zelto.test', 'Harbor Coffee', 400);
+  await act(() => container.goBack());
+  await screen.findByText(`${before + 1} this month`);
+});
 
 test('says nothing of an eligibility that could not be loaded', async () => {
   await signInOnPhone(sandbox, 'ada');
