@@ -15,6 +15,7 @@ import {
 } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { clientOf } from '../../../sandbox/testClient';
 import { EditReferCode } from './EditReferCode';
 import { calculateNetworkGrowth, storedGoal } from './goal/networkGrowth';
 import { SetGoal } from './goal/SetGoal';
@@ -107,6 +108,27 @@ test('a page that a notification takes away with its sheet open comes back witho
   await open('Network');
   await screen.findByText('Finn C');
   expect(screen.queryByRole('radio', { name: 'Total spent' })).toBeNull();
+});
+
+test('the first one to join shows in a network that was empty before', async () => {
+  await openAs('hana', 'Network');
+  await screen.findByText('You have 0 invites');
+  await act(() => container.goBack());
+
+  const { accessToken } = await sandbox.signIn('ben@zelto.test');
+  const { query, read } = clientOf(sandbox);
+  const { getSeatsByAccount: seats } = await read<{ getSeatsByAccount: { seatId: string }[] }>(
+    '{ getSeatsByAccount { seatId } }',
+    accessToken,
+  );
+  const input = { seatId: seats[0]?.seatId, referralCode: selectedLink()?.referralCode };
+  await query(
+    'mutation ($input: MoveSeatByReferralCodeInput!) { moveSeatByReferralCode(input: $input) { seat { seatId } } }',
+    accessToken,
+    { input },
+  );
+  await open('Network');
+  await screen.findByText('Ben O');
 });
 
 const row = {

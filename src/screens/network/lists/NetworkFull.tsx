@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { usePagedQuery } from '@/hooks/generic/usePagedQuery';
@@ -19,6 +19,12 @@ export function NetworkFull() {
     fetchPolicy: 'cache-first',
     skip: !seatId,
   });
+  // What is kept may be from before the first one joined.
+  const isOutdated = list.rows?.length === 0 && !!networkQuantity;
+  const reload = useEffectEvent(() => list.onRefresh?.());
+  useEffect(() => {
+    if (isOutdated) reload();
+  }, [isOutdated]);
   useEffect(() => riskifiedLogRequest(RISKIFIED_VIEW.NETWORK), []);
   return <NetworkMemberList title="My network" quantity={networkQuantity} {...list} />;
 }

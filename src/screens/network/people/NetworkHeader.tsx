@@ -157,7 +157,17 @@ const Warning = ({ text }: { text: string }) => (
   />
 );
 
-const Faces = ({ children }: { children: ReactNode }) => <View style={styles.faces}>{children}</View>;
+const Faces = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    horizontal
+    // Few faces leave the swipe to the cards.
+    alwaysBounceHorizontal={false}
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.faces}
+  >
+    {children}
+  </ScrollView>
+);
 
 const styles = StyleSheet.create({
   inset: { paddingHorizontal: size.fixed.regular },
@@ -166,5 +176,5 @@ const styles = StyleSheet.create({
   cards: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
   timeLeft: { ...typo.label4, textTransform: 'uppercase' },
   texts: { gap: 4 },
-  faces: { ...layout.row.init, gap: size.fixed.extraSmall, overflow: 'hidden', paddingBottom: 2 },
+  faces: { gap: size.fixed.extraSmall, paddingRight: 2, paddingBottom: 2 },
 });
