@@ -1,6 +1,6 @@
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { homeTab, openApp, openMenu, signIn, useJourney } from './harness.ts';
+import { answerTo, homeTab, openApp, openMenu, signIn, useJourney } from './harness.ts';
 
 const journey = useJourney();
 
@@ -36,8 +36,10 @@ test('a member pays with a gift card at the till and keeps its balance', async (
   await choose(page, 'Update');
   await choose(page, 'Enter Amount Spent');
   await page.getByRole('textbox', { name: 'Enter amount spent' }).fill('10.10');
+  const saved = answerTo(page, /updateGiftCardDetails/);
   await choose(page, 'Update');
   await page.getByText('$14.90').last().waitFor();
+  await saved;
 
   await openApp(page, journey.sandbox.url);
   await homeTab(page);

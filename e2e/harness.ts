@@ -34,8 +34,11 @@ export function useJourney(): Journey {
       journey.sandbox.emit({ type: 'push', message: { data: { screen } }, opened: true }),
     enterCode: async (page, sentTo) => {
       const field = page.getByRole('textbox', { name: 'Code of 6 digits' });
-      // The code is sent before its field shows.
       await field.waitFor();
+      // Some pages show the field before the code has been sent.
+      for (let tries = 0; tries < 200 && !(await journey.sandbox.lastCode(sentTo)); tries += 1) {
+        await page.waitForTimeout(100);
+      }
       await field.fill((await journey.sandbox.lastCode(sentTo)) ?? '');
     },
   } as Journey;
@@ -62,6 +65,10 @@ export async function openApp(page: Page, address: string) {
   await page.goto(address);
   await listening;
 }
+
+/** The next answer to a request that says this, for what no page shows. Begin to wait before it is sent. */
+export const answerTo = (page: Page, request: RegExp) =>
+  page.waitForResponse((answer) => request.test(answer.request().postData() ?? ''));
 
 /** Where a visitor starts. */
 export const walkthrough = (page: Page) => page.getByRole('heading', { name: 'Your money on max' }).waitFor();

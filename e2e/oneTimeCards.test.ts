@@ -1,6 +1,6 @@
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { homeTab, openMenu, signIn, useJourney } from './harness.ts';
+import { answerTo, homeTab, openMenu, signIn, useJourney } from './harness.ts';
 
 const journey = useJourney();
 const login = 'ada@zelto.test';
@@ -29,11 +29,17 @@ test('a member makes a one-time card, sees its number, and pays with it at the s
   await press(page, 'Create card');
   await page.getByLabel('0 of 4 digits entered').waitFor();
   await typeKeys(page, '1234');
+  // What happened before the page knew the card's history is no news to it.
+  const history = answerTo(
+    page,
+    /"getVirtualCardTransactionActivity","variables":{"input":{"virtualCardId":"[^"]+"}}/,
+  );
   await page.getByText('Set up later in Privacy & Security').click();
   await seen(page, 'Waiting for Use');
   await press(page, 'Show card details');
   await page.getByRole('button', { name: /^Card number 5394/ }).waitFor();
 
+  await history;
   const shop = 'Harbor Coffee';
   await sandbox.payWithCard(login, { shop, amount: 5, reason: 'MERCHANT_BLACKLIST' });
   await press(page, 'See details');

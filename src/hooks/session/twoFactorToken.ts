@@ -4,8 +4,17 @@ import { secureStore } from '@/platform/secureStore';
 
 const SERVICE = 'zeltoMFAToken';
 
+let onItsWay: Promise<unknown> | undefined;
+
+/** The reply to this request brings a new token. A quick code can be typed before it is here. */
+export function bringsMFAToken(request: Promise<void>): Promise<void> {
+  onItsWay = request.catch(() => {});
+  return request;
+}
+
 /** What allows the next step after a reply that asked for a code or a new password. */
 export async function getMFAToken(): Promise<string | undefined> {
+  await onItsWay;
   return (await secureStore.get(SERVICE))?.password;
 }
 

@@ -8,7 +8,7 @@ import { useNavigation } from '../app/navigationHooks';
 import { afterAuth } from '../session/afterAuth';
 import { authRequest } from '../session/authRequest';
 import { tokenOwner } from '../session/tokenOwner';
-import { twoFactorBearer } from '../session/twoFactorToken';
+import { bringsMFAToken, twoFactorBearer } from '../session/twoFactorToken';
 
 async function reported(details: Omit<LoggerDetails, 'fileName'>, work: () => Promise<void>) {
   try {
@@ -20,8 +20,9 @@ async function reported(details: Omit<LoggerDetails, 'fileName'>, work: () => Pr
 }
 
 /** Has a code sent to a phone number: for a sign-up, or to reset a PIN. */
-async function confirmPhone(fields: object, mfaType: 'phone' | 'pin' = 'phone'): Promise<void> {
-  await afterAuth({ payload: await authRequest('/user/confirm/phone', { body: fields }), mfaType });
+function confirmPhone(fields: object, mfaType: 'phone' | 'pin' = 'phone'): Promise<void> {
+  const request = authRequest('/user/confirm/phone', { body: fields });
+  return bringsMFAToken(request.then((payload) => afterAuth({ payload, mfaType })));
 }
 
 /** Has a code sent to the member's e-mail address, and opens the screen for it. */

@@ -87,7 +87,7 @@ export function HomePageHeader({ purchaseCount, isLoaded }: HomePageHeaderProps)
     if (isKnown) setGreeting(greetingFor(purchaseCount, firstName));
   }, [purchaseCount, isKnown]);
   return (
-    <Text role="heading" style={styles.greeting}>
+    <Text role={greeting ? 'heading' : undefined} style={styles.greeting}>
       {greeting || ' '}
     </Text>
   );

@@ -138,10 +138,23 @@ describe('a member with a PIN', () => {
   test('resets it with the code from the own phone', async () => {
     await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
     await open('CheckPin', {});
+    const confirm = '/api/v2/user/confirm/phone';
+    await sandbox.fault({ on: confirm, held: true });
     await press('Forgot PIN?');
-    await waitFor(async () => expect(await sandbox.lastCode('+12135550101')).toBeTruthy());
+    await sandbox.heldRequest();
+    // The reply that allows the next step is still on its way.
+    const field = screen.getByLabelText('Code of 6 digits');
+    await userEvent.type(field, '000000');
+    await press('Continue');
+    await sandbox.release();
+    const reset = '/api/v2/user/pin-code/reset';
+    await waitFor(async () => expect((await sandbox.requests(reset))[0]?.status).toBeTruthy());
+    const [early] = await sandbox.requests(reset);
+    expect(early?.body).toMatchObject({ mfaToken: expect.any(String) });
+
     const code = await sandbox.lastCode('+12135550101');
-    await userEvent.type(screen.getByLabelText('Code of 6 digits'), String(code));
+    await userEvent.clear(field);
+    await userEvent.type(field, String(code));
     await press('Continue');
     await screen.findByText('Create a PIN');
     await typeNewPin('8642');

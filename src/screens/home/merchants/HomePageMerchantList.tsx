@@ -40,6 +40,7 @@ export function HomePageMerchantList({
   return (
     <FlatList
       horizontal
+      scrollEnabled={isKnown}
       data={isKnown ? listData : waiting}
       keyExtractor={({ merchant_id }, index) => `${index}-${merchant_id}`}
       showsHorizontalScrollIndicator={false}
