@@ -15,9 +15,13 @@ const held = (card: Paint, second: Paint) =>
 const heldCrop = (card: Paint, second: Paint) =>
   drifting(160, 120, undefined, 0, [['heldCard', card, second, 50, 50, 92]]);
 
-/** The face of a card that brings no picture of its own. */
-function cardFace(): Picture {
-  const { black_120, black_130, white } = functional;
+/** The face of a card: by default of one that brings no picture of its own. */
+function cardFace(
+  network = 'Mastercard',
+  bank = '',
+  [ground, light]: [string, string] = [functional.black_120, functional.black_130],
+): Picture {
+  const { white } = functional;
   const word = (x: number, y: number, text: string, size: number, anchor: string) =>
     `<text x="${x}" y="${y}" text-anchor="${anchor}" font-family="Area-Extrabold" font-size="${size}" fill="${white}">${text}</text>`;
   return {
@@ -25,13 +29,14 @@ function cardFace(): Picture {
     height: 160,
     content:
       `<clipPath id="card"><rect width="255" height="160" rx="12"/></clipPath><g clip-path="url(#card)">` +
-      `<rect width="255" height="160" fill="${black_120}"/>` +
-      `<path d="M150 0h105v160H60z" fill="${black_130}"/>` +
+      `<rect width="255" height="160" fill="${ground}"/>` +
+      `<path d="M150 0h105v160H60z" fill="${light}"/>` +
       sparkle(196, 62, 52, hue.purple_400) +
       sparkle(236, 116, 22, hue.blue_100) +
       `<rect x="20" y="58" width="34" height="26" rx="6" fill="${hue.orange_100}"/></g>` +
       word(20, 36, 'Zelto', 20, 'start') +
-      word(235, 142, 'Mastercard', 13, 'end'),
+      (bank && word(20, 142, bank, 11, 'start')) +
+      word(235, 142, network, 13, 'end'),
   };
 }
 
@@ -87,6 +92,11 @@ export const cardPictures: Record<string, Record<string, Picture>> = {
     // White words stand on both.
     'network_empty_earn.jpg': banner('people', 'peach', 'sky', [hue.blue_100, hue.purple_100], 160),
     'network_empty_how.jpg': banner('ticket', 'rose', 'gold', [hue.purple_100, hue.pink_100], 160),
+  },
+  // The sandbox's own, which it sends with its offers.
+  'wallet-cards': {
+    'sutton-visa.png': cardFace('Visa', 'Sutton Bank', [functional.black_130, functional.blue]),
+    'cfsb-mastercard.png': cardFace('Mastercard', 'CFSB', [functional.black_130, hue.teal_100]),
   },
   'images/quarla/royalties': { 'cherries.png': spot('cherries', 'rose', 'mint', 40) },
 };

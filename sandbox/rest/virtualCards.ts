@@ -12,7 +12,7 @@ export function virtualCards() {
 
   routes.get('/user/virtual-card/cards', async (c) => {
     const { session } = await requireMember(c);
-    return c.json(walletCardsOf(worldOf(c), session.accountId));
+    return c.json(walletCardsOf(worldOf(c), session.accountId, new URL(c.req.url).origin));
   });
 
   routes.get('/virtual-card/approved-addresses', async (c) =>

@@ -46,6 +46,7 @@ export const walletOffers = [
     redemption_information: 'Sutton Bank - Visa',
     external_offer_store_id: 'TOKENIZED_HIGHNOTE_SUTTON_VISA',
     bin: '450897',
+    picture: 'sutton-visa',
   },
   {
     offer_id: seedId('wallet card of Community Federal Savings Bank'),
@@ -53,6 +54,7 @@ export const walletOffers = [
     redemption_information: 'Community Federal Savings Bank - Mastercard',
     external_offer_store_id: 'TOKENIZED_HIGHNOTE_CFSB_MASTERCARD',
     bin: '537875',
+    picture: 'cfsb-mastercard',
   },
 ];
 type WalletOffer = (typeof walletOffers)[number];
@@ -69,8 +71,11 @@ const entryOf = (offer: WalletOffer, card: VirtualCard) => ({
   ...(card.bankAccountId && { bank_account_id: card.bankAccountId }),
 });
 
-export function walletCardsOf(world: World, accountId: string) {
-  const offers = walletOffers.map(({ bin: _, ...offer }) => offer);
+export function walletCardsOf(world: World, accountId: string, host: string) {
+  const offers = walletOffers.map(({ bin: _, picture, ...offer }) => ({
+    ...offer,
+    small_image: `${host}/sandbox/wallet-cards/${picture}.png`,
+  }));
   const live = virtualCardsOf(world, accountId).filter(
     (card) => isForWallet(card) && cardStatusOf(card) === 'ACTIVE',
   );
