@@ -75,7 +75,7 @@ export function DigitalWalletResult({ navigation }: { navigation: PinNavigation 
           {selected && card && (
             <>
               <RuleDivider size="sm" />
-              <WalletCardFunding card={card} selected={selected} />
+              <WalletCardFunding key={card.virtual_card_id} card={card} selected={selected} />
               <RuleDivider size="sm" />
             </>
           )}
