@@ -39,7 +39,7 @@ export function UserPartiesLanding({
         )}
       </View>
       {usersCurrentParties.length > 0 && (
-        <PartyCardList title="You’re attending" data={usersCurrentParties} />
+        <PartyCardList title="You're attending" data={usersCurrentParties} />
       )}
       <View style={styles.button}>
         <RoundedButton

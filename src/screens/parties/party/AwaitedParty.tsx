@@ -22,7 +22,7 @@ export function AwaitedParty({ isLost, onRetry }: { isLost: boolean; onRetry: ()
     <DarkPage>
       <PageSafeArea>
         <View style={styles.bar}>
-          <CircleButton hasBackground onPress={() => navigation.goBack()} />
+          <CircleButton hasBackground size="mid" onPress={() => navigation.goBack()} />
         </View>
         <View style={styles.middle}>
           <NotLoaded onRetry={onRetry} />

@@ -137,7 +137,7 @@ function InviteHeader({
           {name}
         </Text>
         {!!start_date && (
-          <Text style={typo.cardBody3}>{formatDate(start_date, 'dddd, MMMM DD @ hh:mm A')}</Text>
+          <Text style={typo.cardBody3}>{formatDate(start_date, 'dddd, MMM DD @ hh:mm A')}</Text>
         )}
       </View>
     </View>
