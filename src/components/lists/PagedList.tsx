@@ -130,9 +130,10 @@ export function PagedList<Row>({
     if (hasNoSize) place.current.isLost = true;
     setIsCovered(hasNoSize);
   };
-  const findPlace = () => {
+  /** Once the rows are there again. */
+  const findPlace = (_width: number, height: number) => {
     const { y, isLost } = place.current;
-    if (!isLost || isCovered) return;
+    if (!isLost || height <= y) return;
     place.current.isLost = false;
     list.current?.scrollToOffset({ offset: y, animated: false });
   };
