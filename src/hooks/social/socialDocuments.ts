@@ -25,6 +25,17 @@ const USER_PUBLIC_PROFILE = socialGraphql(`
   }
 `);
 
+/** As a member stands in a list of others. */
+const USER_SOCIAL_PROFILE = socialGraphql(
+  `
+    fragment UserSocialProfileFragment on User {
+      ...UserSelfProfileFragment
+      ...UserPublicProfileFragment
+    }
+  `,
+  [USER_SELF_PROFILE, USER_PUBLIC_PROFILE],
+);
+
 const USER_REFERRER = socialGraphql(`
   fragment UserReferFragment on User {
     referrer {
@@ -127,13 +138,12 @@ export const GET_USER_FOLLOWER = socialGraphql(
           orderBy: followedByUserCount_desc
           filter: { OR: [{ username_regexp: $keyword }, { displayName_regexp: $keyword }] }
         ) {
-          ...UserSelfProfileFragment
-          ...UserPublicProfileFragment
+          ...UserSocialProfileFragment
         }
       }
     }
   `,
-  [USER_SELF_PROFILE, USER_PUBLIC_PROFILE],
+  [USER_SOCIAL_PROFILE],
 );
 
 export const GET_USER_FOLLOWING = socialGraphql(
@@ -149,13 +159,12 @@ export const GET_USER_FOLLOWING = socialGraphql(
           orderBy: followedByUserCount_desc
           filter: { OR: [{ username_regexp: $keyword }, { displayName_regexp: $keyword }] }
         ) {
-          ...UserSelfProfileFragment
-          ...UserPublicProfileFragment
+          ...UserSocialProfileFragment
         }
       }
     }
   `,
-  [USER_SELF_PROFILE, USER_PUBLIC_PROFILE],
+  [USER_SOCIAL_PROFILE],
 );
 
 /** A post with those of the members who earned on the same purchase. */
