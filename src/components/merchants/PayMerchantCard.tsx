@@ -71,15 +71,13 @@ export const PayMerchantCard = memo(function PayMerchantCard({
 
 const Waiting = () => <Loader size={20} applyDefaultStyle={false} style={styles.waiting} />;
 
-/** A ring tells that a boost pays more here. */
-function Logo({ uri, isBoosted }: { uri: string | null; isBoosted: boolean }) {
-  if (!isBoosted) return <Thumbnail uri={uri} size={40} />;
-  return (
-    <BorderGradient theme="multi1" isCircle size={42} style={styles.ring}>
-      <Thumbnail uri={uri} size={38} />
-    </BorderGradient>
-  );
-}
+/** A ring tells that a boost pays more here. It lies over the picture, which would load anew inside it. */
+const Logo = ({ uri, isBoosted }: { uri: string | null; isBoosted: boolean }) => (
+  <View style={styles.logo}>
+    <Thumbnail uri={uri} size={isBoosted ? 38 : 40} />
+    {isBoosted && <BorderGradient theme="multi1" isCircle size={42} style={styles.ring} />}
+  </View>
+);
 
 function EarnLines({ earn }: { earn: ReturnType<typeof useEarnRS> }) {
   const { showVoucherRate, earnValue, maxBaseRewardValue, isSpecialOffer, maxUserRewardValue } = earn;
@@ -99,7 +97,8 @@ function EarnLines({ earn }: { earn: ReturnType<typeof useEarnRS> }) {
 const styles = StyleSheet.create({
   card: { marginRight: 7 },
   waiting: { alignSelf: 'flex-start' },
-  ring: { borderWidth: 2, height: 42 },
+  logo: { ...layout.center, width: 42, height: 42 },
+  ring: { position: 'absolute', borderWidth: 2 },
   line: { ...layout.row.init, ...layout.row.vCenter },
   rocket: { width: 17, height: 17, marginLeft: 'auto' },
   former: { ...typo.cardBody4, lineHeight: 13, color: colors.quarla.functional.black_150 },

@@ -22,6 +22,7 @@ import { RoundedButton } from '../buttons/RoundedButton';
 import { GradientBackground } from '../gradients/GradientBackground';
 import { backgroundImages } from '../images/backgrounds';
 import { virtualCardImages } from '../images/virtualCards';
+import { PictureNotKnown } from '../notKnown/NotKnown';
 import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import { USUAL_RATE, walletOf } from './walletNames';
@@ -88,12 +89,21 @@ function useGetStarted() {
 export function DigitalWalletCard() {
   const navigation = useNavigation();
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
-  const { offer, maxReward, cards, isCreating, getStarted } = useGetStarted();
+  const { offer, maxReward, cards, virtualCards, isMissing, isCreating, getStarted } = useGetStarted();
   const { width } = useWindowDimensions();
+  const height = (width * 76) / 67 - 40;
   const { name, Logo, BorderedLogo, hand, croppedHand } = walletOf();
   const rate = maxReward || USUAL_RATE;
 
   if (!offer && cards.length === 0 && hasCampaignAccessActive(MULTIPLE_VIRTUAL_CARD_BINS)) return null;
+  // Neither an invitation nor a rate that the list then takes back.
+  if (!virtualCards && !isMissing) {
+    return (
+      <View style={styles.section}>
+        <PictureNotKnown height={height} radius={20} />
+      </View>
+    );
+  }
   if (cards.length > 0) {
     const count = `${cards.length} card${cards.length > 1 ? 's' : ''}`;
     return (
@@ -121,7 +131,7 @@ export function DigitalWalletCard() {
         <Text accessibilityRole="header" style={typo.h7}>{`Add Zelto to ${name}`}</Text>
         <BorderedLogo width={40} height={26} />
       </View>
-      <View style={[styles.panel, { height: (width * 76) / 67 - 40 }]}>
+      <View style={[styles.panel, { height }]}>
         <Image source={backgroundImages.AuroraStarfield} resizeMode="cover" style={styles.cover} />
         <Image source={hand} resizeMode="contain" style={styles.cover} />
         <Image source={virtualCardImages.Starburst} resizeMode="contain" style={styles.starburst} />

@@ -94,7 +94,7 @@ export function HomePageHeader({ purchaseCount, isLoaded }: HomePageHeaderProps)
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: size.bottomNavTab },
+  content: { paddingBottom: size.fixed.regular },
   greeting: {
     ...typo.h1,
     paddingTop: size.fixed.extraSmall,
