@@ -8,7 +8,8 @@ test('what comes along down a shop’s page can be pressed there: buying, and go
   await signIn(page);
   await homeTab(page);
   await journey.tapNotification('PayMerchantsFullList');
-  await page.getByText('Harbor Coffee').filter({ visible: true }).click();
+  // Its card on the home page, which shows until the list has opened, says "Earn 10%".
+  await page.getByRole('button', { name: /Harbor Coffee.*Earn up to/ }).click();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await page.getByRole('button', { name: 'Purchase a gift card' }).waitFor();
   await page.mouse.move(195, 500);
