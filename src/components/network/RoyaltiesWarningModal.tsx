@@ -5,6 +5,7 @@ import { backgroundImages } from '@/components/images/backgrounds';
 import { Modal } from '@/components/modals/Modal';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
+import { useWindowEdges } from '@/platform/safeArea';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
@@ -20,6 +21,8 @@ export function RoyaltiesWarningModal({
   closeModal,
   setIsCheckStatusButtonPressed,
 }: RoyaltiesWarningModalProps) {
+  // The window keeps its content above the phone's foot, but the panel's colours go on to the edge.
+  const foot = useWindowEdges()?.bottom ?? 0;
   return (
     <Modal
       visible={visible}
@@ -27,7 +30,10 @@ export function RoyaltiesWarningModal({
       onBackgroundPress={closeModal}
       onRequestClose={closeModal}
     >
-      <GradientBackground theme="multi3" style={styles.panel}>
+      <GradientBackground
+        theme="multi3"
+        style={[styles.panel, { marginBottom: -foot, paddingBottom: foot + size.fixed.regular }]}
+      >
         <Image source={backgroundImages.Hourglass} resizeMode="contain" style={styles.hourglass} />
         <Text center role="heading" style={typo.h6}>
           We're almost ready
@@ -55,7 +61,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: size.fixed.small,
     padding: size.fixed.regular,
-    paddingBottom: size.fixed.large,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     overflow: 'hidden',

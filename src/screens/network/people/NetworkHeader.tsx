@@ -163,6 +163,7 @@ const Faces = ({ children }: { children: ReactNode }) => (
     // Few faces leave the swipe to the cards.
     alwaysBounceHorizontal={false}
     showsHorizontalScrollIndicator={false}
+    style={styles.row}
     contentContainerStyle={styles.faces}
   >
     {children}
@@ -176,5 +177,7 @@ const styles = StyleSheet.create({
   cards: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
   timeLeft: { ...typo.label4, textTransform: 'uppercase' },
   texts: { gap: 4 },
+  // Beside a higher card it would grow, and the warning dots would leave their faces.
+  row: { flexGrow: 0 },
   faces: { gap: size.fixed.extraSmall, paddingRight: 2, paddingBottom: 2 },
 });
