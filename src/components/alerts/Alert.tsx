@@ -74,7 +74,9 @@ export function Alert({
     dismiss(false);
   };
 
-  const actions = (buttons ?? []).map((button) => ({ label: button.text, onPress: () => press(button) }));
+  // A browser would give touches to the buttons of an unseen banner.
+  const shownButtons = isTransparent ? [] : (buttons ?? []);
+  const actions = shownButtons.map((button) => ({ label: button.text, onPress: () => press(button) }));
 
   const elsewhere = useTouchElsewhere(dismissByUser);
   const openness = useSharedValue(0);
