@@ -140,4 +140,10 @@ export const clips: Record<string, Clip> = {
     text: 'Open the card and hold its barcode to the scanner.',
     seconds: 5,
   },
+  'network/earn-with-friends': {
+    motif: ['people', 'peach', 'periwinkle'],
+    title: 'Earn together',
+    text: 'Invite your friends, and earn every time they pay.',
+    seconds: 5,
+  },
 };

@@ -44,10 +44,10 @@ export const settings = {
   storiesUrl: process.env.EXPO_PUBLIC_STORIES_URL || `${apiHost}/sandbox/stories`,
   /** Videos that explain the app: the network's empty page plays the first, the other two are shared. */
   salesVideoUrl:
-    process.env.EXPO_PUBLIC_SALES_VIDEO_URL || `${apiHost}/sandbox/stories/gift-cards/how-to-1.mp4`,
+    process.env.EXPO_PUBLIC_SALES_VIDEO_URL || `${apiHost}/sandbox/stories/network/earn-with-friends.mp4`,
   earnWithFriendsVideoUrl:
     process.env.EXPO_PUBLIC_EARN_WITH_FRIENDS_VIDEO_URL ||
-    `${apiHost}/sandbox/stories/how-to-pay/in-store.mp4`,
+    `${apiHost}/sandbox/stories/network/earn-with-friends.mp4`,
   howToPayVideoUrl:
     process.env.EXPO_PUBLIC_HOW_TO_PAY_VIDEO_URL || `${apiHost}/sandbox/stories/how-to-pay/how-to-pay.mp4`,
 
