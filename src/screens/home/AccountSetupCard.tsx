@@ -3,6 +3,7 @@ import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { homeImages } from '@/components/images/home';
 import { Label } from '@/components/labels/Label';
 import { ForwardCircle } from '@/components/lists/ForwardCircle';
+import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { GradientProgressBar } from '@/components/progress/GradientProgressBar';
@@ -48,6 +49,13 @@ export function AccountSetupCard({
     </Touchable>
   );
 }
+
+/** Keeps the card's place, so that nothing below it jumps when it comes. */
+export const AccountSetupNotKnown = () => (
+  <View style={styles.section}>
+    <PictureNotKnown height={142} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: size.fixed.regular, paddingBottom: size.fixed.regular },

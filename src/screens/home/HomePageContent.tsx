@@ -10,7 +10,7 @@ import {
   useShowFiveDollarChallengeComplete,
 } from '@/hooks/challenges/accountSetup';
 import type { HomePageData } from '@/store/records/home';
-import { AccountSetupCard } from './AccountSetupCard';
+import { AccountSetupCard, AccountSetupNotKnown } from './AccountSetupCard';
 import { HomeSection } from './HomeSection';
 import { MoreSection } from './MoreSection';
 import { GiftCardSection } from './merchants/GiftCardSection';
@@ -44,6 +44,8 @@ export function HomePageContent({ homePageData, isLoading }: HomePageContentProp
   return (
     <View>
       <PendingActions isLoading={isLoading} pendingActions={homePageData.pendingActions} />
+      {/* Only newcomers have one. */}
+      {isYoung && challengesLoading ? <AccountSetupNotKnown /> : null}
       {areChallengesKnown && fiveDollar.status && !isSetUp ? (
         <AccountSetupCard
           theme="dual3"
