@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Reanimated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { TransactionType } from '@/constants/appEnums';
-import type { AmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
+import { type AmountEntry, type TypedAmount, useDigits } from '@/hooks/limits/typedAmount';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -23,6 +23,8 @@ export interface GiftCardAmountProps {
   hasVariable: boolean;
   /** As typed. */
   displayAmount: string;
+  /** Draws the digits with each key, before the page has followed. */
+  typed?: TypedAmount;
   /** The last entry of the keypad. */
   enteredAmount: AmountEntry;
   maxPercentageRate: number;
@@ -45,12 +47,15 @@ function titleOf(hasFixed: boolean, hasVariable: boolean): string {
 
 const LONG = 6;
 
+const isNothing = (amount: string) => !amount || amount === '0';
+
 /** The amount that is being bought, what it earns, and within which limits it lies. */
 export function GiftCardAmount({
   ref,
   hasFixed,
   hasVariable,
   displayAmount,
+  typed,
   enteredAmount,
   maxPercentageRate,
   cashbackVoucherRewardValue,
@@ -63,7 +68,7 @@ export function GiftCardAmount({
   isParty = false,
 }: GiftCardAmountProps) {
   const shaking = useShake(ref);
-  const isEmpty = !displayAmount || displayAmount === '0';
+  const isEmpty = isNothing(displayAmount);
   // Made apart from the amount, so that a key does not draw them anew.
   const badge = (
     <GiftCardEarnBadge
@@ -81,9 +86,6 @@ export function GiftCardAmount({
   );
   if (scrolled && isEmpty) return null;
 
-  const text = isEmpty ? '0.00' : addCommasToValue(displayAmount);
-  const color = isEmpty ? black_350 : isParty ? white : black_100;
-  const digits = scrolled ? typo.title2 : text.length > LONG ? typo.amountDisplay2 : typo.amountDisplay3;
   return (
     <TapArea
       onTap={onInputPress}
@@ -99,17 +101,13 @@ export function GiftCardAmount({
       {(hasVariable || !isEmpty) && (
         <Animated.View style={shaking}>
           <View style={styles.row}>
-            <Touchable
-              activeOpacity={1}
-              accessibilityLabel={`Amount: $${text}`}
+            <Digits
+              typed={typed}
+              held={displayAmount}
+              isSmall={scrolled}
+              isParty={isParty}
               onPress={onInputPress}
-              style={styles.amount}
-            >
-              <Text style={[scrolled ? typo.title6 : typo.title3, { color }]}>$</Text>
-              <Text accessibilityLiveRegion="polite" style={[digits, { color }]}>
-                {text}
-              </Text>
-            </Touchable>
+            />
             {badge}
           </View>
           {!scrolled && line}
@@ -125,6 +123,35 @@ export function GiftCardAmount({
         </Animated.View>
       )}
     </TapArea>
+  );
+}
+
+interface DigitsProps {
+  typed?: TypedAmount;
+  held: string;
+  isSmall: boolean;
+  isParty: boolean;
+  onPress: () => void;
+}
+
+function Digits({ typed, held, isSmall, isParty, onPress }: DigitsProps) {
+  const amount = useDigits(typed, held);
+  const isEmpty = isNothing(amount);
+  const text = isEmpty ? '0.00' : addCommasToValue(amount);
+  const color = isEmpty ? black_350 : isParty ? white : black_100;
+  const digits = isSmall ? typo.title2 : text.length > LONG ? typo.amountDisplay2 : typo.amountDisplay3;
+  return (
+    <Touchable
+      activeOpacity={1}
+      accessibilityLabel={`Amount: $${text}`}
+      onPress={onPress}
+      style={styles.amount}
+    >
+      <Text style={[isSmall ? typo.title6 : typo.title3, { color }]}>$</Text>
+      <Text accessibilityLiveRegion="polite" style={[digits, { color }]}>
+        {text}
+      </Text>
+    </Touchable>
   );
 }
 

@@ -5,11 +5,12 @@ import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import type { OnFundingSourceSelected } from '@/hooks/funding/fundingChoice';
 import type { TransactionFunding } from '@/hooks/funding/useTransactionFunding';
 import { charactersOf } from '@/hooks/limits/amountEntry';
+import type { TypedAmount } from '@/hooks/limits/typedAmount';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { PaymentMethod } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
-import { Numpad } from '../amount/Numpad';
+import { AmountKeys } from '../amount/AmountKeys';
 import { MainButton } from '../buttons/MainButton';
 import { FundingSourceSelector } from '../funding/FundingSourceLabelAndFeeWithSelectorModal';
 import { Collapse } from '../panels/Collapse';
@@ -20,6 +21,8 @@ interface GiftCardBottomNavBarProps {
   funding: TransactionFunding;
   /** As typed. */
   transactionAmount: string;
+  /** For the keypad. */
+  typed: TypedAmount;
   onEnteredAmount: (amount: string, isBackspacePressed: boolean) => void;
   /** Dollars that the keypad may reach. */
   effectiveMaxLimitRemaining: number;
@@ -53,6 +56,7 @@ interface GiftCardBottomNavBarProps {
 export function GiftCardBottomNavBar({
   funding,
   transactionAmount,
+  typed,
   onEnteredAmount,
   effectiveMaxLimitRemaining,
   isNoCent,
@@ -99,9 +103,9 @@ export function GiftCardBottomNavBar({
         showErrorTooltip={!isConfirmationModalOpen}
       />
       <Collapse collapsed={!showingKeyboard} duration={showingKeyboard ? 200 : 100} style={styles.keypad}>
-        <Numpad
+        <AmountKeys
           darkMode={isParty}
-          externalInput={{ input: transactionAmount }}
+          typed={typed}
           // Whole dollars have neither point nor cents.
           maxCharacters={charactersOf(effectiveMaxLimitRemaining) - (isNoCent ? 3 : 0)}
           onPress={onEnteredAmount}

@@ -10,7 +10,7 @@ import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import type { EffectiveLimit } from '@/hooks/limits/effectiveLimits';
 import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
-import type { AmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
+import type { AmountEntry } from '@/hooks/limits/typedAmount';
 import { useTransactionValidator } from '@/hooks/limits/useTransactionValidator';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';

@@ -1,16 +1,9 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect } from 'react';
 import type { TransactionType } from '@/constants/appEnums';
 import { haptics } from '@/platform/haptics';
 import { amountToShow, isEntryRefused, longestAmount } from './amountEntry';
+import { nothingEntered, useTyping } from './typedAmount';
 import { useTransactionValidator } from './useTransactionValidator';
-
-/** The last entry of the keypad, whatever the screen made of it. */
-export interface AmountEntry {
-  amount: string;
-  isBackspacePressed: boolean;
-}
-
-const nothingEntered: AmountEntry = { amount: '0', isBackspacePressed: false };
 
 /**
  * Stands between an amount screen's keypad and its amount: a refused key is felt and seen, and no amount above the
@@ -28,40 +21,37 @@ export function useTransactionAmountEntry(
     bankBalanceCap,
   );
   const { effectiveMinLimit, effectiveMaxLimit } = effectiveLimits;
-  const [enteredAmount, setEnteredAmount] = useState(nothingEntered);
-  const [transactionAmount, setTransactionAmount] = useState(initialAmount);
-  const [disabled, setDisabled] = useState(false);
-  // A second key may come before the first one is drawn.
-  const lastAmount = useRef(nothingEntered.amount);
+  const { typed, held, change, isAhead, catchUp } = useTyping(initialAmount);
 
-  function adopt(amount: string) {
-    const answer = checkTransactionAmountValid(amount);
-    const shown = amountToShow(amount, answer, effectiveMaxLimit);
-    if (shown === undefined) return answer;
-    setTransactionAmount(shown);
-    return { ...answer, isDisabled: checkTransactionAmountValid(shown).isDisabled };
+  /** What the screen makes of an entry. One that cannot be shown leaves the amount as it is. */
+  function judge(entry: string) {
+    const answer = checkTransactionAmountValid(entry);
+    const shown = amountToShow(entry, answer, effectiveMaxLimit);
+    const { isDisabled } = shown === undefined ? answer : checkTransactionAmountValid(shown);
+    return { answer: { ...answer, isDisabled }, amount: shown ?? typed.latest().amount };
   }
 
-  function onEnteredAmount(amount: string, isBackspacePressed: boolean) {
-    const previousAmount = lastAmount.current;
-    lastAmount.current = amount;
-    setEnteredAmount({ amount, isBackspacePressed });
-
-    const answer = adopt(amount);
-    setDisabled(answer.isDisabled);
+  function onEnteredAmount(entry: string, isBackspacePressed: boolean) {
+    // Not what the page holds: a second key may come before the first one is drawn.
+    const previousAmount = typed.latest().entered.amount;
+    const { answer, amount } = judge(entry);
+    change({ entered: { amount: entry, isBackspacePressed }, amount, disabled: answer.isDisabled });
     if (answer.isDisabled || isEntryRefused(answer, { isBackspacePressed, previousAmount })) {
       haptics.heavyImpact();
       shakeRef?.current?.shake();
     } else if (answer.isValid) {
       haptics.selection();
-      onValidAmount?.(amount);
+      onValidAmount?.(entry);
     }
     return { isValid: answer.isValid };
   }
 
   /** Limits that arrive late also hold for what was typed before them. */
   useEffect(() => {
-    if (adopt(transactionAmount).isValid) onValidAmount?.(transactionAmount);
+    const shown = typed.latest().amount;
+    const { answer, amount } = judge(shown);
+    if (amount !== shown) change({ amount });
+    if (answer.isValid) onValidAmount?.(shown);
   }, [
     effectiveMinLimit?.limit.limitType,
     effectiveMinLimit?.limit.remainingAmount,
@@ -69,20 +59,18 @@ export function useTransactionAmountEntry(
     effectiveMaxLimit?.limit.remainingAmount,
   ]);
 
-  function resetAmounts() {
-    lastAmount.current = nothingEntered.amount;
-    setEnteredAmount({ ...nothingEntered });
-    setTransactionAmount(nothingEntered.amount);
-  }
-
   return {
-    enteredAmount,
-    transactionAmount,
-    disabled,
+    enteredAmount: held.entered,
+    transactionAmount: held.amount,
+    disabled: held.disabled,
     onEnteredAmount,
-    resetAmounts,
+    resetAmounts: () => change({ entered: { ...nothingEntered }, amount: nothingEntered.amount }),
     getMaxNumpadCharacters: () => longestAmount(effectiveMaxLimit),
     effectiveLimits,
     checkTransactionAmountValid,
+    /** For whoever shows the digits, and for the button that leads on. */
+    typed,
+    isAhead,
+    catchUp,
   };
 }

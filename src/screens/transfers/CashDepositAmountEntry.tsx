@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Numpad } from '@/components/amount/Numpad';
+import { AmountKeys } from '@/components/amount/AmountKeys';
 import { TransactionAmount } from '@/components/amount/TransactionAmount';
 import { MainButton } from '@/components/buttons/MainButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -15,6 +15,7 @@ import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { useWayOn } from '@/hooks/limits/typedAmount';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
 import { useKnownBalance } from '@/store/known';
 import { colors } from '@/theme/colors';
@@ -43,8 +44,9 @@ const Review = whileOpen(FundingSourceConfirmationModal, ({ isModalOpen }) => !!
 
 /** How much to put into the cash balance, and from where. */
 export function CashDepositAmountEntry() {
-  const { transactionAmount, canGoOn, display, keypad } = useTransferAmount(DEPOSIT);
+  const { entry, transactionAmount, canGoOn, display, keypad } = useTransferAmount(DEPOSIT);
   const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
+  const wayOn = useWayOn(entry, canGoOn, openReview);
   const { isDepositing, isSubmitting, goToTransferConfirmation } = useDeposit(transactionAmount);
 
   if (isSubmitting) {
@@ -77,14 +79,8 @@ export function CashDepositAmountEntry() {
           />
         </View>
         <PageFooter containerStyle={styles.footer}>
-          <Numpad {...keypad} />
-          <MainButton
-            theme="multi2"
-            buttonText="Review"
-            fullLoading={isDepositing}
-            disabled={!canGoOn}
-            onPress={openReview}
-          />
+          <AmountKeys {...keypad} />
+          <MainButton {...wayOn} theme="multi2" buttonText="Review" fullLoading={isDepositing} />
         </PageFooter>
         <Review
           {...funding}

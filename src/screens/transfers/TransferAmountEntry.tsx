@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Numpad } from '@/components/amount/Numpad';
+import { AmountKeys } from '@/components/amount/AmountKeys';
 import { TransactionAmount } from '@/components/amount/TransactionAmount';
 import { MainButton } from '@/components/buttons/MainButton';
 import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
@@ -14,6 +14,7 @@ import { Text } from '@/components/primitives/Text';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { useWayOn } from '@/hooks/limits/typedAmount';
 import { type AccountBalanceData, type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -44,7 +45,8 @@ export function TransferAmountEntry() {
   const { type, paymentMethodDetails: account, accountBalanceData = {} } = transferAmountEntryData;
   const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
 
-  const { transactionAmount, isLoadingLimits, canGoOn, display, keypad } = useTransferAmount(WITHDRAW);
+  const { entry, transactionAmount, isLoadingLimits, canGoOn, display, keypad } = useTransferAmount(WITHDRAW);
+  const wayOn = useWayOn(entry, canGoOn, openReview);
   const { accountName, isSubmitting, goToTransferConfirmation } = useWithdrawal({
     type,
     account,
@@ -80,8 +82,8 @@ export function TransferAmountEntry() {
           <DestinationRow {...destination} onPress={navigateToWithdrawLanding} />
         </View>
         <PageFooter containerStyle={styles.footer}>
-          <Numpad {...keypad} />
-          <MainButton theme="multi2" buttonText="Review" disabled={!canGoOn} onPress={openReview} />
+          <AmountKeys {...keypad} />
+          <MainButton {...wayOn} theme="multi2" buttonText="Review" />
         </PageFooter>
         <WithdrawalReviewSheet
           isVisible={isReviewOpen}

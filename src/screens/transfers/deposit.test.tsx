@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { PaymentMethodType } from '@/constants/appEnums';
@@ -50,14 +50,18 @@ async function cash() {
   return data?.getAccountBalance?.availableCashBalance;
 }
 
-/** From the amount to the PIN pad. */
-async function review(amount: string, source: PaymentMethod) {
+async function enter(amount: string, source: PaymentMethod) {
   store.dispatch(setFundingSource(source, 'DEPOSIT'));
   const pages = { CashDepositAmountEntry, TransferConfirmation, DepositConfirmation, Wallet: Blank };
   await renderRoutes({ Home: Blank, ...pages });
   await open('CashDepositAmountEntry');
   await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
   for (const key of amount) await press(key === '.' ? 'Decimal point' : key);
+}
+
+/** From the amount to the PIN pad. */
+async function review(amount: string, source: PaymentMethod) {
+  await enter(amount, source);
   await press('Review');
   // While a PIN still counts, the sheet must have been read.
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm deposit' })).toBeEnabled());
@@ -106,6 +110,23 @@ test('a review that is opened again sums up and pays what was typed since', asyn
   await typeFast('1234');
   await screen.findByText('Deposit Initiated');
   expect(await inputs()).toMatchObject([{ depositAmount: 100 }]);
+});
+
+test('Review right after a key waits until the page has judged the new amount', async () => {
+  await enter('10', card());
+  // Not through `press`, which draws after each key.
+  const atOnce = (...names: string[]) =>
+    act(async () => {
+      for (const name of names) screen.getByRole('button', { name }).props.onClick({});
+    });
+  await atOnce('Delete', 'Review');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.queryByRole('button', { name: 'Confirm deposit' })).toBeNull();
+
+  await press('5');
+  await atOnce('0', 'Review');
+  expect(await screen.findByRole('button', { name: 'Confirm deposit' })).toBeOnTheScreen();
+  expect(screen.getByText('$150')).toBeOnTheScreen();
 });
 
 test('Apple Pay charges what the page says, to the cent; a closed sheet sends nothing and leaves no attempt', async () => {

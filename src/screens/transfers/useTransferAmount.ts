@@ -6,10 +6,8 @@ import { useLimitsAndStats, useTransactionAmountEntry } from '@/hooks';
 /** The amount that is being typed on a page that moves money, held to the limits of the moment. */
 export function useTransferAmount(transactionType: TransactionType) {
   const ref = useRef<TransactionAmountHandle>(null);
-  const { transactionAmount, enteredAmount, onEnteredAmount, ...entry } = useTransactionAmountEntry(
-    transactionType,
-    ref,
-  );
+  const entry = useTransactionAmountEntry(transactionType, ref);
+  const { transactionAmount, enteredAmount, typed } = entry;
   const limits = useLimitsAndStats(transactionType, false, transactionAmount);
   useEffect(() => {
     limits.resetLimitsAndStats();
@@ -17,18 +15,20 @@ export function useTransferAmount(transactionType: TransactionType) {
   }, []);
 
   return {
+    /** For `useWayOn`. */
+    entry,
     transactionAmount,
     isLoadingLimits: limits.isLoadingLimitsAndStats,
     canGoOn:
       limits.isLoadedLimitsAndStats &&
       !limits.isLoadingLimitsAndStats &&
       entry.checkTransactionAmountValid(transactionAmount).isValid,
-    /** For `TransactionAmount`, and for the `Numpad` below it. */
-    display: { ref, transactionType, displayedAmount: transactionAmount, enteredAmount },
+    /** For `TransactionAmount`, and for the `AmountKeys` below it. */
+    display: { ref, transactionType, displayedAmount: transactionAmount, enteredAmount, typed },
     keypad: {
-      externalInput: { input: transactionAmount },
+      typed,
       maxCharacters: entry.getMaxNumpadCharacters(),
-      onPress: onEnteredAmount,
+      onPress: entry.onEnteredAmount,
     },
   };
 }

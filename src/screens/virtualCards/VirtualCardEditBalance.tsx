@@ -4,10 +4,10 @@ import { useSelector } from 'react-redux';
 import { showAlertUnlessTold } from '@/api/alerts';
 import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
-import { Numpad } from '@/components/amount/Numpad';
+import { AmountKeys } from '@/components/amount/AmountKeys';
 import { TransactionAmount } from '@/components/amount/TransactionAmount';
 import { ButtonClose } from '@/components/buttons/ButtonClose';
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { MainButton } from '@/components/buttons/MainButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { TickBox } from '@/components/inputs/TickBox';
 import { PageFooter } from '@/components/page/PageFooter';
@@ -17,6 +17,7 @@ import { Text } from '@/components/primitives/Text';
 import { getCardVendorLogo } from '@/components/virtualCards/cardTexts';
 import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { useNavigation, useRoute } from '@/hooks';
+import { useWayOn } from '@/hooks/limits/typedAmount';
 import { limitNotUpdated, updateVirtualCardBalance } from '@/hooks/virtualCards/changeCard';
 import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
 import type { Decimal } from '@/store/records/amounts';
@@ -40,7 +41,7 @@ export function VirtualCardEditBalance() {
   const vendor = useSelector(({ virtualCards }: RootState) => virtualCards.vendorName);
   const { updateUserVirtualCardSettings } = useUserVirtualCardSettings();
   const [isDefault, setIsDefault] = useState(false);
-  const { amount, funding, isBeyondCheck, canGoOn, display, keypad } = useCardAmount(
+  const { entry, amount, funding, isBeyondCheck, canGoOn, display, keypad } = useCardAmount(
     String(initialBalance ?? 0),
   );
 
@@ -66,6 +67,8 @@ export function VirtualCardEditBalance() {
     }
     await updateVirtualCardBalance(virtualCardId, purchaseId, limit);
   }
+
+  const wayOn = useWayOn(entry, canGoOn && funding.isBackupValid, () => void update());
 
   return (
     <PageSafeArea style={plainPage.page}>
@@ -99,26 +102,14 @@ export function VirtualCardEditBalance() {
         />
       </View>
       <PageFooter containerStyle={styles.footer}>
-        <Numpad {...keypad} />
+        <AmountKeys {...keypad} />
         {isBeyondCheck ? (
-          <RoundedButton
-            isFullWidth
-            size="button1"
-            presentation="gradient-horizontal"
-            theme="dual6"
+          <MainButton
             buttonText="Verify to increase spend power"
             onPress={() => navigation.navigate('VerifyCIPEntry')}
           />
         ) : (
-          <RoundedButton
-            isFullWidth
-            size="button1"
-            presentation="gradient-horizontal"
-            theme="multi2"
-            buttonText="Update"
-            disabled={!canGoOn || !funding.isBackupValid}
-            onPress={() => void update()}
-          />
+          <MainButton {...wayOn} theme="multi2" buttonText="Update" />
         )}
         <VirtualCardBankNoticeFooter messageLength="short" />
       </PageFooter>

@@ -25,13 +25,8 @@ export function useCardAmount(initialAmount: string) {
   const bank = determineFundingSource(funding.selectedFundingSource) || undefined;
   const balance = bank?.amount || null;
 
-  const { transactionAmount, enteredAmount, disabled, onEnteredAmount, ...entry } = useTransactionAmountEntry(
-    VIRTUAL_CARD,
-    ref,
-    undefined,
-    initialAmount,
-    balance,
-  );
+  const entry = useTransactionAmountEntry(VIRTUAL_CARD, ref, undefined, initialAmount, balance);
+  const { transactionAmount, enteredAmount, disabled, typed } = entry;
   const { checkTransactionAmountValid } = useTransactionValidator(VIRTUAL_CARD);
   const limits = useLimitsAndStats(
     VIRTUAL_CARD,
@@ -47,6 +42,8 @@ export function useCardAmount(initialAmount: string) {
   }, []);
 
   return {
+    /** For `useWayOn`. */
+    entry,
     amount: transactionAmount,
     merchant,
     allowedPaymentMethods,
@@ -58,12 +55,13 @@ export function useCardAmount(initialAmount: string) {
       !limits.isLoadingLimitsAndStats &&
       !!funding.selectedFundingSource?.bankAccountId &&
       checkTransactionAmountValid(transactionAmount).isValid,
-    /** For `TransactionAmount`, and for the `Numpad` below it. */
+    /** For `TransactionAmount`, and for the `AmountKeys` below it. */
     display: {
       ref,
       transactionType: VIRTUAL_CARD,
       displayedAmount: transactionAmount,
       enteredAmount,
+      typed,
       isDisabled: disabled,
       selectedBankAccount: balance
         ? { limitAmount: balance, remainingAmount: balance, limitType: 'BANK_ACCOUNT' }
@@ -71,9 +69,9 @@ export function useCardAmount(initialAmount: string) {
     },
     keypad: {
       noDecimalPlace: true,
-      externalInput: { input: transactionAmount },
+      typed,
       maxCharacters: entry.getMaxNumpadCharacters(),
-      onPress: onEnteredAmount,
+      onPress: entry.onEnteredAmount,
     },
   };
 }

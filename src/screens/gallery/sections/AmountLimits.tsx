@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import graphqlClient from '@/api/graphql/client';
-import { Numpad } from '@/components/amount/Numpad';
+import { AmountKeys } from '@/components/amount/AmountKeys';
 import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { TransactionType } from '@/constants/appEnums';
@@ -116,13 +116,14 @@ function AmountPage({ type, merchant }: { type: TransactionType; merchant?: Merc
       <TransactionAmount
         ref={display}
         displayedAmount={entry.transactionAmount}
+        typed={entry.typed}
         enteredAmount={entry.enteredAmount}
         transactionType={type}
         isDisabled={entry.disabled}
         customTheme="multi2"
       />
-      <Numpad
-        externalInput={{ input: entry.transactionAmount }}
+      <AmountKeys
+        typed={entry.typed}
         maxCharacters={entry.getMaxNumpadCharacters()}
         onPress={entry.onEnteredAmount}
       />

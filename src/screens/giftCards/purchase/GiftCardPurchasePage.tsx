@@ -12,6 +12,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { useModal, useNavigation } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { highestAmount } from '@/hooks/limits/amountEntry';
+import { useWayOn } from '@/hooks/limits/typedAmount';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import { setFundingSource } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -33,7 +34,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
   const planned = usePlannedPurchase(merchant, display);
   const { offer, offers, hasFixed, hasVariable, isKeypadOpen, setIsKeypadOpen } = planned;
   const { source, earn, limits, isInvalid, buy } = planned;
-  const { transactionAmount, enteredAmount, pickCard, effectiveLimits } = planned.entry;
+  const { transactionAmount, typed, enteredAmount, pickCard, effectiveLimits } = planned.entry;
   const isBoosted = earn.isVoucher && earn.canUseVoucher;
 
   const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
@@ -42,6 +43,8 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
   const denomination = denominationOf(transactionAmount);
   const chosenCard = offers?.fixed?.[denomination] && denomination;
   const flashDeal = findFlashDeal(offers?.fixed, offer, transactionAmount);
+
+  const wayOn = useWayOn(planned.entry, !isInvalid, flashDeal ? openFlashDeal : openReview);
 
   const [chosenSource, setChosenSource] = useState<PaymentMethod | false>(false);
   const returnRoute = {
@@ -66,6 +69,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
       <AmountAndCards
         display={display}
         displayAmount={transactionAmount}
+        typed={typed}
         hasFixed={hasFixed}
         hasVariable={hasVariable}
         enteredAmount={enteredAmount}
@@ -84,14 +88,15 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
       <GiftCardBottomNavBar
         funding={planned.funding}
         transactionAmount={transactionAmount}
+        typed={typed}
         onEnteredAmount={planned.entry.onEnteredAmount}
         effectiveMaxLimitRemaining={highestAmount(effectiveLimits.effectiveMaxLimit)}
         isNoCent={planned.isNoCent}
         showingKeyboard={isKeypadOpen}
         disabled={planned.entry.disabled}
-        isSubmitDisabled={isInvalid}
+        isSubmitDisabled={wayOn.disabled}
         handleShouldVerify={() => navigation.navigate('VerifyCIPEntry')}
-        onReview={flashDeal ? openFlashDeal : openReview}
+        onReview={wayOn.onPress}
         {...loaded}
         canUseVoucher={earn.canUseVoucher}
         cashbackVoucherRewardValue={earn.cashbackVoucherRewardValue}

@@ -5,6 +5,7 @@ import { GiftCardBottomNavBar } from '@/components/giftCards/GiftCardBottomNavBa
 import { PurchaseReview } from '@/components/giftCards/PurchaseReview';
 import { useModal, useNavigation } from '@/hooks';
 import { highestAmount } from '@/hooks/limits/amountEntry';
+import { useWayOn } from '@/hooks/limits/typedAmount';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { PaymentMethod } from '@/store/records/funding';
 import { type PartyOnSale, usePartyPurchase } from './usePartyPurchase';
@@ -22,6 +23,7 @@ export function PartySale(props: PartyOnSale) {
 
   const [isKeypadOpen, setIsKeypadOpen] = useState(!hasFixed);
   const [isReviewOpen, openReview, closeReview] = useModal();
+  const wayOn = useWayOn(entry, !isInvalid, openReview);
   const [chosenSource, setChosenSource] = useState<PaymentMethod | false>(false);
   const returnRoute = {
     route: 'PurchasePartyGiftCard',
@@ -38,6 +40,7 @@ export function PartySale(props: PartyOnSale) {
         isParty
         display={display}
         displayAmount={transactionAmount}
+        typed={entry.typed}
         enteredAmount={entry.enteredAmount}
         hasFixed={hasFixed}
         hasVariable={!hasFixed}
@@ -56,14 +59,15 @@ export function PartySale(props: PartyOnSale) {
         rateService={false}
         funding={funding}
         transactionAmount={transactionAmount}
+        typed={entry.typed}
         onEnteredAmount={onEnteredAmount}
         effectiveMaxLimitRemaining={highestAmount(entry.effectiveLimits.effectiveMaxLimit)}
         isNoCent={purchase.isNoCent}
         showingKeyboard={isKeypadOpen}
         disabled={entry.disabled}
-        isSubmitDisabled={isInvalid}
+        isSubmitDisabled={wayOn.disabled}
         handleShouldVerify={() => navigation.navigate('VerifyCIPEntry')}
-        onReview={openReview}
+        onReview={wayOn.onPress}
         loadingSpendPowerData={false}
         canUseVoucher={earn.canUseVoucher}
         cashbackVoucherRewardValue={earn.cashbackVoucherRewardValue}
