@@ -206,16 +206,12 @@ const ownRoutes: Route[] = [
   ...firstRoutes,
 ];
 
-const standInDrawerOnly = new Set<string>(['BottomTabNavigator', 'Maximize']);
+/** What this table has, and what stands in the drawer alone. */
+const taken = new Set<string>(['BottomTabNavigator', 'Maximize', ...ownRoutes.map(({ name }) => name)]);
 
 /** A page above the drawer leads to those in it too. Were they only in there, it would be gone on the way back. */
 const drawerPages = [...drawerRoutes, ...maximizeRoutes]
-  .filter(
-    ({ name }, place, all) =>
-      !standInDrawerOnly.has(name) &&
-      !ownRoutes.some((row) => row.name === name) &&
-      all.findIndex((row) => row.name === name) === place,
-  )
+  .filter(({ name }) => !taken.has(name) && taken.add(name))
   .map((row): Route => ({ ...row, isOfDrawer: true }));
 
 export const mainRoutes: Route[] = [...ownRoutes, ...drawerPages];

@@ -187,5 +187,8 @@ const rows = [
   },
 ] as const satisfies readonly Route[];
 
-export const shared = (name: (typeof rows)[number]['name']): Route =>
-  rows.find((row) => row.name === name) as Route;
+type SharedName = (typeof rows)[number]['name'];
+
+const rowByName = new Map<SharedName, Route>(rows.map((row) => [row.name, row]));
+
+export const shared = (name: SharedName) => rowByName.get(name) as Route;
