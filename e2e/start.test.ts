@@ -5,10 +5,10 @@ import { homeTab, signIn, useJourney, walkthrough } from './harness.ts';
 const journey = useJourney();
 
 /**
- * What stands on the first screen runs some 550 modules. One import too many on its way there, of a spinner that
+ * What stands on the first screen runs some 480 modules. One import too many on its way there, of a spinner that
  * brings the animation library or of an index that brings every screen, adds hundreds that each start then waits for.
  */
-const MOST_MODULES = 620;
+const MOST_MODULES = 530;
 
 test('the first screen waits for nothing that only later ones need', async () => {
   const page = await journey.newPhone();

@@ -4,8 +4,6 @@ import { asyncStore } from '@/platform/asyncStore';
 import type { LinkParams } from './eventBus';
 import { logError } from './logger';
 
-dayjs.extend(customParseFormat);
-
 /** Which campaign and which affiliate click brought the member in. */
 export interface AttributionInfo {
   utm_campaign?: string;
@@ -103,6 +101,8 @@ function hasExpired({ expires, receivedDateTime }: AttributionInfo): boolean {
   if (!expires) return false;
   const [, amount, unit] = /(\d+)(.*)/.exec(expires) ?? [];
   if (!amount) throw new Error(`no number in "${expires}"`);
+  // Here, so that a start without a campaign does not read the library for it.
+  dayjs.extend(customParseFormat);
   const received = dayjs(receivedDateTime, RECEIVED_PATTERN);
   return dayjs().isAfter(received.add(Number(amount), unit?.trim() as ManipulateType));
 }

@@ -1,9 +1,7 @@
-import { ApolloProvider } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
-import { graphqlClient } from '@/api/graphql/client';
 import { Alerts } from '@/components/alerts/Alerts';
 import { BannerPlace } from '@/components/alerts/BannerLayer';
 import { touchWatch } from '@/components/alerts/touches';
@@ -20,6 +18,7 @@ import { SafeArea } from '@/platform/safeArea';
 import { screen } from '@/platform/screen';
 import { store } from '@/store/store';
 import { ErrorHandler } from './ErrorHandler';
+import { GraphqlProvider } from './GraphqlProvider';
 import { datadogConfig } from './monitoringConfig';
 import { runMountSteps } from './mountSteps';
 import { PersistGate } from './PersistGate';
@@ -44,10 +43,10 @@ export function App() {
             <Provider store={store}>
               <PersistGate>
                 {(firstRoute) => (
-                  <ApolloProvider client={graphqlClient}>
+                  <GraphqlProvider>
                     {appReady && <Screens firstRoute={firstRoute} />}
                     <BesideScreens />
-                  </ApolloProvider>
+                  </GraphqlProvider>
                 )}
               </PersistGate>
             </Provider>

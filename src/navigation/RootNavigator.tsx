@@ -10,7 +10,7 @@ import { logError, logInfo } from '@/api/logger';
 import { appAnalytics } from '@/platform/appAnalytics';
 import { monitoring } from '@/platform/monitoring';
 import { sessionReplay } from '@/platform/sessionReplay';
-import { setHideBottomNavbar } from '@/store/actions';
+import { setHideBottomNavbar } from '@/store/slices/navigation';
 import { useDispatch } from '@/store/useDispatch';
 import { useMainRoutes } from './loadRoutes';
 import MainStack from './MainStackNavigator';

@@ -4,7 +4,7 @@ import { fonts } from './fonts';
 import { gradients } from './gradients';
 import { layout } from './layout';
 import { size } from './size';
-import { theming } from './themes';
+import { theming } from './theming';
 import { typo } from './typo';
 
 /** Every design token under one name, for screens. */

@@ -3,7 +3,8 @@ import { Text } from 'react-native';
 import { colors } from './colors';
 import { gradients } from './gradients';
 import { quarlaPalette } from './quarlaPalette';
-import { type ThemeChoice, themes, themesList, theming, useResolvedTheme } from './themes';
+import { type ThemeChoice, themes, themesList, useResolvedTheme } from './themes';
+import { theming } from './theming';
 import { typo } from './typo';
 
 const specs = Object.values(gradients).flatMap((families) => Object.values(families).flatMap(Object.values));

@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
+import { createContext, useContext } from 'react';
 import { type GradientSpec, gradients } from './gradients';
 import { quarlaPalette } from './quarlaPalette';
 
@@ -39,8 +39,8 @@ export const themesList = [
 
 export type ThemeName = (typeof themesList)[number];
 
-/** The card themes go by a second name in their hook, provider and wrapper. */
-const secondNames = { cardsActive: 'card1', cardsInactive: 'card2', cardsReview: 'card3' } as const;
+/** The card themes go by a second name as well. */
+export const secondNames = { cardsActive: 'card1', cardsInactive: 'card2', cardsReview: 'card3' } as const;
 
 const { black_100, black_400, black_500, white } = quarlaPalette.functional;
 
@@ -85,67 +85,17 @@ export const themes = Object.fromEntries(themesList.map((name) => [name, buildTh
 >;
 
 /** The themes in force at a place of the tree: a provider replaces one of them for what it holds. */
-const ThemesInForce = createContext(themes);
-
-/** "multi2" is reached through the hook "useMulti2Theme"; the empty name means `dual1`. */
-export function convertThemeName(name: string) {
-  return `use${name ? name.charAt(0).toUpperCase() + name.slice(1) : 'Dual1'}Theme`;
-}
-
-function themeMembers(name: ThemeName) {
-  // biome-ignore lint/correctness/noComponentHookFactories: runs once for each theme, when the module loads
-  const useTheme = () => useContext(ThemesInForce)[name];
-
-  // biome-ignore lint/correctness/noComponentHookFactories: as above
-  function Provider({ theme, children }: { theme: GradientTheme; children?: ReactNode }) {
-    const outer = useContext(ThemesInForce);
-    return <ThemesInForce value={{ ...outer, [name]: theme }}>{children}</ThemesInForce>;
-  }
-
-  function withTheme<Props extends object>(Wrapped: ComponentType<Props & { theme: GradientTheme }>) {
-    return (props: Props) => <Wrapped {...props} theme={useTheme()} />;
-  }
-
-  return { useTheme, Provider, withTheme };
-}
-
-type Members = ReturnType<typeof themeMembers>;
-type MemberName = ThemeName | keyof typeof secondNames;
-type Theming = { [Name in MemberName as `use${Capitalize<Name>}Theme`]: Members['useTheme'] } & {
-  [Name in MemberName as `${Capitalize<Name>}ThemeProvider`]: Members['Provider'];
-} & { [Name in MemberName as `${Name}WithTheme`]: Members['withTheme'] } & {
-  themes: typeof themes;
-  convertThemeName: typeof convertThemeName;
-};
-
-const themeNameByHook = new Map<string, ThemeName>();
-
-function buildTheming() {
-  const set: Record<string, unknown> = { themes, convertThemeName };
-  const add = (name: MemberName, members: Members) => {
-    const hook = convertThemeName(name);
-    set[hook] = members.useTheme;
-    set[`${hook.slice('use'.length)}Provider`] = members.Provider;
-    set[`${name}WithTheme`] = members.withTheme;
-  };
-  for (const name of themesList) {
-    const members = themeMembers(name);
-    add(name, members);
-    themeNameByHook.set(convertThemeName(name), name);
-    for (const [second, first] of Object.entries(secondNames)) {
-      if (first !== name) continue;
-      add(second as MemberName, members);
-      themeNameByHook.set(convertThemeName(second), name);
-    }
-  }
-  return set as Theming;
-}
-
-/** For every theme a hook, a provider and a wrapper: `useMulti2Theme`, `Multi2ThemeProvider`, `multi2WithTheme`. */
-export const theming = buildTheming();
+export const ThemesInForce = createContext(themes);
 
 /** What components take as `theme`: a name, or a record from a theme hook. */
 export type ThemeChoice = ThemeName | (string & Record<never, never>) | GradientTheme | null;
+
+/** Names may begin with a capital; the empty one means `dual1`. */
+function namedTheme(text: string): ThemeName | undefined {
+  const name = text ? text.charAt(0).toLowerCase() + text.slice(1) : 'dual1';
+  const first = Object.hasOwn(secondNames, name) ? secondNames[name as keyof typeof secondNames] : name;
+  return Object.hasOwn(themes, first) ? (first as ThemeName) : undefined;
+}
 
 /**
  * Turns a component's `theme` into the theme to draw. Reads one context whatever it is given, so a name may
@@ -155,5 +105,5 @@ export function useResolvedTheme(theme: ThemeChoice | undefined, fallback: Theme
   const inForce = useContext(ThemesInForce);
   if (theme === undefined || theme === null) return inForce[fallback];
   if (typeof theme !== 'string') return theme;
-  return inForce[themeNameByHook.get(convertThemeName(theme)) ?? fallback];
+  return inForce[namedTheme(theme) ?? fallback];
 }

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
-import { theming } from '@/theme/themes';
+import { theming } from '@/theme/theming';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { Text } from '../primitives/Text';

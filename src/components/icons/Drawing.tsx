@@ -2,8 +2,7 @@ import type { ComponentType } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useGround } from '@/theme/ground';
-import type { Shape } from './shapes';
-import { type ShapeName, shapes } from './shapes';
+import { type Shape, type ShapeName, shapes } from './shapes';
 
 export interface DrawingProps {
   /** Its `width` and `height` win over the properties, its `color` is the tint when none is given. */
@@ -18,8 +17,12 @@ export type IconDrawing = ComponentType<DrawingProps>;
 const GRID = 24;
 
 /** A component that draws one of the app's shapes in any size and colour. */
-export function drawing(name: ShapeName, defaultColor?: ColorValue): IconDrawing {
-  const { box = `0 0 ${GRID} ${GRID}`, line, fill }: Shape = shapes[name];
+export function drawing(shape: ShapeName | Shape, defaultColor?: ColorValue): IconDrawing {
+  const {
+    box = `0 0 ${GRID} ${GRID}`,
+    line,
+    fill,
+  }: Shape = typeof shape === 'string' ? shapes[shape] : shape;
   // biome-ignore lint/correctness/noComponentHookFactories: runs once for each shape, when the module loads
   return function Drawing({ style, width = GRID, height = GRID, color, ...rest }) {
     const ground = useGround();

@@ -1,4 +1,5 @@
 import { drawing } from '../icons/Drawing';
+import { logoShape } from '../icons/logoShape';
 
 /** By itself, since the first screen shows it and no other logo. */
-export const ZeltoLogo = drawing('Zelto');
+export const ZeltoLogo = drawing(logoShape);

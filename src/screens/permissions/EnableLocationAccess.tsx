@@ -5,7 +5,7 @@ import { useNavigation, usePermissions } from '@/hooks';
 import { setPushAndLocationPermissionCheckCompleted } from '@/store/actions';
 import { useDispatch } from '@/store/useDispatch';
 import { size } from '@/theme/size';
-import { theming } from '@/theme/themes';
+import { theming } from '@/theme/theming';
 import { AskingPage } from './AskingPage';
 import { LocationAccessBenefit } from './LocationAccessBenefit';
 

@@ -14,7 +14,7 @@ import { useEnableBiometrics } from '@/hooks/security/useEnableBiometrics';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
-import { theming } from '@/theme/themes';
+import { theming } from '@/theme/theming';
 import { typo } from '@/theme/typo';
 import { useOneAnswer } from './useOneAnswer';
 

@@ -6,8 +6,8 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { onFirstTap } from '@/components/buttons/onFirstTap';
 import { CoinLoadingIndicator } from '@/components/overlays/CoinLoadingIndicator';
 import { Text } from '@/components/primitives/Text';
+import { setToken } from '@/hooks/session/openSession';
 import { openSignInPortal, readPortalReturn } from '@/hooks/session/signInPortal';
-import { useAuth } from '@/hooks/session/useAuth';
 import { NavigationService } from '@/navigation/NavigationService';
 import { authBrowser } from '@/platform/authBrowser';
 import { system } from '@/platform/system';
@@ -35,9 +35,19 @@ async function obeyLaunchUrl() {
   if (readPortalReturn(url)?.loginWithPassword) await NavigationService.navigate('loginWithEmail');
 }
 
+async function signInByPortal(onSession: () => void) {
+  const answer = await openSignInPortal(true);
+  if (!answer) return;
+  const { accessToken, refreshToken, loginWithPassword, loginWithApple } = answer;
+  // Only a session takes time. Over the login page, the closing indicator would take the focus from its fields.
+  if (accessToken) onSession();
+  if (loginWithPassword) void NavigationService.navigate('loginWithEmail', { loginWithApple });
+  // A session that could not be opened has been logged, and the member is still here to try again.
+  await setToken(accessToken, refreshToken).catch(() => authBrowser.close());
+}
+
 /** The signed-out front door. Everybody comes in through the sign-in portal. */
 export function Walkthrough() {
-  const { setToken } = useAuth();
   const [step, setStep] = useState<'pitch' | 'portal' | 'session'>('pitch');
   const isLoading = step === 'session';
   const { width, height } = useWindowDimensions();
@@ -50,21 +60,10 @@ export function Walkthrough() {
     );
   }, []);
 
-  async function signIn() {
+  const signIn = () => {
     setStep('portal');
-    try {
-      const answer = await openSignInPortal(true);
-      if (!answer) return;
-      const { accessToken, refreshToken, loginWithPassword, loginWithApple } = answer;
-      // Only a session takes time. Over the login page, the closing indicator would take the focus from its fields.
-      if (accessToken) setStep('session');
-      if (loginWithPassword) void NavigationService.navigate('loginWithEmail', { loginWithApple });
-      // A session that could not be opened has been logged, and the member is still here to try again.
-      await setToken(accessToken, refreshToken).catch(() => authBrowser.close());
-    } finally {
-      setStep('pitch');
-    }
-  }
+    return signInByPortal(() => setStep('session')).finally(() => setStep('pitch'));
+  };
 
   return (
     <View style={styles.screen}>

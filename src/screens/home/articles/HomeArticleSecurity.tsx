@@ -10,7 +10,7 @@ import { useNavigation } from '@/hooks';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { deviceWidth, size } from '@/theme/size';
-import { theming } from '@/theme/themes';
+import { theming } from '@/theme/theming';
 import { typo } from '@/theme/typo';
 import { ArticleFooter } from './ArticleFooter';
 import { PictureWithTexts } from './articleParts';
