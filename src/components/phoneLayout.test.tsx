@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { Dimensions, Keyboard, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -7,6 +8,10 @@ import { CircleButton } from './buttons/CircleButton';
 import { Icon } from './icons/Icon';
 import { KeyboardRoom } from './page/KeyboardRoom';
 import { PicturePage } from './page/PicturePage';
+import { PartyCard, partyCardSize } from './parties/PartyCard';
+import { DepositEntry } from './wallet/DepositEntry';
+
+const noop = () => {};
 
 const find = (type: string) =>
   screen.container.queryAll((element) => element.type === type)[0] ?? screen.container;
@@ -32,6 +37,19 @@ test('the picture at the top of a page is as wide as the page, and as high as th
   );
   const layout = await phoneLayout({ width, height: 2 * width, frames: 1 });
   expect(layout(find('Image'))).toMatchObject({ width, height: width });
+});
+
+test.each([
+  ['of a party', <PartyCard key="" backgroundImg="https://pictures.test/party.png" />, partyCardSize],
+  [
+    'behind a padded row',
+    <DepositEntry key="" isKycVerified={false} closeModal={noop} onDeposit={noop} />,
+    { width: 390, height: 80 },
+  ],
+])('the picture %s covers its whole frame', async (_, card, { width, height }) => {
+  await render(<NavigationContainer>{card}</NavigationContainer>);
+  const layout = await phoneLayout({ frames: 1 });
+  expect(layout(find('Image'))).toMatchObject({ width, height });
 });
 
 test('what stands at the foot of a page stays above the keyboard, also when the page begins further down', async () => {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { GradientBackground } from '../gradients/GradientBackground';
@@ -27,7 +28,7 @@ export function HomeArticlesFlatList() {
           ) : (
             <GradientBackground theme={item.gradient} style={StyleSheet.absoluteFill} />
           )}
-          <Image source={item.image} resizeMode="stretch" style={styles.picture} />
+          <Image source={item.image} resizeMode="stretch" style={layout.cover} />
           <Text style={[typo[item.titleStyle], styles.text]}>{item.title}</Text>
           {!!item.subtitle && (
             <Text style={[item.subtitleStyle && typo[item.subtitleStyle], styles.text]}>{item.subtitle}</Text>
@@ -42,6 +43,5 @@ export function HomeArticlesFlatList() {
 const styles = StyleSheet.create({
   list: { gap: size.fixed.small, paddingHorizontal: size.fixed.regular },
   card: { width: 270, height: 140, padding: size.fixed.small, borderRadius: 15, overflow: 'hidden' },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   text: { color: colors.white },
 });

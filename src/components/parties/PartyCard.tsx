@@ -126,14 +126,7 @@ export function PartyCard({
 /** Fills what it lies in. */
 export function PartyPicture({ url }: { url?: string }) {
   if (!url) return null;
-  return (
-    <Image
-      aria-hidden
-      source={{ uri: url }}
-      resizeMode="cover"
-      style={[StyleSheet.absoluteFill, styles.picture]}
-    />
-  );
+  return <Image aria-hidden source={{ uri: url }} resizeMode="cover" style={layout.cover} />;
 }
 
 function Chips({ status, cta, date, endDate }: Pick<PartyCardProps, 'status' | 'cta' | 'date' | 'endDate'>) {
@@ -176,7 +169,6 @@ export const partyCardSize = { width: 275, height: 330, borderRadius: 15 };
 const styles = StyleSheet.create({
   card: { ...partyCardSize, overflow: 'hidden', backgroundColor: black_300 },
   face: { justifyContent: 'space-between', padding: INSET },
-  picture: { width: '100%', height: '100%' },
   closed: { backgroundColor: 'rgba(23, 1, 0, 0.65)' },
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 150 },
   chips: { ...layout.row.init, flexWrap: 'wrap', gap: 5 },

@@ -132,8 +132,8 @@ export function DigitalWalletCard() {
         <BorderedLogo width={40} height={26} />
       </View>
       <View style={[styles.panel, { height }]}>
-        <Image source={backgroundImages.AuroraStarfield} resizeMode="cover" style={styles.cover} />
-        <Image source={hand} resizeMode="contain" style={styles.cover} />
+        <Image source={backgroundImages.AuroraStarfield} resizeMode="cover" style={layout.cover} />
+        <Image source={hand} resizeMode="contain" style={layout.cover} />
         <Image source={virtualCardImages.Starburst} resizeMode="contain" style={styles.starburst} />
         <Text center textColor={white} style={typo.h5}>
           {`Earn up to ${rate}% \nIn-Store`.toUpperCase()}
@@ -162,7 +162,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     overflow: 'hidden',
   },
-  cover: { ...layout.absolute, width: '100%', height: '100%' },
   starburst: { position: 'absolute', top: '35%', left: '12%', width: 60, height: 60 },
   ready: { ...layout.row.init, height: 130, borderRadius: 20, overflow: 'hidden' },
   readyTexts: { flex: 1, justifyContent: 'center', gap: 6, paddingLeft: size.fixed.regular },

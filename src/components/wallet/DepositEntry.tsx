@@ -5,6 +5,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { MoneyEntry } from './MoneyEntry';
@@ -40,7 +41,7 @@ export function DepositEntry({ closeModal, onDeposit, isKycVerified }: DepositEn
     <Touchable accessibilityLabel="Verify to deposit cash" onPress={verify} style={styles.banner}>
       <Image
         source={require('../../../assets/images/quarla/wallet/space.png') as ImageSourcePropType}
-        style={styles.sky}
+        style={layout.cover}
       />
       <View style={styles.texts}>
         <Text style={[typo.label5, styles.white]}>DEPOSIT CASH INSTANTLY</Text>
@@ -64,7 +65,6 @@ const styles = StyleSheet.create({
     gap: size.fixed.extraSmall,
     paddingHorizontal: size.fixed.small,
   },
-  sky: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   texts: { flexShrink: 1, gap: 6 },
   white: { color: colors.quarla.functional.white },
 });

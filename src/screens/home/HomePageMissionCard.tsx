@@ -7,6 +7,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks';
 import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
@@ -42,7 +43,7 @@ export function HomePageMissionCard({
     // Screen readers and keyboards use the card inside: there is no button within a button.
     <Touchable accessible={false} focusable={false} accessibilityRole="none" onPress={open}>
       <GradientBackground theme={theme as ThemeChoice} style={styles.card}>
-        <Image source={backgroundImages.HillsCloud} resizeMode="cover" style={styles.hills} />
+        <Image source={backgroundImages.HillsCloud} resizeMode="cover" style={layout.cover} />
         <View style={styles.badge}>
           <Text style={typo.label5}>{headerTitle}</Text>
         </View>
@@ -67,7 +68,6 @@ export function HomePageMissionCard({
 
 const styles = StyleSheet.create({
   card: { width: 275, height: 330, borderRadius: 15, overflow: 'hidden' },
-  hills: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   badge: {
     position: 'absolute',
     top: size.fixed.small,

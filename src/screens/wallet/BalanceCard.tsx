@@ -13,6 +13,7 @@ import { Label } from '@/components/labels/Label';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
@@ -89,7 +90,7 @@ const VerifyCard = ({ onPress, style }: Pick<BalanceCardProps, 'onPress' | 'styl
     <Image
       source={require('../../../assets/images/quarla/wallet/space.png') as ImageSourcePropType}
       resizeMode="stretch"
-      style={styles.sky}
+      style={layout.cover}
     />
     <GradientView {...shade} style={StyleSheet.absoluteFill} />
     <View style={styles.texts}>
@@ -133,7 +134,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     overflow: 'hidden',
   },
-  sky: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   button: { width: 125 },
   white: { color: white },
 });
