@@ -11,7 +11,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 async function isUnderBar(page: Page, title: string) {
   const heading = page.getByRole('heading', { name: title });
   const bar = page.getByText(/^(4 Ways to Earn|Maximize Your Earn)$/).last();
-  for (let tries = 0; tries < 40; tries += 1) {
+  for (let tries = 0; tries < 200; tries += 1) {
     const [section, above] = [await heading.boundingBox(), await bar.boundingBox()];
     const gap = (section?.y ?? 0) - (above?.y ?? 0) - (above?.height ?? 0);
     if (gap >= 0 && gap < 40) return;

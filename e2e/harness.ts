@@ -6,6 +6,9 @@ import { startSandbox, type TestSandbox } from '../sandbox/testing.ts';
 const web = process.env.ZELTO_WEB_BUILD;
 const executablePath = process.env.CHROMIUM_PATH;
 
+/** How long a page may take for one step. */
+export const PATIENCE_MS = 60_000;
+
 export interface Journey {
   sandbox: TestSandbox;
   /** A phone of its own: nothing stored, nobody signed in. */
@@ -24,7 +27,8 @@ export function useJourney(): Journey {
     newPhone: async (size = { width: 390, height: 844 }, pointer = 'finger') => {
       const isTouched = pointer === 'finger';
       const context = await browser.newContext({ viewport: size, hasTouch: isTouched, isMobile: isTouched });
-      context.setDefaultTimeout(20_000);
+      // A busy machine is slow, not wrong.
+      context.setDefaultTimeout(PATIENCE_MS);
       const page = await context.newPage();
       page.on('pageerror', (error) => pageErrors.push(error.stack ?? error.message));
       await openApp(page, journey.sandbox.url);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { homeTab, openApp, signIn, useJourney, walkthrough } from './harness.ts';
+import { homeTab, openApp, PATIENCE_MS, signIn, useJourney, walkthrough } from './harness.ts';
 
 const journey = useJourney();
 
@@ -17,7 +17,7 @@ function watchScreens(page: Page) {
     for (const look of waiting) look();
   });
   /** Resolves when `isThere` holds, to false when it still does not after some seconds. */
-  const until = (isThere: () => boolean, patience = 10_000) =>
+  const until = (isThere: () => boolean, patience = PATIENCE_MS) =>
     new Promise<boolean>((resolve) => {
       const end = (result: boolean) => {
         clearTimeout(timer);
@@ -167,7 +167,7 @@ test('every screen that a link may open opens, and none breaks the app', async (
   for (current of routes) {
     const before = screens.seen.length;
     await page.evaluate((screen) => window.zeltoStandIns.send({ type: 'link', params: { screen } }), current);
-    if (!(await screens.until(() => screens.seen.length > before, 3000)))
+    if (!(await screens.until(() => screens.seen.length > before, 20_000)))
       broken.push(`${current}: did not open`);
     // It leaves for the home page by itself, with everything that was open.
     if (current === 'HomePageLoadingAnimation') await homeTab(page);

@@ -46,17 +46,25 @@ function forgetCheckOfOtherDetails(): void {
   last.compared = compared;
 }
 
+/** At once: what has opened for the member must not send them back to the check until their record is loaded again. */
+function noteProven(): void {
+  const { user } = store.getState().user;
+  store.dispatch({ type: 'SET_USER', user: { ...user, isKycVerified: true, requireCipVerification: false } });
+}
+
 /** Has the backend compare the digits with the name, birthday and legal address that it holds. Never rejects. */
 export async function verifyCIPDetails({ last4SSN }: { last4SSN: string }): Promise<CIPVerifyResponse> {
   forgetCheckOfOtherDetails();
   try {
-    return await memberRequest<CIPVerifyResponse>(path, {
+    const answer = await memberRequest<CIPVerifyResponse>(path, {
       method: 'POST',
       // Each check uses up one of a few tries.
       retryLimit: 0,
       headers: { 'omit-logging': 'true' },
       body: { last4SSN },
     });
+    if (answer.success) noteProven();
+    return answer;
   } catch (error) {
     parseError(error, {
       loggerDetails: {

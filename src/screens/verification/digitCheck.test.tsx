@@ -71,9 +71,12 @@ async function enter(digits: string) {
 test('the right digits end the whole road, and nothing that lay below it', async () => {
   await openCheck({});
   await open('VerifyCIPEnterSSN', { fiveDollarChallenge: true });
+  await sandbox.fault({ on: 'userByUserId', held: true });
   await enter('0042');
   await waitFor(() => expect(history()).toEqual(['Home', 'AccountInfo', 'VerifyCIPCompletion']));
-  await waitFor(() => expect(store.getState().user.user.isKycVerified).toBe(true));
+  // However late the member's new record comes.
+  expect(store.getState().user.user.isKycVerified).toBe(true);
+  await sandbox.release();
 });
 
 test.each([
