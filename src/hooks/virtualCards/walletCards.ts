@@ -1,6 +1,7 @@
 import { memberRequest } from '@/api/memberRequest';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { deviceWallet } from '@/platform/deviceWallet';
+import type { CARD_NETWORK, TOKEN_PROVIDER } from './walletPrograms';
 
 /** What Google Pay takes a card by: the card sealed for its network, and what the network asks beside it. */
 export interface TokenizeAddReply {
@@ -11,9 +12,9 @@ export interface TokenizeAddReply {
     countryCodeAlpha3?: string;
     postalCode?: string;
   };
-  network?: string;
+  network?: Extract<keyof typeof CARD_NETWORK, string>;
   opaquePaymentCard?: string;
-  tokenServiceProvider?: string;
+  tokenServiceProvider?: Extract<keyof typeof TOKEN_PROVIDER, string>;
 }
 
 /** A card that the member has for the phone's wallet. */

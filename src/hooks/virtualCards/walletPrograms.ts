@@ -48,12 +48,28 @@ const programs = {
 
 export type VirtualCardExternalOfferStoreId = keyof typeof programs;
 
-/** Nothing is known of a program that is newer than the app. */
-export const programOf = (id: string | null | undefined): Program | undefined =>
-  id && Object.hasOwn(programs, id) ? programs[id as VirtualCardExternalOfferStoreId] : undefined;
+/** What the table tells of a program. Nothing is known of one that is newer than the app. */
+const lookUp =
+  <Field extends keyof Program>(field: Field) =>
+  (id: string | null | undefined): Program[Field] =>
+    id && Object.hasOwn(programs, id)
+      ? (programs[id as VirtualCardExternalOfferStoreId] as Program)[field]
+      : undefined;
+
+export const virtualCardProgramProviderMapper = lookUp('network');
+export const formattedVirtualCardProgramProviderMapper = lookUp('name');
+export const virtualCardProgramBINMap = lookUp('bin');
+
+type TwoWay<Name extends string> = Record<Name, number> & { [code: number]: Name | undefined };
+
+/** A name gives its number, and the number its name. */
+function twoWay<Name extends string>(codes: Record<Name, number>): TwoWay<Name> {
+  const names = Object.entries(codes).map(([name, code]) => [code, name]);
+  return { ...codes, ...Object.fromEntries(names) };
+}
 
 /** By which Google Pay knows the networks. */
-export const CARD_NETWORK: Record<string, number> = {
+export const CARD_NETWORK = twoWay({
   AMEX: 1,
   DISCOVER: 2,
   MASTERCARD: 3,
@@ -67,10 +83,10 @@ export const CARD_NETWORK: Record<string, number> = {
   JCB: 11,
   ELO: 12,
   MIR: 13,
-};
+});
 
 /** And those who seal the cards. */
-export const TOKEN_PROVIDER: Record<string, number> = {
+export const TOKEN_PROVIDER = twoWay({
   TOKEN_PROVIDER_AMEX: 2,
   TOKEN_PROVIDER_MASTERCARD: 3,
   TOKEN_PROVIDER_VISA: 4,
@@ -83,4 +99,4 @@ export const TOKEN_PROVIDER: Record<string, number> = {
   TOKEN_PROVIDER_ELO: 14,
   TOKEN_PROVIDER_GEMALTO: 15,
   TOKEN_PROVIDER_MIR: 16,
-};
+});

@@ -2,7 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { logos } from '@/components/images/logos';
 import { Text } from '@/components/primitives/Text';
 import type { WalletCard, WalletCardOffer } from '@/hooks/virtualCards/walletCards';
-import { programOf, VirtualCardProvider } from '@/hooks/virtualCards/walletPrograms';
+import {
+  formattedVirtualCardProgramProviderMapper,
+  VirtualCardProvider,
+  virtualCardProgramProviderMapper,
+} from '@/hooks/virtualCards/walletPrograms';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -10,8 +14,8 @@ import { typo } from '@/theme/typo';
 
 /** "Sutton Bank - Visa": who issues the card, and its network. */
 export function offerLabel(offer: WalletCardOffer | undefined): { title: string; network?: string } {
-  const program = programOf(offer?.external_offer_store_id);
-  const [title = '', network] = (offer?.redemption_information || program?.name || '').split('-');
+  const issuer = formattedVirtualCardProgramProviderMapper(offer?.external_offer_store_id);
+  const [title = '', network] = (offer?.redemption_information || issuer || '').split('-');
   return { title: title.trim(), network: network?.trim() };
 }
 
@@ -25,7 +29,7 @@ interface Props {
 /** A card for the phone's wallet, or the offer of one. */
 export function CardItem({ offer, card }: Props) {
   const { title, network } = offerLabel(offer);
-  const isMastercard = programOf(offer?.external_offer_store_id)?.network === VirtualCardProvider.MASTERCARD;
+  const provider = virtualCardProgramProviderMapper(offer?.external_offer_store_id);
   const rate = offer?.max_user_reward_value ?? card?.max_user_reward_value;
   return (
     <View style={styles.item}>
@@ -33,7 +37,7 @@ export function CardItem({ offer, card }: Props) {
         <Image source={{ uri: offer.small_image }} resizeMode="contain" style={styles.picture} />
       ) : (
         <Image
-          source={isMastercard ? logos.Mastercard : logos.Visa}
+          source={provider === VirtualCardProvider.MASTERCARD ? logos.Mastercard : logos.Visa}
           resizeMode="contain"
           style={styles.logo}
         />

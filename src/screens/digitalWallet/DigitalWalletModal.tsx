@@ -50,8 +50,8 @@ function useCardDetails(): PushProvisioningCardDetails {
     postalCode: billingAddress?.postalCode,
     phoneNumber,
     opc: opaquePaymentCard,
-    cardNetwork: CARD_NETWORK[network ?? ''],
-    tokenServiceProvider: TOKEN_PROVIDER[tokenServiceProvider ?? ''],
+    cardNetwork: network && CARD_NETWORK[network],
+    tokenServiceProvider: tokenServiceProvider && TOKEN_PROVIDER[tokenServiceProvider],
   };
 }
 
