@@ -41,7 +41,7 @@ export function useTokenizedVirtualCards() {
     virtualCards,
     isLoading,
     /** They did not come, and never have. */
-    isMissing: hasFailed && !isLoading && !virtualCards,
+    isMissing: hasFailed && !virtualCards,
     /** Those that are in the phone's wallet. */
     cards,
   };

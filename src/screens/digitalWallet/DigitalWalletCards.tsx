@@ -57,7 +57,7 @@ export function DigitalWalletCards() {
   return (
     <PageSafeArea style={plainPage.page}>
       <WalletBar />
-      {isMissing ? (
+      {isMissing && !isLoading ? (
         <NotLoaded onRetry={() => void getVirtualCards()} />
       ) : isLoading || !virtualCards ? (
         <Loader />
