@@ -8,6 +8,7 @@ import {
   getEventsAsync,
 } from 'expo-calendar/legacy';
 import { Platform } from 'react-native';
+import { keepRunningDuring } from '../updates/holds';
 import type { DeviceCalendar, NewEvent } from './types';
 
 const isAndroid = Platform.OS === 'android';
@@ -54,17 +55,17 @@ export const calendar: DeviceCalendar = {
 
   async addEvent(event) {
     const { title, startDate, endDate, notes, url } = event;
-    const { action, id } = await createEventInCalendarAsync(
-      {
-        title,
-        startDate: new Date(startDate),
-        endDate: new Date(endDate),
-        // Events have no link on Android.
-        notes: (isAndroid ? [notes, url].filter(Boolean).join('\n') : notes) ?? '',
-        url: isAndroid ? undefined : url,
-      },
+    const details = {
+      title,
+      startDate: new Date(startDate),
+      endDate: new Date(endDate),
+      // Events have no link on Android.
+      notes: (isAndroid ? [notes, url].filter(Boolean).join('\n') : notes) ?? '',
+      url: isAndroid ? undefined : url,
+    };
+    const { action, id } = await keepRunningDuring(() =>
       // Otherwise Android answers before the member has.
-      { startNewActivityTask: false },
+      createEventInCalendarAsync(details, { startNewActivityTask: false }),
     );
     const saved = isAndroid ? await findSaved(event) : action === 'saved' ? id : undefined;
     return saved ? { action: 'SAVED', calendarItemIdentifier: saved } : { action: 'CANCELED' };

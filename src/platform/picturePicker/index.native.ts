@@ -2,6 +2,7 @@ import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { sessionReplay } from '@/platform/sessionReplay';
+import { keepRunningDuring } from '../updates/holds';
 import type { PicturePicker } from './types';
 
 /** More than any screen shows of a portrait, and little enough for the memory of an old phone. */
@@ -12,7 +13,9 @@ const jpeg = { format: SaveFormat.JPEG, compress: 0.9 };
 export const picturePicker: PicturePicker = {
   async pick() {
     try {
-      const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], exif: false });
+      const { assets } = await keepRunningDuring(() =>
+        launchImageLibraryAsync({ mediaTypes: ['images'], exif: false }),
+      );
       const uri = assets?.[0]?.uri;
       if (!uri) return null;
       // Cameras note beside the pixels how they held the picture. This turns the pixels, so that sizes mean what is seen.

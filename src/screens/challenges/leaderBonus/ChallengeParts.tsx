@@ -4,6 +4,7 @@ import { PageHeader } from '@/components/headers/PageHeader';
 import { type LabelStatus, StatusLabel } from '@/components/labels/StatusLabel';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
+import { fontFamilies } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -61,7 +62,8 @@ export function ChallengeSolidCard({
 const styles = StyleSheet.create({
   divider: { width: '100%', height: 8, backgroundColor: colors.black_500 },
   description: { ...typo.cardBody1, marginTop: 6, color: colors.black_200 },
-  note: { fontStyle: 'italic' },
+  // A font of its own: iPhones do not slant an upright one.
+  note: { fontFamily: fontFamilies.area.italic },
   footer: {
     ...layout.row.init,
     ...layout.row.vCenter,
