@@ -1,5 +1,6 @@
 import graphqlClient from '@/api/graphql/client';
 import { socialContext } from '@/api/graphql/graphql';
+import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import type { SocialMember } from '@/store/records/social';
 import { store } from '@/store/store';
 import { GET_USER_FOLLOWING } from './socialDocuments';
@@ -11,12 +12,14 @@ const keep = (allConnections: { userId?: string }[]) =>
 
 const held = () => store.getState().socialNetwork.allConnections;
 
-let isLoading = false;
+const load = ofSession(() => ({ isRunning: false }));
 
 /** All whom the member follows. Lists of people put them first. Nothing is asked while their number is the one held. */
 export async function keepConnections(count: number): Promise<void> {
-  if (isLoading || count === held().length) return;
-  isLoading = true;
+  const session = currentSession();
+  const own = load();
+  if (own.isRunning || count === held().length) return;
+  own.isRunning = true;
   const all: SocialMember[] = [];
   try {
     for (let offset = 0; offset < count; offset += PAGE) {
@@ -26,6 +29,7 @@ export async function keepConnections(count: number): Promise<void> {
         context: socialContext,
         fetchPolicy: 'no-cache',
       });
+      requireSession(session);
       const page = data?.socialUserByUserId?.following ?? [];
       all.push(...page);
       if (page.length < PAGE) break;
@@ -34,7 +38,7 @@ export async function keepConnections(count: number): Promise<void> {
   } catch {
     // The client has reported it; the next load of the profile tries again.
   } finally {
-    isLoading = false;
+    own.isRunning = false;
   }
 }
 
