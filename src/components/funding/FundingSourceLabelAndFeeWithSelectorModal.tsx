@@ -205,6 +205,7 @@ function usePinForFirstSource(): void {
   useEffect(() => {
     if (!isWanted || !isFocused) return;
     store.dispatch(promptPinOnTransition(false));
-    navigation.navigate('CreatePin');
+    // They may have made one elsewhere since, as for a card in the phone's wallet.
+    if (!store.getState().user.user.hasPinCode) navigation.navigate('CreatePin');
   }, [isWanted, isFocused]);
 }

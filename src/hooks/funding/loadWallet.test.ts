@@ -68,8 +68,10 @@ test('a slow load undoes nothing that the member did meanwhile', async () => {
   await signInWithWallet();
   await loadWallet();
   const [bank, other] = payment().achAccounts as [PaymentMethod, PaymentMethod];
-  store.dispatch(setFundingSource({ ...bank, bankInstitutionAuthId: 'an older login' }, 'DEPOSIT'));
-  store.dispatch(setFundingSource({ ...bank, bankInstitutionAuthId: 'an older login' }, 'GIFT_CARD'));
+  // As it was before the member renewed the login, and proved who they are.
+  const older = { ...bank, bankInstitutionAuthId: 'an older login', backupPaymentMethodRequired: true };
+  store.dispatch(setFundingSource(older, 'DEPOSIT'));
+  store.dispatch(setFundingSource(older, 'GIFT_CARD'));
   await sandbox.give(ada, { bankCards: [{ bankCardId: CARD, nickname: 'travel' }] });
 
   await duringLoad(async () => {

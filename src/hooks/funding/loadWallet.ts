@@ -43,8 +43,16 @@ async function needsBackup(userId: string, bankAccountId: string): Promise<boole
   return answer?.success === true && answer.data?.requires_backup_payment === true;
 }
 
-/** A picked bank account keeps up with its login at the bank; the member's picks stay as they are now. */
-function withCurrentLogins(
+/** What the backend changes on a bank account, and payments are checked against. */
+const changingFacts = [
+  'bankInstitutionAuthId',
+  'backupPaymentMethodRequired',
+  'limitedTierLevel',
+  'limitedTierSpent',
+] as const satisfies (keyof PaymentMethod)[];
+
+/** A pick is a copy of its account, and keeps up with it; which account is picked stays as it is now. */
+function withCurrentFacts(
   fundingSources: PaymentState['fundingSources'],
   achAccounts: PaymentMethod[],
 ): PaymentState['fundingSources'] {
@@ -53,9 +61,10 @@ function withCurrentLogins(
     const picked = selection.selectedFundingSource;
     if (picked?.payment_method_type !== PaymentMethodType.BANK_ACCOUNT) continue;
     const account = achAccounts.find(({ bankAccountId }) => bankAccountId === picked.bankAccountId);
-    const bankInstitutionAuthId = account?.bankInstitutionAuthId;
-    if (picked.bankInstitutionAuthId === bankInstitutionAuthId) continue;
-    next = { ...next, [type]: { ...selection, selectedFundingSource: { ...picked, bankInstitutionAuthId } } };
+    const changed = changingFacts.filter((key) => picked[key] !== account?.[key]);
+    if (changed.length === 0) continue;
+    const facts = Object.fromEntries(changed.map((key) => [key, account?.[key]]));
+    next = { ...next, [type]: { ...selection, selectedFundingSource: { ...picked, ...facts } } };
   }
   return next;
 }
@@ -110,7 +119,7 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean>
   if (changed.some((key) => held[key] !== before[key])) return load(keys);
 
   const update: WalletUpdate = Object.fromEntries(changed.map((key) => [key, loaded[key]]));
-  const fundingSources = withCurrentLogins(held.fundingSources, achAccounts);
+  const fundingSources = withCurrentFacts(held.fundingSources, achAccounts);
   if (fundingSources !== held.fundingSources) update.fundingSources = fundingSources;
   if (Object.keys(update).length > 0) store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', ...update });
   return true;

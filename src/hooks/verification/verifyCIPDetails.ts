@@ -6,6 +6,7 @@ import { store } from '@/store/store';
 import { addressLines } from '@/utils/addressLines';
 import { formatStoredDay } from '@/utils/dates';
 import { joinNames } from '@/utils/names';
+import { loadWallet } from '../funding/loadWallet';
 
 /** All fields are missing when nobody knows the outcome; the member has been told then. */
 export interface CIPVerifyResponse {
@@ -63,7 +64,11 @@ export async function verifyCIPDetails({ last4SSN }: { last4SSN: string }): Prom
       headers: { 'omit-logging': 'true' },
       body: { last4SSN },
     });
-    if (answer.success) noteProven();
+    if (answer.success) {
+      noteProven();
+      // Their banks may pay without a backup from now on.
+      void loadWallet();
+    }
     return answer;
   } catch (error) {
     parseError(error, {

@@ -10,7 +10,7 @@ import { refreshUserData } from '@/hooks/banks/bankData';
 import type { OnFundingSourceSelected } from '@/hooks/funding/fundingChoice';
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
-import { setFundingSource, updateBackupPaymentMethod } from '@/store/actions';
+import { promptPinOnTransition, setFundingSource, updateBackupPaymentMethod } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
 import { Blank, container, goBack, history, open, renderRoutes } from '../../../sandbox/appRoutes';
@@ -117,6 +117,18 @@ test('the last choice stays, whoever was told of it, until it can no longer pay'
   await sandbox.give(ada, { bankAccounts: [{ ...harbor, status: 'DISABLED' }] });
   await act(() => loadWallet());
   await waitFor(() => expect(inUse()?.payment_method_type).toBe('BANK_CARD'));
+});
+
+test.each([
+  ['makes a PIN', null, ['GiftCardAmountEntry', 'CreatePin']],
+  ['is left alone with the PIN made elsewhere since', '1234', ['GiftCardAmountEntry']],
+])('whoever has linked a first source %s', async (_, digits, expected) => {
+  await sandbox.changeMember(ada, { pin: { digits, wrongTries: 0, provenUntil: 0 } });
+  await signInOnPhone(sandbox, 'ada');
+  store.dispatch(promptPinOnTransition(true));
+  await renderRoutes({ ...pages, CreatePin: Blank });
+  await waitFor(() => expect(store.getState().auth.showPromptOnTransaction).toBe(false));
+  expect(history()).toEqual(expected);
 });
 
 test('a choice that is still open from another payment does not close the page that asks for one', async () => {
