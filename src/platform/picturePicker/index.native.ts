@@ -1,4 +1,3 @@
-import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { sessionReplay } from '@/platform/sessionReplay';
@@ -34,8 +33,8 @@ export const picturePicker: PicturePicker = {
       .crop(area)
       .resize({ width: side, height: side })
       .renderAsync();
-    const file = new File((await square.saveAsync(jpeg)).uri);
-    // A form takes a blob, or what has its bytes. It does not read a file by its address.
-    return { name, type: 'image/jpeg', bytes: () => file.bytes() } as unknown as Blob;
+    const { uri: file } = await square.saveAsync(jpeg);
+    // React Native's requests, which the app sends, read what a form holds by its address alone.
+    return { name, type: 'image/jpeg', uri: file } as unknown as Blob;
   },
 };
