@@ -10,10 +10,12 @@ import {
 import { cacheSizes } from '@apollo/client/utilities';
 
 /**
- * The cache keeps what it has made of each record for the next reading. The largest lists have thousands of rows, each of a
- * dozen records: past this number every further page would read the whole list anew, and stop the app for seconds.
+ * The cache keeps what it has made of each record, and of each list within one, for the next reading. The largest lists have
+ * thousands of rows, each of a dozen records and a few lists: past these numbers every further page would read the whole
+ * list anew, and stop the app for seconds.
  */
 cacheSizes['inMemoryCache.executeSelectionSet'] = 300_000;
+cacheSizes['inMemoryCache.executeSubSelectedArray'] = 100_000;
 
 /** These records share one identity for each id value, whatever their type is called. */
 const bareIds: Record<string, string> = {
