@@ -4,10 +4,9 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from
 import { useGround } from '@/theme/ground';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { BackButton } from '../buttons/BackButton';
 import { Button, type ButtonProps } from '../buttons/Button';
 import { buttonSizes } from '../buttons/buttonSizes';
-import { ButtonSize, CircleButton } from '../buttons/CircleButton';
-import { icons } from '../icons/icons';
 import { TopNavigation, type TopNavigationProps } from './TopNavigation';
 
 export interface NavBarTopProps extends Omit<TopNavigationProps, 'title' | 'subtitle'> {
@@ -52,7 +51,14 @@ export function NavBarTop({
   const showsTitle = !accessoryCenter;
   return (
     <TopNavigation
-      accessoryLeft={accessoryLeft ?? <BackButton onPress={goBackAction} style={accessoryLeftStyle} />}
+      accessoryLeft={
+        accessoryLeft ?? (
+          <BackButton
+            onPress={typeof goBackAction === 'function' ? () => goBackAction() : undefined}
+            style={[styles.back, accessoryLeftStyle]}
+          />
+        )
+      }
       accessoryCenter={title || subtitle ? undefined : accessoryCenter}
       accessoryRight={accessoryRight ?? <Action hasHelp={hasHelp} action={buttonAction} />}
       title={
@@ -85,23 +91,6 @@ export function NavBarTop({
       style={[styles.bar, { backgroundColor: ground.page }, containerStyle]}
       {...rest}
     />
-  );
-}
-
-function BackButton({ onPress, style }: { onPress?: unknown; style?: StyleProp<ViewStyle> }) {
-  const navigation = useNavigation();
-  const ground = useGround();
-  const goBack = () => (typeof onPress === 'function' ? onPress() : navigation.goBack());
-  return (
-    <CircleButton
-      size={ButtonSize.md}
-      backgroundColor={ground.panel}
-      accessibilityLabel="Back"
-      onPress={goBack}
-      style={[styles.back, style]}
-    >
-      <icons.navigation.ArrowLeft width="100%" height="100%" color={ground.text} />
-    </CircleButton>
   );
 }
 

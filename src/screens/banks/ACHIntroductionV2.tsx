@@ -1,9 +1,8 @@
-import { CircleButton } from '@/components/buttons/CircleButton';
+import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { SetUpStepLabel } from '@/components/challenges/SetUpStepLabel';
-import { Icon } from '@/components/icons/Icon';
 import { type Reason, Reasons } from '@/components/lists/Reasons';
-import { useNavigation, useRoute } from '@/hooks';
+import { useRoute } from '@/hooks';
 import { colors } from '@/theme/colors';
 import { BankLinkPage } from './BankLinkPage';
 import { useLinkStart } from './useLinkStart';
@@ -28,7 +27,6 @@ const reasons: Reason[] = [
 
 /** The account set-up's step of linking a bank. */
 export function ACHIntroductionV2() {
-  const navigation = useNavigation();
   const { returnRoute } = useRoute<'ACHIntroductionV2'>().params ?? {};
   const { isStarting, navigateToLinking } = useLinkStart({ returnRoute, nextRoute: 'ACHLinkCompleteV2' });
   return (
@@ -36,14 +34,7 @@ export function ACHIntroductionV2() {
       picture="link"
       bar={
         <>
-          <CircleButton
-            size="mid"
-            backgroundColor={colors.white}
-            accessibilityLabel="Back"
-            onPress={navigation.goBack}
-          >
-            <Icon type="Zelto" name="ArrowLeft" size={20} />
-          </CircleButton>
+          <BackButton size="mid" backgroundColor={colors.white} />
           <SetUpStepLabel step={2} />
         </>
       }

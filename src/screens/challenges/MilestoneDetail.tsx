@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { BackButton } from '@/components/buttons/BackButton';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { ReferBannerCard } from '@/components/cards/ReferBannerCard';
 import { ProgressCard } from '@/components/challenges/ProgressCard';
@@ -42,11 +43,7 @@ export function MilestoneDetail() {
     if (isGone) navigation.goBack();
   }, [isGone]);
 
-  const button = (
-    <CircleButton size="md" hasBackground accessibilityLabel="Back" onPress={navigation.goBack}>
-      <Icon type="Zelto" name="ArrowLeft" size={18} />
-    </CircleButton>
-  );
+  const button = <BackButton />;
   if (!record || !milestone) {
     return (
       <Page>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/buttons/BackButton';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { StickyNavBar } from '@/components/headers/StickyNavBar';
 import { TopNavigation } from '@/components/headers/TopNavigation';
@@ -38,10 +39,9 @@ export function BalanceBreakdown() {
   return <Breakdown {...params} balanceType={balanceType as BalanceType} />;
 }
 
-const { black_100, black_150, black_400, black_500 } = colors.quarla.functional;
+const { black_150, black_400, black_500 } = colors.quarla.functional;
 
 function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
-  const { goBack } = useNavigation();
   const { data, loading, isBalanceKnown } = useWalletScreenData('cache-first');
   const { walletStats } = data;
   // A link names the balance alone.
@@ -58,18 +58,14 @@ function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
   const waiting = (isBalanceKnown && pending?.(walletStats)) || '';
   const locked = balanceType === 'REWARD_BALANCE' && !canUseRewardsBalance ? 'Locked' : '';
 
-  const back = (
-    <CircleButton accessibilityLabel="Back" backgroundColor={black_400} onPress={goBack}>
-      <icons.navigation.ArrowLeft width={18} height={18} color={black_100} />
-    </CircleButton>
-  );
+  const back = <BackButton backgroundColor={black_400} />;
   const explain = (
     <CircleButton
       accessibilityLabel={`About the ${title}`}
       backgroundColor={black_400}
       onPress={() => setIsExplained(true)}
     >
-      <icons.navigation.Info width={18} height={18} color={black_100} />
+      <icons.navigation.Info width="100%" height="100%" />
     </CircleButton>
   );
   const named = (line?: string): ReactNode => (

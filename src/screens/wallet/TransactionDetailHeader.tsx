@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/buttons/BackButton';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { icons } from '@/components/icons/icons';
 import { Text } from '@/components/primitives/Text';
@@ -24,7 +25,7 @@ interface TransactionDetailHeaderProps {
   onViewMerchant: () => void;
 }
 
-const { black_100, black_150, black_500 } = colors.quarla.functional;
+const { black_150, black_500 } = colors.quarla.functional;
 
 const bonusTypes: readonly string[] = [BonusType.CHALLENGE, BonusType.INVITE, BonusType.PARTY];
 
@@ -67,12 +68,10 @@ export function TransactionDetailHeader({
   return (
     <View style={styles.header}>
       <View style={styles.bar}>
-        <CircleButton hasBackground accessibilityLabel="Back" onPress={onBack}>
-          <icons.navigation.ArrowLeft width={18} height={18} color={black_100} />
-        </CircleButton>
+        <BackButton onPress={onBack} />
         {onEye ? (
           <CircleButton hasBackground accessibilityLabel="Who can see this?" onPress={onEye}>
-            <icons.securityAndPrivacy.Eye width={18} height={18} color={black_100} />
+            <icons.securityAndPrivacy.Eye width="100%" height="100%" />
           </CircleButton>
         ) : null}
       </View>

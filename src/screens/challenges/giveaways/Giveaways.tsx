@@ -1,14 +1,12 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { CircleButton } from '@/components/buttons/CircleButton';
+import { BackButton } from '@/components/buttons/BackButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { GradientBorderView } from '@/components/gradients/GradientBorderView';
-import { Icon } from '@/components/icons/Icon';
 import { rewardStatusImages } from '@/components/images/challenges';
 import { useInsets } from '@/components/modals/insets';
 import { Page } from '@/components/page/Page';
 import { useLightStatusBar } from '@/components/page/useLightStatusBar';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useGiveaway } from '@/hooks/challenges/useGiveaway';
 import { colors } from '@/theme/colors';
 import { Ground } from '@/theme/ground';
@@ -54,17 +52,9 @@ export function Giveaways() {
 }
 
 function TopRow() {
-  const navigation = useNavigation();
   return (
     <View style={styles.row}>
-      <CircleButton
-        size="md"
-        backgroundColor={black_120}
-        accessibilityLabel="Back"
-        onPress={() => navigation.isFocused() && navigation.goBack()}
-      >
-        <Icon type="Zelto" name="ArrowLeft" size={16} color={white} />
-      </CircleButton>
+      <BackButton backgroundColor={black_120} />
       <Text style={styles.month}>{getEndOfMonthFormatted('MMMM YYYY')}</Text>
       <View style={styles.spacer} />
     </View>

@@ -1,10 +1,9 @@
 import { useQuery } from '@apollo/client/react';
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CircleButton } from '@/components/buttons/CircleButton';
+import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { Icon } from '@/components/icons/Icon';
 import { rewardStatusImages } from '@/components/images/challenges';
 import { useInsets } from '@/components/modals/insets';
 import { PictureNotKnown } from '@/components/notKnown/NotKnown';
@@ -128,7 +127,6 @@ function useLearnMore() {
 }
 
 function Hero() {
-  const navigation = useNavigation();
   const { top } = useInsets();
   return (
     <PictureBackground
@@ -136,14 +134,7 @@ function Hero() {
       pictureStyle={styles.rounded}
       style={[styles.hero, styles.rounded, { paddingTop: top + size.fixed.extraSmall }]}
     >
-      <CircleButton
-        size="md"
-        backgroundColor={black_120}
-        accessibilityLabel="Back"
-        onPress={() => navigation.isFocused() && navigation.goBack()}
-      >
-        <Icon type="Zelto" name="ArrowLeft" size={16} color={white} />
-      </CircleButton>
+      <BackButton backgroundColor={black_120} />
       <Text accessibilityRole="header" style={styles.title}>
         Rewards status
       </Text>

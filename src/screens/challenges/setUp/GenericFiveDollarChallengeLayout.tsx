@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { CircleButton } from '@/components/buttons/CircleButton';
+import { BackButton } from '@/components/buttons/BackButton';
 import { SetUpStepLabel } from '@/components/challenges/SetUpStepLabel';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { TopNavigation } from '@/components/headers/TopNavigation';
-import { Icon } from '@/components/icons/Icon';
 import { challengeImages } from '@/components/images/challenges';
-import { useNavigation } from '@/hooks';
 import { colors } from '@/theme/colors';
 import type { GradientSpec } from '@/theme/gradients';
 import { size } from '@/theme/size';
@@ -43,7 +41,7 @@ export function GenericFiveDollarChallengeLayout({
       )}
       <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
         <TopNavigation
-          accessoryLeft={<BackButton />}
+          accessoryLeft={<BackButton backgroundColor={colors.white} />}
           accessoryRight={<SetUpStepLabel step={stepNumber} />}
           style={styles.bar}
         />
@@ -52,20 +50,6 @@ export function GenericFiveDollarChallengeLayout({
         <View style={styles.bottom}>{bottomContent}</View>
       </SafeAreaView>
     </View>
-  );
-}
-
-export function BackButton() {
-  const navigation = useNavigation();
-  return (
-    <CircleButton
-      size="md"
-      backgroundColor={colors.white}
-      accessibilityLabel="Back"
-      onPress={() => navigation.goBack()}
-    >
-      <Icon type="Zelto" name="ArrowLeft" size={16} />
-    </CircleButton>
   );
 }
 

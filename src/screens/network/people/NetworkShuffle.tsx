@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/buttons/BackButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { Label } from '@/components/labels/Label';
 import { PageContainer } from '@/components/page/PageContainer';
@@ -14,7 +15,7 @@ import { typo } from '@/theme/typo';
 import { formatDate, timeAgo } from '@/utils/dates';
 import { joinNames } from '@/utils/names';
 import { ArticleHeaderCard } from '../royalties/ArticleHeaderCard';
-import { BackButton, RoyaltyPage } from '../royalties/RoyaltyPage';
+import { RoyaltyPage } from '../royalties/RoyaltyPage';
 import { AtRiskAvatar } from './AtRiskAvatar';
 import { FullCard } from './networkCards';
 import { atRiskLabel } from './peopleTexts';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { ReferBannerCard } from '@/components/cards/ReferBannerCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
@@ -20,7 +21,7 @@ import { formatCurrency } from '@/utils/money';
 import { newYorkMonthStart } from '@/utils/wallClock';
 import { ArticleHeaderCard } from './ArticleHeaderCard';
 import { RoyaltiesEligibilityCard } from './RoyaltiesEligibilityCard';
-import { BackButton, LearnButton, RoyaltyPage } from './RoyaltyPage';
+import { LearnButton, RoyaltyPage } from './RoyaltyPage';
 
 /** What an account has to spend and buy before it counts as qualified. */
 const QUALIFYING_DOLLARS = 15;

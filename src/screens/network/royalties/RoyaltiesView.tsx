@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { ReferBannerCard } from '@/components/cards/ReferBannerCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
@@ -30,7 +31,7 @@ import { EditorialCard } from './EditorialCard';
 import { NetworkUsersCard } from './NetworkUsersCard';
 import { RoyaltiesEligibilityCard } from './RoyaltiesEligibilityCard';
 import { RoyaltiesInfoBox } from './RoyaltiesInfoBox';
-import { BackButton, LearnButton, RoyaltyPage } from './RoyaltyPage';
+import { LearnButton, RoyaltyPage } from './RoyaltyPage';
 
 const LATEST = 5;
 const learnUrl = settings.royaltyArticlesUrl;

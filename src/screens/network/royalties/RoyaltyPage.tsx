@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { openExternal } from '@/api/openExternal';
-import { ButtonSize, CircleButton } from '@/components/buttons/CircleButton';
+import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { StickyNavBar } from '@/components/headers/StickyNavBar';
-import { icons } from '@/components/icons/icons';
 import { Page } from '@/components/page/Page';
 import { Loader } from '@/components/panels/Loader';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
-import { useNavigation } from '@/hooks';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -43,20 +41,6 @@ export function RoyaltyPage({ loading = false, rightButton, children }: RoyaltyP
         </Loader>
       </SmartScroll>
     </Page>
-  );
-}
-
-export function BackButton() {
-  const navigation = useNavigation();
-  return (
-    <CircleButton
-      size={ButtonSize.md}
-      hasBackground
-      accessibilityLabel="Back"
-      onPress={() => navigation.goBack()}
-    >
-      <icons.navigation.ArrowLeft />
-    </CircleButton>
   );
 }
 

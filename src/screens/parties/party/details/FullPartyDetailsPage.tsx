@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CircleButton } from '@/components/buttons/CircleButton';
+import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { icons } from '@/components/icons/icons';
 import { DarkPage } from '@/components/page/DarkPage';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { PartyModal } from '@/components/parties/PartyModal';
@@ -13,7 +12,7 @@ import { usePartySheet } from '@/components/parties/usePartySheet';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll, type SmartScrollHandle } from '@/components/scrolling/SmartScroll';
 import { PartyStage } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import { useModal } from '@/hooks/generic/useModal';
 import { useJoinParty } from '@/hooks/parties/useJoinParty';
 import { partyStageOf, usePartyStage } from '@/hooks/parties/usePartyStage';
@@ -42,7 +41,6 @@ export interface FullPartyDetailsParams {
 /** All about one party, as it was when the page opened. */
 export function FullPartyDetailsPage() {
   const { party, ...progress } = useRoute<'FullPartyDetailsPage'>().params;
-  const navigation = useNavigation();
   const page = useRef<SmartScrollHandle>(null);
   const { handleSelectedModal, sheet } = usePartySheet();
   const [isConfirming, confirm, closeConfirmation] = useModal();
@@ -58,9 +56,7 @@ export function FullPartyDetailsPage() {
       <PageSafeArea>
         <SmartScroll ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <View style={styles.bar}>
-            <CircleButton hasBackground accessibilityLabel="Back" onPress={() => navigation.goBack()}>
-              <icons.navigation.ArrowLeft width="100%" height="100%" />
-            </CircleButton>
+            <BackButton />
             <RoundedButton
               size="button3"
               presentation="subtle"

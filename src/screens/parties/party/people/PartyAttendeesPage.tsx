@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/buttons/BackButton';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { icons } from '@/components/icons/icons';
 import { DarkPage } from '@/components/page/DarkPage';
@@ -23,15 +24,12 @@ export interface PartyAttendeesParams {
 /** Who has joined a party as it was when the page opened. */
 export function PartyAttendeesPage() {
   const { party, connections: ids } = useRoute<'PartyAttendeesPage'>().params;
-  const navigation = useNavigation();
   const { connections, others } = splitByConnection(party, new Set(ids));
   return (
     <DarkPage>
       <PageSafeArea>
         <View style={styles.header}>
-          <CircleButton hasBackground accessibilityLabel="Back" onPress={() => navigation.goBack()}>
-            <icons.navigation.ArrowLeft width="100%" height="100%" />
-          </CircleButton>
+          <BackButton />
           <Text role="heading" style={typo.h7}>
             Party Attendees
           </Text>
