@@ -7,7 +7,7 @@ import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { SocialAvatar } from '../../avatars/SocialAvatar';
+import { PersonAvatar } from '../../avatars/PersonAvatar';
 import { Text } from '../../primitives/Text';
 import { reachAround, Touchable } from '../../primitives/Touchable';
 import { PartyPanel } from '../PartyPanel';
@@ -42,13 +42,11 @@ export function Members({ party, onClose }: MembersProps) {
       {members.length > 0 && (
         <View style={styles.strip}>
           {members.map(({ userId, userByUserId }, place) => (
-            <SocialAvatar
+            <PersonAvatar
               key={userId}
               hasBorder
               size={44}
-              primaryUserId={userId}
-              primaryName={userByUserId?.firstName}
-              primaryUrl={userByUserId?.accountByOwnedAccountId?.accountAvatarUrl}
+              person={{ userId, ...userByUserId }}
               containerStyle={place > 0 && styles.overlapping}
             />
           ))}

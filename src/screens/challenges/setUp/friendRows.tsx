@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { PersonAvatar } from '@/components/avatars/PersonAvatar';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { Text } from '@/components/primitives/Text';
@@ -51,14 +51,7 @@ export function FoundMember({ member, isLast }: RowProps & { member: DescendantU
   return (
     <View style={[styles.row, !isLast && styles.line]}>
       <Person
-        picture={
-          <SocialAvatar
-            size={30}
-            primaryUrl={account?.accountAvatarUrl}
-            primaryName={firstName}
-            primaryUserId={userId}
-          />
-        }
+        picture={<PersonAvatar size={30} person={member} />}
         name={name}
         detail={account?.createdAt && `Joined ${formatDate(account.createdAt, 'MMM DD, YYYY')}`}
         button={

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { PersonAvatar } from '@/components/avatars/PersonAvatar';
 import { Text } from '@/components/primitives/Text';
 import type { DescendantUser } from '@/hooks/network/useInMyNetworkList';
 import { colors } from '@/theme/colors';
@@ -30,18 +30,15 @@ export function ActiveShoppersCard({ title, subtitle, stats }: ActiveShoppersCar
           No activity yet
         </Text>
       ) : null}
-      {stats.map(({ userId, firstName, lastName, accountByOwnedAccountId: account }) => (
-        <View key={userId} style={styles.row}>
-          <SocialAvatar
-            size={32}
-            primaryUrl={account?.accountAvatarUrl}
-            primaryName={firstName}
-            primaryUserId={userId}
-          />
+      {stats.map((person) => (
+        <View key={person.userId} style={styles.row}>
+          <PersonAvatar size={32} person={person} />
           <View style={styles.texts}>
-            <Text style={typo.title6}>{joinNames(firstName, lastName)}</Text>
+            <Text style={typo.title6}>{joinNames(person.firstName, person.lastName)}</Text>
             <Text textColor={colors.secondaryText} style={typo.cardBody4}>
-              {getFormattedSubtitle(account?.seatsBySeatOwnerIdList[0]?.totalPurchaseCount)}
+              {getFormattedSubtitle(
+                person.accountByOwnedAccountId?.seatsBySeatOwnerIdList[0]?.totalPurchaseCount,
+              )}
             </Text>
           </View>
         </View>

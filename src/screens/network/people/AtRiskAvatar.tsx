@@ -1,17 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { PersonAvatar } from '@/components/avatars/PersonAvatar';
 import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
 import { colors } from '@/theme/colors';
 
 /** Somebody who may lose their place, with a warning dot. */
 export const AtRiskAvatar = ({ member }: { member: AtRiskMember }) => (
   <View>
-    <SocialAvatar
-      size={32}
-      primaryUrl={member.accountByOwnedAccountId?.accountAvatarUrl}
-      primaryName={member.firstName}
-      primaryUserId={member.userId}
-    />
+    <PersonAvatar size={32} person={member} />
     <View style={styles.dot} />
   </View>
 );

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { PersonAvatar } from '@/components/avatars/PersonAvatar';
 import { ButtonSize, CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
@@ -91,12 +91,7 @@ function UsersRoyaltyLevelCard({ userData }: { userData: DescendantUser }) {
   const [month] = account?.accountNetworkMembershipsByAccountIdList ?? [];
   return (
     <Touchable onPress={() => navigate(...profileOf(userId))} style={styles.row}>
-      <SocialAvatar
-        size={40}
-        primaryUrl={account?.accountAvatarUrl}
-        primaryName={firstName}
-        primaryUserId={userId}
-      />
+      <PersonAvatar size={40} person={userData} />
       <Text numberOfLines={1} style={[typo.title5, styles.name]}>
         {joinNames(firstName, lastName)}
       </Text>

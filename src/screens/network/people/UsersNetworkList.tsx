@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { PersonAvatar } from '@/components/avatars/PersonAvatar';
 import { AvatarListItem } from '@/components/lists/AvatarListItem';
 import { ListItemSideElement } from '@/components/lists/ListItemSideElement';
 import type { DescendantUser } from '@/hooks/network/useInMyNetworkList';
@@ -15,17 +15,10 @@ interface NetworkUserRowProps {
 
 /** Somebody in the network. */
 export function NetworkUserRow({ user, subtitle, onPress }: NetworkUserRowProps) {
-  const { userId, firstName, lastName, userName, accountByOwnedAccountId } = user;
+  const { userId, firstName, lastName, userName } = user;
   return (
     <AvatarListItem
-      socialAvatar={
-        <SocialAvatar
-          size={40}
-          primaryUrl={accountByOwnedAccountId?.accountAvatarUrl}
-          primaryName={firstName}
-          primaryUserId={userId}
-        />
-      }
+      socialAvatar={<PersonAvatar size={40} person={user} />}
       leftElement={
         <ListItemSideElement title={joinNames(firstName, lastName)} subtitle={subtitle ?? `@${userName}`} />
       }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { PersonAvatar } from '@/components/avatars/PersonAvatar';
 import { ForwardCircle } from '@/components/lists/ForwardCircle';
 import { Text } from '@/components/primitives/Text';
 import type { DescendantUser } from '@/hooks/network/useInMyNetworkList';
@@ -36,12 +36,10 @@ interface AvatarStackProps {
 export function AvatarStack({ avatarStack, hasBorder = true, size: side = 32, onPress }: AvatarStackProps) {
   return (
     <View style={styles.stack}>
-      {avatarStack.slice(0, 3).map(({ userId, firstName, accountByOwnedAccountId }) => (
-        <SocialAvatar
-          key={userId}
-          primaryUrl={accountByOwnedAccountId?.accountAvatarUrl}
-          primaryName={firstName}
-          primaryUserId={userId}
+      {avatarStack.slice(0, 3).map((person) => (
+        <PersonAvatar
+          key={person.userId}
+          person={person}
           size={side}
           hasBorder={hasBorder}
           onPress={onPress}

@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { Avatar } from '@/components/avatars/Avatar';
+import { PersonAvatar } from '@/components/avatars/PersonAvatar';
 import { SocialAvatar } from '@/components/avatars/SocialAvatar';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -167,14 +168,12 @@ function Spots({ party: { users, rsvp_max } }: { party: PurchasePartyRecord }) {
       {friends.length > 0 && (
         <View aria-hidden style={styles.friends}>
           {friends.map(({ userId, userByUserId }, place) => (
-            <SocialAvatar
+            <PersonAvatar
               key={userId}
               hasBorder
               size={25}
               customBorderColor={colors.quarla.functional.black_100}
-              primaryUserId={userId}
-              primaryName={userByUserId?.firstName}
-              primaryUrl={userByUserId?.accountByOwnedAccountId?.accountAvatarUrl}
+              person={{ userId, ...userByUserId }}
               containerStyle={place > 0 && styles.overlapping}
             />
           ))}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { PersonAvatar } from '@/components/avatars/PersonAvatar';
 import { Text } from '@/components/primitives/Text';
 import { membersInFront } from '@/hooks/parties/partyMembers';
 import type { PurchasePartyRecord } from '@/store/records/parties';
@@ -26,14 +26,12 @@ export function displayUsersFriendsInfo(party: Attendance, connectionIds: Readon
     <View style={styles.summary}>
       <View aria-hidden style={styles.avatars}>
         {members.map(({ userId, userByUserId }, place) => (
-          <SocialAvatar
+          <PersonAvatar
             key={userId}
-            size={25}
             hasBorder
+            size={25}
             customBorderColor={colors.black}
-            primaryUrl={userByUserId?.accountByOwnedAccountId?.accountAvatarUrl}
-            primaryName={userByUserId?.firstName}
-            primaryUserId={userId}
+            person={{ userId, ...userByUserId }}
             containerStyle={place > 0 && styles.overlapping}
           />
         ))}

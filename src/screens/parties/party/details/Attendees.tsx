@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SocialAvatar } from '@/components/avatars/SocialAvatar';
+import { PersonAvatar } from '@/components/avatars/PersonAvatar';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -44,14 +44,7 @@ function displayUsersFriendsInfo(
     <>
       <View style={styles.avatars}>
         {members.map(({ userId, userByUserId }) => (
-          <SocialAvatar
-            key={userId}
-            size={40}
-            primaryUserId={userId}
-            primaryName={userByUserId?.firstName}
-            primaryUrl={userByUserId?.accountByOwnedAccountId?.accountAvatarUrl}
-            onPress={onPress}
-          />
+          <PersonAvatar key={userId} size={40} person={{ userId, ...userByUserId }} onPress={onPress} />
         ))}
       </View>
       {connections.length > 0 && (

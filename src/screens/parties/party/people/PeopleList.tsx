@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SocialAvatar, type SocialAvatarProps } from '@/components/avatars/SocialAvatar';
+import { PersonAvatar } from '@/components/avatars/PersonAvatar';
+import type { SocialAvatarProps } from '@/components/avatars/SocialAvatar';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/primitives/Text';
 import type { PartyMember } from '@/store/records/parties';
@@ -72,19 +73,12 @@ export function PersonLine({
   ...avatar
 }: { member: PartyMember; children?: ReactNode } & Pick<SocialAvatarProps, 'customBorderColor'>) {
   const { secondaryText } = useGround();
-  const { firstName, lastName, userName, accountByOwnedAccountId } = userByUserId ?? {};
+  const { firstName, lastName, userName } = userByUserId ?? {};
   return (
     <View style={styles.person}>
       {/* The name stands beside it. */}
       <View aria-hidden>
-        <SocialAvatar
-          {...avatar}
-          hasBorder
-          size={40}
-          primaryUserId={userId}
-          primaryName={firstName}
-          primaryUrl={accountByOwnedAccountId?.accountAvatarUrl}
-        />
+        <PersonAvatar {...avatar} hasBorder size={40} person={{ userId, ...userByUserId }} />
       </View>
       <View style={styles.names}>
         <Text numberOfLines={1} style={typo.cardTitle1}>
