@@ -1,25 +1,21 @@
 import { useLayoutEffect } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
-import { icons } from '@/components/icons/icons';
 import { illustrations } from '@/components/images/illustrations';
-import { InfoVideos } from '@/components/media/InfoVideos';
 import { DarkPage } from '@/components/page/DarkPage';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useEnrollmentCampaign } from '@/hooks/campaigns/useEnrollmentCampaign';
-import { useModal } from '@/hooks/generic/useModal';
-import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { PartyInfoCard } from './PartyInfoCard';
+import { WatchButton } from './WatchButton';
 
 /** What a party is, and what people ask about it. */
 export function AboutParties() {
@@ -36,27 +32,6 @@ export function AboutParties() {
         </SmartScroll>
       </PageSafeArea>
     </DarkPage>
-  );
-}
-
-/** Plays the stories for newcomers, once there are some. */
-function WatchButton() {
-  const stories = useSelector(({ party }: RootState) => party.partiesEnrollmentCampaignStories);
-  const [isPlaying, play, stop] = useModal();
-  if (stories.length === 0) return null;
-  return (
-    <>
-      <RoundedButton
-        size="button3"
-        presentation="dynamic"
-        backgroundColor={black_130}
-        textColor={white}
-        buttonText="Watch this"
-        leftElement={<icons.PlayFilled width="100%" height="100%" color={white} />}
-        onPress={play}
-      />
-      {isPlaying && <InfoVideos isOpen videos={stories} onModalClose={stop} />}
-    </>
   );
 }
 
@@ -160,7 +135,7 @@ const Picture = ({
   height?: number;
 }) => <Image aria-hidden source={source} resizeMode="contain" style={{ width, height }} />;
 
-const { black_100, black_120, black_130, black_300, white } = colors.quarla.functional;
+const { black_100, black_120, black_300 } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: 'transparent' },

@@ -1,10 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { BorderGradient } from '@/components/gradients/BorderGradient';
-import { icons } from '@/components/icons/icons';
 import { Carousel } from '@/components/media/Carousel';
-import { InfoVideos } from '@/components/media/InfoVideos';
 import { FeaturedCard } from '@/components/parties/FeaturedCard';
 import { PartyPicture } from '@/components/parties/PartyCard';
 import { featuredPicture } from '@/components/parties/partyTexts';
@@ -12,17 +9,16 @@ import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
-import { useModal } from '@/hooks/generic/useModal';
 import type { FeaturedEntry, PartyPromo, PartyRecord } from '@/store/records/parties';
-import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { scaleWidth } from '@/theme/scale';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { WatchButton } from '../about/WatchButton';
 import { openParties } from '../partyOrder';
 
-const { black_120, black_130, white } = colors.quarla.functional;
+const { black_120, white } = colors.quarla.functional;
 
 /** The parties on offer, behind the page that tells what they are. */
 export function FeaturedParties({ featuredParties }: { featuredParties: readonly FeaturedEntry[] }) {
@@ -65,8 +61,6 @@ function PartyPage({ party }: { party: PartyRecord }) {
 
 function PromoPage({ promo }: { promo: PartyPromo }) {
   const navigation = useNavigation();
-  const stories = useSelector(({ party }: RootState) => party.partiesEnrollmentCampaignStories);
-  const [isPlaying, play, stop] = useModal();
   return (
     <View style={styles.page}>
       <View style={[styles.panel, styles.promo]}>
@@ -88,20 +82,9 @@ function PromoPage({ promo }: { promo: PartyPromo }) {
               onPress={() => navigation.navigate('AboutParties')}
             />
           </BorderGradient>
-          {stories.length > 0 && (
-            <RoundedButton
-              presentation="dynamic"
-              size="button3"
-              backgroundColor={black_130}
-              textColor={white}
-              buttonText="Watch this"
-              leftElement={<icons.PlayFilled width="100%" height="100%" color={white} />}
-              onPress={play}
-            />
-          )}
+          <WatchButton />
         </View>
       </View>
-      {isPlaying && <InfoVideos isOpen videos={stories} onModalClose={stop} />}
     </View>
   );
 }

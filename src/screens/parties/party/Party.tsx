@@ -22,7 +22,7 @@ export interface PartyParams {
  * The pages on which the member buys read the stored party, so it is that of the page in front. One that is covered keeps
  * its own fresh, for the page above it, and leaves another's alone.
  */
-function useStoredParty(party: PurchasePartyRecord | undefined, isInFront: boolean): void {
+function useKeepInStore(party: PurchasePartyRecord | undefined, isInFront: boolean): void {
   useEffect(() => {
     if (!party) return;
     const stored = store.getState().party.currentPartyData;
@@ -60,7 +60,7 @@ export function Party() {
     onFailed: () => isInFront && !isPaying && navigation.goBack(),
   });
   const stage = useShownStage(usePartyStage(party), isInFront, isPaying);
-  useStoredParty(party, isInFront);
+  useKeepInStore(party, isInFront);
 
   if (!party || stage === undefined) return <AwaitedParty isLost={!party && isLost} onRetry={waitAgain} />;
   return (
