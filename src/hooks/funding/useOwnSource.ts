@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { deviceInfo } from '@/platform/deviceInfo';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { StoreState } from '@/store/store';
-import { useIsFocused, useNavigation } from '../app/navigationHooks';
+import { useCloseIf } from '../app/useCloseIf';
 
 /** Names one of the member's funding sources. What it is comes from the store alone. */
 export type SourceId = Pick<PaymentMethod, 'id' | 'payment_method_type'>;
@@ -30,16 +30,9 @@ function findSource(state: StoreState, wanted?: SourceId): PaymentMethod | undef
  * until it has closed.
  */
 export function useOwnSource(wanted?: SourceId): PaymentMethod | undefined {
-  const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const held = useSelector((state: StoreState) => findSource(state, wanted));
   const [shown, setShown] = useState(held);
   if (held && held !== shown) setShown(held);
-
-  useEffect(() => {
-    // Whoever removed it may have closed the page already.
-    if (!held && isFocused && navigation.isFocused()) navigation.goBack();
-  }, [held, isFocused]);
-
+  useCloseIf(!held);
   return held ?? shown;
 }

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Page } from '@/components/page/Page';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation } from '@/hooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -30,7 +30,6 @@ function groupAccounts(accounts: PaymentMethod[]): LinkedAccount[][] {
 
 /** The member's linked bank accounts, each to be removed. */
 export function RemoveAccounts() {
-  const navigation = useNavigation();
   const achAccounts = useKnownSources((sources) => sources.achAccounts);
   const { getPaymentMethods, loading } = usePaymentMethods();
   const isEmpty = achAccounts?.length === 0;
@@ -38,10 +37,7 @@ export function RemoveAccounts() {
   // A notification opens this page before anything has loaded the wallet.
   const load = useEffectEvent(() => void getPaymentMethods());
   useEffect(() => load(), []);
-
-  useEffect(() => {
-    if (isEmpty && navigation.isFocused()) navigation.goBack();
-  }, [isEmpty, navigation]);
+  useCloseIf(isEmpty);
 
   return (
     <Page hasBackground>

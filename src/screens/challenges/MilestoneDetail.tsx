@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BackButton } from '@/components/buttons/BackButton';
@@ -13,6 +12,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { milestonesType } from '@/constants/enums/challenges';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { mapChallengeDetails, shortDate } from '@/hooks/challenges/mapChallengeDetails';
 import { useChallengeRecord } from '@/hooks/challenges/useChallengeRecord';
 import { type RootState, store } from '@/store/store';
@@ -31,17 +31,12 @@ export interface MilestoneDetailParams {
 
 /** One milestone of a challenge, and the way to get on with it. */
 export function MilestoneDetail() {
-  const navigation = useNavigation();
   const { milestoneId, userChallengeId } = useRoute<'MilestoneDetail'>().params;
   const { record } = useChallengeRecord(userChallengeId);
   const isLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
   const milestone = record?.milestonesData?.find(({ id }) => id === milestoneId);
-  const isGone = !milestone && !isLoading;
-
   // Another challenge may have taken its place.
-  useEffect(() => {
-    if (isGone) navigation.goBack();
-  }, [isGone]);
+  useCloseIf(!milestone && !isLoading);
 
   const button = <BackButton />;
   if (!record || !milestone) {

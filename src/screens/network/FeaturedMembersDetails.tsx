@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { logDebug } from '@/api/logger';
 import { openExternal } from '@/api/openExternal';
@@ -11,6 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { isSecure } from '@/components/web/siteAddress';
 import { useNavigation, useRoute } from '@/hooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -79,9 +80,7 @@ const ownEntry = <Value,>(table: Record<string, Value>, key: string | null | und
 export function FeaturedMembersDetails() {
   const navigation = useNavigation();
   const data = useRoute<'FeaturedMemberDetails'>().params?.data;
-  useEffect(() => {
-    if (!data && navigation.isFocused()) navigation.goBack();
-  }, []);
+  useCloseIf(!data);
   if (!data) return null;
 
   const named = ownEntry<unknown>(colors, data.color);

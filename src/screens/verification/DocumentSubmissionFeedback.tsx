@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
@@ -10,6 +9,7 @@ import { Text } from '@/components/primitives/Text';
 import { EncryptionNotice } from '@/components/verification/EncryptionNotice';
 import { SupportLine } from '@/components/verification/SupportLine';
 import { useDocumentVerification, useNavigation, useRoute } from '@/hooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -23,14 +23,9 @@ export interface DocumentSubmissionFeedbackParams {
 
 /** Tells how a step of the identity check ended, and leads on. */
 export function DocumentSubmissionFeedback() {
-  const navigation = useNavigation();
   const { statusType } = useRoute<'DocumentSubmissionFeedback'>().params ?? {};
   const details: FeedbackPageDetails | undefined = pageDetailsByFeedbackType[statusType];
-
-  useEffect(() => {
-    if (!details) navigation.goBack();
-  }, [details]);
-
+  useCloseIf(!details);
   return details ? <Feedback key={statusType} statusType={statusType} details={details} /> : null;
 }
 

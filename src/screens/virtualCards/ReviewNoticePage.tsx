@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { intercom } from '@/api/helpCentre';
@@ -14,7 +13,7 @@ import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { reviewTypesMapper } from '@/components/virtualCards/reviewTexts';
 import { VirtualCardReviewType } from '@/constants/appEnums';
-import { useNavigation } from '@/hooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -26,7 +25,6 @@ type Props = Pick<CardDetails, 'reviewAction' | 'spendLimitType'> & { reviewType
 
 /** Why a member cannot go on with one-time cards, and what mends it. */
 export function ReviewNoticePage({ reviewType, reviewAction, spendLimitType }: Props) {
-  const navigation = useNavigation();
   const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
   const isKycVerified = useSelector(({ user }: RootState) => user.user.isKycVerified);
   const copy = reviewTypesMapper(reviewType, { spendLimitType, emailAddress });
@@ -36,12 +34,8 @@ export function ReviewNoticePage({ reviewType, reviewAction, spendLimitType }: P
   // Whoever has done what it asks for must not come back to it.
   const isDone = reviewType === VirtualCardReviewType.CIP_VERIFICATION && isKycVerified === true;
   const isUsable = !!copy && !isDone && (!copy.actionButtonText || typeof action === 'function');
-
-  useEffect(() => {
-    // A restored history keeps the page and loses what its button did.
-    if (!isUsable) navigation.goBack();
-  }, [isUsable]);
-
+  // A restored history keeps the page and loses what its button did.
+  useCloseIf(!isUsable);
   if (!isUsable) return null;
   return (
     <PageSafeArea style={plainPage.page}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { PayButton } from '@/components/buttons/PayButton';
@@ -12,7 +12,8 @@ import { Figures } from '@/components/virtualCards/Figures';
 import { reviewTypesMapper } from '@/components/virtualCards/reviewTexts';
 import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { TransactionType } from '@/constants/appEnums';
-import { useNavigation, useRoute, useSelectedFundingSource } from '@/hooks';
+import { useRoute, useSelectedFundingSource } from '@/hooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { cardRateOf, getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
 import type { CloDetails } from '@/hooks/virtualCards/cardRoutes';
@@ -37,7 +38,6 @@ const terms = reviewTypesMapper('TERMS_AND_CONDITION');
 
 /** Sums up the card that is about to be made. Before the first one the member agrees to the terms. */
 export function VirtualCardConfirmation() {
-  const navigation = useNavigation();
   const { onSuccess, isReviewed = false } =
     useRoute<'VirtualCardConfirmation'>().params?.virtualCardConfirmationDetails ?? {};
   const isUsable = typeof onSuccess === 'function';
@@ -53,10 +53,8 @@ export function VirtualCardConfirmation() {
   });
   const fromBalance = applyBalance ? Math.min(limit, availableBalance) : 0;
 
-  useEffect(() => {
-    // A restored history keeps the page and loses what its button did.
-    if (!isUsable) navigation.goBack();
-  }, [isUsable]);
+  // A restored history keeps the page and loses what its button did.
+  useCloseIf(!isUsable);
   if (!isUsable) return null;
 
   function agree(): void {

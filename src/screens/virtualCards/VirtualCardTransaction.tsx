@@ -6,7 +6,8 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { TrustStatus, VirtualCardReviewType } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks';
+import { useRoute } from '@/hooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
 import { holdCard } from '@/hooks/virtualCards/heldCards';
 import { getVirtualCardById } from '@/hooks/virtualCards/loadCards';
@@ -39,7 +40,6 @@ export function VirtualCardTransaction() {
 }
 
 function OneCard({ id, given }: { id: string | null; given: VirtualCardView | null }) {
-  const navigation = useNavigation();
   const held = useSelector(({ virtualCards }: RootState) => virtualCards.selectedVirtualCardPurchase);
   const [own, setOwn] = useState(given);
   const [isMissing, setIsMissing] = useState(false);
@@ -51,9 +51,9 @@ function OneCard({ id, given }: { id: string | null; given: VirtualCardView | nu
     if (card) setOwn(card);
     else setIsMissing(true);
   }
+  useCloseIf(!id);
   useEffect(() => {
-    if (!id) navigation.goBack();
-    else if (!own) void load();
+    if (!own) void load();
   }, []);
   // Whichever road led here: the pages that change a card go by the one in view.
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/BackButton';
 import { CircleButton } from '@/components/buttons/CircleButton';
@@ -11,7 +11,8 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { TransactionHistoryList } from '@/components/wallet/TransactionHistoryList';
 import { WalletModal } from '@/components/wallet/WalletModal';
-import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { useMonthlyTransactions } from '@/hooks/wallet/useMonthlyTransactions';
 import { useWalletScreenData } from '@/hooks/wallet/useWalletScreenData';
 import { colors } from '@/theme/colors';
@@ -29,12 +30,9 @@ export interface BalanceBreakdownParams {
 export function BalanceBreakdown() {
   const params: Partial<BalanceBreakdownParams> = useRoute<'BalanceBreakdown'>().params ?? {};
   const { balanceType = '' } = params;
-  const { goBack } = useNavigation();
   const isKnown = Object.hasOwn(balanceConfigurations, balanceType);
   // A push message opens the page without saying which balance.
-  useEffect(() => {
-    if (!isKnown) goBack();
-  }, [isKnown]);
+  useCloseIf(!isKnown);
   if (!isKnown) return <Page />;
   return <Breakdown {...params} balanceType={balanceType as BalanceType} />;
 }

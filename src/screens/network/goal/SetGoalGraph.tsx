@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { AreaChart } from '@/components/charts/AreaChart';
@@ -9,6 +9,7 @@ import { Text } from '@/components/primitives/Text';
 import { LegendLabel } from '@/components/widgets/LegendLabel';
 import { RollingFigure } from '@/components/widgets/RollingFigure';
 import { useNavigation, useRoute } from '@/hooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { colors } from '@/theme/colors';
 import { Ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
@@ -29,13 +30,10 @@ export interface SetGoalGraphParams {
 
 /** How a network grows that has such a goal, month by month. */
 export function SetGoalGraph() {
-  const navigation = useNavigation();
   const { params } = useRoute<'SetGoalGraph'>();
   const [growth] = useState(params);
   const isComplete = !!growth?.totalNetworkArray?.length && !!growth.newUsersArray?.length;
-  useEffect(() => {
-    if (!isComplete && navigation.isFocused()) navigation.goBack();
-  }, []);
+  useCloseIf(!isComplete);
   return (
     <PageSafeArea style={plainPage.page}>
       <SetGoalHeader />

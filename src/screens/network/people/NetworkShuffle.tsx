@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/BackButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
@@ -6,7 +5,8 @@ import { Label } from '@/components/labels/Label';
 import { PageContainer } from '@/components/page/PageContainer';
 import { PartyTimeLeft } from '@/components/parties/PartyTimeLeft';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation, useRoute } from '@/hooks';
+import { useRoute } from '@/hooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -28,11 +28,8 @@ export interface NetworkShuffleParams {
 
 /** Who is about to lose their place in the network, and when. */
 export function NetworkShuffle() {
-  const navigation = useNavigation();
   const { params } = useRoute<'NetworkShuffle'>();
-  useEffect(() => {
-    if (!params && navigation.isFocused()) navigation.goBack();
-  }, []);
+  useCloseIf(!params);
   if (!params) return null;
   const { dateShuffle, maxersAtRisk = [] } = params;
   return (
