@@ -5,12 +5,13 @@ import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import type { OnFundingSourceSelected } from '@/hooks/funding/fundingChoice';
 import type { TransactionFunding } from '@/hooks/funding/useTransactionFunding';
 import { charactersOf } from '@/hooks/limits/amountEntry';
-import type { TypedAmount } from '@/hooks/limits/typedAmount';
+import type { TypedAmount, WayOn } from '@/hooks/limits/typedAmount';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { PaymentMethod } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { AmountKeys } from '../amount/AmountKeys';
+import { WayOnButton } from '../amount/WayOnButton';
 import { MainButton } from '../buttons/MainButton';
 import { FundingSourceSelector } from '../funding/FundingSourceLabelAndFeeWithSelectorModal';
 import { Collapse } from '../panels/Collapse';
@@ -31,9 +32,8 @@ interface GiftCardBottomNavBarProps {
   showingKeyboard: boolean;
   /** The member has to prove who they are before they can spend this much. */
   disabled: boolean;
-  isSubmitDisabled: boolean;
   handleShouldVerify: () => void;
-  onReview: () => void;
+  wayOn: WayOn;
   /** Per cent. */
   maxBaseRewardValue: number;
   isVoucher: boolean;
@@ -62,9 +62,8 @@ export function GiftCardBottomNavBar({
   isNoCent,
   showingKeyboard,
   disabled,
-  isSubmitDisabled,
   handleShouldVerify,
-  onReview,
+  wayOn,
   maxBaseRewardValue,
   isVoucher,
   canUseVoucher,
@@ -115,7 +114,7 @@ export function GiftCardBottomNavBar({
         {disabled ? (
           <MainButton buttonText="Verify to increase spend power" onPress={handleShouldVerify} />
         ) : (
-          <MainButton theme="multi2" buttonText="Review" disabled={isSubmitDisabled} onPress={onReview} />
+          <WayOnButton {...wayOn} buttonText="Review" />
         )}
       </View>
     </View>

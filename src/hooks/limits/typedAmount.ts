@@ -65,15 +65,23 @@ const never = () => () => {};
 export const useDigits = (typed: TypedAmount | undefined, held: string): string =>
   useSyncExternalStore(typed?.subscribe ?? never, () => typed?.latest().amount ?? held);
 
+/** For `WayOnButton`. */
+export interface WayOn {
+  typed: TypedAmount;
+  isAhead: () => boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
 /**
  * The button that leads on from an amount. Pressed right after a key, it waits until the page holds the new amount and has
  * judged it: nobody gets to confirm an amount other than the one they have typed.
  */
 export function useWayOn(
-  { isAhead, catchUp }: Pick<ReturnType<typeof useTyping>, 'isAhead' | 'catchUp'>,
+  { typed, isAhead, catchUp }: Pick<ReturnType<typeof useTyping>, 'typed' | 'isAhead' | 'catchUp'>,
   mayGoOn: boolean,
   goOn: () => void,
-) {
+): WayOn {
   const [isWaiting, setIsWaiting] = useState(false);
   const goOnIfAllowed = useSteady(() => {
     if (mayGoOn) goOn();
@@ -93,5 +101,5 @@ export function useWayOn(
     catchUp();
     setIsWaiting(true);
   });
-  return { disabled: !mayGoOn, onPress };
+  return { typed, isAhead, disabled: !mayGoOn, onPress };
 }

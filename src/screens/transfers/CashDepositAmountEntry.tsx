@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AmountKeys } from '@/components/amount/AmountKeys';
 import { TransactionAmount } from '@/components/amount/TransactionAmount';
-import { MainButton } from '@/components/buttons/MainButton';
+import { WayOnButton } from '@/components/amount/WayOnButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { FundingSourceConfirmationModal } from '@/components/funding/FundingSourceConfirmationModal';
 import { FundingSourceLabelAndFeeWithSelectorModal } from '@/components/funding/FundingSourceLabelAndFeeWithSelectorModal';
@@ -80,7 +80,7 @@ export function CashDepositAmountEntry() {
         </View>
         <PageFooter containerStyle={styles.footer}>
           <AmountKeys {...keypad} />
-          <MainButton {...wayOn} theme="multi2" buttonText="Review" fullLoading={isDepositing} />
+          <WayOnButton {...wayOn} buttonText="Review" fullLoading={isDepositing} />
         </PageFooter>
         <Review
           {...funding}

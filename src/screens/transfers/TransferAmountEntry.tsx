@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AmountKeys } from '@/components/amount/AmountKeys';
 import { TransactionAmount } from '@/components/amount/TransactionAmount';
-import { MainButton } from '@/components/buttons/MainButton';
+import { WayOnButton } from '@/components/amount/WayOnButton';
 import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
 import { icons } from '@/components/icons/icons';
 import { AnimationTransactionType, TransactionAnimation } from '@/components/overlays/TransactionAnimation';
@@ -83,7 +83,7 @@ export function TransferAmountEntry() {
         </View>
         <PageFooter containerStyle={styles.footer}>
           <AmountKeys {...keypad} />
-          <MainButton {...wayOn} theme="multi2" buttonText="Review" />
+          <WayOnButton {...wayOn} buttonText="Review" />
         </PageFooter>
         <WithdrawalReviewSheet
           isVisible={isReviewOpen}

@@ -114,17 +114,20 @@ test('a review that is opened again sums up and pays what was typed since', asyn
 
 test('Review right after a key waits until the page has judged the new amount', async () => {
   await enter('10', card());
-  // Not through `press`, which draws after each key.
+  // Not through `press`, after which the page has followed. Here only what each press draws at once is there for the next.
   const atOnce = (...names: string[]) =>
     act(async () => {
-      for (const name of names) screen.getByRole('button', { name }).props.onClick({});
+      for (const name of names) {
+        screen.getByRole('button', { name }).props.onClick({});
+        await null;
+      }
     });
   await atOnce('Delete', 'Review');
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(screen.queryByRole('button', { name: 'Confirm deposit' })).toBeNull();
 
-  await press('5');
-  await atOnce('0', 'Review');
+  await press('Delete');
+  await atOnce('1', '5', '0', 'Review');
   expect(await screen.findByRole('button', { name: 'Confirm deposit' })).toBeOnTheScreen();
   expect(screen.getByText('$150')).toBeOnTheScreen();
 });

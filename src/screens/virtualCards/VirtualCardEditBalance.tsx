@@ -6,6 +6,7 @@ import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { AmountKeys } from '@/components/amount/AmountKeys';
 import { TransactionAmount } from '@/components/amount/TransactionAmount';
+import { WayOnButton } from '@/components/amount/WayOnButton';
 import { ButtonClose } from '@/components/buttons/ButtonClose';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -109,7 +110,7 @@ export function VirtualCardEditBalance() {
             onPress={() => navigation.navigate('VerifyCIPEntry')}
           />
         ) : (
-          <MainButton {...wayOn} theme="multi2" buttonText="Update" />
+          <WayOnButton {...wayOn} buttonText="Update" />
         )}
         <VirtualCardBankNoticeFooter messageLength="short" />
       </PageFooter>

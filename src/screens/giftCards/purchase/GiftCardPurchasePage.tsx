@@ -94,9 +94,8 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
         isNoCent={planned.isNoCent}
         showingKeyboard={isKeypadOpen}
         disabled={planned.entry.disabled}
-        isSubmitDisabled={wayOn.disabled}
         handleShouldVerify={() => navigation.navigate('VerifyCIPEntry')}
-        onReview={wayOn.onPress}
+        wayOn={wayOn}
         {...loaded}
         canUseVoucher={earn.canUseVoucher}
         cashbackVoucherRewardValue={earn.cashbackVoucherRewardValue}

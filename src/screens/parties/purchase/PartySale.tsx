@@ -65,9 +65,8 @@ export function PartySale(props: PartyOnSale) {
         isNoCent={purchase.isNoCent}
         showingKeyboard={isKeypadOpen}
         disabled={entry.disabled}
-        isSubmitDisabled={wayOn.disabled}
         handleShouldVerify={() => navigation.navigate('VerifyCIPEntry')}
-        onReview={wayOn.onPress}
+        wayOn={wayOn}
         loadingSpendPowerData={false}
         canUseVoucher={earn.canUseVoucher}
         cashbackVoucherRewardValue={earn.cashbackVoucherRewardValue}

@@ -1,0 +1,12 @@
+import { useSyncExternalStore } from 'react';
+import type { WayOn } from '@/hooks/limits/typedAmount';
+import { MainButton } from '../buttons/MainButton';
+import type { RoundedButtonProps } from '../buttons/RoundedButton';
+
+type WayOnButtonProps = WayOn & Omit<RoundedButtonProps, keyof WayOn>;
+
+/** Leads on from a typed amount. While the page still holds what was there before the last key, it takes the press all the same. */
+export function WayOnButton({ typed, isAhead, disabled, ...button }: WayOnButtonProps) {
+  const isUnjudged = useSyncExternalStore(typed.subscribe, () => disabled && isAhead());
+  return <MainButton theme="multi2" {...button} disabled={disabled && !isUnjudged} />;
+}
