@@ -169,7 +169,7 @@ const rows = [
   },
   { name: 'PurchasePartyGiftCard', getComponent: () => PurchasePartyGiftCard, fromLinks: 'never' },
   { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },
-  { name: 'MerchantDetails', getComponent: () => MerchantDetails, fromLinks: [] },
+  { name: 'MerchantDetails', getComponent: () => MerchantDetails, fromLinks: 'never' },
   { name: 'EditReferCode', getComponent: () => EditReferCode, fromLinks: [] },
   { name: 'InviteContacts', getComponent: () => InviteContacts, fromLinks: [] },
   {

@@ -50,7 +50,7 @@ function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeo
   const [forceRefresh, setForceRefresh] = useState(false);
   const [isPressed, setIsPressed] = useState(false);
   const [isHidden, setIsHidden] = useState(false);
-  const { data, list } = useInMyNetworkList(forceRefresh);
+  const { total, list } = useInMyNetworkList(forceRefresh);
   const isEmpty = list.rows?.length === 0;
   const isGathering = isPressed && isEmpty;
 
@@ -94,9 +94,7 @@ function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeo
           <SmallBoxContainer
             style={styles.box}
             topElement="IN MY NETWORK"
-            middleElement={
-              <PeopleInNetwork count={data?.getDescendantsNetworkList?.numDescendantUsers ?? 0} />
-            }
+            middleElement={<PeopleInNetwork count={total ?? 0} />}
             onPress={() => navigate('MyNetwork')}
           />
         </View>

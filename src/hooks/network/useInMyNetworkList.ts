@@ -42,6 +42,8 @@ export function useInMyNetworkList(
     data,
     list,
     networkData: list.rows ?? nobody,
+    /** How many there are, loaded or not. */
+    total: data?.getDescendantsNetworkList?.numDescendantUsers,
     loading: !list.rows && !list.failed,
     loadMore: () => list.onNextPage?.(),
     loadingMore: !!list.isLoadingMore,

@@ -43,14 +43,13 @@ const TOP_PERFORMERS = 3;
 export function MyNetwork() {
   const { navigate } = useNavigation();
   const seatId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
-  const { data, list, networkData, loading } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
+  const { total: networkSize, list, networkData, loading } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
   const { networkUsersAtRisk } = useNetworkUsersAtRisk();
   const royalty = mapRoyalty(useRoyalty(1, newYorkMonthStart()).royaltyData);
   const { mappedArray } = usePendingVouchers(royalty.user_account_id ?? undefined, seatId, 'CASH', [
     'EXPIRED',
     'PENDING',
   ]);
-  const networkSize = data?.getDescendantsNetworkList?.numDescendantUsers;
   const atRisk = networkUsersAtRisk?.getUsersNearCompression ?? [];
   const dateShuffle = royalty.next_compression_date;
   const openProfile = (userId: string) => navigate(...profileOf(userId));

@@ -8,8 +8,15 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
+interface NetworkUsersCardProps {
+  title: string;
+  network: readonly DescendantUser[];
+  /** Of the whole network, when only a part is loaded. */
+  total?: number;
+}
+
 /** Some of the people in the network. What it stands on takes the press. */
-export function NetworkUsersCard({ title, network }: { title: string; network: readonly DescendantUser[] }) {
+export function NetworkUsersCard({ title, network, total = network.length }: NetworkUsersCardProps) {
   const [first] = network;
   return (
     <View style={styles.card}>
@@ -18,7 +25,7 @@ export function NetworkUsersCard({ title, network }: { title: string; network: r
         <ForwardCircle />
       </View>
       <Text textColor={colors.secondaryText} style={typo.cardBody3}>
-        {first ? `${first.userName} + ${network.length - 1} more` : 'No one in your network yet'}
+        {first ? `${first.userName} + ${total - 1} more` : 'No one in your network yet'}
       </Text>
       <AvatarStack avatarStack={network} />
     </View>

@@ -40,7 +40,7 @@ const learnUrl = settings.royaltyArticlesUrl;
 export function RoyaltiesView() {
   const { navigate } = useNavigation();
   const { data, loading, royaltyData, refetchRoyalty } = useRoyalty(1, newYorkMonthStart());
-  const { list, networkData, loading: isNetworkLoading } = useInMyNetworkList();
+  const { list, networkData, total, loading: isNetworkLoading } = useInMyNetworkList();
   const royalty = mapRoyalty(royaltyData);
   const lockedCount = royalty.more_royalties ?? 0;
   const hasActivity = (royalty.unlocked_so_far ?? 0) > 0 || lockedCount > 0;
@@ -69,7 +69,7 @@ export function RoyaltiesView() {
         </Text>
         {list.rows ? (
           <Touchable onPress={() => navigate('MyNetwork')}>
-            <NetworkUsersCard title="People in my network" network={networkData} />
+            <NetworkUsersCard title="People in my network" network={networkData} total={total} />
           </Touchable>
         ) : (
           <NotLoaded onRetry={list.onRefresh} />

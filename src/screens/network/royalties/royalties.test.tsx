@@ -115,6 +115,12 @@ test('tells what the network has bought while the member was on another page', a
   await screen.findByText(`${before + 1} this month`);
 });
 
+test('counts the whole network, of which only a page is loaded', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ Royalties: RoyaltiesView });
+  await screen.findByText(/ \+ 60 more$/);
+});
+
 test('says nothing of an eligibility that could not be loaded', async () => {
   await signInOnPhone(sandbox, 'ada');
   await sandbox.fault({ on: 'GetAccount', status: 422 });
