@@ -11,6 +11,7 @@ import { SearchInput } from './SearchInput';
 import { SocialFormEntry } from './SocialFormEntry';
 import { SocialFormInput } from './SocialFormInput';
 import { VolumeInput } from './VolumeInput';
+import '../../../sandbox/patience';
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 

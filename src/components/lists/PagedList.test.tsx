@@ -8,6 +8,7 @@ import { from } from 'rxjs';
 import { createCache } from '@/api/graphql/cache';
 import { usePagedQuery } from '@/hooks/generic/usePagedQuery';
 import { PagedList } from './PagedList';
+import '../../../sandbox/patience';
 
 interface Card {
   __typename: 'UserPurchase';

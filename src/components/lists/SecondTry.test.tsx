@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Component, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { SecondTry } from './SecondTry';
+import '../../../sandbox/patience';
 
 class Page extends Component<{ children: ReactNode }> {
   override state = { hasFailed: false };

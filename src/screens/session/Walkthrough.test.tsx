@@ -6,6 +6,7 @@ import { standIns } from '@/platform/standIns';
 import type { Referral } from '@/store/slices/attribution';
 import { store } from '@/store/store';
 import { Walkthrough } from './Walkthrough';
+import '../../../sandbox/patience';
 
 const moves: unknown[] = [];
 
