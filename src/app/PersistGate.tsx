@@ -9,6 +9,8 @@ import { within } from '@/utils/within';
 /** A keychain that has not answered by then keeps nobody out of the app. */
 const PATIENCE_MS = 5000;
 
+const SOON_MS = 500;
+
 interface Props {
   children: (firstRoute?: FirstRoute) => ReactNode;
 }
@@ -26,8 +28,8 @@ export function PersistGate({ children }: Props) {
     );
     void Promise.all([persistor.restored, tokens]).then(async () => {
       const firstRoute = await storedFirstRoute();
-      // A browser has only the walkthrough at hand.
-      if (firstRoute !== 'Entry') void loadAllRoutes();
+      // A browser has only the walkthrough at hand. What comes soon spares a member the page that has them wait.
+      if (firstRoute !== 'Entry') await within(SOON_MS, loadAllRoutes()).catch(() => {});
       setRestored({ firstRoute });
     });
   }, []);

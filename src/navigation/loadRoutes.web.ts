@@ -10,10 +10,12 @@ type AllRoutes = typeof import('./allRoutes');
 const RETRY_AFTER_MS = 1000;
 
 let loading: Promise<AllRoutes> | undefined;
+let loaded: AllRoutes | undefined;
 
 async function fetchAllRoutes(): Promise<AllRoutes> {
   try {
-    return await import('./allRoutes');
+    loaded = await import('./allRoutes');
+    return loaded;
   } catch (error) {
     logError(error, { fileName: 'loadRoutes', functionName: 'fetchAllRoutes' });
     await delay(RETRY_AFTER_MS);
@@ -27,14 +29,14 @@ export function loadAllRoutes(): Promise<AllRoutes> {
   return loading;
 }
 
-/** The first ones at once, and the others as soon as the first screen has been drawn. */
+/** The first ones at once, and the others, unless they are there, as soon as the first screen has been drawn. */
 export function useMainRoutes(): { routes: Route[]; areAll: boolean } {
-  const [all, setAll] = useState<Route[]>();
+  const [all, setAll] = useState(loaded);
+  const areAll = !!all;
 
   useEffect(() => {
-    const load = () => void loadAllRoutes().then(({ mainRoutes }) => setAll(mainRoutes));
-    return whenIdle(load);
-  }, []);
+    if (!areAll) return whenIdle(() => void loadAllRoutes().then(setAll));
+  }, [areAll]);
 
-  return { routes: all ?? firstRoutes, areAll: !!all };
+  return { routes: all?.mainRoutes ?? firstRoutes, areAll };
 }
