@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { homeTab, signIn, useJourney, walkthrough } from './harness.ts';
+import { answerTo, homeTab, signIn, useJourney, walkthrough } from './harness.ts';
 
 const journey = useJourney();
 
@@ -59,4 +59,26 @@ test('a member comes home however late the code of their pages arrives', async (
   });
   await page.reload();
   await homeTab(page);
+});
+
+test('a start asks for nothing twice', async () => {
+  const page = await journey.newPhone();
+  await signIn(page);
+  await homeTab(page);
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const body = request.postData();
+    if (body && /graphql|merchant/.test(request.url())) asked.push(body);
+  });
+  // The tabs behind home fill last.
+  const shops = answerTo(page, /getMerchantCategories/);
+  const parties = answerTo(page, /getInitialPartiesData/);
+  await page.reload();
+  await Promise.all([shops, parties]);
+  await homeTab(page);
+  assert.ok(asked.length > 5, `only ${asked.length} requests were seen`);
+  assert.deepEqual(
+    asked.filter((body, place) => asked.indexOf(body) !== place),
+    [],
+  );
 });

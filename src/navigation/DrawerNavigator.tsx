@@ -2,7 +2,7 @@ import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useMayBegin } from '@/hooks/app/useMayFill';
+import { useMayDraw } from '@/hooks/app/useMayFill';
 import { useIsPaying } from '@/hooks/payments/runningPayments';
 import { DrawerMenu } from '@/screens/menu/DrawerMenu';
 import { setNavigationReady } from '@/store/actions';
@@ -34,7 +34,7 @@ const BehindMenu = ({ children }: { children: ReactNode }) => (
 
 /** It lies behind the first page at the start, and is drawn after it. */
 const Menu = (props: ComponentProps<typeof DrawerMenu>) =>
-  useMayBegin(useDrawerStatus() === 'open') && <DrawerMenu {...props} />;
+  useMayDraw(useDrawerStatus() === 'open') && <DrawerMenu {...props} />;
 
 function DrawerStack() {
   return (

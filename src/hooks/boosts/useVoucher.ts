@@ -1,3 +1,4 @@
+import { useLayoutEffect, useState } from 'react';
 import { askAgainLater } from '@/api/askAgain';
 import { logError } from '@/api/logger';
 import type { CashbackVoucher } from '@/store/records/merchants';
@@ -50,3 +51,13 @@ function toggleApplyVoucher(isVoucherApplied = !store.getState().earn.cbvEnabled
 
 /** The member's boosts, which the store keeps by status. */
 export const useVoucher = () => ({ updateCashBackVouchers, toggleApplyVoucher });
+
+/**
+ * For a page that is made behind another one and fills later. What anybody has asked for since it was made serves it too.
+ */
+export function useUpdatedBoosts(mayLoad: boolean): void {
+  const [loadsBefore] = useState(() => loads);
+  useLayoutEffect(() => {
+    if (mayLoad && loads === loadsBefore) void updateCashBackVouchers();
+  }, [mayLoad, loadsBefore]);
+}

@@ -1,4 +1,4 @@
-import { Fragment, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
+import { Fragment, useDeferredValue, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
@@ -7,7 +7,6 @@ import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PayMerchantList } from '@/components/merchants/PayMerchantList';
 import { Loader } from '@/components/panels/Loader';
 import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
-import { useVoucher } from '@/hooks/boosts/useVoucher';
 import { useLocation } from '@/hooks/merchants/useLocation';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { useMerchants } from '@/hooks/merchants/useMerchants';
@@ -54,14 +53,10 @@ export function PayScreenStores({ loading = false, failed = false, onRetry }: Pa
   // They come while the member looks at the home page, which must not stand still for dozens of cards.
   const categories = useDeferredValue(held);
   const { featuredBannersList } = useMerchants().featuredBannersUtils;
-  const { updateCashBackVouchers } = useVoucher();
   const isMissing = held.length === 0;
   const hasVisitor = useDeferredValue(useHasBeenVisited());
   useFollowedLocation();
 
-  useLayoutEffect(() => {
-    void updateCashBackVouchers();
-  }, []);
   useEffect(() => riskifiedLogRequest(RISKIFIED_VIEW.VIEW_MERCHANT('list')), []);
 
   return (

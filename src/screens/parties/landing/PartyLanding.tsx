@@ -45,6 +45,7 @@ export function PartyLanding() {
     if (mayLoad) void load();
   }, [mayLoad]);
 
+  if (!mayLoad) return <DarkPage />;
   return (
     <DarkPage>
       <PageHeader theme="dark" hasAnimation hasQuestion />
