@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { logError } from '@/api/logger';
 import { AddBannerCard } from '@/components/cards/AddBannerCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { ApplyBalanceToggle } from '@/components/funding/ApplyBalanceToggle';
@@ -21,15 +19,15 @@ import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { useBalanceForTransaction } from '@/hooks/funding/useBalanceForTransaction';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
 import { selectionTypeOf } from '@/hooks/funding/useTransactionFunding';
-import { setFundingSource } from '@/store/actions';
 import { useKnownSources } from '@/store/known';
 import type { FundingSourceOption } from '@/store/records/funding';
-import { type RootState, store } from '@/store/store';
+import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { addAmounts } from '@/utils/money';
 import { FundingPage } from './FundingPage';
+import { useSourcePick } from './useSourcePick';
 import { useSpendPowerOnce } from './useSpendPowerOnce';
 
 export interface ChooseFundingSourceParams extends FundingChoice {
@@ -66,40 +64,17 @@ export function ChooseFundingSource() {
     ({ payment }: RootState) => payment.fundingSources[transactionType].applyBalance,
   );
   const balance = useBalanceForTransaction(transactionType) ?? 0;
-  const primary = useKnownSources(
-    ({ preferredPaymentMethods }) => preferredPaymentMethods.primaryPaymentMethod,
-  );
-  const [appliedId, setAppliedId] = useState<string | null>(null);
+  const { appliedId, pick } = useSourcePick({
+    ...params,
+    transactionType,
+    applyBalance,
+    balancePart: Math.min(Number(orderAmount) || 0, balance),
+  });
   useSpendPowerOnce(available);
 
   const disabledTypes = allPaymentMethods.filter((type) => !allowedPaymentMethodTypes.includes(type));
   const unavailableCount = (unavailable?.length ?? 0) + disabledTypes.length;
   const offersUnavailable = isMain && unavailableCount > 0 && !params.hideUnavailableFundingSource;
-
-  /** Answers what is to be stored, if anything: whoever takes the choice may keep it. */
-  async function handOver(option: FundingSourceOption): Promise<FundingSourceOption | undefined> {
-    if (!onFundingSourceSelected) return option;
-    const vidazavu_amount = applyBalance ? Math.min(Number(orderAmount) || 0, balance) : 0;
-    const source = { ...option, vidazavu_amount };
-    const answer = (await onFundingSourceSelected(source, applyBalance)) as { success?: boolean } | undefined;
-    return answer?.success === true ? source : undefined;
-  }
-
-  async function apply(option: FundingSourceOption): Promise<void> {
-    const source = await handOver(option);
-    if (source) store.dispatch(setFundingSource(source, transactionType));
-    // The member may have left while the choice was taken.
-    if (params.shouldGoBackOnFundingSourceSelected !== false && navigation.isFocused()) navigation.goBack();
-    params.onBack?.();
-  }
-
-  function pick(option: FundingSourceOption): void {
-    if (appliedId) return;
-    setAppliedId(option.id ?? null);
-    apply(option)
-      .catch((error) => logError(error, { fileName: 'ChooseFundingSource', functionName: 'pick' }))
-      .finally(() => setAppliedId(null));
-  }
 
   function add(): void {
     if (transactionType === TransactionType.VIRTUAL_CARD) {
@@ -189,19 +164,26 @@ export function ChooseFundingSource() {
             </>
           )}
           <AddBannerCard theme="multi2" title="Add funding source" onPress={add} />
-          <Touchable onPress={() => navigation.navigate('SelectFundingSource')} style={styles.preferred}>
-            <View style={styles.texts}>
-              <Text style={typo.title5}>Manage preferred account</Text>
-              <AccountName
-                name={(primary && getPaymentMethodShortTitle(primary)) ?? ''}
-                style={styles.primary}
-              />
-            </View>
-            <Chevron size={24} />
-          </Touchable>
+          <PreferredAccountLink />
         </>
       )}
     </FundingPage>
+  );
+}
+
+function PreferredAccountLink() {
+  const navigation = useNavigation();
+  const primary = useKnownSources(
+    ({ preferredPaymentMethods }) => preferredPaymentMethods.primaryPaymentMethod,
+  );
+  return (
+    <Touchable onPress={() => navigation.navigate('SelectFundingSource')} style={styles.preferred}>
+      <View style={styles.texts}>
+        <Text style={typo.title5}>Manage preferred account</Text>
+        <AccountName name={(primary && getPaymentMethodShortTitle(primary)) ?? ''} style={styles.primary} />
+      </View>
+      <Chevron size={24} />
+    </Touchable>
   );
 }
 
