@@ -21,8 +21,8 @@ import { VirtualCardDeclineType, VirtualCardLoadingType, VirtualCardStatus } fro
 import { useConfirmationPrompt, useNavigation } from '@/hooks';
 import { copyText } from '@/hooks/app/copyText';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
+import { cancelVirtualCard } from '@/hooks/virtualCards/orderCard';
 import { useRevealedDetails } from '@/hooks/virtualCards/useRevealedDetails';
-import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -68,8 +68,6 @@ export function CardPage({ card }: { card: VirtualCardView }) {
   useOutcomeSeen(virtualCardId);
   const vault = useRevealedDetails(virtualCardId);
   const { activities, declined, forgetDeclined } = useCardWatch(card);
-  const { cancelVirtualCard } = useVirtualCards();
-  const { askConfirmationPrompt } = useConfirmationPrompt();
   const reset = useCardReset(card);
   const work = useSelector(({ virtualCards }: RootState) => virtualCards.virtualCardLoadingStatus);
   const scroll = useRef<ScrollViewInstance>(null);
@@ -77,23 +75,12 @@ export function CardPage({ card }: { card: VirtualCardView }) {
   const workText = cardLoadingStatusMessage(work);
   // A card that could not be made leaves its status behind. While one is being made, the page shows nothing else.
   const ownWork = work === VirtualCardLoadingType.CREATE_CARD ? undefined : workText;
-  const details = getStatusDetailsByVirtualCardStatus(status, (name) => navigation.navigate(name));
 
   const editLimit = () =>
     navigation.navigate('VirtualCardEditBalance', {
       initialBalance: initialAmount,
       virtualCardId,
       purchaseId: card.purchaseId,
-    });
-  const askToCancel = () =>
-    askConfirmationPrompt({
-      title: 'Cancel this card?',
-      description: 'It can’t be used any more. You have not been charged.',
-      denyButtonText: 'Keep it',
-      denyButtonType: 'cancel',
-      acceptButtonText: 'Cancel card',
-      acceptButtonType: 'destructive',
-      onAccept: () => virtualCardId && void cancelVirtualCard({ virtualCardId }),
     });
 
   const { INSUFFICIENT_FUNDS, CARD_DECLINED, UNABLE_TO_OPEN_CARD_DETAILS } = VirtualCardDeclineType;
@@ -133,47 +120,9 @@ export function CardPage({ card }: { card: VirtualCardView }) {
           onHide={vault.hide}
           onCopy={(number) => copyText(number, () => tellSuccess('Card number copied.'))}
         />
-        {details && (
-          <View style={styles.status}>
-            <Text accessibilityRole="header" style={typo.h7}>
-              {details.title.text}
-            </Text>
-            <View style={styles.description}>
-              {'icon' in details.description && (
-                <Icon type="Feather" name={details.description.icon} size={20} color={green} />
-              )}
-              <Text style={styles.text}>{details.description.text}</Text>
-            </View>
-            {'actionText' in details.description && (
-              <MenuButtonItem
-                title={details.description.actionText}
-                icon="plus"
-                hasIcon
-                onPress={details.description.actionOnPress}
-              />
-            )}
-          </View>
-        )}
+        <StatusNote status={status} />
         {card.isUsed && <Figures rows={paidRows(card)} />}
-        {card.isActive && (
-          <View>
-            <MenuButtonItem
-              hasIcon
-              icon="edit-2"
-              title="Edit card limit"
-              subtitle={formatCurrency(Number(initialAmount ?? 0))}
-              onPress={editLimit}
-            />
-            <MenuButtonItem
-              hasIcon
-              icon="refresh-cw"
-              title="New card number"
-              subtitle="Replaces this card by another one"
-              onPress={reset.ask}
-            />
-            <MenuButtonItem hasIcon icon="x" title="Cancel card" onPress={askToCancel} />
-          </View>
-        )}
+        {card.isActive && <Changes card={card} onEditLimit={editLimit} onNewNumber={reset.ask} />}
         <View
           onLayout={({ nativeEvent }) => {
             activitiesTop.current = nativeEvent.layout.y;
@@ -185,6 +134,74 @@ export function CardPage({ card }: { card: VirtualCardView }) {
       </ScrollView>
       <DeclineSheet {...sheet} />
     </PageSafeArea>
+  );
+}
+
+/** What the card's status means, and what can be done about it. */
+function StatusNote({ status }: { status?: VirtualCardStatus | null }) {
+  const navigation = useNavigation();
+  const details = getStatusDetailsByVirtualCardStatus(status, (name) => navigation.navigate(name));
+  if (!details) return null;
+  const { title, description } = details;
+  return (
+    <View style={styles.status}>
+      <Text accessibilityRole="header" style={typo.h7}>
+        {title.text}
+      </Text>
+      <View style={styles.description}>
+        {'icon' in description && <Icon type="Feather" name={description.icon} size={20} color={green} />}
+        <Text style={styles.text}>{description.text}</Text>
+      </View>
+      {'actionText' in description && (
+        <MenuButtonItem
+          title={description.actionText}
+          icon="plus"
+          hasIcon
+          onPress={description.actionOnPress}
+        />
+      )}
+    </View>
+  );
+}
+
+interface ChangesProps {
+  card: VirtualCardView;
+  onEditLimit: () => void;
+  onNewNumber: () => void;
+}
+
+/** What the member can do with a card that has not been used. */
+function Changes({ card, onEditLimit, onNewNumber }: ChangesProps) {
+  const { askConfirmationPrompt } = useConfirmationPrompt();
+  const { virtualCardId, initialAmount } = card.virtualCard ?? {};
+  const askToCancel = () =>
+    askConfirmationPrompt({
+      title: 'Cancel this card?',
+      description: 'It can’t be used any more. You have not been charged.',
+      denyButtonText: 'Keep it',
+      denyButtonType: 'cancel',
+      acceptButtonText: 'Cancel card',
+      acceptButtonType: 'destructive',
+      onAccept: () => virtualCardId && void cancelVirtualCard({ virtualCardId }),
+    });
+  return (
+    <View>
+      <MenuButtonItem
+        hasIcon
+        icon="edit-2"
+        title="Edit card limit"
+        subtitle={formatCurrency(Number(initialAmount ?? 0))}
+        onPress={onEditLimit}
+      />
+      <MenuButtonItem
+        hasIcon
+        icon="refresh-cw"
+        title="New card number"
+        subtitle="Replaces this card by another one"
+        onPress={onNewNumber}
+      />
+      <MenuButtonItem hasIcon icon="x" title="Cancel card" onPress={askToCancel} />
+    </View>
   );
 }
 
