@@ -10,7 +10,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { Loader } from '../panels/Loader';
@@ -19,8 +19,9 @@ import type { SmartScrollHandle } from '../scrolling/SmartScroll';
 import { type ScrollLayersProps, useScrollLayers } from '../scrolling/useScrollLayers';
 import { NotLoaded } from './NotLoaded';
 import { SecondTry } from './SecondTry';
+import { useKeptPlace } from './useKeptPlace';
 
-/** From here on drawing all rows is felt. */
+/** From here on drawing all rows is felt: a list that is covered rests. */
 const LONG = 100;
 
 type Handled = 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached' | 'onRefresh' | 'refreshing';
@@ -120,27 +121,14 @@ export function PagedList<Row>({
   });
   useEffect(() => goOn(), [mayLoadMore, rows?.length]);
 
-  // A browser gives a page that lies behind others no size. The list view would find room for every row then, and stand at
-  // its top afterwards: a long one rests meanwhile, and each goes back to its place.
-  const isLong = (rows?.length ?? 0) > LONG;
-  const [isCovered, setIsCovered] = useState(false);
-  const place = useRef({ y: 0, isLost: false });
-  const noteCover = ({ nativeEvent }: LayoutChangeEvent) => {
-    const hasNoSize = nativeEvent.layout.height === 0;
-    if (hasNoSize) place.current.isLost = true;
-    setIsCovered(hasNoSize);
-  };
-  /** Once the rows are there again. */
-  const findPlace = (_width: number, height: number) => {
-    const { y, isLost } = place.current;
-    if (!isLost || height <= y) return;
-    place.current.isLost = false;
-    list.current?.scrollToOffset({ offset: y, animated: false });
-  };
+  const { isCovered, onLayout, notePlace, findPlace } = useKeptPlace((y) =>
+    list.current?.scrollToOffset({ offset: y, animated: false }),
+  );
+  const isResting = isCovered && (rows?.length ?? 0) > LONG;
   return (
-    <View style={styles.frame} onLayout={Platform.OS === 'web' ? noteCover : undefined}>
+    <View style={styles.frame} onLayout={onLayout}>
       <SecondTry>
-        <Activity mode={isCovered && isLong ? 'hidden' : 'visible'}>
+        <Activity mode={isResting ? 'hidden' : 'visible'}>
           <FlashList
             ref={list}
             // A browser takes every scroll for a drag, also the one of a list that has become shorter as its member types.
@@ -163,7 +151,7 @@ export function PagedList<Row>({
             )}
             onScroll={(event) => {
               const { y } = event.nativeEvent.contentOffset;
-              if (y > 0 || !place.current.isLost) place.current = { y, isLost: false };
+              notePlace(y);
               offset.set(y);
               settleAt(y);
               setIsAtTop(y <= 0);
