@@ -12,9 +12,12 @@ export function leftDates(endDate: string | Date | null | undefined): string | u
 
 export const shortDate = (date: string | null | undefined) => (date ? formatDate(date, 'M/D/YY') : '');
 
+/** The name of a challenge's gradient: the backend writes "multi_1" for "multi1". */
+export const themeOf = ({ color }: UserChallenge) => color?.replace('_', '');
+
 /** What a challenge's card and page show of it. */
 export function mapChallengeDetails(challenge: UserChallenge) {
-  const { status, color, challengeMilestonesByChallengeIdList, challengeMilestonesByChallengeId } = challenge;
+  const { status, challengeMilestonesByChallengeIdList, challengeMilestonesByChallengeId } = challenge;
   const isLocked = status === 'LOCKED';
   const isExpired = status === 'EXPIRED';
   const milestones: ChallengeMilestone[] =
@@ -41,8 +44,7 @@ export function mapChallengeDetails(challenge: UserChallenge) {
     challengeIsExpired: isExpired,
     challengeIsLocked: isLocked,
     challengeIsUpComing: status === 'UPCOMING',
-    /** The backend writes "multi_1" for "multi1". */
-    theme: isExpired ? 'simple5' : color?.replace('_', ''),
+    theme: isExpired ? 'simple5' : themeOf(challenge),
     challengeCompletedDate: shortDate(challenge.updatedAt),
     challengeEndDate: shortDate(challenge.endDate),
     challengeLeftDate: leftDates(challenge.endDate),

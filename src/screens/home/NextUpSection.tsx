@@ -5,6 +5,7 @@ import { PayPartyCard } from '@/components/parties/PayPartyCard';
 import { HomePageNextUpEnum } from '@/constants/appEnums';
 import { PARTIES } from '@/constants/campaignNames';
 import { useCampaignsWithAccessLevel } from '@/hooks';
+import { themeOf } from '@/hooks/challenges/mapChallengeDetails';
 import { usePartyConfig } from '@/hooks/parties/partyStatus';
 import type { PartyRecord } from '@/store/records/parties';
 import type { RootState } from '@/store/store';
@@ -58,7 +59,7 @@ function NextMilestone() {
       instructions={milestone.shortDescription ?? milestone.instructions}
       progress={milestone.progress}
       logoUrl={challenge.imageUrl}
-      theme={challenge.color?.replaceAll('_', '')}
+      theme={themeOf(challenge)}
     />
   );
 }

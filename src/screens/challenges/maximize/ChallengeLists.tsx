@@ -10,6 +10,7 @@ import { SmallBoxContainer } from '@/components/network/SmallBoxContainer';
 import { Text } from '@/components/primitives/Text';
 import { referAudienceTypeEnum } from '@/constants/enums/challenges';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { themeOf } from '@/hooks/challenges/mapChallengeDetails';
 import { useKnownBoosts } from '@/store/known';
 import type { UserChallenge } from '@/store/records/challenges';
 import type { ChallengesState } from '@/store/slices/challenges';
@@ -64,14 +65,14 @@ function Section({
   children,
 }: SectionProps) {
   const entries = challenges.flatMap(([id, challenge]): SmallChallengeEntry[] => {
-    const { smallCardChallengeData, color, imageUrl } = challenge;
+    const { smallCardChallengeData, imageUrl } = challenge;
     if (!smallCardChallengeData) return [];
     return [
       {
         id,
         heroImage: imageUrl ? <Picture uri={imageUrl} isPale={isPale} /> : otherPicture,
         challenge: smallCardChallengeData,
-        theme: color?.replace('_', ''),
+        theme: themeOf(challenge),
         onPress: () => onPressChallengeCard(id),
       },
     ];
