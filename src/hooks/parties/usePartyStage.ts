@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { PartyStage } from '@/constants/appEnums';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 
@@ -15,16 +15,13 @@ export function partyStageOf({ start_date, end_date }: PartyDates): PartyStage {
 /** The stage by the clock, whether or not the party's record changes. What has ended stays so. */
 export function usePartyStage(party: PartyDates | undefined): PartyStage | undefined {
   const [stage, setStage] = useState<PartyStage>();
-  const latest = useRef(party);
-  useEffect(() => {
-    latest.current = party;
-  });
+  const tick = useEffectEvent(() => party && setStage(partyStageOf(party)));
 
   // One clock for all records: in a busy party one could arrive before every tick of its own.
   const mayTurn = !!party && stage !== PartyStage.ENDED;
   useEffect(() => {
     if (!mayTurn) return;
-    const clock = setInterval(() => latest.current && setStage(partyStageOf(latest.current)), TICK_MS);
+    const clock = setInterval(() => tick(), TICK_MS);
     return () => clearInterval(clock);
   }, [mayTurn]);
 
