@@ -4,9 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SocialAvatar } from '@/components/avatars/SocialAvatar';
 import { BackButton } from '@/components/buttons/BackButton';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
-import { Label } from '@/components/labels/Label';
 import { ForwardCircle } from '@/components/lists/ForwardCircle';
-import { PartyTimeLeft } from '@/components/parties/PartyTimeLeft';
 import { Text } from '@/components/primitives/Text';
 import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks';
@@ -20,6 +18,7 @@ import { typo } from '@/theme/typo';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 import { bonusDollars, expiresSoon } from '../invite/inviteBonuses';
+import { TimeLeft, Warning } from '../networkLabels';
 import { isAlmostOver } from '../royalties/eligibility';
 import { LearnButton } from '../royalties/RoyaltyPage';
 import { AtRiskAvatar } from './AtRiskAvatar';
@@ -83,15 +82,7 @@ export function NetworkHeader({
             style={card}
             topLeftELement={<Warning text="ELIGIBILITY EXPIRING SOON" />}
             topRightElement={<ForwardCircle />}
-            middleElement={
-              <Label
-                size="label4"
-                presentation="dynamic"
-                backgroundColor={colors.quarla.functional.black_400}
-              >
-                <PartyTimeLeft endDate={endDate} textStyle={styles.timeLeft} />
-              </Label>
-            }
+            middleElement={<TimeLeft until={endDate} backgroundColor={colors.quarla.functional.black_400} />}
             bottomElement={
               <View style={styles.texts}>
                 <Text style={typo.title5}>
@@ -148,16 +139,6 @@ export function NetworkHeader({
   );
 }
 
-const Warning = ({ text }: { text: string }) => (
-  <Label
-    size="label4"
-    presentation="dynamic"
-    hasBorder={false}
-    backgroundColor={colors.quarla.functional.yellow}
-    text={text}
-  />
-);
-
 const Faces = ({ children }: { children: ReactNode }) => (
   <ScrollView
     horizontal
@@ -176,7 +157,6 @@ const styles = StyleSheet.create({
   ends: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
   title: { marginTop: 35, marginBottom: size.fixed.extraSmall },
   cards: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
-  timeLeft: { ...typo.label4, textTransform: 'uppercase' },
   texts: { gap: 4 },
   // Beside a higher card it would grow, and the warning dots would leave their faces.
   row: { flexGrow: 0 },

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/BackButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { Label } from '@/components/labels/Label';
 import { PageContainer } from '@/components/page/PageContainer';
-import { PartyTimeLeft } from '@/components/parties/PartyTimeLeft';
 import { Text } from '@/components/primitives/Text';
 import { useRoute } from '@/hooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
@@ -14,6 +12,7 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatDate, timeAgo } from '@/utils/dates';
 import { joinNames } from '@/utils/names';
+import { TimeLeft, Warning } from '../networkLabels';
 import { ArticleHeaderCard } from '../royalties/ArticleHeaderCard';
 import { RoyaltyPage } from '../royalties/RoyaltyPage';
 import { AtRiskAvatar } from './AtRiskAvatar';
@@ -42,11 +41,7 @@ export function NetworkShuffle() {
         bottomComponent={
           dateShuffle ? (
             <FullCard
-              middleElement={
-                <Label size="label4" presentation="dynamic">
-                  <PartyTimeLeft endDate={dateShuffle} textStyle={styles.timeLeft} />
-                </Label>
-              }
+              middleElement={<TimeLeft until={dateShuffle} />}
               bottomElement={
                 <Text style={typo.title4}>{`Next shuffle on ${formatDate(dateShuffle, 'MM/DD/YY')}`}</Text>
               }
@@ -57,13 +52,7 @@ export function NetworkShuffle() {
       {maxersAtRisk.length > 0 ? (
         <PageContainer>
           <View style={styles.panel}>
-            <Label
-              size="label4"
-              presentation="dynamic"
-              hasBorder={false}
-              backgroundColor={colors.quarla.functional.yellow}
-              text={atRiskLabel(maxersAtRisk.length)}
-            />
+            <Warning text={atRiskLabel(maxersAtRisk.length)} />
             <Text style={typo.title3}>Send a friendly reminder</Text>
             <Text textColor={colors.secondaryText} style={typo.cardBody1}>
               Help these people become active this month so they don’t miss out.
@@ -121,7 +110,6 @@ const NetworkShuffleContext = ({ title, subTitle }: { title: string; subTitle: s
 );
 
 const styles = StyleSheet.create({
-  timeLeft: { ...typo.label4, textTransform: 'uppercase' },
   panel: {
     alignItems: 'flex-start',
     gap: size.fixed.small,

@@ -3,7 +3,6 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { Icon } from '@/components/icons/Icon';
 import { Label } from '@/components/labels/Label';
 import { ForwardCircle } from '@/components/lists/ForwardCircle';
-import { PartyTimeLeft } from '@/components/parties/PartyTimeLeft';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { GradientProgressCircle } from '@/components/progress/GradientProgressCircle';
@@ -13,6 +12,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { TimeLeft } from '../networkLabels';
 import { eligibilityTexts, remainingPercent } from './eligibility';
 
 interface RoyaltiesEligibilityCardProps {
@@ -39,11 +39,7 @@ export function RoyaltiesEligibilityCard({
       <View style={styles.head}>
         <View style={styles.labels}>
           <StatusLabel status={status} />
-          {validUntil ? (
-            <Label size="label4" presentation="dynamic" hasBorder={false}>
-              <PartyTimeLeft endDate={validUntil} textStyle={styles.timeLeft} />
-            </Label>
-          ) : null}
+          {validUntil ? <TimeLeft until={validUntil} hasBorder={false} /> : null}
         </View>
         {onPress ? <ForwardCircle /> : null}
       </View>
@@ -138,7 +134,6 @@ const styles = StyleSheet.create({
   card: { gap: size.fixed.small, padding: size.fixed.small, borderRadius: 10, backgroundColor: black_500 },
   head: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
   labels: { ...layout.row.init, flexWrap: 'wrap', flexShrink: 1, gap: 6 },
-  timeLeft: { ...typo.label4, textTransform: 'uppercase' },
   row: { ...layout.row.init, ...layout.row.vCenter, gap: size.fixed.small },
   texts: { flex: 1, gap: 2 },
   greyRing: {
