@@ -1,0 +1,94 @@
+import { useQuery } from '@apollo/client/react';
+import { useState } from 'react';
+import { showAlert } from '@/api/alerts';
+import { graphql } from '@/api/graphql/graphql';
+import { currentSession } from '@/api/sessionState';
+import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { UnconfirmedError } from '@/errors';
+import { useConfirmationPrompt, useNavigation } from '@/hooks';
+import { useCancelScheduledEvents } from '@/hooks/funding/useCancelScheduledEvents';
+import type { PaymentMethod } from '@/store/records/funding';
+import { getRemoveConfirmMessage } from '@/utils/transferHelpers';
+import { fundingSourceId } from './sourceDetails';
+import { useRemoveSource } from './useRemoveSource';
+
+const GET_SCHEDULED_EVENTS = graphql(`
+  query GetScheduledEvents($fundingSourceId: UUID!, $type: String!) {
+    getScheduledEvents(input: { fundingSourceId: $fundingSourceId, type: $type }) {
+      scheduledEventId
+    }
+  }
+`);
+
+/** Removes a source when the member has agreed, with the payments that are scheduled from it, and leaves its page. */
+export function useSourceRemoval(source: PaymentMethod) {
+  const navigation = useNavigation();
+  const { askConfirmationPrompt } = useConfirmationPrompt();
+  const { removeSource, isRemoving } = useRemoveSource();
+  const { cancelScheduledEventsByFundingSourceId } = useCancelScheduledEvents();
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const [isSheetBusy, setIsSheetBusy] = useState(false);
+  const type = source.payment_method_type ?? PaymentMethodType.BANK_CARD;
+  const fundingId = fundingSourceId(source);
+
+  // Something may have been scheduled since the last look.
+  const { data, loading: isAsking } = useQuery(GET_SCHEDULED_EVENTS, {
+    variables: { fundingSourceId: fundingId ?? '', type },
+    skip: !fundingId,
+    fetchPolicy: 'network-only',
+  });
+  // Nobody knows of none unless the server has said so.
+  const mayBeScheduled = !!fundingId && data?.getScheduledEvents?.length !== 0;
+
+  async function removeAndLeave() {
+    await removeSource(source);
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  async function removeWithEvents() {
+    const session = currentSession();
+    setIsSheetBusy(true);
+    try {
+      await cancelScheduledEventsByFundingSourceId(fundingId ?? '', type);
+      await removeAndLeave();
+    } catch (error) {
+      // Nothing is removed while payments from it may still come. Of a lost answer the member has been told.
+      if (session === currentSession() && !(error instanceof UnconfirmedError)) {
+        showAlert({
+          level: ZeltoNotificationLevel.DANGER,
+          title: 'Failed removing scheduled transactions',
+        });
+      }
+    }
+    setIsSheetOpen(false);
+    setIsSheetBusy(false);
+  }
+
+  function askToRemove() {
+    if (mayBeScheduled) return setIsSheetOpen(true);
+    const question = getRemoveConfirmMessage(source);
+    if (!question) return;
+    askConfirmationPrompt({
+      title: 'Are you sure?',
+      description: question.message,
+      denyButtonText: 'Cancel',
+      denyButtonType: 'cancel',
+      acceptButtonText: question.confirmButton,
+      acceptButtonType: 'destructive',
+      onAccept: () => void removeAndLeave(),
+      cancelable: false,
+    });
+  }
+
+  return {
+    askToRemove,
+    isAsking,
+    isRemoving,
+    sheet: {
+      isModalOpen: isSheetOpen,
+      onClose: () => setIsSheetOpen(false),
+      loading: isSheetBusy,
+      onRemoveWithScheduledEvents: () => void removeWithEvents(),
+    },
+  };
+}
