@@ -6,7 +6,7 @@ export const ANSWER_LIMIT_MS = 35_000;
 const UPLOAD_LIMIT_MS = 4 * ANSWER_LIMIT_MS;
 const LONGEST_TEXT = 100_000;
 
-const urlOf = (input: RequestInfo | URL) => (input instanceof Request ? input.url : String(input));
+export const urlOf = (input: RequestInfo | URL) => (input instanceof Request ? input.url : String(input));
 
 const isBelow = (url: string, hosts: string[]) => hosts.some((host) => url.startsWith(`${host}/`));
 

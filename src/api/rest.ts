@@ -4,7 +4,7 @@ import { FetchError, UnconfirmedError } from '@/errors';
 import { updates } from '@/platform/updates';
 import { delay } from '@/utils/dates';
 import { within } from '@/utils/within';
-import { answerLimit, isOurs } from './answerLimit';
+import { answerLimit, isOurs, urlOf } from './answerLimit';
 import { getAttributionDataHeaders } from './marketingAttribution';
 import { beginTry, withoutStoredKey } from './openTries';
 import { setServerClock } from './serverClock';
@@ -38,8 +38,6 @@ async function answerInTime(input: RequestInfo | URL, init: RequestInit = {}): P
     throw error;
   }
 }
-
-const urlOf = (input: RequestInfo | URL) => (input instanceof Request ? input.url : String(input));
 
 /**
  * The global fetch of the whole app: every answer but 200 and 201 is a `FetchError`. Without an answer the
