@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { colors } from '@/theme/colors';
 import { useScrub } from '../charts/useScrub';
 import { platformShadow } from '../primitives/platformShadow';
+import { sliderAccess } from './sliderAccess';
 
 export interface SliderProps {
   label: string;
@@ -25,7 +26,6 @@ export interface SliderProps {
 const HEIGHT = 40;
 const THUMB = 28;
 const TRACK = 4;
-const actions = [{ name: 'increment' }, { name: 'decrement' }] as const;
 
 export function Slider({
   label,
@@ -59,18 +59,19 @@ export function Slider({
   return (
     <GestureDetector gesture={gesture}>
       <View
-        accessible
-        role="slider"
+        {...sliderAccess(place, select, {
+          ArrowRight: place + 1,
+          ArrowUp: place + 1,
+          ArrowLeft: place - 1,
+          ArrowDown: place - 1,
+          Home: 0,
+          End: last,
+        })}
         aria-label={label}
         aria-valuemin={min}
         aria-valuemax={max}
         aria-valuenow={min + place * step}
         aria-valuetext={valueText}
-        accessibilityActions={actions}
-        onAccessibilityAction={({ nativeEvent }) =>
-          select(place + (nativeEvent.actionName === 'increment' ? 1 : -1))
-        }
-        {...keys(select, place, last)}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.slider}
       >
@@ -80,29 +81,6 @@ export function Slider({
       </View>
     </GestureDetector>
   );
-}
-
-/** What a slider does for whoever has a keyboard. */
-function keys(select: (place: number) => void, place: number, last: number): object | undefined {
-  if (Platform.OS !== 'web') return undefined;
-  const targets: Record<string, number> = {
-    ArrowRight: place + 1,
-    ArrowUp: place + 1,
-    ArrowLeft: place - 1,
-    ArrowDown: place - 1,
-    Home: 0,
-    End: last,
-  };
-  return {
-    tabIndex: 0,
-    onKeyDown: (event: KeyboardEvent) => {
-      const target = targets[event.key];
-      if (target === undefined) return;
-      // The browser would scroll the page as well.
-      event.preventDefault();
-      select(target);
-    },
-  };
 }
 
 const { black_100, black_200, black_300, pure_black, white } = colors.quarla.functional;

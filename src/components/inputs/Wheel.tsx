@@ -5,6 +5,7 @@ import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
+import { sliderAccess } from './sliderAccess';
 
 interface Props {
   label: string;
@@ -18,7 +19,8 @@ const ROW_HEIGHT = 40;
 /** Above and below the selected value. */
 const NEIGHBOURS = 2;
 
-const actions = [{ name: 'increment' }, { name: 'decrement' }] as const;
+/** What the keys for a page go on by. */
+const PAGE = 10;
 
 /** Values on a wheel: turned with a finger, or tapped. */
 export function Wheel({ label, values, selected, onSelect }: Props) {
@@ -41,18 +43,22 @@ export function Wheel({ label, values, selected, onSelect }: Props) {
 
   return (
     <View
-      accessible
-      role="slider"
+      {...sliderAccess(selected, select, {
+        // The later values stand further down.
+        ArrowUp: selected - 1,
+        ArrowLeft: selected - 1,
+        ArrowDown: selected + 1,
+        ArrowRight: selected + 1,
+        PageUp: Math.max(0, selected - PAGE),
+        PageDown: Math.min(values.length - 1, selected + PAGE),
+        Home: 0,
+        End: values.length - 1,
+      })}
       aria-label={label}
       aria-valuemin={0}
       aria-valuemax={values.length - 1}
       aria-valuenow={selected}
       aria-valuetext={values[selected]}
-      accessibilityActions={actions}
-      onAccessibilityAction={({ nativeEvent }) =>
-        select(selected + (nativeEvent.actionName === 'increment' ? 1 : -1))
-      }
-      {...keys(select, selected, values.length)}
       style={styles.wheel}
     >
       <View style={styles.band} />
@@ -84,33 +90,6 @@ export function Wheel({ label, values, selected, onSelect }: Props) {
       <LinearGradient colors={[fade[1], fade[0]]} pointerEvents="none" style={[styles.fade, { bottom: 0 }]} />
     </View>
   );
-}
-
-const PAGE = 10;
-
-/** What a slider does for whoever has a keyboard, with the later values further down. */
-function keys(select: (position: number) => void, selected: number, count: number): object | undefined {
-  if (Platform.OS !== 'web') return undefined;
-  const targets: Record<string, number> = {
-    ArrowUp: selected - 1,
-    ArrowLeft: selected - 1,
-    ArrowDown: selected + 1,
-    ArrowRight: selected + 1,
-    PageUp: Math.max(0, selected - PAGE),
-    PageDown: Math.min(count - 1, selected + PAGE),
-    Home: 0,
-    End: count - 1,
-  };
-  return {
-    tabIndex: 0,
-    onKeyDown: (event: KeyboardEvent) => {
-      const target = targets[event.key];
-      if (target === undefined) return;
-      // The browser would scroll the page as well.
-      event.preventDefault();
-      select(target);
-    },
-  };
 }
 
 /** Browsers would stop at the list inside the slider too. */
