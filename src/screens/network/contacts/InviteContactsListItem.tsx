@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
+import { PersonRow } from '@/components/lists/PersonRow';
 import { Spinner } from '@/components/panels/Spinner';
-import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useInviteContact } from '@/hooks/contacts/useInviteContact';
 import type { DeviceContact } from '@/store/records/contacts';
@@ -11,7 +11,6 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
-import { typo } from '@/theme/typo';
 
 interface InviteContactsListItemProps {
   item: DeviceContact;
@@ -34,18 +33,13 @@ export function InviteContactsListItem({ item, isRecommended = false }: InviteCo
   const { name, userExists, contactInvited } = item;
 
   return (
-    <View {...replayPrivate} style={styles.row}>
-      <View style={styles.texts}>
-        <View style={styles.name}>
-          <Text numberOfLines={1} style={[typo.title5, styles.shrinks]}>
-            {name}
-          </Text>
-          {isAsking ? <Spinner size={12} type="Arc" /> : null}
-        </View>
-        <Text numberOfLines={1} textColor={colors.secondaryText} style={typo.cardBody3}>
-          {subtitleOf({ item, isRecommended })}
-        </Text>
-      </View>
+    <PersonRow
+      {...replayPrivate}
+      name={name}
+      mark={isAsking ? <Spinner size={12} type="Arc" /> : null}
+      detail={subtitleOf({ item, isRecommended })}
+      style={styles.row}
+    >
       {userExists ? (
         <View style={styles.member}>
           <Icon type="Feather" name="check" size={14} color={colors.white} />
@@ -59,23 +53,12 @@ export function InviteContactsListItem({ item, isRecommended = false }: InviteCo
           onPress={() => inviteOrChoose(item)}
         />
       )}
-    </View>
+    </PersonRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    ...layout.row.init,
-    ...layout.row.vCenter,
-    gap: size.fixed.small,
-    minHeight: 64,
-    paddingHorizontal: size.fixed.regular,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.quarla.functional.black_500,
-  },
-  texts: { flex: 1, gap: 2 },
-  name: { ...layout.row.init, ...layout.row.vCenter, gap: 6 },
-  shrinks: { flexShrink: 1 },
+  row: { paddingHorizontal: size.fixed.regular },
   member: {
     ...layout.center,
     width: 24,
