@@ -12,6 +12,7 @@ import { setToken } from '@/hooks/session/openSession';
 import { type NavigationContainerHandle, NavigationService } from '@/navigation/NavigationService';
 import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
 import { store } from '@/store/store';
+import { withoutScreens } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { AlphaFeatures } from './AlphaFeatures';
 import { DrawerMenu } from './DrawerMenu';
@@ -44,8 +45,6 @@ const Screens = () => (
     ))}
   </Stack.Navigator>
 );
-
-const withoutScreens = () => NavigationService.setTopLevelNavigator({ dispatch: () => {} });
 
 async function signIn(name: string) {
   const login = `${name}@zelto.test`;
