@@ -1,4 +1,5 @@
 import {
+  type Cache,
   defaultDataIdFromObject,
   type FieldFunctionOptions,
   type FieldPolicy,
@@ -158,8 +159,20 @@ const monthlyTransactions: FieldPolicy = {
     variables?.refetch === true ? incoming : getMonthlyMergedData(existing, incoming),
 };
 
+/**
+ * After each change every query compares its answer with the one that lacks expected results. The app expects none, so that
+ * both are the same: read as one, they are held once, and a long list need not be compared row by row.
+ */
+class PlainCache extends InMemoryCache {
+  constructor(config: InMemoryCacheConfig) {
+    super(config);
+    const diff = this.diff.bind(this) as (options: Cache.DiffOptions) => unknown;
+    this.diff = ((options: Cache.DiffOptions) => diff({ ...options, optimistic: true })) as typeof this.diff;
+  }
+}
+
 export const createCache = () =>
-  new InMemoryCache({
+  new PlainCache({
     possibleTypes: { Post: ['RewardPost', 'PrivatePost'] },
     dataIdFromObject,
     typePolicies: {

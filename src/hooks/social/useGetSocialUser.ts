@@ -12,6 +12,8 @@ import { keepConnections } from './connections';
 import { GET_PUBLIC_PROFILE, GET_USER_FOLLOWER, GET_USER_FOLLOWING } from './socialDocuments';
 import { loadAfterTaps } from './socialTaps';
 
+const PAGE = 15;
+
 /** At every run: with a later policy a list would be refreshed from the cache. */
 const fromService = { fetchPolicy: 'cache-and-network', context: socialContext } as const;
 
@@ -45,10 +47,17 @@ export function useGetSocialUser(userId?: string) {
   const [askFollowers] = usePromisedQuery(GET_USER_FOLLOWER, fromService);
   const [askFollowing] = usePromisedQuery(GET_USER_FOLLOWING, fromService);
 
-  /** Nothing when the service knows no such member. Rejects with the query's error, for the caller to show. */
-  async function loadUserPublicProfile({ skipPublicProfile = false, first = 15 } = {}) {
-    const asked = { userId: userId ?? ownUserId, offset: 0, skipPublicProfile, first };
-    const { data, error } = await loadAfterTaps(() => askProfile(asked));
+  /**
+   * Nothing when the service knows no such member. Rejects with the query's error, for the caller to show. More posts than a
+   * page of them come by themselves: a profile that is asked for with another number is read anew, with all posts held.
+   */
+  async function loadUserPublicProfile({ skipPublicProfile = false, first = PAGE } = {}) {
+    const asked = { userId: userId ?? ownUserId, offset: 0, skipPublicProfile, first: PAGE };
+    const { data, error } = await loadAfterTaps(async () => {
+      const more = { query: GET_PUBLIC_PROFILE, variables: { ...asked, first }, context: socialContext };
+      if (first > PAGE) await loadPage(graphqlClient, more);
+      return askProfile(asked);
+    });
     if (error) {
       logErrorMessage({ fileName: 'useGetSocialUser', functionName: 'loadUserPublicProfile' });
       throw error;

@@ -12,6 +12,8 @@ import { type RootState, store } from '@/store/store';
 
 const fileName = 'PublicProfile';
 const PAGE = 15;
+/** Of the posts that show, so many are loaded again. Thousands at once would stop the app. */
+const MOST_AGAIN = 300;
 
 interface Paging {
   /** The latest load of the profile itself. Its end tells how to go on. */
@@ -52,8 +54,9 @@ export function useProfile() {
   async function loadProfile() {
     try {
       const heldCount = held()?.posts?.length ?? 0;
-      // All that show: their authors may have hidden some of them since.
-      const answer = await loadUserPublicProfile({ first: Math.max(PAGE, heldCount) });
+      // Those that show: their authors may have hidden some of them since.
+      const first = Math.min(Math.max(PAGE, heldCount), MOST_AGAIN);
+      const answer = await loadUserPublicProfile({ first });
       setIsUnknown(!answer);
       if (!answer) throw new Error('There is no such member.');
       paging.current.fetchMore = answer.fetchMore;
