@@ -180,3 +180,36 @@ test('a member’s record and their social profile keep dates of their own', () 
   expect(cache.readQuery({ query: profile })).toMatchObject({ socialUserByUserId: { createdAt: formatted } });
   expect(cache.readQuery({ query: member })).toMatchObject({ userByUserId: { createdAt: '2024-05-01' } });
 });
+
+test('a further page leaves the thousands of rows before it as they are, in each reading', () => {
+  const query = gql`
+    query cards($offset: Int, $limit: Int) {
+      getActiveZeltoCards(offset: $offset, limit: $limit) {
+        purchaseId
+        shares { amount }
+        refunds { amount }
+        seats { seatId }
+      }
+    }
+  `;
+  const write = (offset: number, limit: number) => {
+    const rows = Array.from({ length: limit }, (_, index) => ({
+      ...card(`${offset + index}`),
+      shares: [{ __typename: 'Share', amount: index }],
+      refunds: [],
+      seats: [{ __typename: 'Seat', seatId: `${offset + index}` }],
+    }));
+    cache.writeQuery({ query, variables: { offset, limit }, data: { getActiveZeltoCards: rows } });
+  };
+  const read = (optimistic: boolean) =>
+    cache.diff<{ getActiveZeltoCards: object[] }>({ query, variables: { offset: 0, limit: 10 }, optimistic })
+      .result?.getActiveZeltoCards ?? [];
+
+  write(0, 5000);
+  const before = read(true);
+  write(5000, 10);
+  const after = read(true);
+  expect(after).toHaveLength(5010);
+  expect(before.every((row, index) => row === after[index])).toBe(true);
+  expect(read(false)).toBe(after);
+});

@@ -16,10 +16,12 @@ interface Member {
   lastName: string;
 }
 
-/** A row as its page asks for it: a few fields of the record and of those beside it. */
+/** A row as its page asks for it: a few fields of the record, of those beside it, and of the short lists within it. */
 export interface LongListRow {
   purchaseId: string;
   cents: number;
+  shares: { cents: number }[];
+  seats: { seatId: string }[];
   merchant: { merchantId: string; name: string };
   member: Member;
 }
@@ -35,6 +37,8 @@ export const LONG_LIST = gql`
     getActiveZeltoCards(offset: $offset, limit: $limit, type: $type) {
       purchaseId
       cents
+      shares { cents }
+      seats { seatId }
       merchant { merchantId name }
       member { userId firstName lastName }
     }
@@ -50,6 +54,8 @@ const rowAt = (type: Kind, index: number) => ({
   __typename: 'UserPurchase',
   purchaseId: `${type} ${index + 1}`,
   cents: 250 + ((index * 137) % 9000),
+  shares: [{ __typename: 'Share', cents: index }],
+  seats: [{ __typename: 'Seat', seatId: `${type} seat ${index}` }],
   merchant: { __typename: 'Merchant', merchantId: `${type} shop ${index}`, name: pick(shops, index) },
   member: {
     __typename: 'User',
