@@ -15,6 +15,7 @@ import { askAgainLater } from '../askAgain';
 import { getAttributionDataHeaders } from '../marketingAttribution';
 import { currentSession, requireSession } from '../sessionState';
 import { tokenForRequest } from '../tokens';
+import { afterMovements } from './afterMovements';
 import { cache } from './cache';
 import { socialContext } from './graphql';
 import { loggingFetch } from './loggingFetch';
@@ -98,6 +99,7 @@ export const graphqlClient = new ApolloClient({
   cache,
   link: ApolloLink.from([
     ofOneSession,
+    afterMovements,
     traced,
     new TokenLink(),
     retried,

@@ -4,6 +4,7 @@ import {
   movementText,
   undecidedFields,
 } from '@zelto/backend-constants/sentOnce';
+import { noteMovement } from '@/api/graphql/afterMovements';
 import graphqlClient from '@/api/graphql/client';
 import { saysNothing } from '@/api/graphql/sentOnce';
 import { getGraphQLError } from '@/api/graphqlErrors';
@@ -101,7 +102,7 @@ export async function sendMovement<
   const endPayment = beginPayment();
   const sentAt = serverNow();
   try {
-    const result = await send({ headers: { 'Idempotency-Key': attempt.key } });
+    const result = await send({ headers: { 'Idempotency-Key': attempt.key } }).finally(noteMovement);
     if (!saysNothing(result.data)) {
       attempt.answered(textIn(result.data, [movementKinds[kind].idField]));
       const madeAt = attempt.isRepeat && textIn(result.data, timeFields);
