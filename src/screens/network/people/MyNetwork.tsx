@@ -127,14 +127,15 @@ const Heading = ({ text }: { text: string }) => (
 /** How many of the member's own invitations began to count this month, and what that means. */
 function NewlyQualified({ accountId }: { accountId: string | null }) {
   const [isOpen, setIsOpen] = useState(false);
-  const { monthQualifed } = useGetAccountQualifiedReferralCountByMonth(accountId);
+  const { monthQualifed, error } = useGetAccountQualifiedReferralCountByMonth(accountId);
   const count = Number(monthQualifed?.getAccountQualifiedReferralCountByMonth ?? 0);
   return (
     <>
       <Touchable onPress={() => setIsOpen(true)}>
         <SmallRectangleCard
           title="Newly qualified"
-          stat={count ? `+${count}` : '0'}
+          // The nought stands until the answer, not when none has come.
+          stat={error && !monthQualifed ? '–' : count ? `+${count}` : '0'}
           subtitle="this month"
           hasIcon
         />
