@@ -8,7 +8,7 @@ interface Door {
   /** For what does not stand in the member's record. Until it is known the door stays shut. */
   isKnown?(): boolean;
   /** Where everybody else is led. Null leads them back to where they were. */
-  others: RouteName | null | ((member: User) => RouteName);
+  others: RouteName | null | ((member: User) => RouteName | null);
 }
 
 const isApproved = ({ trustStatus }: User) => trustStatus === TrustStatus.PASS;
@@ -34,6 +34,11 @@ const members = {
   birthdayUnproven: {
     holds: (member) => hasOpenCheck(member) || !member.dateOfBirth,
     others: 'AccountInfo',
+  },
+  /** The phone's wallet takes cards of members who were proven here, not abroad. */
+  walletUsers: {
+    holds: (member) => isProven(member) && member.kycStatus !== 'PASS_INTERNATIONAL',
+    others: (member) => (isProven(member) ? null : 'VerifyCIPEntry'),
   },
   partyGoers: {
     holds: () => hasCampaignAccess('PARTIES') === true,

@@ -121,10 +121,13 @@ describe('moving inside a stack', () => {
     ['VerifyCIPEditSubmissionDetails', { requireCipVerification: true }, 'VerifyCIPEditSubmissionDetails'],
     ['UpdateDateOfBirth', {}, 'AccountInfo'],
     ['UpdateDateOfBirth', { dateOfBirth: null }, 'UpdateDateOfBirth'],
+    ['DigitalWalletCards', {}, 'DigitalWalletCards'],
+    ['DigitalWalletCards', { isKycVerified: false }, 'VerifyCIPEntry'],
+    ['DigitalWalletCardAdd', { kycStatus: 'PASS_INTERNATIONAL' }, 'Shop'],
   ])('"%s" opens for whom it is: %p ends on "%s"', async (name, standing, page) => {
     store.dispatch({ type: 'SET_USER', user: { ...passed, ...standing } });
     await open(name);
-    expect(history()).toEqual(['Shop', page]);
+    expect(history()).toEqual([...new Set(['Shop', page])]);
   });
 
   test('parties open only once it is known that they are open to the member', async () => {
