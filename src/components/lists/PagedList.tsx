@@ -67,30 +67,13 @@ export function PagedList<Row>({
   bottom,
   empty,
   placeholder,
-  header,
-  showHeaderAfter,
-  secondaryHeader,
-  showSecondaryHeaderAfter,
-  stickyFooter,
-  showStickyFooterAfter,
-  stickyFooterOffset,
-  setStickyVisible,
   onScroll,
   ref,
-  ...listProps
+  ...props
 }: PagedListProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
   const [isAtTop, setIsAtTop] = useState(true);
-  const { offset, settleAt, layers, headerHeight } = useScrollLayers({
-    header,
-    showHeaderAfter,
-    secondaryHeader,
-    showSecondaryHeaderAfter,
-    stickyFooter,
-    showStickyFooterAfter,
-    stickyFooterOffset,
-    setStickyVisible,
-  });
+  const { offset, settleAt, layers, headerHeight, viewProps: listProps } = useScrollLayers(props);
 
   useImperativeHandle(ref, () => {
     const scroll: SmartScrollHandle['scroll'] = ({ y = 0, animated = true } = {}) =>

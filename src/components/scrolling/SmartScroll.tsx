@@ -42,36 +42,19 @@ const top: ScrollTarget = { y: 0, animated: true };
 /** The scrolling body of a long page: layers that fade in over it, and a call for more near its end. */
 export function SmartScroll({
   children,
-  header,
-  showHeaderAfter,
-  secondaryHeader,
-  showSecondaryHeaderAfter,
-  stickyFooter,
-  showStickyFooterAfter,
-  stickyFooterOffset,
-  setStickyVisible,
   onEndReached,
   onEndReachedHeightCoefficient = 1,
   returnEventInfo,
   isScrollIntoView = false,
   style,
   ref,
-  ...scrollViewProps
+  ...props
 }: SmartScrollProps) {
   const scrollView = useRef<Animated.ScrollView>(null);
   const content = useRef<ComponentRef<typeof View>>(null);
   const [throttle] = useState(() => createThrottle(300));
   const hearsEveryEvent = useHearsEveryEvent();
-  const { offset, coveredAt, settleAt, layers } = useScrollLayers({
-    header,
-    showHeaderAfter,
-    secondaryHeader,
-    showSecondaryHeaderAfter,
-    stickyFooter,
-    showStickyFooterAfter,
-    stickyFooterOffset,
-    setStickyVisible,
-  });
+  const { offset, coveredAt, settleAt, layers, viewProps: scrollViewProps } = useScrollLayers(props);
 
   useImperativeHandle(ref, () => {
     const scroll = (target = top) => scrollView.current?.scrollTo(target);

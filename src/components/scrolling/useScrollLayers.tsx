@@ -20,8 +20,11 @@ export interface ScrollLayersProps {
   setStickyVisible?: (isVisible: boolean) => void;
 }
 
-/** Draw `layers` after the scroll view, move `offset` with it, and say with `settleAt` where it has come to. */
-export function useScrollLayers({
+/**
+ * Takes what belongs to the layers out of a component's properties; `viewProps` are the others. Draw `layers` after the
+ * scroll view, move `offset` with it, and say with `settleAt` where it has come to.
+ */
+export function useScrollLayers<Props extends ScrollLayersProps>({
   header,
   showHeaderAfter = 200,
   secondaryHeader,
@@ -30,7 +33,8 @@ export function useScrollLayers({
   showStickyFooterAfter = 250,
   stickyFooterOffset = 0,
   setStickyVisible,
-}: ScrollLayersProps) {
+  ...viewProps
+}: Props) {
   const [headerHeight, setHeaderHeight] = useState(0);
   const offset = useSharedValue(0);
   const [isHeaderOn, setIsHeaderOn] = useState(false);
@@ -78,6 +82,7 @@ export function useScrollLayers({
   );
 
   return {
+    viewProps,
     offset,
     layers,
     /** 0 without one. */
