@@ -58,7 +58,16 @@ export function updateUserDataToRedux(user?: User | null): void {
   void refreshUserData();
 }
 
+/** The number of the latest load, and of the one whose answer is held. */
+const loads = { begun: 0, held: 0 };
+
 /** Loads the signed-in member afresh. Without an answer everything stays as it was; it never rejects. */
 export async function getAndUpdateUserToRedux(): Promise<void> {
-  updateUserDataToRedux(await getUserByAuth());
+  loads.begun += 1;
+  const own = loads.begun;
+  const user = await getUserByAuth();
+  // A slow answer must not bring back what has changed since it was asked for.
+  if (!user || own < loads.held) return;
+  loads.held = own;
+  updateUserDataToRedux(user);
 }

@@ -200,6 +200,19 @@ test('who signs in over somebody else’s session meets nothing of them, nor wha
   expect(await sandbox.requests('updateDeviceStatus')).toHaveLength(1);
 });
 
+test('a member’s record that comes late does not bring back what a newer one has changed', async () => {
+  await signIn('gia');
+  await sandbox.fault({ on: 'userByUserId', held: true });
+  const slow = getAndUpdateUserToRedux();
+  await sandbox.heldRequest();
+  await sandbox.changeMember('gia@zelto.test', { firstName: 'Newer' });
+  await getAndUpdateUserToRedux();
+  await sandbox.changeMember('gia@zelto.test', { firstName: 'Older' });
+  await sandbox.release();
+  await slow;
+  expect(store.getState().user.user.firstName).toBe('Newer');
+});
+
 describe('a change of account', () => {
   const userId = seedId('Gia');
   const own = seedId(`account of ${userId}`);
