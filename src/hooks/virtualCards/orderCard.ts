@@ -134,11 +134,18 @@ export interface Replacement {
   availableBalance: number;
 }
 
+/** Dollars that a new card may be charged: a balance that pays first also sets its limit. */
+export const replacedLimit = ({
+  spendLimit,
+  applyBalance,
+  availableBalance,
+}: Pick<Replacement, 'spendLimit' | 'applyBalance' | 'availableBalance'>) =>
+  applyBalance ? Math.min(availableBalance, Number(spendLimit)) : Number(spendLimit);
+
 /** A new card in place of the old one, which stays until the new one can be ordered. */
 export async function recreateVirtualCard(wanted: Replacement, token?: string | null): Promise<OrderedCard> {
   const { virtualCardMerchantOffer: merchant, source, applyBalance, availableBalance } = wanted;
-  const spendLimit = Number(wanted.spendLimit);
-  const orderAmount = applyBalance ? Math.min(availableBalance, spendLimit) : spendLimit;
+  const orderAmount = replacedLimit(wanted);
   const offerId = merchant?.offerByActiveOffer?.offerId;
   if (!orderAmount || !offerId) return { success: false };
   const ordered = await purchaseVirtualCard(

@@ -6,9 +6,11 @@ import { errorInstanceOf } from '@/errors/errorRecords';
 import { useConfirmationPrompt, useSelectedFundingSource } from '@/hooks';
 import { selectMerchantOfOffer } from '@/hooks/virtualCards/heldCards';
 import { getVirtualCardMerchants } from '@/hooks/virtualCards/loadCards';
+import { replacedLimit } from '@/hooks/virtualCards/orderCard';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { store } from '@/store/store';
+import { formatCurrency } from '@/utils/money';
 import { useCardOrder } from './useCardOrder';
 
 const { BACKUP_PAYMENT_REQUIRED, UNABLE_TO_RESET_CARD } = VirtualCardDeclineType;
@@ -40,11 +42,15 @@ export function useCardReset(card: VirtualCardView) {
   });
   const [failure, setFailure] = useState<VirtualCardDeclineType>();
   const spendLimit = Number(card.virtualCard?.initialAmount ?? 0);
+  const { availableBalance } = funding;
+  // One that is used up leaves everything to the bank.
+  const balance = { availableBalance, applyBalance: funding.applyBalance && availableBalance > 0 };
+  const newLimit = replacedLimit({ ...balance, spendLimit });
 
   const reset = () =>
     confirmOrder({
       merchantName: card.merchant?.name,
-      amount: spendLimit,
+      amount: newLimit,
       funding,
       order: async (token) =>
         recreateVirtualCard(
@@ -53,8 +59,7 @@ export function useCardReset(card: VirtualCardView) {
             spendLimit,
             virtualCardMerchantOffer: await merchantOf(card),
             source: funding.selectedFundingSource,
-            applyBalance: funding.applyBalance,
-            availableBalance: funding.availableBalance,
+            ...balance,
           },
           token,
         ),
@@ -76,7 +81,12 @@ export function useCardReset(card: VirtualCardView) {
       if (!funding.selectedFundingSource) return navigateToReLinkBank();
       askConfirmationPrompt({
         title: 'Get a new card number?',
-        description: 'The number that you have now can’t be used any more.',
+        description: [
+          'The number that you have now can’t be used any more.',
+          ...(newLimit < spendLimit
+            ? [`Your new card can spend ${formatCurrency(newLimit)}, which is your Zelto balance.`]
+            : []),
+        ].join(' '),
         denyButtonText: 'Keep it',
         denyButtonType: 'cancel',
         acceptButtonText: 'New number',
