@@ -19,7 +19,7 @@ interface Load {
 }
 
 /** Of the latest load. What an earlier one answers is out of date. */
-const loads = ofSession<{ latest?: Load }>(() => ({}));
+const loads = ofSession<{ latest?: Load; haveCome?: true }>(() => ({}));
 
 /** A failure is no empty answer: the lists stay, and only the promo entry makes sure of its place. */
 function keepLists(): void {
@@ -45,6 +45,8 @@ async function load(limit: number, offset: number, isLatest: () => boolean): Pro
   const answer = await fetchQuery(
     GET_INITIAL_PARTIES_DATA,
     withErrorOptions({ limit, offset, accountId }, { showNotification: false }),
+    // At the start nothing shows them out of the cache. Filing them there would be a third of the first seconds' work.
+    loads().haveCome ? 'network-only' : 'no-cache',
   );
   // What has come since is newer, and tells whoever waits here as well.
   if (!isLatest()) return loads().latest?.done ?? true;
@@ -54,6 +56,7 @@ async function load(limit: number, offset: number, isLatest: () => boolean): Pro
     return false;
   }
 
+  loads().haveCome = true;
   try {
     const mapped = (name: string, parties: ListedParty[] | null): PartyRecord[] => {
       if (!parties) throw new Error(`The answer has no ${name} parties.`);
