@@ -1,5 +1,6 @@
 import { Refusal, refuse } from '../refusal.ts';
 import { findReferral } from './accounts.ts';
+import { giveBoosts } from './boosts.ts';
 import type { Domain } from './domain.ts';
 import { addMember } from './joining.ts';
 import {
@@ -72,7 +73,10 @@ export function checkSignUp(world: World, details: Fields, referral: Fields) {
 export function signUp(world: World, details: Fields, referral: Fields): Member {
   const { member, referrerSeatId } = checkSignUp(world, details, referral);
   if (!world.confirmedPhones.delete(member.phoneNumber)) throw refuse('US-0010');
-  return addMember(world, member, referrerSeatId);
+  const newcomer = addMember(world, member, referrerSeatId);
+  // The invitation promises them.
+  if (referrerSeatId) giveBoosts(world, newcomer, Array(2).fill({ type: 'SIGNUP', days: 60 }));
+  return newcomer;
 }
 
 function requireAdult(value: unknown): string {
