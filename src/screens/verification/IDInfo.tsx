@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { BackButton } from '@/components/buttons/BackButton';
 import { LabelButton } from '@/components/buttons/LabelButton';
 import { logos } from '@/components/images/logos';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
@@ -34,6 +35,8 @@ export function IDInfo() {
 
   return (
     <SafeAreaView style={styles.page}>
+      {/* Members come here from a notification, and may not want to begin now. */}
+      <BackButton size="md" style={styles.back} />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View aria-hidden style={styles.logo}>
           <logos.Zelto
@@ -73,6 +76,7 @@ export function IDInfo() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
+  back: { alignSelf: 'flex-start', margin: size.fixed.small },
   content: { flexGrow: 1, gap: size.fixed.regular, paddingHorizontal: size.fixed.regular },
   logo: { alignItems: 'center' },
   facts: { gap: size.fixed.small },

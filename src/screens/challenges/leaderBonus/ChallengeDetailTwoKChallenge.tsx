@@ -1,3 +1,4 @@
+import { BackButton } from '@/components/buttons/BackButton';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
@@ -5,6 +6,7 @@ import { Text } from '@/components/primitives/Text';
 export const ChallengeDetailTwoKChallenge = () => (
   <Page>
     <PageSafeArea>
+      <BackButton size="md" />
       <Text>Detail2K challenge</Text>
     </PageSafeArea>
   </Page>
