@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { askAgainLater } from '@/api/askAgain';
 import graphqlClient from '@/api/graphql/client';
@@ -8,6 +9,7 @@ import { type RootState, store } from '@/store/store';
 import { isSameData } from '@/utils/records';
 import { fetchQuery } from '../generic/fetchQuery';
 import { inOrder } from '../generic/inOrder';
+import type { PagedRows } from '../generic/usePagedQuery';
 import { useRunning } from '../generic/useRunning';
 import { GET_WATCHED_MERCHANTS, UPDATE_WATCHED_MERCHANT_MUTATION } from './watchedDocuments';
 
@@ -16,9 +18,10 @@ const fileName = 'useWatchedMerchants';
 export type WatchAction = 'ADD' | 'DELETE';
 
 const held = () => store.getState().earn.watchedMerchants;
+const areKnown = () => store.getState().earn.areWatchedKnown;
 
-const keep = (watchedMerchants: WatchedMerchant[]) =>
-  store.dispatch({ type: 'SET_WATCHED_MERCHANTS', watchedMerchants });
+const keep = (watchedMerchants: WatchedMerchant[], areAll?: boolean) =>
+  store.dispatch({ type: 'SET_WATCHED_MERCHANTS', watchedMerchants, areAll });
 
 const without = (merchantId: string) => held().filter((merchant) => merchant.merchantId !== merchantId);
 
@@ -46,7 +49,7 @@ export async function loadWatchedMerchants(): Promise<void> {
       const partyTime = [currentParty, nextParty, prevParty].find((parties) => parties.length === 1) ?? null;
       return { merchantId, name, logoUrl, partyTime };
     });
-    if (!isSameData(watchedMerchants, held())) keep(watchedMerchants);
+    if (!areKnown() || !isSameData(watchedMerchants, held())) keep(watchedMerchants, true);
   } catch (error) {
     logError(error, { fileName, functionName: 'initWatchedMerchants' });
   }
@@ -99,4 +102,21 @@ export function useWatchedMerchants() {
     updateWatchedMerchants: (merchant: WatchedMerchant, action: WatchAction) =>
       run(() => changeWatched(merchant, action)),
   };
+}
+
+/** For a page that shows them as a list, and loads them for it. */
+export function useWatchedList(): PagedRows<WatchedMerchant> {
+  const rows = useSelector(({ earn }: RootState) =>
+    earn.areWatchedKnown ? earn.watchedMerchants : undefined,
+  );
+  const [hasFailed, setHasFailed] = useState(false);
+
+  async function load() {
+    setHasFailed(false);
+    await loadWatchedMerchants();
+    setHasFailed(!areKnown());
+  }
+  useEffect(() => void load(), []);
+
+  return { rows, failed: hasFailed && !rows ? 'rows' : undefined, onRefresh: () => void load() };
 }

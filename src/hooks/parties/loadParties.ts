@@ -19,7 +19,10 @@ interface Load {
 }
 
 /** Of the latest load. What an earlier one answers is out of date. */
-const loads = ofSession<{ latest?: Load; haveCome?: true }>(() => ({}));
+const loads = ofSession<{ latest?: Load; haveCome?: boolean }>(() => ({}));
+
+/** Until they have, an empty list says nothing. */
+export const havePartiesCome = (): boolean => loads().haveCome === true;
 
 /** A failure is no empty answer: the lists stay, and only the promo entry makes sure of its place. */
 function keepLists(): void {
@@ -56,7 +59,6 @@ async function load(limit: number, offset: number, isLatest: () => boolean): Pro
     return false;
   }
 
-  loads().haveCome = true;
   try {
     const mapped = (name: string, parties: ListedParty[] | null): PartyRecord[] => {
       if (!parties) throw new Error(`The answer has no ${name} parties.`);
@@ -86,6 +88,7 @@ async function load(limit: number, offset: number, isLatest: () => boolean): Pro
         answer.getUserPartyMetrics ?? {},
       ),
     );
+    loads().haveCome = true;
     return true;
   } catch (error) {
     logError(error, { fileName: 'useParty', functionName: 'fetchPartiesData' });

@@ -69,3 +69,16 @@ test('without a first answer the tab does not say that there are no parties, and
   await user.press(screen.getByRole('button', { name: 'Try again' }));
   await screen.findByText('Upcoming parties');
 });
+
+test('the dashboard, as the first page of a start, does not tell a member that they have had nothing', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await sandbox.fault({ on: 'getInitialPartiesData', code: 'ARG-0001' });
+  await sandbox.fault({ on: 'getWatchedMerchants', code: 'ARG-0001' });
+  await renderRoutes({ UserParties });
+  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText('Live parties');
+  expect(screen.queryByText('$0.00')).toBeNull();
+  expect(screen.queryByText('No merchants yet')).toBeNull();
+  await user.press(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByRole('button', { name: /^Merchants following 3/ });
+});

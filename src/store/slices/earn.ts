@@ -14,6 +14,8 @@ export interface EarnState {
   totalVoucherCount: number;
   expiredCount: number;
   watchedMerchants: WatchedMerchant[];
+  /** The list has come: an empty one now says that there are none. */
+  areWatchedKnown: boolean;
   isLoading: boolean;
   /** The boosts have come: a count of 0 now says that there are none. */
   isKnown: boolean;
@@ -29,6 +31,7 @@ const initialState = (): EarnState => ({
   totalVoucherCount: 0,
   expiredCount: 0,
   watchedMerchants: [],
+  areWatchedKnown: false,
   isLoading: true,
   isKnown: false,
 });
@@ -56,5 +59,8 @@ export default createReducer(initialState, {
     isKnown: true,
   }),
   SET_APPLY_VOUCHERS: replace('cbvEnabled', 'isVoucherApplied'),
-  SET_WATCHED_MERCHANTS: replace('watchedMerchants'),
+  SET_WATCHED_MERCHANTS: (
+    state,
+    { watchedMerchants, areAll = false }: Pick<EarnState, 'watchedMerchants'> & { areAll?: boolean },
+  ) => ({ ...state, watchedMerchants, areWatchedKnown: state.areWatchedKnown || areAll }),
 });

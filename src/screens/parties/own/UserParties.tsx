@@ -5,11 +5,15 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { EmptyBox } from '@/components/lists/EmptyBox';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { DarkPage } from '@/components/page/DarkPage';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { Loader } from '@/components/panels/Loader';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { useWatchedMerchants } from '@/hooks/merchants/useWatchedMerchants';
+import { useWatchedList } from '@/hooks/merchants/useWatchedMerchants';
+import { havePartiesCome } from '@/hooks/parties/loadParties';
+import { useFirstParties } from '@/hooks/parties/useFirstParties';
 import type { RootState } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -21,9 +25,26 @@ import { WatchedPartiesList } from '../watched/WatchedMerchantsList';
 
 /** The member's dashboard: what parties have brought, and where they were, are and will be. */
 export function UserParties() {
+  // From a notification it is the first page that tells of them.
+  const { state, load } = useFirstParties(havePartiesCome() ? 'loaded' : 'loading');
+  useEffect(() => {
+    if (state === 'loading') void load();
+  }, []);
+  return (
+    <DarkPage>
+      <PageSafeArea>
+        <NavBarTop title="My parties" alignment="center" />
+        {state === 'loading' && <Loader />}
+        {state === 'failed' && <NotLoaded onRetry={load} />}
+        {state === 'loaded' && <Dashboard />}
+      </PageSafeArea>
+    </DarkPage>
+  );
+}
+
+function Dashboard() {
   const navigation = useNavigation();
-  const { watchedMerchants, initWatchedMerchants } = useWatchedMerchants();
-  useEffect(() => void initWatchedMerchants(), []);
+  const watched = useWatchedList();
 
   const party = useSelector((state: RootState) => state.party);
   const {
@@ -44,54 +65,49 @@ export function UserParties() {
   ].filter(({ data }) => data.length > 0);
 
   return (
-    <DarkPage>
-      <PageSafeArea>
-        <NavBarTop title="My parties" alignment="center" />
-        <SmartScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
-          <View style={styles.boxes}>
-            <View style={styles.row}>
-              <MetricBox label={'Lifetime\nparty earnings'} value={formatCurrency(reward ?? 0)} />
-              <MetricBox label={'Lifetime\nparty spend'} value={formatCurrency(spend ?? 0)} />
-            </View>
-            <View style={styles.row}>
-              <MetricBox
-                label={'Parties\nattended'}
-                value={formatNumber(count ?? 0)}
-                onPress={count ? seeAttended : undefined}
-              />
-              <MetricBox
-                label={'Merchants\nfollowing'}
-                value={formatNumber(watchedMerchants.length)}
-                onPress={() => navigation.navigate('WatchedMerchantsList')}
-              />
-            </View>
-          </View>
+    <SmartScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
+      <View style={styles.boxes}>
+        <View style={styles.row}>
+          <MetricBox label={'Lifetime\nparty earnings'} value={formatCurrency(reward ?? 0)} />
+          <MetricBox label={'Lifetime\nparty spend'} value={formatCurrency(spend ?? 0)} />
+        </View>
+        <View style={styles.row}>
+          <MetricBox
+            label={'Parties\nattended'}
+            value={formatNumber(count ?? 0)}
+            onPress={count ? seeAttended : undefined}
+          />
+          <MetricBox
+            label={'Merchants\nfollowing'}
+            value={watched.rows ? formatNumber(watched.rows.length) : '--'}
+            onPress={() => navigation.navigate('WatchedMerchantsList')}
+          />
+        </View>
+      </View>
+      <RuleDivider size="lg" />
+      {sections.map((section) => (
+        <View key={section.title} style={styles.section}>
+          <PartyCardList {...section} />
           <RuleDivider size="lg" />
-          {sections.map((section) => (
-            <View key={section.title} style={styles.section}>
-              <PartyCardList {...section} />
-              <RuleDivider size="lg" />
-            </View>
-          ))}
-          {sections.length === 0 && (
-            <View style={styles.empty}>
-              <EmptyBox
-                title="RSVP to an upcoming party"
-                text="Any parties you plan to attend will appear here after you RSVP."
-              >
-                <RoundedButton
-                  size="button3"
-                  presentation="accent"
-                  buttonText="Browse parties"
-                  onPress={() => navigation.navigate('PartyLanding')}
-                />
-              </EmptyBox>
-            </View>
-          )}
-          <WatchedPartiesList />
-        </SmartScroll>
-      </PageSafeArea>
-    </DarkPage>
+        </View>
+      ))}
+      {sections.length === 0 && (
+        <View style={styles.empty}>
+          <EmptyBox
+            title="RSVP to an upcoming party"
+            text="Any parties you plan to attend will appear here after you RSVP."
+          >
+            <RoundedButton
+              size="button3"
+              presentation="accent"
+              buttonText="Browse parties"
+              onPress={() => navigation.navigate('PartyLanding')}
+            />
+          </EmptyBox>
+        </View>
+      )}
+      <WatchedPartiesList {...watched} />
+    </SmartScroll>
   );
 }
 

@@ -2,12 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { EmptyBox } from '@/components/lists/EmptyBox';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PagedList } from '@/components/lists/PagedList';
+import { ListNotKnown } from '@/components/notKnown/NotKnown';
 import { DarkPage } from '@/components/page/DarkPage';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { useWatchedMerchants } from '@/hooks/merchants/useWatchedMerchants';
+import type { PagedRows } from '@/hooks/generic/usePagedQuery';
+import { useWatchedList } from '@/hooks/merchants/useWatchedMerchants';
 import type { WatchedMerchant } from '@/store/records/merchants';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -18,13 +21,13 @@ const renderRow = (merchant: WatchedMerchant) => <WatchedMerchantRow merchant={m
 
 /** Every merchant that the member follows. */
 export function WatchedMerchantsList() {
-  const { watchedMerchants } = useWatchedMerchants();
+  const watched = useWatchedList();
   return (
     <DarkPage>
       <PageSafeArea>
         <NavBarTop title="Merchants following" alignment="center" />
         <PagedList
-          rows={watchedMerchants}
+          {...watched}
           keyOf={keyOf}
           renderRow={renderRow}
           empty={<NoWatchedMerchants />}
@@ -38,22 +41,22 @@ export function WatchedMerchantsList() {
 /** As many as the dashboard has room for. Its figure leads to all of them. */
 const FIRST = 3;
 
-export function WatchedPartiesList() {
-  const { watchedMerchants } = useWatchedMerchants();
+export function WatchedPartiesList({ rows, failed, onRefresh }: PagedRows<WatchedMerchant>) {
   return (
     <View style={styles.section}>
       <Text role="heading" style={typo.h6}>
         Merchants you're following
       </Text>
-      {watchedMerchants.length > 0 ? (
+      {failed && <NotLoaded onRetry={onRefresh} />}
+      {!rows && !failed && <ListNotKnown rows={FIRST} />}
+      {!!rows?.length && (
         <View>
-          {watchedMerchants.slice(0, FIRST).map((merchant) => (
+          {rows.slice(0, FIRST).map((merchant) => (
             <WatchedMerchantRow key={merchant.merchantId} merchant={merchant} />
           ))}
         </View>
-      ) : (
-        <NoWatchedMerchants />
       )}
+      {rows?.length === 0 && <NoWatchedMerchants />}
     </View>
   );
 }
