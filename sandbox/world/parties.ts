@@ -275,7 +275,10 @@ const ladder: [number, number][] = [
   [12, 3000],
 ];
 
-/** One party for each state that a member can meet, and enough of the past to page through. */
+/**
+ * One party for each state that a member can meet, and enough of the past to page through. The app reckons from what was
+ * spent how many have shopped: while the goal is ahead, that is no more than have joined.
+ */
 function seedParties(world: World): void {
   const add = (key: string, shop: string, seed: SeedParty) => addParty(world, ada, key, shop, seed);
   const joined = { isJoined: true };
@@ -285,7 +288,7 @@ function seedParties(world: World): void {
     to: 4,
     tiers: ladder,
     crowd: 18,
-    spentCents: 42_000,
+    spentCents: 8500,
     isFeatured: true,
   });
   add('next party', 'Quickstep', { from: 20, to: 25, tiers: ladder });
@@ -305,15 +308,15 @@ function seedParties(world: World): void {
     ...{ from: -2, to: 1.5, tiers: ladder, ...joined, crowd: 30, spentCents: 320_000 },
   });
   add('party with a little left to spend', 'Sunday Skin', {
-    ...{ from: -2, to: 5, tiers: ladder, ...joined, crowd: 14, spentCents: 22_000 },
+    ...{ from: -2, to: 5, tiers: ladder, ...joined, crowd: 14, spentCents: 500 },
     ...{ spendLimitCents: 10_000, ownSpentCents: 6990 },
   });
   add('party in whole dollars', 'Milepost Fuel', {
-    ...{ from: -1, to: 5, tiers: ladder, ...joined, crowd: 7, spentCents: 9000 },
+    ...{ from: -1, to: 5, tiers: ladder, ...joined, crowd: 7, spentCents: 3500 },
   });
   // The shop has an offer for each card value, and the party goes by one of them.
   add('party by one card', 'Corner Kick', {
-    ...{ from: -1, to: 4, tiers: ladder, ...joined, crowd: 10, spentCents: 30_000, spendLimitCents: null },
+    ...{ from: -1, to: 4, tiers: ladder, ...joined, crowd: 10, spentCents: 25_000, spendLimitCents: null },
     ...{ offerId: merchantNamed('Corner Kick').offers[2]?.offerId, denominations: [25, 50, 100] },
   });
   add('paused party', 'Night Owl Books', { from: -1, to: 2, tiers: ladder, isPaused: true, crowd: 4 });
