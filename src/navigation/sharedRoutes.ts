@@ -155,7 +155,11 @@ const rows = [
   { name: 'TransferAmountEntry', getComponent: () => TransferAmountEntry, fromLinks: 'never' },
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
   { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
-  { name: 'TransactionHistory', getComponent: () => TransactionHistory, fromLinks: ['initialTab'] },
+  {
+    name: 'TransactionHistory',
+    getComponent: () => TransactionHistory,
+    fromLinks: [{ initialTab: ['PURCHASE', 'NETWORK', 'TRANSFER', 'BONUS', 'REFUND'] }],
+  },
   { name: 'MilestoneDetail', getComponent: () => MilestoneDetail, fromLinks: 'never' },
   { name: 'Royalties', getComponent: () => RoyaltiesView, fromLinks: [] },
   { name: 'RewardStatus', getComponent: () => RewardStatus, fromLinks: [] },

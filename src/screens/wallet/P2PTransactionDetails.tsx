@@ -10,6 +10,7 @@ import { Text } from '@/components/primitives/Text';
 import { fullName, getTransactionStatus, getTransactionTitle } from '@/components/wallet/transactionTexts';
 import { SupportChatWithUs } from '@/components/widgets/SupportChatWithUs';
 import { useRoute } from '@/hooks/app/navigationHooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
@@ -32,7 +33,8 @@ export function P2PTransactionDetails() {
   const { getTransactionById } = useP2P();
   const [transfer, setTransfer] = useState<TransactionHistoryItem>();
   useOutcomeSeen(transfer?.transactionId);
-  const [hasFailed, setHasFailed] = useState(!p2pTransactionId);
+  const [hasFailed, setHasFailed] = useState(false);
+  useCloseIf(!p2pTransactionId);
 
   async function load(isAwaited = () => true): Promise<void> {
     if (!p2pTransactionId) return;
@@ -66,7 +68,12 @@ export function P2PTransactionDetails() {
               <Text center role="alert" style={typo.p2}>
                 We could not load this transfer.
               </Text>
-              <RoundedButton presentation="light" buttonText="Try again" onPress={() => void load()} />
+              <RoundedButton
+                presentation="light"
+                buttonText="Try again"
+                onPress={() => void load()}
+                style={styles.again}
+              />
             </>
           ) : (
             <Loader />
@@ -111,5 +118,6 @@ function Transfer({ transfer }: { transfer: TransactionHistoryItem }) {
 
 const styles = StyleSheet.create({
   content: { gap: size.fixed.extraSmall },
+  again: { alignSelf: 'center' },
   rows: { paddingHorizontal: size.fixed.regular },
 });
