@@ -18,6 +18,9 @@ const files: [face: string, weights: string, address: string][] = [
   ['Greed-CondensedSemiBold', '1 1000', require('../../assets/fonts/Greed-CondensedSemiBold.ttf')],
 ];
 
+/** Every start shows a text in each. Fetched before that is drawn, they are there when it is. */
+const firstFaces = ['Area-Semibold', 'Greed-SemiBold', 'Greed-CondensedSemiBold'];
+
 /**
  * Names the faces to the browser, which fetches a file when a text first needs it, and draws the text then: it would
  * begin in a face of its own otherwise.
@@ -30,4 +33,5 @@ export async function loadFonts() {
   const sheet = document.createElement('style');
   sheet.textContent = rules.join('');
   document.head.append(sheet);
+  for (const face of firstFaces) document.fonts.load(`16px ${face}`).catch(() => {});
 }
