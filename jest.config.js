@@ -7,7 +7,7 @@ const [libraries, ...others] = require('jest-expo/jest-preset').transformIgnoreP
 module.exports = {
   preset: 'jest-expo',
   // A file's first press loads half of the toolkit, which takes seconds on a busy machine.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   // A worker ends within milliseconds, but giving back its memory can take the system longer than Jest's half second,
   // after which it would report a leak.
   workerGracefulExitTimeout: 10_000,

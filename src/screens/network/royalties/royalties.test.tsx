@@ -34,8 +34,9 @@ test.each([
 
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000 + 60_000).toISOString();
 
+// A day is an hour shorter or longer when the clocks change.
 test.each([
-  [inHours(31 * 24), 'ACTIVE', false],
+  [inHours(31 * 24 + 2), 'ACTIVE', false],
   [inHours(30 * 24 + 1), 'EXPIRING SOON', false],
   [inHours(29 * 24 + 22), 'EXPIRING SOON', true],
   [inHours(2), 'EXPIRING SOON', true],
