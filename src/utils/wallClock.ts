@@ -10,22 +10,13 @@ export function wallClock(at: Date, timeZone: 'America/New_York'): { hour: numbe
   };
 }
 
-const HOUR_MS = 3_600_000;
+/** Summer time begins after the 1st of March, and ends after the 1st of November has begun. */
+const monthStart = (year: number, month: number) =>
+  new Date(Date.UTC(year, month, 1, month > 2 && month < 11 ? 4 : 5));
 
-/**
- * The first instant of the month that a wall calendar in New York shows, as a timestamp in UTC. The month may begin in the
- * other half of the year's time than it is now: its own midnight counts.
- */
+/** The first instant of the month that a wall calendar in New York shows, as a timestamp in UTC. */
 export function newYorkMonthStart(at = new Date()): string {
-  const [month, year] = new Intl.DateTimeFormat('en-US', {
-    timeZone: 'America/New_York',
-    year: 'numeric',
-    month: 'numeric',
-  })
-    .formatToParts(at)
-    .filter(({ type }) => type !== 'literal')
-    .map(({ value }) => Number(value));
-  const inSummer = new Date(Date.UTC(year ?? 0, (month ?? 1) - 1, 1, 4));
-  const { hour } = wallClock(inSummer, 'America/New_York');
-  return new Date(inSummer.getTime() + (hour === 0 ? 0 : HOUR_MS)).toISOString();
+  const [year, month] = [at.getUTCFullYear(), at.getUTCMonth()];
+  const start = monthStart(year, month);
+  return (at < start ? monthStart(year, month - 1) : start).toISOString();
 }

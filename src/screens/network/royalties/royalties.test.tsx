@@ -28,6 +28,7 @@ test.each([
   ['2024-04-01T03:30:00Z', '2024-03-01T05:00:00.000Z'],
   ['2024-04-01T04:30:00Z', '2024-04-01T04:00:00.000Z'],
   ['2024-11-20T12:00:00Z', '2024-11-01T04:00:00.000Z'],
+  ['2025-01-01T04:59:00Z', '2024-12-01T05:00:00.000Z'],
 ])('at %s the month of royalties has begun at %s', (now, start) => {
   expect(newYorkMonthStart(new Date(now))).toBe(start);
 });
