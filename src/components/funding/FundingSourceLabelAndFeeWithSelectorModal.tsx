@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useDeferredValue, useEffect } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { type PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
@@ -166,18 +166,10 @@ export function FundingSourceSelector({
   );
 }
 
-/**
- * The same for a page that has not worked out by itself what pays. An amount that is being typed shows first: what it
- * earns or costs follows right after.
- */
-export function FundingSourceLabelAndFeeWithSelectorModal({
-  orderAmount,
-  ...rest
-}: FundingSourceLabelAndFeeWithSelectorModalProps) {
-  return <OwnFunding {...rest} orderAmount={useDeferredValue(orderAmount)} />;
-}
-
-const OwnFunding = memo(function OwnFunding(props: FundingSourceLabelAndFeeWithSelectorModalProps) {
+/** The same for a page that has not worked out by itself what pays. */
+export function FundingSourceLabelAndFeeWithSelectorModal(
+  props: FundingSourceLabelAndFeeWithSelectorModalProps,
+) {
   const {
     transactionType = TransactionType.GIFT_CARD,
     allowedPaymentMethodTypes = allPaymentMethods,
@@ -195,7 +187,7 @@ const OwnFunding = memo(function OwnFunding(props: FundingSourceLabelAndFeeWithS
     rateService,
   });
   return <FundingSourceSelector {...props} funding={funding} />;
-});
+}
 
 /** Whoever has linked a first source comes back here, and needs a PIN to pay with it. */
 function usePinForFirstSource(): void {
