@@ -24,6 +24,8 @@ export interface RoundedButtonProps extends Omit<TouchableProps, 'busy' | 'keeps
   /** A large spinner in place of the content. */
   fullLoading?: boolean;
   isFullWidth?: boolean;
+  /** Whether it looks as if it took no press. Without it, that is when it takes none. */
+  isDimmed?: boolean;
   /** The fill of the "dynamic" look. */
   backgroundColor?: string;
   textColor?: string;
@@ -45,6 +47,7 @@ export function RoundedButton({
   loading = false,
   fullLoading = false,
   disabled = false,
+  isDimmed,
   isFullWidth = false,
   backgroundColor,
   textColor,
@@ -67,7 +70,7 @@ export function RoundedButton({
       look={look}
       borderRadius={sizes.wrapper.borderRadius}
       isFullWidth={isFullWidth}
-      isDimmed={disabled || loading}
+      isDimmed={isDimmed ?? (disabled || loading)}
       disabled={disabled}
       busy={loading || fullLoading}
       bodyStyle={[look.body, style]}
