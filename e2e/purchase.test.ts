@@ -202,3 +202,41 @@ test('from a past purchase a member shops there again, and each way back ends wh
   await press(page, 'Back');
   await page.getByRole('heading', { name: 'All transactions' }).waitFor();
 });
+
+test('a newcomer’s bank pays without a backup once they have proven who they are, with the PIN they have', async () => {
+  const newcomer = 'finn@zelto.test';
+  await journey.sandbox.give(newcomer, { bankAccounts: [], bankCards: [], paypalAccounts: [] });
+  const page = await journey.newPhone();
+  await signIn(page, newcomer);
+  await homeTab(page);
+
+  await journey.tapNotification('ACHIntroduction');
+  await press(page, 'Get Started');
+  const bank = page.frameLocator('iframe[title="Link your bank"]');
+  await bank.getByRole('button', { name: 'Sign in' }).click();
+  await bank.getByRole('button', { name: 'Link this account' }).click();
+  await page.getByRole('heading', { name: 'Your bank is linked' }).last().waitFor();
+
+  await journey.tapNotification('PrivacyAndSecurity');
+  await page.getByText('PIN', { exact: true }).last().click();
+  for (const title of ['Create a PIN', 'Confirm your PIN']) {
+    await page.getByRole('heading', { name: title }).waitFor();
+    await typeKeys(page, '1234');
+  }
+  await page.getByText('Set up later in Privacy & Security').click();
+
+  await journey.tapNotification('VerifyCIPEntry');
+  await press(page, 'Verify yourself');
+  for (const title of ['Legal Address', 'Legal Name', 'Enter your birthday']) {
+    await page.getByRole('heading', { name: title }).waitFor();
+    await press(page, 'Next');
+  }
+  await press(page, 'Continue');
+  await typeKeys(page, '0042');
+  await press(page, 'Next');
+  await press(page, 'Got it');
+
+  await review(page, 'Harbor Coffee', '25');
+  await press(page, 'Confirm payment');
+  await codeOf(page);
+});
