@@ -64,17 +64,12 @@ export function P2PTransactionDetails() {
           {transfer ? (
             <Transfer transfer={transfer} />
           ) : hasFailed ? (
-            <>
+            <View style={styles.failed}>
               <Text center role="alert" style={typo.p2}>
                 We could not load this transfer.
               </Text>
-              <RoundedButton
-                presentation="light"
-                buttonText="Try again"
-                onPress={() => void load()}
-                style={styles.again}
-              />
-            </>
+              <RoundedButton presentation="light" buttonText="Try again" onPress={() => void load()} />
+            </View>
           ) : (
             <Loader />
           )}
@@ -118,6 +113,6 @@ function Transfer({ transfer }: { transfer: TransactionHistoryItem }) {
 
 const styles = StyleSheet.create({
   content: { gap: size.fixed.extraSmall },
-  again: { alignSelf: 'center' },
+  failed: { alignItems: 'center', gap: size.fixed.small },
   rows: { paddingHorizontal: size.fixed.regular },
 });
