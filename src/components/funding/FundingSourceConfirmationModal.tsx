@@ -52,6 +52,8 @@ export interface FundingSourceConfirmationModalProps {
    */
   confirmAction: (postPrivacy?: UserPrivacySetting) => unknown;
   loading?: boolean;
+  /** The page does not allow it, such as while the limits of another funding source load. */
+  disabled?: boolean;
   /** The page's own route. */
   returnRoute?: ReturnRoute;
   rateService?: boolean;
@@ -81,6 +83,7 @@ export function FundingSourceConfirmationModal({
   closeModal = () => {},
   confirmAction,
   loading = false,
+  disabled = false,
   returnRoute,
   rateService = false,
   theme = 'multi2',
@@ -180,7 +183,7 @@ export function FundingSourceConfirmationModal({
             theme={theme}
             buttonText={buttonText ?? confirmText(transactionType, transferType)}
             loading={loading}
-            disabled={!isFundingHidden && !funding.fundingSourceInUse}
+            disabled={disabled || (!isFundingHidden && !funding.fundingSourceInUse)}
             onPress={() => void confirmAction(postPrivacy)}
           />
         )}

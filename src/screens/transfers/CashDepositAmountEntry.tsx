@@ -92,6 +92,7 @@ export function CashDepositAmountEntry() {
           theme="multi2"
           confirmAction={goToTransferConfirmation}
           loading={isDepositing}
+          disabled={!canGoOn}
         />
       </PageSafeArea>
     </Page>

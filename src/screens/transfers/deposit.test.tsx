@@ -112,6 +112,18 @@ test('a review that is opened again sums up and pays what was typed since', asyn
   expect(await inputs()).toMatchObject([{ depositAmount: 100 }]);
 });
 
+test('another source chosen on the open review is confirmed only within its own limits', async () => {
+  await enter('400', bank());
+  await press('Review');
+  await sandbox.fault({ on: 'getLimitsAndStatsWithUserSpend', held: true });
+  await act(() => store.dispatch(setFundingSource(card(), 'DEPOSIT')));
+  await sandbox.heldRequest();
+  expect(screen.getByRole('button', { name: 'Confirm deposit' })).toBeDisabled();
+  await sandbox.release();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm deposit' })).toBeEnabled());
+  expect(screen.getByText('$250')).toBeOnTheScreen();
+});
+
 test('Review right after a key waits until the page has judged the new amount', async () => {
   await enter('10', card());
   // Not through `press`, after which the page has followed. Here only what each press draws at once is there for the next.
