@@ -123,8 +123,9 @@ function MoreInfo({
   if (createdAt && monthOf(createdAt) === monthOf(new Date())) return null;
   const isExpired = getRoyaltyStatus(validUntil) === 'EXPIRED';
   const isQualified = lifetime_spent >= QUALIFYING_DOLLARS;
-  // Without a date it starts from today.
-  const through = formatDate(monthAfter(validUntil ?? new Date()), 'MMMM YYYY');
+  // Without a date it starts from today, and so does one that ran out long ago: nobody is promised a month that is over.
+  const isOver = !validUntil || monthAfter(validUntil).isBefore(new Date(), 'month');
+  const through = formatDate(monthAfter(isOver ? new Date() : validUntil), 'MMMM YYYY');
   return (
     <>
       <PageContainer style={styles.section}>

@@ -133,6 +133,15 @@ test('says nothing of an eligibility that could not be loaded', async () => {
   expect(button('Refer')).toBeOnTheScreen();
 });
 
+test('promises no month that is over to whoever lost their eligibility long ago', async () => {
+  await sandbox.give('ada@zelto.test', { eligibility: -400 });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ RoyaltiesEligibilityView });
+  const promise = await screen.findByText(/^We’ll reactivate your eligibility/);
+  const month = /through (\w+ \d{4})/.exec(promise.props.children.join(''))?.[1] ?? '';
+  expect(Date.parse(`28 ${month}`)).toBeGreaterThan(Date.now());
+});
+
 test('earnings on the purchases of somebody who hides name nobody', async () => {
   await sandbox.changeMember('finn@zelto.test', { privateMode: 'PRIVATE' });
   await sandbox.buy('finn@zelto.test', 'Harbor Coffee', 40);
