@@ -139,10 +139,10 @@ function Summary({
           <Text style={styles.heading}>Total charge</Text>
           <Text style={typo.title3}>{formatCurrency(terms.purchaseAmount)}</Text>
         </View>
-        {chargeRows({ ...terms, fundingSource, chargeAmount }).map(({ label, value }) => (
+        {chargeRows({ ...terms, fundingSource, chargeAmount }).map(({ label, value, isValueLong }) => (
           <View key={label} style={styles.row}>
-            <Text style={[styles.label, styles.source]}>{label}</Text>
-            <Text right numberOfLines={3} style={[styles.value, styles.source]}>
+            <Text style={[styles.label, !isValueLong && styles.wraps]}>{label}</Text>
+            <Text right numberOfLines={3} style={[styles.value, isValueLong && styles.wraps]}>
               {value}
             </Text>
           </View>
@@ -192,5 +192,5 @@ const styles = StyleSheet.create({
   badgeContent: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 100 },
   label: { ...typo.subtitle3, flexGrow: 1, flexShrink: 0, color: colors.secondaryText },
   value: { ...typo.subtitle3, color: black_100 },
-  source: { flexShrink: 1 },
+  wraps: { flexShrink: 1 },
 });

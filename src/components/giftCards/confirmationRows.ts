@@ -19,6 +19,8 @@ export interface EarnRow {
   value: string;
   /** The row of the offer's own rate, which a flash deal marks. */
   isOffer?: boolean;
+  /** It wraps in place of the label. */
+  isValueLong?: true;
 }
 
 /** Smaller boosts are in the total alone. */
@@ -65,7 +67,7 @@ export function chargeRows({
 }): EarnRow[] {
   const source = fundingText(fundingSource);
   const isShared = chargeAmount > 0 && chargeAmount < purchaseAmount;
-  if (!isShared) return [{ label: 'Funding source', value: source }];
+  if (!isShared) return [{ label: 'Funding source', value: source, isValueLong: true }];
   return [
     {
       label: getPaymentMethodShortTitle(PaymentMethodType.VIDAZAVU) ?? '',
