@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
@@ -40,17 +40,21 @@ function NetworkHeader() {
   return (
     <View style={styles.header}>
       <HeaderNavigation isGoBack title="Network" />
-      <TabNavbar
-        size="medium"
-        routes={routes}
-        activeTab={activeTab}
-        onPress={(key) => dispatch({ type: 'SET_NETWORK_ACTIVE_TAB', activeTab: key })}
-      />
+      {/* The smallest phones have no room for all three. */}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} bounces={false} style={styles.tabs}>
+        <TabNavbar
+          size="medium"
+          routes={routes}
+          activeTab={activeTab}
+          onPress={(key) => dispatch({ type: 'SET_NETWORK_ACTIVE_TAB', activeTab: key })}
+        />
+      </ScrollView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: networkScreenConstants.contentHorizontalPadding },
+  tabs: { flexGrow: 0 },
   body: { flex: 1 },
 });

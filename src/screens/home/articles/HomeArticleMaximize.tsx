@@ -147,10 +147,9 @@ function BottomContent({ sections }: { sections: Sections }) {
 
 const styles = StyleSheet.create({
   tiles: { ...layout.row.init, ...layout.row.hCenter, gap: size.fixed.small },
-  tile: { gap: 4 },
+  tile: { flex: 1, maxWidth: 100, gap: 4 },
   box: {
     ...layout.center,
-    width: 100,
     marginBottom: 4,
     paddingVertical: size.fixed.small,
     borderRadius: 15,
