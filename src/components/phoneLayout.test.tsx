@@ -2,9 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { Dimensions, Keyboard, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 import { SafeAreaBelow } from '@/platform/safeArea';
+import { store } from '@/store/store';
 import { phoneLayout } from '../../sandbox/phoneLayout';
 import { CircleButton } from './buttons/CircleButton';
+import { HeaderNavigation } from './headers/HeaderNavigation';
+import { NavBarTop } from './headers/NavBarTop';
 import { Icon } from './icons/Icon';
 import { KeyboardRoom } from './page/KeyboardRoom';
 import { PicturePage } from './page/PicturePage';
@@ -50,6 +54,21 @@ test.each([
   await render(<NavigationContainer>{card}</NavigationContainer>);
   const layout = await phoneLayout({ frames: 1 });
   expect(layout(find('Image'))).toMatchObject({ width, height });
+});
+
+test.each([
+  ['a page', <NavBarTop key="" alignment="center" title="Network" />],
+  ['a page with its own margins', <HeaderNavigation key="" isGoBack title="Network" />],
+])('the title of %s stands beside the middle of the back button', async (_, header) => {
+  await render(
+    <Provider store={store}>
+      <NavigationContainer>{header}</NavigationContainer>
+    </Provider>,
+  );
+  const layout = await phoneLayout({ frames: 1 });
+  const middle = ({ top, height }: ReturnType<typeof layout>) => top + height / 2;
+  const title = middle(layout(screen.getByText('Network')));
+  expect(Math.abs(title - middle(layout(screen.getByLabelText('Back'))))).toBeLessThanOrEqual(1);
 });
 
 test('what stands at the foot of a page stays above the keyboard, also when the page begins further down', async () => {

@@ -43,8 +43,16 @@ export function TopNavigation({
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  // The bar's own padding above and below would leave a large title too little, and a phone draws no more than fits.
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: 0 },
+  // The bar's own padding above and below would leave a large title too little, and a phone draws no more than fits. Its
+  // margin lies outside it already.
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 0,
+    marginTop: 0,
+    marginBottom: 0,
+  },
   // As high as the back button, so that a title stands in one place with and without it.
   box: { flexDirection: 'row', alignItems: 'center', minHeight: 30, zIndex: 1 },
   // Both alike, so that what stands between them is in the middle, and as wide as it needs.
