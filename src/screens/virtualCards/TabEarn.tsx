@@ -65,9 +65,9 @@ export function TabEarn() {
     setCard((held) => (merchants && active) || held || null);
     if (!offer?.cardLinkedOfferId || !offer.capType) return;
     const { cardLinkedOfferId: id, capType } = offer;
-    // The failure has been reported.
+    // The failure has been reported, and what is held stays.
     const counted = await pages.getTotalUserCardLinkedOfferPurchaseAmount(id, capType).catch(() => undefined);
-    setSpent(counted?.spent);
+    if (counted) setSpent(counted.spent);
   }
   useOnReturn(load);
 
