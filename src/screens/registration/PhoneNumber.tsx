@@ -3,6 +3,8 @@ import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { PhoneInput } from '@/components/inputs/PhoneInput';
 import { Text } from '@/components/primitives/Text';
+import { UnconfirmedError } from '@/errors';
+import { getErrorStatus } from '@/errors/errorRecords';
 import { useMFA, useNavigation } from '@/hooks';
 import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
 import { checkPhoneNumber } from '@/hooks/members/existenceChecks';
@@ -40,7 +42,8 @@ export function PhoneNumber() {
       await confirmPhone({ phoneNumber, cca2 });
     } catch (error) {
       logError(error, { fileName: 'PhoneNumber', functionName: 'checkPhoneNumberAndSendAuthCode' });
-      return registrationError('PhoneNumberTaken');
+      // Without a connection nobody has looked at the number.
+      return getErrorStatus(error) ? registrationError('PhoneNumberTaken') : new UnconfirmedError(error);
     }
     return { cca2, phoneNumber, phoneNumberVerified: false };
   }

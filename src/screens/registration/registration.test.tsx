@@ -195,6 +195,18 @@ describe('the phone number', () => {
     expect(container.getCurrentRoute()?.params).toEqual({ userLogin: '+1-213-555-0101' });
   });
 
+  test('is not blamed for a broken connection, and stays to be sent again', async () => {
+    await sandbox.fault({ on: '/api/v2/user/confirm/phone', happened: true });
+    await signUpWithApple();
+    await enter('Phone number', '2135550155');
+    await press('Next');
+    await waitFor(() => expect(shownAlert()?.message).toMatch('No answer has reached us'));
+
+    await dismissAlert();
+    await press('Next');
+    await screen.findByText('Enter 6-digit code');
+  });
+
   test('gets one code, however often the button is pressed, and without an answer about its owner', async () => {
     await sandbox.fault({ on: '/api/v2/check-existence/phone-number', status: 400, held: true });
     await signUpWithApple();
