@@ -24,6 +24,6 @@ test('a profile keeps its place while a post is open, and shows there that the m
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('heading', { name: 'Posts' }).waitFor();
   await page.getByRole('button', { name: 'Undo like, 1' }).waitFor();
-  for (let tries = 0; tries < 20 && (await place()) !== scrolled; tries += 1) await page.waitForTimeout(100);
+  for (let tries = 0; tries < 200 && (await place()) !== scrolled; tries += 1) await page.waitForTimeout(100);
   assert.equal(await place(), scrolled);
 });

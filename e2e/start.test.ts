@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { answerTo, homeTab, signIn, useJourney, walkthrough } from './harness.ts';
+import { answerTo, homeTab, openApp, signIn, useJourney, walkthrough } from './harness.ts';
 
 const journey = useJourney();
 
@@ -65,6 +65,8 @@ test('a start asks for nothing twice', async () => {
   const page = await journey.newPhone();
   await signIn(page);
   await homeTab(page);
+  // What the page of the sign-in still asks for is none of the start's.
+  await page.goto('about:blank');
   const asked: string[] = [];
   page.on('request', (request) => {
     const body = request.postData();
@@ -73,7 +75,7 @@ test('a start asks for nothing twice', async () => {
   // The tabs behind home fill last.
   const shops = answerTo(page, /getMerchantCategories/);
   const parties = answerTo(page, /getInitialPartiesData/);
-  await page.reload();
+  await openApp(page, journey.sandbox.url);
   await Promise.all([shops, parties]);
   await homeTab(page);
   assert.ok(asked.length > 5, `only ${asked.length} requests were seen`);
