@@ -7,16 +7,19 @@ const READABLE_AFTER_MS = 1250;
 
 /**
  * Confirms the payment that a sheet or page sums up. It lies where "Review" was: while a proven PIN still counts, a second tap there
- * would pay what nobody has read. Then it takes no tap before that has lain still for a second.
+ * would pay what nobody has read. Then it takes no tap before that has lain still for a second, at first and each time that
+ * it could not be paid for a while: the limits of another funding source may have lowered the amount.
  */
-export function PayButton({ disabled, ...button }: RoundedButtonProps) {
+export function PayButton({ disabled = false, loading = false, ...button }: RoundedButtonProps) {
   const [isReadable, setIsReadable] = useState(false);
+  const isWaiting = disabled || loading;
 
   useEffect(() => {
+    if (isWaiting) return setIsReadable(false);
     if (!heldPinToken() && !sessionToken()) return setIsReadable(true);
     const timer = setTimeout(() => setIsReadable(true), READABLE_AFTER_MS);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isWaiting]);
 
   return (
     <RoundedButton
@@ -24,6 +27,7 @@ export function PayButton({ disabled, ...button }: RoundedButtonProps) {
       size="button1"
       presentation="gradient-horizontal"
       {...button}
+      loading={loading}
       disabled={disabled || !isReadable}
     />
   );

@@ -5,6 +5,7 @@ import { PaymentMethodType } from '@/constants/appEnums';
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
 import { standIns } from '@/platform/standIns';
+import { setPIN } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import { RESTORE_SLICE } from '@/store/rootReducer';
 import { setApplePayOptIn } from '@/store/slices/nativePayment';
@@ -112,16 +113,20 @@ test('a review that is opened again sums up and pays what was typed since', asyn
   expect(await inputs()).toMatchObject([{ depositAmount: 100 }]);
 });
 
-test('another source chosen on the open review is confirmed only within its own limits', async () => {
+test('another source chosen on the open review is confirmed only within its own limits, and once they have been read', async () => {
   await enter('400', bank());
+  await act(async () => void store.dispatch(setPIN('of a moment ago')));
   await press('Review');
+  const confirm = () => screen.getByRole('button', { name: 'Confirm deposit' });
+  await waitFor(() => expect(confirm()).toBeEnabled());
   await sandbox.fault({ on: 'getLimitsAndStatsWithUserSpend', held: true });
   await act(() => store.dispatch(setFundingSource(card(), 'DEPOSIT')));
   await sandbox.heldRequest();
-  expect(screen.getByRole('button', { name: 'Confirm deposit' })).toBeDisabled();
+  expect(confirm()).toBeDisabled();
   await sandbox.release();
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm deposit' })).toBeEnabled());
-  expect(screen.getByText('$250')).toBeOnTheScreen();
+  await screen.findByText('$250');
+  expect(confirm()).toBeDisabled();
+  await waitFor(() => expect(confirm()).toBeEnabled());
 });
 
 test('Review right after a key waits until the page has judged the new amount', async () => {
