@@ -81,7 +81,9 @@ test('the months go back to the one in which the member joined, and none is skip
 
   const { result } = await renderAppHook(() => useMonthlyTransactions({ types: 'Purchases' }));
   await waitFor(async () => expect(await asked('getMonthlyTransactions')).toHaveLength(4));
-  expect((await asked('getMonthlyTransactions')).map(({ month }) => month)).toEqual(months);
+  // Several may be asked for at once.
+  const askedMonths = async () => (await asked('getMonthlyTransactions')).map(({ month }) => month).sort();
+  expect(await askedMonths()).toEqual([...months].sort());
   await waitFor(() => expect(result.current.isLoadingMore).toBe(false));
   expect(result.current.loadMoreData).toBeUndefined();
   expect(result.current.monthlyTransactionsList.flatMap(({ data }) => data)).toHaveLength(1);
@@ -96,13 +98,22 @@ test('the months go back to the one in which the member joined, and none is skip
   expect(await asked('getMonthlyTransactions')).toHaveLength(2);
   await act(async () => pending.current.loadMoreData?.());
   await waitFor(async () => expect(await asked('getMonthlyTransactions')).toHaveLength(5));
-  const [first, second, ...others] = months;
-  expect((await asked('getMonthlyTransactions')).map(({ month }) => month)).toEqual([
-    first,
-    second,
-    second,
-    ...others,
-  ]);
+  expect(await askedMonths()).toEqual([...months, months[1]].sort());
+});
+
+test('years in which hardly anything was bought are gone through to their first month, each month once', async () => {
+  const joined = new Date();
+  joined.setMonth(joined.getMonth() - 30, 15);
+  await sandbox.changeMember('finn@zelto.test', { createdAt: joined.toISOString() });
+  await sandbox.give('finn@zelto.test', { purchases: { 'Trail & Tent': [20] } });
+  await signInOnPhone(sandbox, 'finn');
+  const { result } = await renderAppHook(() => useMonthlyTransactions({ types: 'Purchases' }));
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isLoadingMore: false }));
+  expect(result.current.loadMoreData).toBeUndefined();
+  const months = (await asked('getMonthlyTransactions')).map((month) => JSON.stringify(month));
+  expect(months).toHaveLength(31);
+  expect(new Set(months).size).toBe(31);
+  expect(result.current.monthlyTransactionsList.flatMap(({ data }) => data)).toHaveLength(1);
 });
 
 test('a month chosen alone never shows others, and whoever goes back to all of them misses none', async () => {

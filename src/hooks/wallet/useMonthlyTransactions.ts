@@ -125,11 +125,15 @@ function historyOf(
 /** The server counts a purchase in the month in which it was made; the history shows when the shop collected it. */
 const COLLECTED_WITHIN_MS = 7 * 86_400_000;
 
+/** How many months may be asked for at once. */
+const MONTHS_AT_ONCE = 8;
+
 interface Progress {
   /** What this is about: who comes back to an earlier choice starts anew. */
   start: Start;
-  /** The month that was loaded last. */
+  /** The month that was loaded last, and how many were with it. */
   month: Month;
+  count?: number;
   asking?: 'rows' | 'nextPage';
   failed?: 'rows' | 'nextPage';
 }
@@ -170,19 +174,22 @@ export function useMonthlyTransactions({
   }, [start]);
 
   /** A month that could not be loaded does not count: it is the next one to be asked for. */
-  async function load(month: Month, step: 'rows' | 'nextPage') {
+  async function load(months: [Month, ...Month[]], step: 'rows' | 'nextPage') {
     const isAwaited = () => shown.current === start;
     setLatest({ start, month: progress.month, asking: step });
-    const variables = ask(month, step === 'rows');
+    const questions = months.map((month) => ({
+      query: getMonthlyTransactions,
+      variables: ask(month, step === 'rows'),
+    }));
     try {
-      const answer = await client.query({
-        query: getMonthlyTransactions,
-        variables,
-        fetchPolicy: 'no-cache',
-      });
+      const answers = await Promise.all(
+        questions.map((question) => client.query({ ...question, fetchPolicy: 'no-cache' })),
+      );
       if (!isAwaited()) return;
-      client.writeQuery({ query: getMonthlyTransactions, variables, data: answer.data });
-      setLatest({ start, month });
+      questions.forEach((question, index) => {
+        client.writeQuery({ ...question, data: answers[index]?.data });
+      });
+      setLatest({ start, month: months.at(-1) ?? months[0], count: months.length });
     } catch {
       if (isAwaited()) setLatest({ start, month: progress.month, failed: step });
     }
@@ -197,10 +204,20 @@ export function useMonthlyTransactions({
       ? new Date(createdAt)
       : undefined;
   const isComplete = !hasEarlier(from, progress.month);
+  /** Years in which little happened are over soon: each step that brings too few rows is followed by a larger one. */
+  function nextMonths(): [Month, ...Month[]] {
+    const months: [Month, ...Month[]] = [before(progress.month)];
+    const count = isShort ? Math.min(2 * (progress.count ?? 0), MONTHS_AT_ONCE) : 1;
+    for (let month = months[0]; months.length < count && hasEarlier(from, month); ) {
+      month = before(month);
+      months.push(month);
+    }
+    return months;
+  }
   const loadMoreData =
     answer && !isComplete
       ? () => {
-          if (!isBusy) void load(before(progress.month), 'nextPage');
+          if (!isBusy) void load(nextMonths(), 'nextPage');
         }
       : undefined;
 
@@ -220,7 +237,7 @@ export function useMonthlyTransactions({
 
   /** Begins again with the latest month. */
   const refetchData = () => {
-    if (!isBusy) void load(startOf(choice, date).month, 'rows');
+    if (!isBusy) void load([startOf(choice, date).month], 'rows');
   };
   useAfterPayments(refetchData, !isBusy);
   useAskAgain(!!progress.failed, () => (progress.failed === 'nextPage' ? loadMoreData?.() : refetchData()));
