@@ -76,7 +76,7 @@ function Invitation({ party }: { party: PurchasePartyRecord }) {
         {isOpen && (
           <>
             <PartySentence
-              before={`${inviter.name} is inviting you to earn up to ${rate}% cashback at`.trim()}
+              before={`${inviter.name || 'A friend'} is inviting you to earn up to ${rate}% cashback at`}
               name={`${name}.`}
             />
             <Spots party={party} />
