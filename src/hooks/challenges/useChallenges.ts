@@ -127,5 +127,5 @@ export function useChallenges() {
     getRewardChallenge();
   }, [permissionCallBack, networkGoalCallBack]);
 
-  return { getChallenges, getRewardChallenge, isLoading: loading, data };
+  return { getChallenges, getRewardChallenge, isLoading: loading, hasFailed: !!error, data };
 }

@@ -7,6 +7,7 @@ import { AccountSetupProgressCard } from '@/components/challenges/AccountSetupPr
 import { MilestoneProgressCard } from '@/components/challenges/MilestoneProgressCard';
 import { ProgressCard } from '@/components/challenges/ProgressCard';
 import { EmptyBox } from '@/components/lists/EmptyBox';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Loader } from '@/components/panels/Loader';
@@ -32,7 +33,7 @@ export interface ChallengeDetailPageParams {
 /** One challenge with its milestones, or the account set-up with its steps. */
 export function ChallengeDetailPage() {
   const { userChallengeId } = useRoute<'ChallengeDetailPage'>().params ?? {};
-  const { getChallenges, data: answer } = useChallenges();
+  const { getChallenges, hasFailed, data: answer } = useChallenges();
   useOnReturn(getChallenges);
   useShowFiveDollarChallengeComplete();
   const setUpId = useSelector(({ challenges }: RootState) => challenges.registrationChallengeId);
@@ -52,6 +53,8 @@ export function ChallengeDetailPage() {
             title="Nothing to see here"
             text="This challenge is not open to the account that you are in."
           />
+        ) : hasFailed ? (
+          <NotLoaded onRetry={getChallenges} />
         ) : (
           <Loader />
         )}

@@ -64,8 +64,10 @@ test('whoever is sent to an account set-up that has run out reads that it has', 
   await screen.findByText('EXPIRED 3/31/24');
 });
 
-test('a challenge that the account does not have says so', async () => {
+test('a challenge that the account does not have says so, but only after an answer', async () => {
+  await sandbox.fault({ on: 'getMaximizeUserChallenges', code: 'ARG-0001' });
   await open('ChallengeDetailPage', { userChallengeId: 'of another account' });
+  await user.press(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText('Nothing to see here');
 });
 
