@@ -20,6 +20,8 @@ export interface NumpadProps {
    * drawing, an amount that is not in here has been refused.
    */
   externalInput?: { input: string };
+  /** In its place, from a screen that can tell its amount at any moment: then no key draws the pad anew. */
+  latestInput?: () => string;
   maxCharacters?: number;
   stripLeadingZero?: boolean;
   noDecimalPlace?: boolean;
@@ -40,6 +42,7 @@ export function Numpad({
   onPress,
   defaultInput = '0',
   externalInput,
+  latestInput,
   maxCharacters,
   stripLeadingZero = true,
   noDecimalPlace = false,
@@ -59,12 +62,13 @@ export function Numpad({
   });
 
   function press(key: NumpadKey) {
-    const next = amountAfterKey(text.current, key, { defaultInput, maxCharacters, stripLeadingZero });
+    const input = latestInput?.() ?? text.current;
+    const next = amountAfterKey(input, key, { defaultInput, maxCharacters, stripLeadingZero });
     if (next === undefined) return;
     text.current = next;
     onPress(next, key === 'delete');
     // A screen that refuses the amount may not draw again; the pad does, and returns to the screen's amount.
-    redraw();
+    if (!latestInput) redraw();
   }
 
   const look = darkMode ? darkLook : lightLook;

@@ -131,12 +131,12 @@ test('another source chosen on the open review is confirmed only within its own 
 
 test('Review right after a key waits until the page has judged the new amount', async () => {
   await enter('10', card());
-  // Not through `press`, after which the page has followed. Here only what each press draws at once is there for the next.
+  // Not through `press`, after which the page has followed. Here only what each press draws by itself is there for the next.
   const atOnce = (...names: string[]) =>
     act(async () => {
       for (const name of names) {
         screen.getByRole('button', { name }).props.onClick({});
-        await null;
+        await new Promise((resolve) => setTimeout(resolve));
       }
     });
   await atOnce('Delete', 'Review');
