@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { heldPinToken, sessionToken } from '@/hooks/security/heldToken';
 import { RoundedButton, type RoundedButtonProps } from './RoundedButton';
 
@@ -12,6 +13,8 @@ const READABLE_AFTER_MS = 1250;
  */
 export function PayButton({ disabled = false, loading = false, ...button }: RoundedButtonProps) {
   const [isReadable, setIsReadable] = useState(false);
+  /** Whoever still taps where "Review" was has not begun to read. */
+  const [earlyTaps, setEarlyTaps] = useState(0);
   const isWaiting = disabled || loading;
 
   useEffect(() => {
@@ -19,16 +22,26 @@ export function PayButton({ disabled = false, loading = false, ...button }: Roun
     if (!heldPinToken() && !sessionToken()) return setIsReadable(true);
     const timer = setTimeout(() => setIsReadable(true), READABLE_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [isWaiting]);
+  }, [isWaiting, earlyTaps]);
 
   return (
-    <RoundedButton
-      isFullWidth
-      size="button1"
-      presentation="gradient-horizontal"
-      {...button}
-      loading={loading}
-      disabled={disabled || !isReadable}
-    />
+    <View
+      style={styles.fullWidth}
+      onStartShouldSetResponderCapture={() => {
+        if (!isReadable) setEarlyTaps((count) => count + 1);
+        return false;
+      }}
+    >
+      <RoundedButton
+        isFullWidth
+        size="button1"
+        presentation="gradient-horizontal"
+        {...button}
+        loading={loading}
+        disabled={disabled || !isReadable}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ fullWidth: { width: '100%' } });
