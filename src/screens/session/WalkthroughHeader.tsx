@@ -10,7 +10,10 @@ import { typo } from '@/theme/typo';
 /** Who invited the visitor, or else the logo. */
 export function WalkthroughHeader() {
   const referral = useSelector(({ attribution }: RootState) => attribution.referral);
-  if (!referral) {
+  const { account_avatar_url, business_name: businessName, firstName, lastName, seat_id } = referral ?? {};
+  const referrer = businessName || [firstName, lastName].filter(Boolean).join(' ');
+  // A link can lack the name.
+  if (!referrer) {
     return (
       <View accessible role="img" aria-label="Zelto" style={styles.logo}>
         <ZeltoLogo width={70} height={50} />
@@ -18,8 +21,6 @@ export function WalkthroughHeader() {
     );
   }
 
-  const { account_avatar_url, business_name: businessName, firstName, lastName, seat_id } = referral;
-  const referrer = businessName || [firstName, lastName].filter(Boolean).join(' ');
   return (
     <View style={styles.referrer}>
       <SocialAvatar
