@@ -3,6 +3,7 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { graphqlClient } from '@/api/graphql/client';
 import { removeAccessToken, resetToken, saveToken } from '@/api/tokens';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { NavigationService } from '@/navigation/NavigationService';
 import { permissions } from '@/platform/permissions';
 import { standIns } from '@/platform/standIns';
@@ -232,12 +233,23 @@ test('an account’s challenges, reward status and social profile are asked for 
 });
 
 test('a paused account ends on its own screen: at the start, by link and by notification', async () => {
+  await sandbox.changeMember('ada@zelto.test', { trustStatus: 'FAIL' });
   await signIn('FAIL');
   await start();
   await waitFor(() => expect(moves).toHaveLength(2));
   await openLink({ screen: 'Wallet' });
   await tap({ screen: 'Wallet' });
   expect(moves.map(([name]) => name)).toEqual(Array(4).fill('FailedAccountScreen'));
+});
+
+test('an account that goes on since the last run comes home, and one that is paused since then leaves it', async () => {
+  await signIn('FAIL');
+  await start();
+  await waitFor(() => expect(moves.at(-1)?.[0]).toBe('DrawerNav'));
+  await sandbox.changeMember('ada@zelto.test', { trustStatus: 'FAIL' });
+  // As the home page does at every start.
+  await act(getAndUpdateUserToRedux);
+  expect(moves.at(-1)?.[0]).toBe('FailedAccountScreen');
 });
 
 test('after an error the app starts again, and each link and tap still counts once', async () => {

@@ -25,6 +25,7 @@ import type { RootState } from '@/store/store';
 import { isSignedIn, showPausedAccount } from './linkedRoutes';
 import { useDeepLinks } from './useDeepLinks';
 import { useNotifications, useTapsFromBackground } from './useNotificationTaps';
+import { usePausedAccount } from './usePausedAccount';
 import { usePendingLinks } from './usePendingLinks';
 
 function useCheckedPermissions() {
@@ -112,6 +113,7 @@ export function useAppInitialize(): void {
   useNotifications();
   useReturnToFront();
   useSessionStart();
+  usePausedAccount();
   usePaymentGateway();
   useFirstSeat();
   usePendingLinks(isInviteLink, fetchAndSelectMerchantByMerchantId);
