@@ -10,8 +10,7 @@ type WayOnButtonProps = WayOn & Omit<RoundedButtonProps, keyof WayOn>;
  * same. It lights up only once the page has judged the amount: else it would flash with each key of one that cannot be sent.
  */
 export function WayOnButton({ typed, isAhead, disabled, ...button }: WayOnButtonProps) {
-  // A moment after the key, whose frame belongs to the digits.
-  const subscribe = (listener: () => void) => typed.subscribe(() => void setTimeout(listener));
-  const isUnjudged = useSyncExternalStore(subscribe, () => disabled && isAhead());
+  // At once: on a slow phone a later drawing misses the tap that follows the key. Only the first key of an amount draws it.
+  const isUnjudged = useSyncExternalStore(typed.subscribe, () => disabled && isAhead());
   return <MainButton theme="multi2" {...button} disabled={disabled && !isUnjudged} isDimmed={disabled} />;
 }
