@@ -17,6 +17,7 @@ import { Loader } from '../panels/Loader';
 import { PullToRefresh } from '../scrolling/PullToRefresh';
 import type { SmartScrollHandle } from '../scrolling/SmartScroll';
 import { type ScrollLayersProps, useScrollLayers } from '../scrolling/useScrollLayers';
+import { MeasuredRow } from './MeasuredRow';
 import { NotLoaded } from './NotLoaded';
 import { SecondTry } from './SecondTry';
 import { useKeptPlace } from './useKeptPlace';
@@ -114,6 +115,7 @@ export function PagedList<Row>({
         <Activity mode={isResting ? 'hidden' : 'visible'}>
           <FlashList
             ref={list}
+            CellRendererComponent={MeasuredRow}
             // A browser takes every scroll for a drag, also the one of a list that has become shorter as its member types.
             keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
             keyboardShouldPersistTaps="handled"
