@@ -10,7 +10,7 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -133,6 +133,12 @@ export function history(): string[] {
 }
 
 export const button = (name: string | RegExp) => screen.getByRole('button', { name });
+
+/** For the next press: the answer to the last one may show a moment before its button takes presses again. */
+export async function freeButton(name: string | RegExp) {
+  await waitFor(() => expect(button(name)).toBeEnabled());
+  return button(name);
+}
 export const shownAlert = () => store.getState().alerts.alert;
 
 /** Keys of the PIN pad as fast as a thumb can be: none waits for the drawing of the one before. */

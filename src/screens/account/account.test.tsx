@@ -7,6 +7,7 @@ import { store } from '@/store/store';
 import {
   Blank,
   button,
+  freeButton,
   goBack,
   history,
   leaveApp,
@@ -176,9 +177,9 @@ describe('account settings', () => {
 
     // The first request is in force, and the next one learns of it.
     await sandbox.fault({ on: '/api/v2/user/account/delete', happened: true });
-    await user.press(button('Delete account'));
+    await user.press(await freeButton('Delete account'));
     await waitFor(() => expect(shownAlert()?.message).toMatch('No answer has reached us.'));
-    await user.press(button('Delete account'));
+    await user.press(await freeButton('Delete account'));
     expect(await screen.findByText(/an email at ada@zelto.test confirming/)).toBeOnTheScreen();
     expect(store.getState().user.user.userId).not.toBeNull();
 

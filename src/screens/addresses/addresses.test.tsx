@@ -7,6 +7,7 @@ import {
   Blank,
   button,
   container,
+  freeButton,
   goBack,
   history,
   leaveApp,
@@ -178,7 +179,7 @@ test('an address abroad is kept, and the identity check says why it waits', asyn
   await sandbox.fault({ on: 'createUserAddress', happened: true });
   await user.press(button('Confirm Address'));
   await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t confirm this.'));
-  await user.press(button('Confirm Address'));
+  await user.press(await freeButton('Confirm Address'));
   await waitFor(() => expect(shownAlert()?.title).toBe('Your address has been saved.'));
   expect(history()).toEqual(['Home']);
   const { addressLegal, addressesBilling } = store.getState().user;

@@ -3,7 +3,16 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { startNewSession } from '@/api/sessionState';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
-import { Blank, button, history, leaveApp, open, renderRoutes, shownAlert } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  button,
+  freeButton,
+  history,
+  leaveApp,
+  open,
+  renderRoutes,
+  shownAlert,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { EditBio } from './EditBio';
@@ -86,7 +95,7 @@ test('a bio that could not be saved stays in its field', async () => {
   await user.press(button('Done'));
   await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t save your bio.'));
   expect(screen.getByDisplayValue('Tea, after all.')).toBeOnTheScreen();
-  await user.press(button('Done'));
+  await user.press(await freeButton('Done'));
   await waitFor(() => expect(history()).toEqual(['Home']));
   expect(profile()?.bio).toBe('Tea, after all.');
 });
@@ -130,7 +139,7 @@ test('past posts can be changed again after a failure, and not after a success',
   await sandbox.fault({ on: 'updateAllPostsPrivacyByAuth', refused: true });
   await user.press(button('Update'));
   await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t save this for your past posts.'));
-  await user.press(button('Update'));
+  await user.press(await freeButton('Update'));
   await waitFor(() => expect(shownAlert()?.message).toBe('Past posts updated.'));
   expect(button('Update')).toBeDisabled();
 });

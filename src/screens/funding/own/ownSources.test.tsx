@@ -8,6 +8,7 @@ import { store } from '@/store/store';
 import {
   Blank,
   button,
+  freeButton,
   history,
   leaveApp,
   open,
@@ -80,7 +81,7 @@ test('a card goes only once nothing will be paid from it any more', async () => 
   expect(payment().bankCards).toHaveLength(1);
   expect(history()).toEqual(['Home', 'DisplayPaymentMethodDetails']);
 
-  await user.press(button('Remove'));
+  await user.press(await freeButton('Remove'));
   await user.press(await screen.findByRole('button', { name: 'Remove account' }));
   await waitFor(() => expect(history()).toEqual(['Home']));
   expect(payment().bankCards).toEqual([]);
