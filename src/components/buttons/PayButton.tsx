@@ -7,9 +7,9 @@ import { RoundedButton, type RoundedButtonProps } from './RoundedButton';
 const READABLE_AFTER_MS = 1250;
 
 /**
- * Confirms the payment that a sheet or page sums up. It lies where "Review" was: while a proven PIN still counts, a second tap there
- * would pay what nobody has read. Then it takes no tap before that has lain still for a second, at first and each time that
- * it could not be paid for a while: the limits of another funding source may have lowered the amount.
+ * Confirms the payment that a sheet or page sums up. It lies where "Review" was: while a proven PIN still counts, a second
+ * tap there would pay what nobody has read. Then it takes no tap before that has lain still for a second, at first and each
+ * time that it could not be paid for a while: the limits of another funding source may have lowered the amount.
  */
 export function PayButton({ disabled = false, loading = false, ...button }: RoundedButtonProps) {
   const [isReadable, setIsReadable] = useState(false);

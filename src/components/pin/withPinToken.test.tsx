@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
-import { graphql } from '@/api/graphql/graphql';
+import { graphql, type VariablesOf } from '@/api/graphql/graphql';
+import { pay } from '@/hooks/payments/pay';
 import { sendMovement } from '@/hooks/payments/sendMovement';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { withPinToken } from '@/hooks/security/withPinToken';
@@ -32,21 +33,26 @@ const withdraw = () =>
     return data?.withdrawMoney?.withdraw[0]?.amount;
   });
 
-async function whileAsked(answer: () => Promise<unknown>) {
+async function whileAsked(answer: () => Promise<unknown>, send: () => Promise<unknown> = withdraw) {
   let done: Promise<unknown> | undefined;
   await act(async () => {
-    done = withdraw().catch(String);
+    done = send().catch(String);
   });
   await waitFor(() => expect(history()).toEqual(['Home', 'CheckPin']));
   await answer();
   return act(async () => done);
 }
 
-test('a proof that the server finds too old is renewed on the PIN pad, and the request goes on', async () => {
+/** The phone still counts on it, and the server does not. */
+async function holdOldProof() {
   await sandbox.settings({ pinTokenSeconds: 0 });
   const { result } = await renderHook(usePinAuth);
   store.dispatch(setPIN(await result.current.pinAuth({ pin: '1234' })));
   await sandbox.settings({ pinTokenSeconds: 600 });
+}
+
+test('a proof that the server finds too old is renewed on the PIN pad, and the request goes on', async () => {
+  await holdOldProof();
   await show();
 
   expect(await whileAsked(() => typeFast('1234'))).toBe(20);
@@ -56,6 +62,22 @@ test('a proof that the server finds too old is renewed on the PIN pad, and the r
 
   await withdraw();
   expect(history()).toEqual(['Home']);
+});
+
+test('what a payment takes the place of ends once, also when the server then wants a newer proof', async () => {
+  await holdOldProof();
+  await show();
+  const end = jest.fn(async () => {});
+  const replace = () =>
+    pay('withdrawMoney', {
+      input: { method: 'VENMO', venmoAccountId: '+12135550101', amount: 20 },
+      replaces: { id: 'old', end },
+      send: (input: VariablesOf<typeof WITHDRAW>['input'], context) =>
+        graphqlClient.mutate({ mutation: WITHDRAW, variables: { input }, context }),
+    });
+  expect(await whileAsked(() => typeFast('1234'), replace)).toMatchObject({ data: expect.anything() });
+  expect(await sandbox.requests('withdrawMoney')).toHaveLength(2);
+  expect(end).toHaveBeenCalledTimes(1);
 });
 
 test('whoever leaves the pad, or has no PIN yet, sends nothing', async () => {

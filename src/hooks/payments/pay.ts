@@ -71,11 +71,14 @@ export async function pay<
   const { source = null, sheet, input, send, replaces } = payment;
   await settleEarlierMovements(kind, input, replaces?.id);
   const endPayment = beginPayment();
+  // Once, however often the server wants a newer PIN after that.
+  let ending: Promise<void> | undefined;
   try {
     const charge = sheet && isCharged(kind) ? await chargeFields(chargedAs[kind], { source, sheet }) : {};
     requireSession(session);
     const answer = await withPinToken(async (proof) => {
-      await replaces?.end();
+      ending ??= replaces?.end();
+      await ending;
       requireSession(session);
       const complete = { ...charge, ...input, token: proof } as unknown as Input;
       return sendMovement(kind, complete, (context) => send(complete, context));
