@@ -1,3 +1,4 @@
+const { join } = require('node:path');
 const { hasSessionReplay } = require('./plugins/services.cjs');
 
 /**
@@ -21,12 +22,24 @@ const importInTests = ({ template }) => ({
   },
 });
 
+/**
+ * Metro asks for the React Compiler by itself, Jest does not: without this, tests would run another app than members do,
+ * one in which every call is made anew each time that a component renders.
+ */
+const compiledInTests = {
+  test: (file) => !!file?.startsWith(join(__dirname, 'src')) && !/\.test\.tsx?$/.test(file),
+  plugins: [['babel-plugin-react-compiler', { panicThreshold: 'none' }]],
+};
+
 module.exports = (api) => {
   const isForPhones = api.caller((caller) => caller?.platform !== 'web');
   const isRecorded = api.cache.using(hasSessionReplay) && isForPhones;
   return {
     presets: ['babel-preset-expo'],
     plugins: [...(isRecorded ? replayPlugins : []), ...(api.env('test') ? [importInTests] : [])],
-    overrides: [{ test: (file) => !!file?.endsWith('bwipp.mjs'), plugins: ['./plugins/barcodeKinds.cjs'] }],
+    overrides: [
+      { test: (file) => !!file?.endsWith('bwipp.mjs'), plugins: ['./plugins/barcodeKinds.cjs'] },
+      ...(api.env('test') ? [compiledInTests] : []),
+    ],
   };
 };

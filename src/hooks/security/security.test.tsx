@@ -27,7 +27,10 @@ const alert = () => store.getState().alerts.alert;
 const secondsAgo = (seconds: number) => new Date(Date.now() - seconds * 1000);
 
 describe('a PIN command', () => {
-  const { pinAuth } = usePinAuth();
+  let pinAuth: ReturnType<typeof usePinAuth>['pinAuth'];
+  beforeEach(async () => {
+    ({ pinAuth } = (await renderAppHook(usePinAuth)).result.current);
+  });
 
   test('a right PIN gives a token, and the request asks not to be logged', async () => {
     const token = await pinAuth({ pin: '1234' });
