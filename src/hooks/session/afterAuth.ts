@@ -5,7 +5,7 @@ import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { AuthPayload } from './authRequest';
 import { logoutFinished } from './logout';
-import { setLoginData, storeTokens } from './openSession';
+import { loadOrAskAgain, setLoginData, storeTokens } from './openSession';
 import { saveMFAToken } from './twoFactorToken';
 
 export interface AuthReply {
@@ -45,8 +45,8 @@ async function interpret(reply: AuthReply, loadSession: () => Promise<void>): Pr
   await logoutFinished();
   if (success === true && accessToken && refreshToken) {
     hideAlert();
-    await storeTokens(accessToken, refreshToken);
-    await loadSession();
+    const hadAccount = await storeTokens(accessToken, refreshToken);
+    await (hadAccount ? loadOrAskAgain() : loadSession());
   } else if (msg === '2fa' && token) {
     await askForCode(token, mfaType);
   } else if (msg === 'change-password' && token) {

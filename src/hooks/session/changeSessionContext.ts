@@ -1,4 +1,4 @@
-import { logDebug } from '@/api/logger';
+import { logDebug, logError } from '@/api/logger';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { getRefreshToken, getToken } from '@/api/tokens';
 import { afterAuth } from './afterAuth';
@@ -14,19 +14,43 @@ export interface SessionContextChange {
   refreshToken: '';
 }
 
-/** Makes the member act as another of their accounts, with tokens and records of its own. */
-export async function changeSessionContext(context: SessionContextChange): Promise<void> {
-  const session = currentSession();
+/** The change that the member waits for. It is known here, not on its page: who leaves that may come back to another one. */
+let awaited: SessionContextChange | undefined;
+
+/** The member has turned to something else: an answer that is still on its way changes nothing any more. */
+export function giveUpAccountChange(): void {
+  awaited = undefined;
+}
+
+async function requestChange(context: SessionContextChange) {
   const refreshToken = await getRefreshToken();
   const accessToken = await getToken();
-  const payload = await authRequest('/user/change-context', {
+  return authRequest('/user/change-context', {
     body: { context, refreshToken, accessToken },
     bearer: accessToken,
     omitLogging: true,
   });
-  // Whoever logged out in the meantime must not be signed in again.
-  await logoutFinished();
-  requireSession(session);
-  logDebug('User updated session context');
-  await afterAuth({ payload }, loadOrAskAgain);
+}
+
+/**
+ * Makes the member act as another of their accounts, with tokens and records of its own. Answers false when the change was
+ * given up or overtaken by another one before it took place: nobody wants to hear how it went.
+ */
+export async function changeSessionContext(context: SessionContextChange): Promise<boolean> {
+  const session = currentSession();
+  awaited = context;
+  try {
+    const payload = await requestChange(context);
+    // Whoever logged out in the meantime must not be signed in again.
+    await logoutFinished();
+    requireSession(session);
+    if (awaited !== context) return false;
+    logDebug('User updated session context');
+    await afterAuth({ payload }, loadOrAskAgain);
+    return true;
+  } catch (error) {
+    if (awaited === context) throw error;
+    logError(error, { fileName: 'changeSessionContext', functionName: 'changeSessionContext' });
+    return false;
+  }
 }

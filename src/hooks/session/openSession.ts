@@ -37,10 +37,12 @@ interface SessionRecords {
 
 /**
  * Stores a new pair of tokens. The records of an earlier account, and what its PIN allowed, never stand beside them,
- * not even after a crash.
+ * not even after a crash. Its pages end here too: what a member taps there would be done as the new account. Answers
+ * whether there were any, since nothing is left then to go back to.
  */
-export async function storeTokens(accessToken: string, refreshToken: string): Promise<void> {
+export async function storeTokens(accessToken: string, refreshToken: string): Promise<boolean> {
   await logoutFinished();
+  const hadAccount = !!store.getState().accountSeats.account.accountId;
   await releaseOtherMember(tokenOwner(accessToken));
   try {
     await saveToken(refreshToken, accessToken);
@@ -49,10 +51,12 @@ export async function storeTokens(accessToken: string, refreshToken: string): Pr
     if (!store.getState().user.user.userId) await forgetTokens();
     throw error;
   }
+  if (hadAccount) void NavigationService.reset('HomePageLoadingAnimation');
   // Only now: a choice that was stored without its tokens would name an account that the phone does not act as.
   const accountId = claim(accessToken, 'account_id');
   if (typeof accountId === 'string') store.dispatch(setActionSelectedAccountId(accountId));
   await removeMFAToken();
+  return hadAccount;
 }
 
 async function loadRecords(): Promise<SessionRecords> {

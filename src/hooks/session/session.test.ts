@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
 import { seedId } from '../../../sandbox/world/ids.ts';
 import { afterAuth } from './afterAuth';
-import { changeSessionContext } from './changeSessionContext';
+import { changeSessionContext, giveUpAccountChange } from './changeSessionContext';
 import { getAndUpdateUserToRedux } from './loadMember';
 import { logoutUser } from './logout';
 import { setToken } from './openSession';
@@ -265,6 +265,30 @@ describe('a change of account', () => {
     await change;
     expectSignedOut();
     expect(moves).toEqual([]);
+  });
+
+  test('ends the old account’s pages before the new records are there', async () => {
+    await signIn('gia');
+    moves.length = 0;
+    await sandbox.fault({ on: 'getAccountUserSeats', held: true });
+    const change = changeSessionContext(toBakery);
+    await sandbox.heldRequest();
+    expect(moves).toEqual([['HomePageLoadingAnimation', null]]);
+    await sandbox.release();
+    expect(await change).toBe(true);
+  });
+
+  test('that another one has overtaken stores nothing and says nothing, also when it fails', async () => {
+    const { accountId } = await signIn('gia');
+    for (const status of [undefined, 400]) {
+      await sandbox.fault({ on: '/api/v2/user/change-context', held: true, ...(status && { status }) });
+      const change = changeSessionContext(toBakery);
+      await sandbox.heldRequest();
+      giveUpAccountChange();
+      await sandbox.release();
+      expect(await change).toBe(false);
+      expect(acting()).toEqual([accountId, accountId]);
+    }
   });
 
   test('never shows the old account under the new tokens', async () => {

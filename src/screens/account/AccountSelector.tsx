@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { showAlert } from '@/api/alerts';
-import { logError } from '@/api/logger';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Divider } from '@/components/dividers/Divider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { ZeltoWebView } from '@/components/web/ZeltoWebView';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { settings } from '@/constants/settings';
 import { useAuth } from '@/hooks';
+import { useOnReturn } from '@/hooks/app/useOnReturn';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
+import { useAccountChange } from '@/hooks/session/useAccountChange';
 import type { SelectableAccount } from '@/store/records/member';
-import { type RootState, store } from '@/store/store';
+import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -21,50 +21,29 @@ import { joinNames } from '@/utils/names';
 import { AccountSelectorRow } from './AccountSelectorRow';
 import { ReferralOrRatingControls } from './ReferralOrRatingControls';
 import { SiteLink } from './SiteLink';
-import { getChangeSessionContextActionParams } from './sessionContext';
-
-const tellFailure = () =>
-  showAlert({
-    level: ZeltoNotificationLevel.DANGER,
-    title: 'We couldn’t switch accounts.',
-    message: 'You are still in the account you had open. Please try again.',
-  });
 
 /** The accounts that the member may act as, and the way out of the session. */
 export function AccountSelector() {
-  const { changeSessionContext, logoutUser } = useAuth();
-  const { userId, firstName, lastName, selectableAccounts } = useSelector(({ user }: RootState) => user.user);
+  const { logoutUser } = useAuth();
+  const { firstName, lastName, selectableAccounts } = useSelector(({ user }: RootState) => user.user);
   const profile = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
   const selectedAccountId = useSelector(
     ({ selectedAccount }: RootState) => selectedAccount.selectedAccountId,
   );
-  const [startedAccountId, setStartedAccountId] = useState('');
+  const { startedAccountId, changeTo } = useAccountChange();
   const [page, setPage] = useState('');
 
   const [personal] = selectableAccounts?.customerAccounts ?? [];
   const businesses = selectableAccounts?.businessAccounts ?? [];
 
-  /** One switch at a time: two would race for the tokens. */
-  async function switchTo(account: SelectableAccount) {
-    const { accountId } = account;
-    if (accountId === selectedAccountId || startedAccountId || !userId) return;
-    try {
-      const change = getChangeSessionContextActionParams(account, userId);
-      setStartedAccountId(change.sessionContextId);
-      await changeSessionContext(change);
-    } catch (error) {
-      logError(error, { fileName: 'AccountSelector', functionName: 'switchTo' });
-      // Whoever logged out meanwhile has no use for it.
-      if (store.getState().user.user.userId === userId) tellFailure();
-    }
-    setStartedAccountId('');
-  }
+  // What the member may act as can have changed since the last look, as when a business has been approved.
+  useOnReturn(getAndUpdateUserToRedux);
 
   const stateOf = (account: SelectableAccount) => ({
     // The choice shows at once, and goes back when it fails.
     isSelected: account.accountId === (startedAccountId || selectedAccountId),
     isLoading: !!startedAccountId && account.accountId === startedAccountId,
-    onPress: () => void switchTo(account),
+    onPress: () => void changeTo(account),
   });
 
   return (

@@ -15,10 +15,12 @@ import { useNavigation, usePermissions } from '@/hooks';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { useAccount } from '@/hooks/members/useAccount';
 import { system } from '@/platform/system';
-import type { RootState } from '@/store/store';
+import type { User } from '@/store/records/member';
+import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
+import { joinNames } from '@/utils/names';
 import { EnablePushNotificationsBanner } from './EnablePushNotificationsBanner';
 
 const rows = [
@@ -32,6 +34,17 @@ const rows = [
 
 const warning =
   'Once your account has been deleted, this action is not reversible. Please save a copy of your gift card IDs and withdraw all cashback before you request account deletion.';
+
+/** Who has businesses deletes them with everything else, from whichever account they ask. */
+function warningFor({ selectableAccounts, firstName, lastName }: User): string {
+  const businesses = selectableAccounts?.businessAccounts ?? [];
+  if (businesses.length === 0) return warning;
+  const names = [
+    joinNames(firstName, lastName) || 'Your personal account',
+    ...businesses.map(({ business }) => business?.businessName || 'Your business'),
+  ];
+  return `This deletes all your accounts, with their balances and gift cards:\n${names.join('\n')}\n\n${warning}`;
+}
 
 export function AccountSettings() {
   const navigation = useNavigation();
@@ -52,7 +65,7 @@ export function AccountSettings() {
   }
 
   const askToDelete = () =>
-    system.dialog('Are you sure?', warning, [
+    system.dialog('Are you sure?', warningFor(store.getState().user.user), [
       { text: 'Cancel', style: 'cancel' },
       { text: 'Delete', style: 'destructive', onPress: () => void confirmedDelete() },
     ]);

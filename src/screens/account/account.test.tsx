@@ -190,6 +190,15 @@ describe('account settings', () => {
     expect(history().at(-1)).toBe('AccountSettings');
   });
 
+  test('who has a business is told before that all accounts go', async () => {
+    await openAs('gia', 'AccountSettings');
+    const dialog = jest.spyOn(system, 'dialog').mockImplementation();
+    await user.press(button('Delete account'));
+    expect(dialog.mock.calls[0]?.[1]).toMatch(
+      /^This deletes all your accounts.*:\nGia Romano\nNorth Bay Bakery\n/,
+    );
+  });
+
   test('the offer to allow notifications follows what the phone says', async () => {
     await openAs('ada', 'AccountSettings');
     const states = ['denied', 'blocked', 'granted', 'limited', 'unavailable', null] as const;
@@ -226,7 +235,32 @@ describe('switching accounts', () => {
     expect(await sandbox.requests(path)).toHaveLength(1);
 
     await user.press(row('Business'));
-    await waitFor(() => expect(history()).toContain('HomePageLoadingAnimation'));
-    expect(chosen()).not.toBe(personal);
+    await waitFor(() => expect(history()).toEqual(['HomePageLoadingAnimation']));
+    await waitFor(() => expect(chosen()).not.toBe(personal));
+  });
+
+  test('whoever leaves the page stays in their account, however late the answer comes', async () => {
+    await openAs('gia', 'AccountSelector');
+    const personal = chosen();
+    await act(() => sandbox.fault({ on: path, held: true }));
+    await user.press(row('Business'));
+    await sandbox.heldRequest();
+    await goBack();
+    await act(() => sandbox.release());
+
+    await open('AccountSelector');
+    expect(row('Business')).not.toBeBusy();
+    expect(chosen()).toBe(personal);
+    await user.press(row('Business'));
+    await waitFor(() => expect(history()).toEqual(['HomePageLoadingAnimation']));
+  });
+
+  test('a business that has just been approved is there', async () => {
+    await openAs('gia', 'Home');
+    const { user: member } = store.getState().user;
+    const selectableAccounts = { customerAccounts: [], businessAccounts: [] };
+    await act(() => store.dispatch({ type: 'SET_USER', user: { ...member, selectableAccounts } }));
+    await open('AccountSelector');
+    expect(await screen.findByRole('radio', { name: /Business Account/ })).toBeOnTheScreen();
   });
 });

@@ -1,5 +1,5 @@
-import type { SessionContextChange } from '@/hooks/session/changeSessionContext';
 import type { SelectableAccount } from '@/store/records/member';
+import type { SessionContextChange } from './changeSessionContext';
 
 export const UserProfileContext = { CONSUMER: 'CONSUMER', BUSINESS: 'BUSINESS' } as const;
 
