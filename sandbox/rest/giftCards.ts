@@ -59,6 +59,7 @@ function reveal(world: World, card: GiftCard, host: string) {
     usageInstructions: usageInstructionsOf(merchant, host),
     giftCardDetailsById: {
       giftCardId: card.giftCardId,
+      accountId: card.accountId,
       status: card.status,
       currentValue: card.balanceCents / 100,
       purchaseValue: purchase.cents / 100,

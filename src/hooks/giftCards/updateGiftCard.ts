@@ -1,16 +1,20 @@
+import { showAlertUnlessTold } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { type ParseErrorOptions, parseError } from '@/api/parseError';
+import { currentSession } from '@/api/sessionState';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { UPDATE_GIFT_CARD_DETAILS } from './cardDocuments';
 import type { UpdateGiftCardDetailsInput } from './zeltoCards';
 
-/** Changes a held card on the server. Answers its new status, or false when that has failed and been reported. */
+/** Changes a held card on the server. Answers its new status, or false when that has failed and the member has been told. */
 export async function updateGiftCard(
   input: UpdateGiftCardDetailsInput,
   report: ParseErrorOptions,
   onAnswer?: () => void,
 ): Promise<string | false> {
+  const session = currentSession();
   try {
     const { data } = await graphqlClient.mutate({
       mutation: UPDATE_GIFT_CARD_DETAILS,
@@ -23,6 +27,13 @@ export async function updateGiftCard(
   } catch (error) {
     // The client itself has reported everything else.
     if (error instanceof ClientError) parseError(error, report);
+    if (session === currentSession()) {
+      showAlertUnlessTold({
+        level: ZeltoNotificationLevel.WARNING,
+        title: 'We couldn’t update your card.',
+        message: 'It is as it was before. Please try again.',
+      });
+    }
     return false;
   }
 }

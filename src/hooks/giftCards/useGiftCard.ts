@@ -7,6 +7,9 @@ import { type RootState, store } from '@/store/store';
 import { useBioAuth } from '../security/useBioAuth';
 import { useUser } from '../session/useUser';
 
+const select = (selectedGiftCard: GiftCard) =>
+  store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard });
+
 /** The one held gift card that is shown. Nobody sees it without a face, a finger or the PIN. */
 export function useGiftCard() {
   const selectedGiftCard = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCard);
@@ -23,10 +26,14 @@ export function useGiftCard() {
     }
   }
 
-  async function proveAndOpen(params?: { updateBalance: boolean }): Promise<void> {
+  async function proveAndOpen(card: GiftCard, params?: { updateBalance: boolean }): Promise<void> {
     if (!store.getState().user.user.hasPinCode) return NavigationService.navigate('CreatePin');
     const session = currentSession();
-    const openCard = () => void NavigationService.navigate('GiftCardInWallet', params);
+    const openCard = () => {
+      // Only now: the card's page may lie open below the PIN pad, and shows whatever card is selected.
+      if (store.getState().giftCard.selectedGiftCard.giftCardId !== card.giftCardId) select(card);
+      void NavigationService.navigate('GiftCardInWallet', params);
+    };
     if (await isProven()) {
       if (session === currentSession()) openCard();
       return;
@@ -40,24 +47,16 @@ export function useGiftCard() {
   }
 
   /**
-   * Shows the selected card to whoever proves to be its owner; then, if wanted, the choices for its balance. Every way to a
-   * card leads through here: nothing opens for a member whose account is halted.
+   * Shows a card to whoever proves to be its owner; then, if wanted, the choices for its balance. Every way to a card leads
+   * through here: nothing opens for a member whose account is halted.
    */
-  const openSelectedGiftCard = (params?: { updateBalance: boolean }) =>
-    checkUserStatus(() => proveAndOpen(params));
+  const selectPurchasedGiftCardByGiftCardId = (giftCardId: string, params?: { updateBalance: boolean }) =>
+    checkUserStatus(() => proveAndOpen({ giftCardId }, params));
 
   async function selectPurchasedGiftCard(card: GiftCard, open = false): Promise<void> {
-    store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: card });
-    if (open) await openSelectedGiftCard();
+    if (open) await checkUserStatus(() => proveAndOpen(card));
+    else select(card);
   }
 
-  const selectPurchasedGiftCardByGiftCardId = (giftCardId: string) =>
-    selectPurchasedGiftCard({ giftCardId }, true);
-
-  return {
-    selectedGiftCard,
-    selectPurchasedGiftCard,
-    selectPurchasedGiftCardByGiftCardId,
-    openSelectedGiftCard,
-  };
+  return { selectedGiftCard, selectPurchasedGiftCard, selectPurchasedGiftCardByGiftCardId };
 }

@@ -14,6 +14,7 @@ import {
   ZeltoNotificationLevel,
 } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
+import { getErrorStatus } from '@/errors/errorRecords';
 import type { GiftCard } from '@/store/records/giftCards';
 import { type RootState, store } from '@/store/store';
 import { getDevice } from '@/utils/deviceDetails';
@@ -43,6 +44,18 @@ export const cardUnavailable = () =>
           destination: { type: NotificationButtonDestinationType.SCREEN, value: 'Support' },
         },
       ],
+    },
+  });
+
+/** The server opens a card to nobody but its owner. */
+const cardOfAnother = () =>
+  new ClientError('Only the member who bought it can open it.', {
+    user_friendly: true,
+    notification_details: {
+      title: 'This card belongs to another member.',
+      type: AlertType.ALERT,
+      level: ZeltoNotificationLevel.WARNING,
+      auto_dismiss: false,
     },
   });
 
@@ -106,7 +119,8 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
         return;
       }
       forgetHeldTokens();
-      parseError(error, { loggerDetails, fallbackError: cardUnavailable() });
+      const fallbackError = getErrorStatus(error) === 403 ? cardOfAnother() : cardUnavailable();
+      parseError(error, { loggerDetails, fallbackError });
       leave();
     }
   }

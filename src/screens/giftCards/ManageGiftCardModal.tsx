@@ -53,7 +53,7 @@ function updateGC(
 export function ManageGiftCardModal({ card, isOpen, onClose, openBalanceModal }: Props) {
   const active = useActiveZeltoCards(TransactionType.GIFT_CARD);
   const inactive = useInactiveZeltoCards(TransactionType.GIFT_CARD);
-  const { selectPurchasedGiftCard, openSelectedGiftCard } = useGiftCard();
+  const { selectPurchasedGiftCardByGiftCardId: openCard } = useGiftCard();
   const openNext = useNextSheet();
   const { cardId, status } = card ?? {};
 
@@ -70,11 +70,9 @@ export function ManageGiftCardModal({ card, isOpen, onClose, openBalanceModal }:
     );
   }
 
-  async function editBalance() {
+  function editBalance() {
     onClose();
-    if (!cardId) return;
-    await selectPurchasedGiftCard({ giftCardId: cardId });
-    await openSelectedGiftCard({ updateBalance: true });
+    if (cardId) void openCard(cardId, { updateBalance: true });
   }
 
   const marking = markings[status ?? ''];
@@ -91,7 +89,7 @@ export function ManageGiftCardModal({ card, isOpen, onClose, openBalanceModal }:
           },
         ]
       : []),
-    { title: 'Edit Balance', onPress: () => void editBalance() },
+    { title: 'Edit Balance', onPress: editBalance },
   ];
 
   return (

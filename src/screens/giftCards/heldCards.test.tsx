@@ -1,8 +1,11 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { CheckPin } from '@/components/pin/CheckPin';
+import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
+import { forgetHeldTokens } from '@/hooks/security/heldToken';
 import { logoutUser } from '@/hooks/session/logout';
 import { clipboard } from '@/platform/clipboard';
+import { setActionSelectedAccountId } from '@/store/actions';
 import { store } from '@/store/store';
 import {
   Blank,
@@ -23,7 +26,15 @@ const user = userEvent.setup();
 const ada = 'ada@zelto.test';
 const query = '/api/v2/user/gift-card/query';
 
-const routes = { Home: Blank, MyCards, GiftCardInWallet, CheckPin, Support: Blank };
+let openByLink: ReturnType<typeof useGiftCard>['selectPurchasedGiftCardByGiftCardId'];
+
+/** A link to a card is opened by the app itself, below all pages. */
+function Home() {
+  openByLink = useGiftCard().selectPurchasedGiftCardByGiftCardId;
+  return null;
+}
+
+const routes = { Home, MyCards, GiftCardInWallet, CheckPin, Support: Blank, AccountSelector: Blank };
 
 /** Opens the list of a member who holds these cards. */
 async function openCards(giftCards: Parameters<typeof sandbox.give>[1]['giftCards']) {
@@ -77,6 +88,60 @@ test('a card shows its code to whoever knows the PIN, keeps it from replays, and
   expect(sent?.headers.authorization).toBe(`Bearer ${store.getState().pay.pinAuthToken}`);
   await goBack();
   await waitFor(() => expect(selected()).toEqual({}));
+});
+
+test('a link to another card shows nothing of it to whoever leaves the PIN pad', async () => {
+  await openCards(two);
+  await openCard('Copper Pan');
+  const other = await screen.findByText('PAN-1');
+  const panId = selected().giftCardId ?? '';
+  await goBack();
+  await openCard('Harbor Coffee');
+  expect(other).not.toBeOnTheScreen();
+  await screen.findByTestId('coupon-code');
+  await act(async () => forgetHeldTokens());
+  await sandbox.forgetRequests();
+
+  await act(() => openByLink(panId));
+  expect(history().at(-1)).toBe('CheckPin');
+  await goBack();
+  expect(screen.getByTestId('coupon-code')).toHaveTextContent('6006491259384420');
+  expect(await sandbox.requests(query)).toHaveLength(0);
+
+  await act(() => openByLink(panId));
+  await typeFast('1234');
+  expect(await screen.findByText('PAN-1')).toBeOnTheScreen();
+  // The one page of a card shows the other one now.
+  expect(history()).toEqual(['Home', 'MyCards', 'GiftCardInWallet']);
+  await act(() => openByLink(panId));
+  expect(screen.getByText('PAN-1')).toBeOnTheScreen();
+  expect(selected().merchantByOfferingMerchantId?.name).toBe('Copper Pan');
+});
+
+test('a link to a card of another account says whose it is; one of another member says so and closes', async () => {
+  withoutScreens();
+  await signInOnPhone(sandbox, 'gia');
+  const { customerAccounts, businessAccounts } = store.getState().user.user.selectableAccounts ?? {};
+  const bakery = businessAccounts?.[0]?.accountId ?? undefined;
+  store.dispatch(setActionSelectedAccountId(customerAccounts?.[0]?.accountId ?? null));
+  await sandbox.give('gia@zelto.test', { giftCards: [{ giftCardId: 'of-bakery', code: 'FLOUR-1' }] }, bakery);
+  await sandbox.give(ada, { giftCards: [{ giftCardId: 'of-ada' }] });
+  await renderRoutes(routes);
+
+  await act(() => openByLink('of-bakery'));
+  await typeFast('1234');
+  expect(await screen.findByText('FLOUR-1')).toBeOnTheScreen();
+  expect(screen.getByText(/This card belongs to North Bay Bakery/)).toBeOnTheScreen();
+  expect(screen.queryByText('Update')).toBeNull();
+  await press('Switch');
+  expect(history()).toEqual(['Home', 'GiftCardInWallet', 'AccountSelector']);
+  await goBack();
+  await goBack();
+
+  await act(() => openByLink('of-ada'));
+  if (history().at(-1) === 'CheckPin' && screen.queryByLabelText('1')) await typeFast('1234');
+  await waitFor(() => expect(alert()?.title).toBe('This card belongs to another member.'));
+  expect(history()).toEqual(['Home']);
 });
 
 test('a refused card says so over the list, and the next one asks for the PIN again', async () => {
@@ -180,6 +245,7 @@ test('a card that cannot be taken back stays spent', async () => {
   expect(selected().status).toBe('ACTIVE');
   await act(() => sandbox.release());
   await waitFor(() => expect(selected().status).toBe('ARCHIVED'));
+  await waitFor(() => expect(alert()?.title).toBe('We couldn’t update your card.'));
 });
 
 test('a spent card moves to the other list, and can be taken back', async () => {

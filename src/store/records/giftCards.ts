@@ -44,6 +44,8 @@ export interface GiftCardMerchant {
 /** A bought card as far as it is known: its id alone until it has been revealed. Its code is never among this. */
 export interface GiftCard {
   giftCardId?: string;
+  /** The account that it was bought with. Only that one may change it. */
+  accountId?: string | null;
   status?: string | null;
   /** The balance as the member keeps it. */
   currentValue?: Decimal | null;

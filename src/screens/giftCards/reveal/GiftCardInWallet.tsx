@@ -24,6 +24,7 @@ import { GiftCardBalance } from './GiftCardBalance';
 import { GiftCardBalanceBox } from './GiftCardBalanceBox';
 import { GiftCardUse } from './GiftCardUse';
 import { GiftCardView } from './GiftCardView';
+import { OtherOwner, useOtherOwner } from './OtherOwner';
 import { PrepaidCard } from './PrepaidCard';
 import { RevealFooter } from './RevealFooter';
 import { RevealHeader } from './RevealHeader';
@@ -91,6 +92,7 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
   const navigation = useNavigation();
   const leave = () => navigation.goBack();
   const { card, GCCodeObj, usageInstructions, loading, ...actions } = useRevealedCard(giftCardId, leave);
+  const otherOwner = useOtherOwner(card.accountId);
   useOutcomeSeen(loading ? undefined : giftCardId);
   const [spent, setSpent] = useState(true);
   const [isCheckingBalance, openBalanceCheck, closeBalanceCheck] = useModal();
@@ -136,6 +138,7 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
         />
       )}
       <ScrollView>
+        {otherOwner && <OtherOwner name={otherOwner} />}
         {checkVisaPrepaidByOfferStoreId(card.offerByOfferId?.externalOfferStoreId) ? (
           <PrepaidCard
             selectedGiftCardInWallet={card}
@@ -155,7 +158,7 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
         <RevealSecondary usageInstructions={usageInstructions} selectedGiftCardInWallet={card} />
       </ScrollView>
       <RevealFooter
-        updateBalance={() => balanceOptions.current?.show()}
+        updateBalance={otherOwner ? undefined : () => balanceOptions.current?.show()}
         toggleModel={() => {
           actions.forgetCode();
           leave();

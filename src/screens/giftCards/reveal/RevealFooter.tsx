@@ -7,7 +7,8 @@ import { scaleHeight } from '@/theme/scale';
 import { size } from '@/theme/size';
 
 interface Props {
-  updateBalance: () => void;
+  /** Left out for a card that the member may not change. */
+  updateBalance?: () => void;
   toggleModel: () => void;
 }
 
@@ -15,15 +16,17 @@ export function RevealFooter({ updateBalance, toggleModel }: Props) {
   const { bottom } = useInsets();
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
-      <View style={styles.column}>
-        <RoundedButton
-          isFullWidth
-          presentation="light"
-          size="button3"
-          buttonText="Update"
-          onPress={updateBalance}
-        />
-      </View>
+      {updateBalance && (
+        <View style={styles.column}>
+          <RoundedButton
+            isFullWidth
+            presentation="light"
+            size="button3"
+            buttonText="Update"
+            onPress={updateBalance}
+          />
+        </View>
+      )}
       <View style={styles.column}>
         <RoundedButton
           isFullWidth
