@@ -69,7 +69,7 @@ module.exports = {
       name: 'the-app-does-not-know-the-sandbox',
       severity: 'error',
       from: { path: '^src/', pathNot: '\\.(test|testing)\\.tsx?$' },
-      to: { path: '^(sandbox|e2e|scripts)/' },
+      to: { path: '^(sandbox|e2e|scripts|phone)/' },
     },
     {
       name: 'native-libraries-stay-in-the-platform-layer',

@@ -142,7 +142,7 @@ try {
   await Promise.all([
     step('format and lint', 'biome', ['check']),
     step('types', 'tsc', ['-p', '.']),
-    step('import rules', 'depcruise', ['src', 'packages', 'sandbox']),
+    step('import rules', 'depcruise', ['src', 'packages', 'sandbox', 'phone']),
     step('compiled components', 'node', ['scripts/compiled.mjs']),
   ]);
   await Promise.all([
