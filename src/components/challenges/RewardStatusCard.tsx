@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { isRewardStatusKnown, rewardStatusMap } from '@/hooks/challenges/rewardStatus';
 import type { RewardStatusUserChallenge } from '@/store/records/challenges';
 import { colors } from '@/theme/colors';
@@ -26,21 +27,27 @@ export interface RewardStatusCardProps {
   isBusiness: boolean;
 }
 
+function cardOf(record: RewardStatusUserChallenge, isBusiness: boolean) {
+  if (!isRewardStatusKnown(record)) return undefined;
+  const summary = rewardStatusMap(record, isBusiness);
+  const { target: goal, current } = summary.milestoneInProgress ?? {};
+  return {
+    ...getPropertiesForRewardLevel({ ...summary, goal, current }),
+    goal,
+    current,
+    isLocked: summary.currentRewardLevelName === 'no_status',
+    isDone: summary.currentYearRewardLevelName === 'platinum',
+  };
+}
+
 /** The reward status in short, and what is missing to the next one. */
 export function RewardStatusCard({ rewardStatusUserChallenge, isBusiness }: RewardStatusCardProps) {
   const navigation = useNavigation();
-  if (!isRewardStatusKnown(rewardStatusUserChallenge)) {
+  const card = useByClock(() => cardOf(rewardStatusUserChallenge, isBusiness));
+  if (!card) {
     return <PictureNotKnown height={isBusiness ? BUSINESS_HEIGHT : HEIGHT} radius={20} />;
   }
-  const summary = rewardStatusMap(rewardStatusUserChallenge, isBusiness);
-  const { target: goal, current } = summary.milestoneInProgress ?? {};
-  const { title, image, subTitle, nextLevelIcon } = getPropertiesForRewardLevel({
-    ...summary,
-    goal,
-    current,
-  });
-  const isLocked = summary.currentRewardLevelName === 'no_status';
-  const isDone = summary.currentYearRewardLevelName === 'platinum';
+  const { title, image, subTitle, nextLevelIcon, goal, current, isLocked, isDone } = card;
 
   const pile = <LockedPile picture={image} size={PILE} isLocked={isLocked} />;
   const bar = (

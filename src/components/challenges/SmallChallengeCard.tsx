@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useByClock } from '@/hooks/app/useByClock';
 import type { SmallCardChallengeData } from '@/store/records/challenges';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -39,6 +40,7 @@ export function SmallChallengeCard({
   const isAllDone =
     milestones.every(({ isComplete }) => isComplete) && (isCompleted || milestones.length > 0);
   const isResting = isLocked || isUpComing || isExpired;
+  const expired = useByClock(() => (isExpired && endsAt ? `Expired ${formatMomentDate(endsAt)}` : undefined));
   return (
     <Touchable onPress={onPress} style={[styles.card, { width }]}>
       <View style={styles.top}>
@@ -74,7 +76,7 @@ export function SmallChallengeCard({
           {title}
         </Text>
         <Text center numberOfLines={2} style={styles.description}>
-          {isExpired && endsAt ? `Expired ${formatMomentDate(endsAt)}` : description}
+          {expired ?? description}
         </Text>
         {!isResting && (
           <View style={styles.footer}>

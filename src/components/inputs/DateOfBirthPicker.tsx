@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { replayPrivate } from '@/components/replayPrivacy';
+import { useByClock } from '@/hooks/app/useByClock';
 import type { RootState } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { type DateOfBirthCheck, validateDateOfBirth, yearsAgo } from '@/utils/dates';
@@ -79,7 +80,10 @@ export function DateOfBirthPicker({ setValidation, setDateOfBirth, answer }: Pro
       />
       <Wheel
         label="Year"
-        values={numbers(FIRST_YEAR, new Date().getFullYear())}
+        values={numbers(
+          FIRST_YEAR,
+          useByClock(() => new Date().getFullYear()),
+        )}
         selected={shown.year - FIRST_YEAR}
         onSelect={(index) => move({ year: FIRST_YEAR + index })}
       />

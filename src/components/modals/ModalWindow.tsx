@@ -1,36 +1,11 @@
-import { NavigationContext } from '@react-navigation/native';
-import {
-  createContext,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
+import { useIsCovered } from '@/hooks/app/useIsCovered';
 import { WindowEdges } from '@/platform/safeArea';
 import { Ground } from '@/theme/ground';
 import { BannerPlace } from '../alerts/BannerLayer';
 import { ModalTurns, useTurn } from './ModalTurns';
 import { Shield } from './Shield';
-
-const nothing = () => {};
-
-/** Whether the page is covered in which this stands. What stands in none never is. */
-function useIsCovered(): boolean {
-  const page = useContext(NavigationContext);
-  return useSyncExternalStore(
-    (onChange) => {
-      if (!page) return nothing;
-      const stops = [page.addListener('focus', onChange), page.addListener('blur', onChange)];
-      return () => {
-        for (const stop of stops) stop();
-      };
-    },
-    () => page?.isFocused() === false,
-  );
-}
 
 /** Whether the window is to stay in which this stands. */
 const IsStaying = createContext(true);

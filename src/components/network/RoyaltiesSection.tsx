@@ -14,6 +14,7 @@ import {
   useRoyalty,
 } from '@/hooks';
 import { useFocusEffect, useNavigation } from '@/hooks/app/navigationHooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { mapRoyalty } from '@/hooks/network/royalty';
 import { colors } from '@/theme/colors';
@@ -33,7 +34,7 @@ const GATHERING_MS = 3000;
 /** The month's royalties and the size of the network. Whoever has invited nobody sees neither. */
 export function RoyaltiesSection() {
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
-  const { royaltyData, refetchRoyalty } = useRoyalty(1, newYorkMonthStart());
+  const { royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
   // Others buy while the member is elsewhere, and the tab stays as it was.
   useFocusEffect(useSteady(() => void refetchRoyalty()));
   const isShown = hasCampaignAccessActive(MAXIMIZE_ROYALTIES) && mapRoyalty(royaltyData).is_anyone_in_network;

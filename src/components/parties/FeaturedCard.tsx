@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useByClock } from '@/hooks/app/useByClock';
 import { getPartyStatus, usePartyConfig } from '@/hooks/parties/partyStatus';
 import { useCurrentParty } from '@/hooks/parties/useCurrentParty';
 import { useIsWatched } from '@/hooks/parties/useIsWatched';
@@ -21,7 +22,7 @@ import { earnText, startText } from './partyTexts';
 export function FeaturedCard({ party: record }: { party: PartyRecord }) {
   const party = useCurrentParty(record);
   const config = usePartyConfig(party, useIsWatched(party));
-  const chip = getPartyStatus(party);
+  const chip = useByClock(() => getPartyStatus(party));
   const earn = earnText(party, config?.status === 'past', 'inProgress');
   return (
     <Ground name="dark">

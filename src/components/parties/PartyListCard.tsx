@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import { useByClock } from '@/hooks/app/useByClock';
 import { useModal } from '@/hooks/generic/useModal';
 import { getPartyStatus, usePartyConfig } from '@/hooks/parties/partyStatus';
 import { useCurrentParty } from '@/hooks/parties/useCurrentParty';
@@ -8,7 +9,7 @@ import { useJoinParty } from '@/hooks/parties/useJoinParty';
 import type { PartyRecord } from '@/store/records/parties';
 import { GenericModal } from './GenericModal';
 import { PartyCard } from './PartyCard';
-import { partyCardFacts } from './partyCardFacts';
+import { usePartyCardFacts } from './usePartyCardFacts';
 
 export interface PartyListCardProps {
   party: PartyRecord;
@@ -24,6 +25,8 @@ export function PartyListCard({ party: record, horizontal = true }: PartyListCar
   const [isConfirming, confirm, closeConfirmation] = useModal();
   const config = usePartyConfig(party, useIsWatched(party));
 
+  const status = useByClock(() => getPartyStatus(party));
+
   const openParty = () => navigation.navigate('Party', { partyId: party.exclusive_rate_id });
   const join = async () => {
     if (await addUser(party.exclusive_rate_id)) confirm();
@@ -32,10 +35,10 @@ export function PartyListCard({ party: record, horizontal = true }: PartyListCar
   return (
     <>
       <PartyCard
-        {...partyCardFacts(party, config?.status, 'first')}
+        {...usePartyCardFacts(party, config?.status, 'first')}
         style={!horizontal && styles.wide}
         cta={config?.buttonText}
-        status={getPartyStatus(party)}
+        status={status}
         isLoading={isLoading}
         clickableCard={openParty}
         onPress={config?.buttonText === 'RSVP' ? join : openParty}

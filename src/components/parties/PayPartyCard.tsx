@@ -7,8 +7,8 @@ import { useIsWatched } from '@/hooks/parties/useIsWatched';
 import { useParty } from '@/hooks/parties/useParty';
 import type { PartyRecord } from '@/store/records/parties';
 import { PartyCard, type PartyCardProps } from './PartyCard';
-import { partyCardFacts } from './partyCardFacts';
 import { RSVPConfirmationModal } from './RSVPConfirmationModal';
+import { usePartyCardFacts } from './usePartyCardFacts';
 
 export interface PayPartyCardProps extends Pick<PartyCardProps, 'style' | 'CustomImageBackground'> {
   party: PartyRecord;
@@ -48,7 +48,7 @@ function NextPartyCard({ party, style, CustomImageBackground }: PayPartyCardProp
   return (
     <>
       <PartyCard
-        {...partyCardFacts(party, status, 'inProgress')}
+        {...usePartyCardFacts(party, status, 'inProgress')}
         style={style}
         CustomImageBackground={CustomImageBackground}
         cta={buttonText}

@@ -5,7 +5,7 @@ import {
   getUniqueParties,
   mapPurchaseParty,
 } from './partyRecords';
-import { getPartyStatus, type PartyFacts, usePartyConfig } from './partyStatus';
+import { getPartyStatus, type PartyFacts, partyCardConfig } from './partyStatus';
 
 const MINUTE = 60_000;
 const at = (minutes: number) => new Date(Date.now() + minutes * MINUTE).toISOString();
@@ -71,7 +71,7 @@ test.each<[string, PartyFacts, string, string | undefined]>([
   ],
 ])('a party that is %s', (_, party, status, buttonText) => {
   expect(getPartyStatus(party)).toBe(status);
-  expect(usePartyConfig(party)?.buttonText).toBe(buttonText);
+  expect(partyCardConfig(party)?.buttonText).toBe(buttonText);
 });
 
 test('a party nobody knows much of can still be viewed', () => {

@@ -1,5 +1,6 @@
 import type { PartyRecord, PurchasePartyRecord } from '@/store/records/parties';
 import { type DateInput, differenceInUnitOfTime } from '@/utils/dates';
+import { useByClock } from '../app/useByClock';
 
 export type PartyDisplayStatus = 'PAUSED' | 'PARTY FULL' | 'UPCOMING' | 'ENDED' | 'LIVE';
 
@@ -124,11 +125,9 @@ export function partyCardConfig(
   return name ? presentations[name] : undefined;
 }
 
-/**
- * The same for components. It is no hook but goes by the clock, and the compiler keeps what a plain function answered as
- * long as the party stays the same record.
- */
-export { partyCardConfig as usePartyConfig };
+/** The same for components, which stay when the party begins or ends. */
+export const usePartyConfig = (party: PartyFacts | null | undefined, isWatched = false) =>
+  useByClock(() => partyCardConfig(party, isWatched));
 
 /**
  * Which units a countdown shows: whole days while there are any, then hours, minutes and seconds. Each goes by what is

@@ -1,5 +1,6 @@
+import { useSelector } from 'react-redux';
 import type { PartyRecord } from '@/store/records/parties';
-import { store } from '@/store/store';
+import type { RootState } from '@/store/store';
 import { type PagedRows, usePagedQuery } from '../generic/usePagedQuery';
 import {
   GET_ACTIVE_PARTIES,
@@ -29,7 +30,7 @@ function recordOf(party: ListedParty): PartyRecord {
 
 /** One of the long lists, page by page. */
 export function usePaginatedParties(list: keyof typeof documents, pageSize = 10): PagedRows<PartyRecord> {
-  const { userId } = store.getState().user.user;
+  const userId = useSelector(({ user }: RootState) => user.user.userId);
   const { rows, ...rest } = usePagedQuery(documents[list] as typeof GET_PAST_PARTIES, {
     variables: (offset, limit) => ({ offset, limit, userId: userId ?? '' }),
     rowsOf: ({ parties }) => parties,

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { PartyStage } from '@/constants/appEnums';
 import type { PurchasePartyRecord } from '@/store/records/parties';
+import { useByClock } from '../app/useByClock';
 
 const TICK_MS = 1000;
 
@@ -12,18 +12,9 @@ export function partyStageOf({ start_date, end_date }: PartyDates): PartyStage {
   return end_date && Date.parse(end_date) < Date.now() ? PartyStage.ENDED : PartyStage.LIVE;
 }
 
-/** The stage by the clock, whether or not the party's record changes. What has ended stays so. */
+/** The stage by the clock, whether or not the party's record changes. */
+export function usePartyStage(party: PartyDates): PartyStage;
+export function usePartyStage(party: PartyDates | undefined): PartyStage | undefined;
 export function usePartyStage(party: PartyDates | undefined): PartyStage | undefined {
-  const [stage, setStage] = useState<PartyStage>();
-  const tick = useEffectEvent(() => party && setStage(partyStageOf(party)));
-
-  // One clock for all records: in a busy party one could arrive before every tick of its own.
-  const mayTurn = !!party && stage !== PartyStage.ENDED;
-  useEffect(() => {
-    if (!mayTurn) return;
-    const clock = setInterval(() => tick(), TICK_MS);
-    return () => clearInterval(clock);
-  }, [mayTurn]);
-
-  return stage;
+  return useByClock(() => party && partyStageOf(party), TICK_MS);
 }

@@ -107,6 +107,6 @@ describe('by the clock', () => {
       await rerender(record());
       seen.push(result.current);
     }
-    expect([...new Set(seen)]).toEqual([undefined, 0, 1]);
+    expect([...new Set(seen)]).toEqual([0, 1]);
   });
 });

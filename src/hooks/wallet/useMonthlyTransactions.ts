@@ -154,9 +154,8 @@ export function useMonthlyTransactions({
   const flags = getActiveTypes(types);
   const choice = JSON.stringify([accountId, flags, status, date]);
 
-  const [held, setHeld] = useState(() => startOf(choice, date));
-  const start = held.choice === choice ? held : startOf(choice, date);
-  if (start !== held) setHeld(start);
+  const [start, setStart] = useState(() => startOf(choice, date));
+  if (start.choice !== choice) setStart(() => startOf(choice, date));
   // The cache reads `refetch` and `date`. No document declares them, so they never leave the phone.
   const ask = (month: Month, refetch: boolean) =>
     ({ input: { ...month, status }, ...flags, refetch, date }) as Variables;

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { boosts } from '@/components/images/boosts';
 import { Text } from '@/components/primitives/Text';
+import { useByClock } from '@/hooks/app/useByClock';
 import type { UserChallenge } from '@/store/records/challenges';
 import type { CashbackVoucher } from '@/store/records/merchants';
 import { colors } from '@/theme/colors';
@@ -24,7 +25,7 @@ export function BoostCard({ voucher, challenges }: BoostCardProps) {
       <Text numberOfLines={2} ellipsizeMode="tail" style={typo.title5}>
         {name}
       </Text>
-      <Text style={styles.date}>{expiryLine(voucher)}</Text>
+      <Text style={styles.date}>{useByClock(() => expiryLine(voucher))}</Text>
     </View>
   );
 }

@@ -12,6 +12,7 @@ import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Loader } from '@/components/panels/Loader';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { openNotificationPromptModal } from '@/hooks/appSheet/promptSheets';
 import { useAccountSetupData, useShowFiveDollarChallengeComplete } from '@/hooks/challenges/accountSetup';
@@ -42,9 +43,10 @@ export function ChallengeDetailPage() {
   const { shownId, record } = useChallengeRecord(
     userChallengeId || setUpId || fiveDollar.userChallengeId || '',
   );
+  const challenge = useByClock(() => record && mapChallengeDetails(record));
   const button = <CloseButton />;
 
-  if (!record) {
+  if (!challenge) {
     return (
       <Page>
         <PageSafeArea style={styles.top}>{button}</PageSafeArea>
@@ -61,7 +63,6 @@ export function ChallengeDetailPage() {
       </Page>
     );
   }
-  const challenge = mapChallengeDetails(record);
   const isSetUp = shownId === setUpId;
   const { theme, challengeIsCompleted: isCompleted, challengeIsExpired: isExpired } = challenge;
   return (

@@ -12,6 +12,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { milestonesType } from '@/constants/enums/challenges';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { mapChallengeDetails, shortDate } from '@/hooks/challenges/mapChallengeDetails';
 import { useChallengeRecord } from '@/hooks/challenges/useChallengeRecord';
@@ -38,8 +39,9 @@ export function MilestoneDetail() {
   // Another challenge may have taken its place.
   useCloseIf(!milestone && !isLoading);
 
+  const challenge = useByClock(() => record && mapChallengeDetails(record));
   const button = <BackButton />;
-  if (!record || !milestone) {
+  if (!challenge || !milestone) {
     return (
       <Page>
         <PageSafeArea style={styles.top}>{button}</PageSafeArea>
@@ -48,7 +50,6 @@ export function MilestoneDetail() {
     );
   }
 
-  const challenge = mapChallengeDetails(record);
   const { theme, isCompleted, isExpired, reward, updatedAt, progress = 0, milestoneType } = milestone;
   const { challengeIsLocked: isLocked, payoutOnMilestoneComplete, rewardType } = challenge;
   const isOpen = !isLocked && !isCompleted;

@@ -5,6 +5,7 @@ import { PayPartyCard } from '@/components/parties/PayPartyCard';
 import { HomePageNextUpEnum } from '@/constants/appEnums';
 import { PARTIES } from '@/constants/campaignNames';
 import { useCampaignsWithAccessLevel } from '@/hooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { themeOf } from '@/hooks/challenges/mapChallengeDetails';
 import { usePartyConfig } from '@/hooks/parties/partyStatus';
 import type { PartyRecord } from '@/store/records/parties';
@@ -40,7 +41,9 @@ export function NextUpSection({ partyData, isFiveDollarChallengeComplete }: Next
 /** A party that is on, or about to begin without the member, comes before the milestone. */
 function WithParty({ party }: { party: PartyRecord }) {
   const isLive = usePartyConfig(party, false)?.status === 'live';
-  const isDue = !party.isRsvped && !!party.start_date && isWithin24HoursFromNow(party.start_date);
+  const isDue = useByClock(
+    () => !party.isRsvped && !!party.start_date && isWithin24HoursFromNow(party.start_date),
+  );
   const card = <PayPartyCard key="party" party={party} />;
   const milestone = <NextMilestone key="milestone" />;
   return isLive || isDue ? [card, milestone] : [milestone, card];

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { logErrorMessage } from '@/api/logger';
@@ -31,7 +31,8 @@ export function EditBio() {
   const { updateSocialUser } = useUpdateSocialUser(false);
   const [isSaving, saveAlone] = useOneAtATime();
   const isThere = useIsThere();
-  const { control, formState, handleSubmit, reset } = useForm({ mode: 'onChange', defaultValues: heldBio() });
+  const [defaultValues] = useState(heldBio);
+  const { control, formState, handleSubmit, reset } = useForm({ mode: 'onChange', defaultValues });
   const { errors, dirtyFields, isValid } = formState;
 
   useEffect(() => {

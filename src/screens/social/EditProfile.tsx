@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -65,10 +65,8 @@ export function EditProfile() {
   const [isLoading, runLoad] = useRunning();
   const [isSaving, saveAlone] = useOneAtATime();
 
-  const { control, formState, handleSubmit, reset } = useForm({
-    mode: 'onChange',
-    defaultValues: namesOf(profile),
-  });
+  const [defaultValues] = useState(() => namesOf(profile));
+  const { control, formState, handleSubmit, reset } = useForm({ mode: 'onChange', defaultValues });
   const { dirtyFields, errors, isDirty, isValid, isValidating } = formState;
   const typedUsername = useWatch({ control, name: 'username' });
   const { isChecking, isTaken } = useUsernameAvailability(typedUsername, profile?.username, isUsernameTaken);

@@ -1,5 +1,6 @@
 import { PostCard } from '@/components/social/PostCard';
 import { PURCHASE_PRIVACY_SETTING } from '@/components/social/privacySettings';
+import { useByClock } from '@/hooks/app/useByClock';
 import { usePostActions } from '@/hooks/social/usePostActions';
 import { useSocialNavigation } from '@/hooks/social/useSocialNavigation';
 import type { PrivatePost, RewardPost } from '@/store/records/social';
@@ -30,7 +31,7 @@ export function RewardPostCard({
   return (
     <PostCard
       author={author}
-      age={formatMomentDate(post.createdAt.formatted)}
+      age={useByClock(() => formatMomentDate(post.createdAt.formatted))}
       tip={isOwningUser ? PURCHASE_PRIVACY_SETTING[post.privacySetting]?.tip : undefined}
       purchase={purchaseTexts(post, postColours.card)}
       merchantLogo={isPurchase ? post.purchase.merchant.logoUrl : undefined}
@@ -51,7 +52,7 @@ export function RewardPostCard({
 /** In the place of a post that the viewer may not see: it opens nothing and names nobody. */
 export const PrivatePostCard = ({ post }: { post: PrivatePost }) => (
   <PostCard
-    age={formatMomentDate(post.createdAt.formatted)}
+    age={useByClock(() => formatMomentDate(post.createdAt.formatted))}
     tip="This post has been set to private."
     purchase={hiddenPurchaseTexts(post)}
   />

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { Icon } from '@/components/icons/Icon';
@@ -57,6 +57,7 @@ export function DepositConfirmation() {
   const { instantDepositAmount, standardDepositAmount } = partsOf(deposit);
   const total = formatCurrency(addAmounts(instantDepositAmount, standardDepositAmount));
   const { expectedClearedDate } = deposit;
+  const [today] = useState(() => transferDay(Date.now()));
 
   function returnToWallet() {
     closePages(navigation, ['DepositConfirmation']);
@@ -69,7 +70,7 @@ export function DepositConfirmation() {
       <PageSafeArea>
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
           <View>
-            <Text style={styles.date}>{`${transferDay(Date.now())} • Today`}</Text>
+            <Text style={styles.date}>{`${today} • Today`}</Text>
             <Text accessibilityRole="header" style={typo.h3}>
               Deposit Initiated
             </Text>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { intercom } from '@/api/helpCentre';
 import { Button } from '@/components/buttons/Button';
@@ -97,29 +97,32 @@ export function TransferStatus() {
   );
 }
 
-const Timeline = () => (
-  <View style={styles.timeline}>
-    <View style={styles.step}>
-      <View style={styles.mark}>
-        <Icon type="Ionicons" name="checkmark-circle" size={24} color={black_100} />
+function Timeline() {
+  const [[today, completion]] = useState(() => [transferDay(Date.now()), transferDay(estimatedCompletion())]);
+  return (
+    <View style={styles.timeline}>
+      <View style={styles.step}>
+        <View style={styles.mark}>
+          <Icon type="Ionicons" name="checkmark-circle" size={24} color={black_100} />
+        </View>
+        <View>
+          <Text style={typo.p3Bold}>Withdrawal Initiated</Text>
+          <Text style={typo.p5}>{`${today} • Today`}</Text>
+        </View>
       </View>
-      <View>
-        <Text style={typo.p3Bold}>Withdrawal Initiated</Text>
-        <Text style={typo.p5}>{`${transferDay(Date.now())} • Today`}</Text>
+      <View style={styles.line} />
+      <View style={styles.step}>
+        <View style={styles.mark}>
+          <View style={styles.dot} />
+        </View>
+        <View>
+          <Text style={[typo.p3Bold, styles.later]}>Withdrawal Completed</Text>
+          <Text style={[typo.p5, styles.later]}>{`Est. ${completion}`}</Text>
+        </View>
       </View>
     </View>
-    <View style={styles.line} />
-    <View style={styles.step}>
-      <View style={styles.mark}>
-        <View style={styles.dot} />
-      </View>
-      <View>
-        <Text style={[typo.p3Bold, styles.later]}>Withdrawal Completed</Text>
-        <Text style={[typo.p5, styles.later]}>{`Est. ${transferDay(estimatedCompletion())}`}</Text>
-      </View>
-    </View>
-  </View>
-);
+  );
+}
 
 const COIN = 200;
 const MARK = 24;

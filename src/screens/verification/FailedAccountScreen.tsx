@@ -13,6 +13,7 @@ import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useAuth, useNavigation, usePaymentMethods } from '@/hooks';
 import { useFocusEffect } from '@/hooks/app/navigationHooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { bankPicture } from '@/hooks/funding/paymentPictures';
 import { runningSweep } from '@/hooks/transfers/sweepBalance';
 import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
@@ -55,7 +56,9 @@ function usePendingTransfer(): PendingTransfer {
   useFocusEffect(useCallback(() => void reload(), []));
 
   const [latest] = withdrawalTransactionList;
-  const isToCome = latest?.status === 'PENDING' && Date.parse(latest.triggerDate ?? '') > Date.now();
+  const isToCome = useByClock(
+    () => latest?.status === 'PENDING' && Date.parse(latest.triggerDate ?? '') > Date.now(),
+  );
   const known = isToCome ? latest : null;
   return {
     pendingTransfer: isSweeping || (!isToCome && (isLoading || failed)) ? undefined : known,

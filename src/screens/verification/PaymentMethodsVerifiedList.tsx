@@ -4,6 +4,7 @@ import { Text } from '@/components/primitives/Text';
 import { ProgressCircle } from '@/components/progress/ProgressCircle';
 import { useIDVerificationOptionDetails } from '@/components/verification/useIDVerificationOptionDetails';
 import { useCategorizePaymentsByLimitTier } from '@/hooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -27,6 +28,7 @@ export function PaymentMethodsVerifiedList() {
     useCategorizePaymentsByLimitTier();
   const budget = useIDVerificationOptionDetails(standing);
   const isDaily = budget.budgetLimitTimeRange === 'Day';
+  const monthStart = useByClock(startOfMonthDate);
 
   return (
     <LimitPage title="Verified" onRefresh={refreshPaymentMethods}>
@@ -44,7 +46,7 @@ export function PaymentMethodsVerifiedList() {
         budgetTypeDescriptionMsg="Starting Account Budget"
         totalBudget={budget.totalBudgetLimit}
         budgetTimeRange={budget.budgetLimitTimeRange}
-        budgetSpentMsg={isDaily ? 'Spent today' : `Spent Since ${startOfMonthDate()}`}
+        budgetSpentMsg={isDaily ? 'Spent today' : `Spent Since ${monthStart}`}
         budgetTotalSpent={budget.totalBudgetSpent}
       />
       {budget.showIDVerificationStatusAndMsg()}

@@ -15,6 +15,7 @@ import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation, useRoute } from '@/hooks';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { fetchUserAddress } from '@/hooks/addresses/userAddresses';
+import { useByClock } from '@/hooks/app/useByClock';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -51,7 +52,7 @@ export function VerifyCIPEditSubmissionDetails() {
   const { submit, loading } = useResubmission();
   const [birthday, setBirthday] = useState(storedBirthday);
   const [digits, setDigits] = useState(() => (DIGITS.test(last4SSN) ? last4SSN : ''));
-  const { isValid, errorMsg } = validateDateOfBirth(birthday);
+  const { isValid, errorMsg } = useByClock(() => validateDateOfBirth(birthday));
   const canSubmit = name.isReady && digits.length === 4 && isValid;
 
   return (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useByClock } from '@/hooks/app/useByClock';
 import { usePushGranted } from '@/hooks/notifications/usePushGranted';
 import { partyEvent } from '@/hooks/parties/partyEvent';
 import { useAddToCalendar } from '@/hooks/parties/useAddToCalendar';
@@ -15,7 +16,7 @@ const { black_100, powder } = colors.quarla.functional;
 /** Helps not to miss the start: by a notification, and then by the phone's calendar as well. */
 export function AddToCalendarModal({ partyData, closeModal }: PartySheetProps) {
   const { isGranted, enableNotifications } = usePushGranted();
-  const { isAdded, addEventToCalendar } = useAddToCalendar(partyEvent(partyData));
+  const { isAdded, addEventToCalendar } = useAddToCalendar(useByClock(() => partyEvent(partyData)));
   const canAdd = isGranted && !isAdded;
   return (
     <View style={styles.content}>

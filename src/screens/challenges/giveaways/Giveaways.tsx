@@ -7,6 +7,7 @@ import { useInsets } from '@/components/modals/insets';
 import { Page } from '@/components/page/Page';
 import { useLightStatusBar } from '@/components/page/useLightStatusBar';
 import { Text } from '@/components/primitives/Text';
+import { useByClock } from '@/hooks/app/useByClock';
 import { useGiveaway } from '@/hooks/challenges/useGiveaway';
 import { colors } from '@/theme/colors';
 import { Ground } from '@/theme/ground';
@@ -55,7 +56,7 @@ function TopRow() {
   return (
     <View style={styles.row}>
       <BackButton backgroundColor={black_120} />
-      <Text style={styles.month}>{getEndOfMonthFormatted('MMMM YYYY')}</Text>
+      <Text style={styles.month}>{useByClock(() => getEndOfMonthFormatted('MMMM YYYY'))}</Text>
       <View style={styles.spacer} />
     </View>
   );

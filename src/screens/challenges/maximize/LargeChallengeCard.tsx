@@ -7,6 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Label } from '@/components/labels/Label';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { useByClock } from '@/hooks/app/useByClock';
 import { type ChallengeDetails, mapChallengeDetails } from '@/hooks/challenges/mapChallengeDetails';
 import type { UserChallenge } from '@/store/records/challenges';
 import { colors } from '@/theme/colors';
@@ -21,7 +22,7 @@ interface LargeChallengeCardProps {
 
 /** The challenge that matters most to the member now. */
 export function LargeChallengeCard({ topChallenge, onPressChallengeCard }: LargeChallengeCardProps) {
-  const challenge = mapChallengeDetails(topChallenge);
+  const challenge = useByClock(() => mapChallengeDetails(topChallenge));
   const { theme, userChallengeId, imageUrl, challengeLeftDate, payoutOnChallengeComplete } = challenge;
   return (
     <GradientBackground theme={theme} style={styles.card}>

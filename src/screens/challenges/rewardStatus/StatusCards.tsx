@@ -5,6 +5,7 @@ import { picturesOf } from '@/components/challenges/rewardLevels';
 import { Text } from '@/components/primitives/Text';
 import { GradientProgressBar } from '@/components/progress/GradientProgressBar';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { nextYear, type RewardStatusSummary } from '@/hooks/challenges/rewardStatus';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -27,6 +28,7 @@ export function RewardStatusCardWithDropdown({
   highestGroupAchievedName: held,
   isMaintainingStatus,
 }: CurrentStatusProps) {
+  const year = useByClock(nextYear);
   if (held === 'no_status' && yearsLevel === 'NO_STATUS') return null;
   const shown = isMaintainingStatus ? held : yearsLevel.toLowerCase();
   const level = ['gold', 'platinum'].includes(shown) ? shown : 'silver';
@@ -35,7 +37,7 @@ export function RewardStatusCardWithDropdown({
       title={
         isMaintainingStatus
           ? `Current status: ${withCapital(level)}`
-          : `You have ${withCapital(level)} status through ${nextYear()}`
+          : `You have ${withCapital(level)} status through ${year}`
       }
       subtitle={isMaintainingStatus ? 'Expires at the end of the year' : undefined}
       picture={picturesOf(level).pile}
@@ -71,19 +73,18 @@ type RewardSubCardProps = Pick<
 export function RewardSubCard({ milestoneInProgress, ...status }: RewardSubCardProps) {
   const navigation = useNavigation();
   const { currentYearRewardLevelName: yearsLevel, isMaintainingStatus } = status;
-  if (yearsLevel === 'platinum') return null;
+  const year = useByClock(nextYear);
   const { target: goal, current } = milestoneInProgress ?? {};
-  const { image, coin, spentText, remainingText, howToText } = getSubCardPropertiesForRewardLevel({
-    ...status,
-    goal,
-    current,
-  });
+  const { image, coin, spentText, remainingText, howToText } = useByClock(() =>
+    getSubCardPropertiesForRewardLevel({ ...status, goal, current }),
+  );
+  if (yearsLevel === 'platinum') return null;
   return (
     <>
       {isMaintainingStatus && yearsLevel !== 'NO_STATUS' && (
         <StatusRow
           title={`${withCapital(yearsLevel)} status unlocked`}
-          subtitle={`for ${nextYear()}`}
+          subtitle={`for ${year}`}
           picture={coin}
         />
       )}

@@ -7,7 +7,7 @@ import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { mapChallengeDetails } from '@/hooks/challenges/mapChallengeDetails';
+import { themeOf } from '@/hooks/challenges/mapChallengeDetails';
 import type { ChallengeMilestone } from '@/store/records/challenges';
 import type { RootState } from '@/store/store';
 import { layout } from '@/theme/layout';
@@ -28,11 +28,11 @@ export function SmallChallengeCarousel() {
     ({ challenges: { list, registrationChallengeId } }: RootState) => list[registrationChallengeId],
   );
   if (challenge?.status !== 'IN_PROGRESS') return null;
-  const { milestones, theme } = mapChallengeDetails(challenge);
+  const milestones = challenge.challengeMilestonesByChallengeIdList ?? [];
   return (
     <PageContainer resetHorizontal resetTop style={styles.section}>
       <ShortBanner
-        theme={theme}
+        theme={themeOf(challenge)}
         heroImage={
           challenge.imageUrl ? <Image source={{ uri: challenge.imageUrl }} style={styles.picture} /> : null
         }

@@ -10,6 +10,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation, usePendingVouchers, useRoute } from '@/hooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import type { PendingVoucherInvitee } from '@/hooks/boosts/usePendingVouchers';
 import { profileOf } from '@/hooks/social/profileOf';
 import type { RootState } from '@/store/store';
@@ -129,6 +130,7 @@ function InviteBonusList({ myVoucherArray }: Bonuses) {
 function BonusCard({ bonus, expired }: { bonus: PendingVoucherInvitee; expired: boolean }) {
   const { navigate } = useNavigation();
   const { firstName, lastName, userId, avartarUrl, expiryDate } = bonus;
+  const isUrgent = useByClock(() => !expired && !!expiryDate && expiresSoon(expiryDate));
   return (
     <View style={styles.row}>
       <Avatar firstName={firstName} lastName={lastName} userId={userId} uri={avartarUrl} size={32} />
@@ -139,7 +141,7 @@ function BonusCard({ bonus, expired }: { bonus: PendingVoucherInvitee; expired: 
         {expiryDate ? (
           <Text textColor={colors.secondaryText} style={typo.cardBody3}>
             {expiryText(expiryDate, expired)}
-            {!expired && expiresSoon(expiryDate) ? (
+            {isUrgent ? (
               <Text textColor={colors.orange_100} style={typo.title7}>
                 {' Expires Soon'}
               </Text>

@@ -19,6 +19,7 @@ import {
   usePendingVouchers,
   useRoyalty,
 } from '@/hooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { mapRoyalty } from '@/hooks/network/royalty';
 import { profileOf } from '@/hooks/social/profileOf';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
@@ -45,7 +46,7 @@ export function MyNetwork() {
   const seatId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
   const { total: networkSize, list, networkData, loading } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
   const { networkUsersAtRisk } = useNetworkUsersAtRisk();
-  const royalty = mapRoyalty(useRoyalty(1, newYorkMonthStart()).royaltyData);
+  const royalty = mapRoyalty(useRoyalty(1, useByClock(newYorkMonthStart)).royaltyData);
   const { mappedArray } = usePendingVouchers(royalty.user_account_id ?? undefined, seatId, 'CASH', [
     'EXPIRED',
     'PENDING',

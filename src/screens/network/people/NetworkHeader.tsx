@@ -8,6 +8,7 @@ import { ForwardCircle } from '@/components/lists/ForwardCircle';
 import { Text } from '@/components/primitives/Text';
 import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import type { PendingVoucherInvitee } from '@/hooks/boosts/usePendingVouchers';
 import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
 import { colors } from '@/theme/colors';
@@ -49,8 +50,10 @@ export function NetworkHeader({
   const { navigate } = useNavigation();
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const expiring = myPendingInvites.filter(({ expiryDate }) => expiryDate && expiresSoon(expiryDate));
-  const isEnding = !!endDate && isAlmostOver(endDate);
+  const expiring = useByClock(() =>
+    myPendingInvites.filter(({ expiryDate }) => expiryDate && expiresSoon(expiryDate)),
+  );
+  const isEnding = useByClock(() => !!endDate && isAlmostOver(endDate));
   // Of three cards the next one shows at the edge.
   const hasAll = isEnding && maxersAtRisk.length > 0 && expiring.length > 0;
   const narrow = { width: 0.8 * width };
@@ -77,7 +80,7 @@ export function NetworkHeader({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       >
-        {isEnding ? (
+        {endDate && isEnding ? (
           <FullCard
             style={card}
             topLeftELement={<Warning text="ELIGIBILITY EXPIRING SOON" />}

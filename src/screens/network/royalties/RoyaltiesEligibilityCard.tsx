@@ -7,6 +7,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { GradientProgressCircle } from '@/components/progress/GradientProgressCircle';
 import { ProgressCircle } from '@/components/progress/ProgressCircle';
+import { useByClock } from '@/hooks/app/useByClock';
 import { getRoyaltyStatus, RoyaltyLevels, type RoyaltyStatus } from '@/hooks/network/royalty';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -32,8 +33,9 @@ export function RoyaltiesEligibilityCard({
   userExemptionCreatedAt: createdAt,
   levelName,
 }: RoyaltiesEligibilityCardProps) {
+  const status = useByClock(() => getRoyaltyStatus(validUntil));
+  const percent = useByClock(() => remainingPercent(createdAt, validUntil));
   if (levelName === RoyaltyLevels.PREMIER) return null;
-  const status = getRoyaltyStatus(validUntil);
   return (
     <Touchable onPress={onPress} style={styles.card}>
       <View style={styles.head}>
@@ -45,7 +47,7 @@ export function RoyaltiesEligibilityCard({
       </View>
       <RuleDivider size="sm" color={black_400} />
       {validUntil && status !== 'EXPIRED' ? (
-        <Eligible status={status} validUntil={validUntil} percent={remainingPercent(createdAt, validUntil)} />
+        <Eligible status={status} validUntil={validUntil} percent={percent} />
       ) : (
         <Row
           ring={
@@ -91,7 +93,7 @@ interface EligibleProps {
 }
 
 function Eligible({ status, validUntil, percent }: EligibleProps) {
-  const { through, expires } = eligibilityTexts(validUntil);
+  const { through, expires } = useByClock(() => eligibilityTexts(validUntil));
   const check = <Icon type="Feather" name="check" size={18} color={black_100} />;
   return (
     <Row

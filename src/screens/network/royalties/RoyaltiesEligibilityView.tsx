@@ -11,6 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { ProgressCircle } from '@/components/progress/ProgressCircle';
 import { settings } from '@/constants/settings';
 import { useNavigation, useRoyalty } from '@/hooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { getRoyaltyStatus, type MappedRoyalty, mapRoyalty } from '@/hooks/network/royalty';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -48,9 +49,11 @@ const questions: readonly AccordionItem[] = [
 
 /** Whether the member keeps their network, and what to do for it this month. */
 export function RoyaltiesEligibilityView() {
-  const { data, loading, royaltyData, refetchRoyalty } = useRoyalty(1, newYorkMonthStart());
+  const { data, loading, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
   const royalty = mapRoyalty(royaltyData);
-  const isExpired = getRoyaltyStatus(royalty.user_event_exemption_valid_until) === 'EXPIRED';
+  const isExpired = useByClock(
+    () => getRoyaltyStatus(royalty.user_event_exemption_valid_until) === 'EXPIRED',
+  );
   const learnUrl = settings.royaltyArticlesUrl;
   return (
     <RoyaltyPage loading={loading && !data} rightButton={<LearnButton url={learnUrl} />}>
@@ -113,6 +116,12 @@ const Invitation = ({ title, text }: { title: string; text: string }) => (
 
 const monthOf = (date: Date | string) => formatDate(date, 'MMMM YYYY');
 
+/** Without a date it starts from today, and so does one that ran out long ago: nobody is promised a month that is over. */
+function monthToGain(validUntil: string | null | undefined): string {
+  const isOver = !validUntil || monthAfter(validUntil).isBefore(new Date(), 'month');
+  return monthOf(monthAfter(isOver ? new Date() : validUntil).toDate());
+}
+
 /** What extends the eligibility, or brings it back. Nothing once this month's part is done. */
 function MoreInfo({
   user_event_exemption_valid_until: validUntil,
@@ -120,12 +129,11 @@ function MoreInfo({
   lifetime_spent,
   lifetime_purchase_count,
 }: MappedRoyalty) {
-  if (createdAt && monthOf(createdAt) === monthOf(new Date())) return null;
-  const isExpired = getRoyaltyStatus(validUntil) === 'EXPIRED';
+  const isDone = useByClock(() => !!createdAt && monthOf(createdAt) === monthOf(new Date()));
+  const isExpired = useByClock(() => getRoyaltyStatus(validUntil) === 'EXPIRED');
+  const through = useByClock(() => monthToGain(validUntil));
+  if (isDone) return null;
   const isQualified = lifetime_spent >= QUALIFYING_DOLLARS;
-  // Without a date it starts from today, and so does one that ran out long ago: nobody is promised a month that is over.
-  const isOver = !validUntil || monthAfter(validUntil).isBefore(new Date(), 'month');
-  const through = formatDate(monthAfter(isOver ? new Date() : validUntil), 'MMMM YYYY');
   return (
     <>
       <PageContainer style={styles.section}>

@@ -15,6 +15,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { settings } from '@/constants/settings';
 import { useInMyNetworkList, useNavigation, useRoyalty } from '@/hooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { mapRoyalty } from '@/hooks/network/royalty';
 import { profileOf } from '@/hooks/social/profileOf';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
@@ -39,7 +40,7 @@ const learnUrl = settings.royaltyArticlesUrl;
 /** What the network's purchases earn the member, this month and lately. */
 export function RoyaltiesView() {
   const { navigate } = useNavigation();
-  const { data, loading, royaltyData, refetchRoyalty } = useRoyalty(1, newYorkMonthStart());
+  const { data, loading, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
   const { list, networkData, total, loading: isNetworkLoading } = useInMyNetworkList();
   const royalty = mapRoyalty(royaltyData);
   const lockedCount = royalty.more_royalties ?? 0;

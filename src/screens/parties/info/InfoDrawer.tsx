@@ -4,6 +4,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Members } from '@/components/parties/sheets/Members';
 import { useRoute } from '@/hooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -18,7 +19,7 @@ export interface InfoDrawerParams {
 /** All about one party, as it was when the page opened. */
 export function InfoDrawer() {
   const { party } = useRoute<'InfoDrawer'>().params;
-  const hasStarted = !!party.start_date && Date.now() > Date.parse(party.start_date);
+  const hasStarted = useByClock(() => !!party.start_date && Date.now() > Date.parse(party.start_date));
   return (
     <PageSafeArea style={plainPage.page}>
       <NavBarTop alignment="center" title="Party Details" />

@@ -5,6 +5,7 @@ import { type LabelStatus, StatusLabel } from '@/components/labels/StatusLabel';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { CountDownTimer } from '@/components/widgets/CountDownTimer';
+import { useByClock } from '@/hooks/app/useByClock';
 import { getPartyTimerConfig } from '@/hooks/parties/partyStatus';
 import { calendar } from '@/platform/calendar';
 import { system } from '@/platform/system';
@@ -48,7 +49,7 @@ function datesOf({ start_date, end_date }: PurchasePartyRecord): string {
 
 /** A party's name, its state, its dates and what it is about. */
 export function PartyInfo({ party }: { party: PurchasePartyRecord }) {
-  const state = stateOf(party);
+  const state = useByClock(() => stateOf(party));
   const [text, theme] = labels[state];
   return (
     <View style={styles.section}>

@@ -4,6 +4,7 @@ import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { useByClock } from '@/hooks/app/useByClock';
 import { rsvpsMissing, tierSteps } from '@/hooks/parties/tierProgress';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
@@ -20,7 +21,7 @@ export function PartyProgress({ party }: { party: PurchasePartyRecord }) {
   const { start_date, instant_rate, contributed_amount } = party;
   const steps = tierSteps(party);
   const missing = rsvpsMissing(party);
-  const hasStarted = !!start_date && Date.parse(start_date) <= Date.now();
+  const hasStarted = useByClock(() => !!start_date && Date.parse(start_date) <= Date.now());
   return (
     <View style={styles.section}>
       <Text role="heading" style={typo.h7}>

@@ -17,7 +17,7 @@ import { PartyStage } from '@/constants/appEnums';
 import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
 import { partyInviter } from '@/hooks/parties/partyInviter';
 import { membersInFront, useConnectionIds } from '@/hooks/parties/partyMembers';
-import { partyStageOf, usePartyStage } from '@/hooks/parties/usePartyStage';
+import { usePartyStage } from '@/hooks/parties/usePartyStage';
 import { useViewedParty } from '@/hooks/parties/useViewedParty';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import type { RootState } from '@/store/store';
@@ -49,7 +49,7 @@ export function PartyInvite({ partyId }: { partyId: string }) {
 function Invitation({ party }: { party: PurchasePartyRecord }) {
   const navigation = useNavigation();
   const { name, tiers, users, rsvp_max, is_rsvp, exclusive_rate_id } = party;
-  const hasEnded = (usePartyStage(party) ?? partyStageOf(party)) === PartyStage.ENDED;
+  const hasEnded = usePartyStage(party) === PartyStage.ENDED;
   const isFull = typeof rsvp_max === 'number' && is_rsvp !== true && users.length >= rsvp_max;
   const isOpen = !hasEnded && !isFull;
   const inviter = partyInviter(useSelector(({ attribution }: RootState) => attribution.referral));

@@ -3,25 +3,23 @@ import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { WatchMerchantModal } from '@/components/parties/WatchMerchantModal';
 import { Text } from '@/components/primitives/Text';
-import { useIsFocused } from '@/hooks/app/navigationHooks';
+import { useByClock } from '@/hooks/app/useByClock';
 import { useModal } from '@/hooks/generic/useModal';
 import type { WatchedMerchant } from '@/store/records/merchants';
 import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { useWatchPartyTimes } from './watchPartyTimes';
+import { HandleWatchPartyTimes } from './watchPartyTimes';
 
 /** A followed merchant, as it stands in lists. */
 export function WatchedMerchantRow({ merchant }: { merchant: WatchedMerchant }) {
-  // Whoever comes back to the page finds the times of now.
-  useIsFocused();
   return (
     <WatchedMerchantCard
       merchantId={merchant.merchantId}
       merchantName={merchant.name}
       merchantLogoURL={merchant.logoUrl}
-      partyTime={useWatchPartyTimes(merchant.partyTime)}
+      partyTime={useByClock(() => HandleWatchPartyTimes(merchant.partyTime))}
     />
   );
 }

@@ -11,6 +11,3 @@ export function HandleWatchPartyTimes(partyTime: WatchedMerchant['partyTime']): 
   }
   return `LIVE NOW: ${spanInWords(endDate)} left`;
 }
-
-/** The same for components. It is no hook but goes by the clock, and must be asked anew at every drawing. */
-export { HandleWatchPartyTimes as useWatchPartyTimes };

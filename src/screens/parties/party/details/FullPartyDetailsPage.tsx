@@ -15,7 +15,7 @@ import { PartyStage } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { useModal } from '@/hooks/generic/useModal';
 import { useJoinParty } from '@/hooks/parties/useJoinParty';
-import { partyStageOf, usePartyStage } from '@/hooks/parties/usePartyStage';
+import { usePartyStage } from '@/hooks/parties/usePartyStage';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -45,7 +45,7 @@ export function FullPartyDetailsPage() {
   const { handleSelectedModal, sheet } = usePartySheet();
   const [isConfirming, confirm, closeConfirmation] = useModal();
   const { addUser, isLoading } = useJoinParty();
-  const hasStarted = (usePartyStage(party) ?? partyStageOf(party)) !== PartyStage.UPCOMING;
+  const hasStarted = usePartyStage(party) !== PartyStage.UPCOMING;
 
   async function handleRSVPButtonClick() {
     if (await addUser(party.exclusive_rate_id)) confirm();

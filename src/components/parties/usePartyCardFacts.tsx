@@ -1,3 +1,4 @@
+import { useByClock } from '@/hooks/app/useByClock';
 import type { PartyCardConfig } from '@/hooks/parties/partyStatus';
 import type { PartyRecord } from '@/store/records/parties';
 import { differenceInUnitOfTime } from '@/utils/dates';
@@ -5,7 +6,7 @@ import { EndChipTime } from './PartyChip';
 import { type EarnedTier, earnText, featuredPicture, startText } from './partyTexts';
 
 /** What every large card tells of its party. */
-export const partyCardFacts = (
+export const usePartyCardFacts = (
   party: PartyRecord,
   status: PartyCardConfig['status'] | undefined,
   earnedTier: EarnedTier,
@@ -17,5 +18,7 @@ export const partyCardFacts = (
   date: startText(party),
   endDate: <EndChipTime endDate={party.end_date} />,
   hasPartyGoalBeenMet: party.has_party_goal_been_met,
-  partyHasNotStarted: !!party.start_date && differenceInUnitOfTime(party.start_date, 'ms') > 0,
+  partyHasNotStarted: useByClock(
+    () => !!party.start_date && differenceInUnitOfTime(party.start_date, 'ms') > 0,
+  ),
 });
