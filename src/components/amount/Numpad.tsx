@@ -20,8 +20,8 @@ export interface NumpadProps {
    * drawing, an amount that is not in here has been refused.
    */
   externalInput?: { input: string };
-  /** In its place, from a screen that can tell its amount at any moment: then no key draws the pad anew. */
-  latestInput?: () => string;
+  /** In its place, from a screen that can tell at any moment what a key changes: then no key draws the pad anew. */
+  latestInput?: (key: NumpadKey) => string;
   maxCharacters?: number;
   stripLeadingZero?: boolean;
   noDecimalPlace?: boolean;
@@ -62,7 +62,7 @@ export function Numpad({
   });
 
   function press(key: NumpadKey) {
-    const input = latestInput?.() ?? text.current;
+    const input = latestInput?.(key) ?? text.current;
     const next = amountAfterKey(input, key, { defaultInput, maxCharacters, stripLeadingZero });
     if (next === undefined) return;
     text.current = next;

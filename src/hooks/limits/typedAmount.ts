@@ -11,6 +11,8 @@ export interface Typed {
   entered: AmountEntry;
   /** What the screen has made of it. */
   amount: string;
+  /** It came from the keys. What was there before them, or was picked, gives way to the first digit. */
+  isTyped: boolean;
   /** The member must pass the identity check before going on. */
   disabled: boolean;
 }
@@ -24,7 +26,7 @@ export interface TypedAmount {
 export const nothingEntered: AmountEntry = { amount: '0', isBackspacePressed: false };
 
 function startTyping(amount: string) {
-  let typed: Typed = { entered: nothingEntered, amount, disabled: false };
+  let typed: Typed = { entered: nothingEntered, amount, isTyped: false, disabled: false };
   const listeners = new Set<() => void>();
   return {
     latest: () => typed,

@@ -31,11 +31,11 @@ export function useTransactionAmountEntry(
     return { answer: { ...answer, isDisabled }, amount: shown ?? typed.latest().amount };
   }
 
-  function onEnteredAmount(entry: string, isBackspacePressed: boolean) {
+  function enter(entry: string, isBackspacePressed: boolean, isTyped: boolean) {
     // Not what the page holds: a second key may come before the first one is drawn.
     const previousAmount = typed.latest().entered.amount;
     const { answer, amount } = judge(entry);
-    change({ entered: { amount: entry, isBackspacePressed }, amount, disabled: answer.isDisabled });
+    change({ entered: { amount: entry, isBackspacePressed }, amount, isTyped, disabled: answer.isDisabled });
     if (answer.isDisabled || isEntryRefused(answer, { isBackspacePressed, previousAmount })) {
       haptics.heavyImpact();
       shakeRef?.current?.shake();
@@ -63,7 +63,10 @@ export function useTransactionAmountEntry(
     enteredAmount: held.entered,
     transactionAmount: held.amount,
     disabled: held.disabled,
-    onEnteredAmount,
+    /** For a keypad. */
+    onEnteredAmount: (entry: string, isBackspacePressed: boolean) => enter(entry, isBackspacePressed, true),
+    /** For an amount that is chosen whole. */
+    pickAmount: (amount: string) => enter(amount, false, false),
     resetAmounts: () => change({ entered: { ...nothingEntered }, amount: nothingEntered.amount }),
     getMaxNumpadCharacters: () => longestAmount(effectiveMaxLimit),
     effectiveLimits,

@@ -14,7 +14,7 @@ type Selection = ReturnType<typeof useMerchantOfferRS>;
 export function useOfferAmount(selection: Selection, shakeRef: RefObject<ShakeHandle | null>) {
   const { offers, selectMerchantOfferDenominationType, updateSelectedFixedOfferId } = selection;
   const entry = useTransactionAmountEntry(TransactionType.GIFT_CARD, shakeRef);
-  const { transactionAmount, enteredAmount, onEnteredAmount } = entry;
+  const { transactionAmount, enteredAmount } = entry;
   const [picked, setPicked] = useState<{ card: string; hasLimits: boolean }>();
 
   function selectOffer(amount: string): void {
@@ -37,7 +37,7 @@ export function useOfferAmount(selection: Selection, shakeRef: RefObject<ShakeHa
     // The limits of the card's own offer hold from the next drawing on.
     if (!picked.hasLimits) return setPicked({ ...picked, hasLimits: true });
     setPicked(undefined);
-    onEnteredAmount(picked.card, false);
+    entry.pickAmount(picked.card);
   }, [picked]);
 
   function pickCard(card: string): void {

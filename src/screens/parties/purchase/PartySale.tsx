@@ -17,7 +17,7 @@ export function PartySale(props: PartyOnSale) {
   const display = useRef<ShakeHandle>(null);
   const purchase = usePartyPurchase(props, display);
   const { entry, earn, funding, hasFixed, isInvalid } = purchase;
-  const { transactionAmount, onEnteredAmount } = entry;
+  const { transactionAmount } = entry;
   // Until then the boost is that of another shop.
   const boostRate = purchase.isOfferChosen ? usableBoostRate(earn) : 0;
 
@@ -60,7 +60,7 @@ export function PartySale(props: PartyOnSale) {
         funding={funding}
         transactionAmount={transactionAmount}
         typed={entry.typed}
-        onEnteredAmount={onEnteredAmount}
+        onEnteredAmount={entry.onEnteredAmount}
         effectiveMaxLimitRemaining={highestAmount(entry.effectiveLimits.effectiveMaxLimit)}
         isNoCent={purchase.isNoCent}
         showingKeyboard={isKeypadOpen}
@@ -91,7 +91,7 @@ export function PartySale(props: PartyOnSale) {
         onOpen={openReview}
         onClose={closeReview}
         loading={purchase.isLoading}
-        onAmountEntered={onEnteredAmount}
+        onAmountEntered={entry.pickAmount}
         buy={purchase.buy}
         isSubmitting={purchase.isSubmitting}
         animation="GIFT_CARD_PARTY"

@@ -75,7 +75,7 @@ export function usePartyPurchase(
     const { isAmountExceedsMaxLimit, limit } = entry.checkTransactionAmountValid(card);
     if (isAmountExceedsMaxLimit && limit) {
       showAlert({ level: ZeltoNotificationLevel.WARNING, title: cardLimitText(limit) });
-    } else entry.onEnteredAmount(card, false);
+    } else entry.pickAmount(card);
   }
 
   const isOfferChosen = useIsPartyOfferChosen(party);
