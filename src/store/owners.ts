@@ -47,11 +47,8 @@ export const owners = {
   giftCard: 'account',
   virtualCards: {
     owner: 'account',
-    // Whoever has seen the introduction on this phone need not see it again.
-    keeps: ({ previewExperienceSeen, onboardingCompleted }) => ({
-      previewExperienceSeen,
-      onboardingCompleted,
-    }),
+    // Whoever has seen the introduction on this phone need not see it again. The terms each member agrees to alone.
+    keeps: ({ previewExperienceSeen }) => ({ previewExperienceSeen }),
   },
   userVirtualCardSettings: 'account',
   introTooltip: 'phone',

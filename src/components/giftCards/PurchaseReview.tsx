@@ -73,7 +73,7 @@ export function PurchaseReview({
         })}
         isVisible={isVisible}
         onClose={onClose}
-        title={`${merchantName} giftcard`}
+        title={merchantName ? `${merchantName} giftcard` : 'Gift card'}
         voucherApplied={earn.isVoucher && earn.canUseVoucher}
         loading={loading}
         offerRate={earn.maxBaseRewardValue}

@@ -121,10 +121,6 @@ test('another account of the same member starts afresh, and what is the memberâ€
   expect(JSON.stringify(heldBy('account'))).not.toContain(MARK);
   const { validationErrors, introTooltip, virtualCards, idempotentTransactions } = store.getState();
   expect([validationErrors, introTooltip]).not.toEqual([fresh.validationErrors, fresh.introTooltip]);
-  expect(virtualCards).toEqual({
-    ...fresh.virtualCards,
-    onboardingCompleted: true,
-    previewExperienceSeen: true,
-  });
+  expect(virtualCards).toEqual({ ...fresh.virtualCards, previewExperienceSeen: true });
   expect(idempotentTransactions.idempotencyKey).toBe(MARK);
 });

@@ -31,13 +31,14 @@ export function getRewardPercentageByPaymentMethod({
   return addAmounts(maximum, -Number(row?.fee_percent || 0)) || 0;
 }
 
-/** The names of payment methods in a JSON text. */
-function methodNames(text: string | null | undefined): string[] {
+/** The names of payment methods: a list, a list as JSON, or a single name. */
+function methodNames(held: unknown): string[] {
+  if (Array.isArray(held)) return held;
+  if (typeof held !== 'string' || !held) return [];
   try {
-    const names = JSON.parse(text ?? '[]');
-    return Array.isArray(names) ? names : [];
+    return [JSON.parse(held) ?? []].flat();
   } catch {
-    return [];
+    return [held];
   }
 }
 
@@ -119,7 +120,7 @@ export function getDisplayPaymentDetailsFromPurchase(
     totalTransactionAmount: isCharged ? purchase?.clearingAmount : purchase?.purchaseAmount,
     vidazavuAmountUsed: isCharged ? purchase?.vidazavuAmount : 0,
     gatewayAmountUsed: isCharged
-      ? addAmounts(purchase?.clearingAmount ?? Number.NaN, -(purchase?.vidazavuAmount ?? Number.NaN))
+      ? addAmounts(purchase?.clearingAmount ?? Number.NaN, -(purchase?.vidazavuAmount ?? 0))
       : 0,
     paymentMethodDetails: funding,
   };

@@ -1,10 +1,12 @@
+import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { VirtualCardLoadingType, VirtualCardReviewType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { VirtualCardView } from '@/store/records/virtualCards';
-import { store } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { loadMissingWallet } from '../funding/loadWallet';
 import {
@@ -28,11 +30,23 @@ function heldBanks(): HeldBanks {
   return { ...banking, achAccounts: payment.achAccounts };
 }
 
-/** The bank account that funds a new or changed card, with its latest known balance as `amount`. */
+/** The bank account that funds a new or changed card, with its latest known balance as `amount`, as of this moment. */
 export function determineFundingSource(wanted?: PaymentMethod | null): FundedBy | false {
   const { payment, virtualCards } = store.getState();
   const { primaryPaymentMethod } = payment.preferredPaymentMethods;
   return chooseFunding(wanted, virtualCards.cardBalance, primaryPaymentMethod, heldBanks());
+}
+
+/** The same for a page, which hears of each balance and account that comes later. */
+export function useCardBank(wanted: PaymentMethod | null): FundedBy | undefined {
+  const banking = useSelector((state: RootState) => state.banking);
+  const cardBalance = useSelector(({ virtualCards }: RootState) => virtualCards.cardBalance);
+  const sources = useKnownSources(({ achAccounts, preferredPaymentMethods }) => ({
+    achAccounts,
+    primary: preferredPaymentMethods.primaryPaymentMethod,
+  }));
+  const { achAccounts = [], primary } = sources ?? {};
+  return chooseFunding(wanted, cardBalance, primary, { ...banking, achAccounts }) || undefined;
 }
 
 /** A card in full, or as a list or a pending action names it. */

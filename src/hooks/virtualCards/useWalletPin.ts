@@ -12,8 +12,8 @@ export interface PinReturn {
 
 /**
  * Does something with the PIN that the member typed last. Without one they type it first, or choose it, and what they had
- * pressed goes on by itself when they come back: once, whether there is a PIN by then or not. Another press does nothing
- * before `act` is over.
+ * pressed goes on by itself when they come back with it. Whoever turns back there has changed their mind. Another press
+ * does nothing before `act` is over.
  */
 export function useWalletPin<Press>(
   pinReturn: PinReturn,
@@ -40,10 +40,9 @@ export function useWalletPin<Press>(
   });
   useFocusEffect(
     useCallback(() => {
-      if (!waiting.current) return;
-      latest.current(waiting.current.press);
-      // Also what this has left waiting once more.
+      const pressed = waiting.current;
       waiting.current = undefined;
+      if (pressed && store.getState().auth.inputPin) latest.current(pressed.press);
     }, []),
   );
   return start;

@@ -8,6 +8,7 @@ import { ClientErrorCode, RozazEzuzodError } from '@/errors';
 import { useNavigation, useRoute } from '@/hooks';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { type RootState, store } from '@/store/store';
+import { joinNames } from '@/utils/names';
 import { CardEntryPage } from './CardEntryPage';
 import { formatCardNumber, isCardNumberValid } from './cardFormat';
 
@@ -50,10 +51,10 @@ export function CardNumber() {
   }
 
   return (
-    <CardEntryPage isReady={isValid && !!firstName && !!lastName} onNext={goToDetails}>
+    <CardEntryPage isReady={isValid && !!(firstName || lastName)} onNext={goToDetails}>
       <RowInput
         title="Name"
-        value={`${firstName} ${lastName}`.trim()}
+        value={joinNames(firstName, lastName)}
         editable={false}
         shouldRenderClear={false}
         returnKeyType="next"

@@ -12,6 +12,8 @@ export function CheckPinVirtualCard({ navigation }: { navigation: PinNavigation 
     <Pin
       edges={['top', 'bottom']}
       command="check"
+      // A proof from before does not tell the digits.
+      updatePin
       navigation={navigation}
       title="Enter your PIN"
       description="Enter your secure 4-digit PIN. This helps protect your Zelto account."

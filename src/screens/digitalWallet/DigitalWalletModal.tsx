@@ -24,6 +24,7 @@ import { AddToWalletButton } from '@/platform/deviceWallet';
 import type { ProvisioningResult, PushProvisioningCardDetails } from '@/platform/deviceWallet/types';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
+import { joinNames } from '@/utils/names';
 import { BenefitRow } from './BenefitRow';
 
 export interface DigitalWalletModalParams extends WalletPageExtras, TokenizeAddReply {
@@ -39,7 +40,7 @@ function useCardDetails(): PushProvisioningCardDetails {
     useRoute<'DigitalWalletModal'>().params ?? {};
   const { firstName, lastName, phoneNumber } = useSelector(({ user }: RootState) => user.user);
   return {
-    name: `${firstName} ${lastName}`,
+    name: joinNames(firstName, lastName),
     description: 'Zelto',
     lastFour,
     virtualCardId,

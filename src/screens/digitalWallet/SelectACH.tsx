@@ -56,11 +56,12 @@ const onlyBanks = {
 export function SelectACH() {
   const navigation = useNavigation();
   const {
-    selectedBankAccountId: bankId,
+    selectedBankAccountId,
     isZeltoBalance = false,
     selectedVirtualCardData,
     virtualCardData,
   } = useRoute<'SelectACH'>().params ?? {};
+  const bankId = selectedBankAccountId ?? undefined;
   const [shown, setShown] = useState({ bankId, isBalanceApplied: isZeltoBalance });
   const isSaved = useRef(false);
   const banks = useKnownSources(({ achAccounts }) => achAccounts) ?? [];
@@ -114,7 +115,7 @@ export function SelectACH() {
                   key={account.id}
                   paymentMethod={account}
                   isSelected={account.id === shown.bankId}
-                  onPress={() => save({ ...shown, bankId: account.id })}
+                  onPress={() => save({ ...shown, bankId: account.id ?? undefined })}
                 />
               ))}
               <RuleDivider size="sm" />

@@ -22,6 +22,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { joinNames } from '@/utils/names';
 import { BalanceRow } from './BalanceRow';
 import { useWalletCardFunding } from './useWalletCardFunding';
 
@@ -107,7 +108,7 @@ function Source({ account, onPress }: { account: PaymentMethod | undefined; onPr
         </View>
       )}
       <Text style={styles.name}>
-        {account ? `${account.title} ${account.text}` : 'No secondary funding source'}
+        {account ? joinNames(account.title, account.text) : 'No secondary funding source'}
       </Text>
       <Chevron />
     </Touchable>

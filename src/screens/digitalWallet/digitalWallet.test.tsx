@@ -55,10 +55,8 @@ test('what the member pressed goes on by itself with the PIN, and one card is al
   await renderRoutes(pages);
   await screen.findByText('EARN UP TO 2% \nIN-STORE');
 
-  // Without a PIN twice: the press is dropped then.
+  // Whoever turns back there no longer wants it.
   await getStarted();
-  expect(history()).toEqual(['Home', 'CheckPinVirtualCard']);
-  await goBack();
   expect(history()).toEqual(['Home', 'CheckPinVirtualCard']);
   await goBack();
   expect(history()).toEqual(['Home']);

@@ -14,23 +14,26 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import { TransactionType } from '@/constants/appEnums';
+import { TransactionType, VirtualCardReviewType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks';
 import { aboveThisPage } from '@/hooks/funding/useStoreAwareRedirects';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { useWayOn } from '@/hooks/limits/typedAmount';
 import { cardRateOf, placeOf } from '@/hooks/virtualCards/cardOffer';
+import { getVirtualCardMerchants } from '@/hooks/virtualCards/loadCards';
 import { determineFundingSource } from '@/hooks/virtualCards/useCardPages';
 import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
 import { setApplyBalance, setFundingSource } from '@/store/actions';
 import { useKnownSources } from '@/store/known';
+import type { Merchant } from '@/store/records/merchants';
 import { setVirtualCardBalance } from '@/store/slices/virtualCards';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { ReviewNoticePage } from './ReviewNoticePage';
 import { useCardAmount } from './useCardAmount';
 import { useCardOrder } from './useCardOrder';
 
@@ -39,21 +42,29 @@ const { VIRTUAL_CARD } = TransactionType;
 /** The limit of a new one-time card, and what pays when it is used. The pending actions open it too. */
 export function PurchaseVirtualCard() {
   const merchant = useSelector(({ virtualCards }: RootState) => virtualCards.selectedVirtualCardOffer);
-  const { getVirtualCardMerchants, isVirtualCardMerchantsLoading: isLoading } = useVirtualCards();
+  const navigation = useNavigation();
   const { getUserVirtualCardSettings } = useUserVirtualCardSettings();
-  const [isReady, setIsReady] = useState(false);
+  const [loaded, setLoaded] = useState<{ merchants?: Merchant[] }>();
   const load = async () => {
-    const hasMerchant = !!store.getState().virtualCards.selectedVirtualCardOffer;
-    await Promise.all([getUserVirtualCardSettings(), hasMerchant || getVirtualCardMerchants()]);
-    setIsReady(true);
+    setLoaded(undefined);
+    const selected = store.getState().virtualCards.selectedVirtualCardOffer;
+    const [merchants] = await Promise.all([
+      selected ? [selected] : getVirtualCardMerchants(),
+      getUserVirtualCardSettings(),
+    ]);
+    setLoaded({ merchants });
   };
   useEffect(() => void load(), []);
 
-  if (merchant && isReady) return <Order />;
+  if (merchant && loaded) return <Order merchant={merchant} />;
+  if (loaded?.merchants) {
+    const browseStores = () => navigation.navigate('PayMerchantsFullList');
+    return <ReviewNoticePage reviewType={VirtualCardReviewType.MAINTENANCE} reviewAction={browseStores} />;
+  }
   return (
     <PageSafeArea style={plainPage.page}>
       <NavBarTop />
-      {isReady && !isLoading ? <NotLoaded onRetry={() => void load()} /> : <Loader />}
+      {loaded ? <NotLoaded onRetry={() => void load()} /> : <Loader />}
     </PageSafeArea>
   );
 }
@@ -78,7 +89,7 @@ function useDefaultFunding(): void {
   }, [preferred, hasBalances]);
 }
 
-function Order() {
+function Order({ merchant }: { merchant: Merchant }) {
   const navigation = useNavigation();
   useDefaultFunding();
   const { purchaseVirtualCard, navigateToLinkACH, navigateToConfirmationPage, ...pages } = useVirtualCards();
@@ -86,8 +97,8 @@ function Order() {
     ({ userVirtualCardSettings }: RootState) => userVirtualCardSettings.settings?.defaultCardBalance,
   );
   const isReviewed = useSelector(({ virtualCards }: RootState) => virtualCards.onboardingCompleted);
-  const { entry, amount, merchant, allowedPaymentMethods, funding, isBeyondCheck, canGoOn, display, keypad } =
-    useCardAmount(String(usualLimit ?? 0));
+  const { entry, amount, allowedPaymentMethods, funding, isBeyondCheck, canGoOn, display, keypad } =
+    useCardAmount(merchant, String(usualLimit ?? 0));
   const { isOrdering, confirmOrder } = useCardOrder();
   const rate = cardRateOf(merchant);
   const limit = Number(amount);

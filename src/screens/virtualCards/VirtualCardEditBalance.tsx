@@ -11,17 +11,21 @@ import { ButtonClose } from '@/components/buttons/ButtonClose';
 import { MainButton } from '@/components/buttons/MainButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { TickBox } from '@/components/inputs/TickBox';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
+import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { getCardVendorLogo } from '@/components/virtualCards/cardTexts';
 import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { useNavigation, useRoute } from '@/hooks';
 import { useWayOn } from '@/hooks/limits/typedAmount';
 import { limitNotUpdated, updateVirtualCardBalance } from '@/hooks/virtualCards/changeCard';
+import { useCardMerchant } from '@/hooks/virtualCards/useCardMerchant';
 import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
 import type { Decimal } from '@/store/records/amounts';
+import type { Merchant } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -37,12 +41,24 @@ export interface VirtualCardEditBalanceParams {
 
 /** Changes what a one-time card may be charged. */
 export function VirtualCardEditBalance() {
+  const { merchant, hasFailed, load } = useCardMerchant();
+  if (merchant !== undefined) return <Limit merchant={merchant} />;
+  return (
+    <PageSafeArea style={plainPage.page}>
+      <NavBarTop />
+      {hasFailed ? <NotLoaded onRetry={() => void load()} /> : <Loader />}
+    </PageSafeArea>
+  );
+}
+
+function Limit({ merchant }: { merchant: Merchant | null }) {
   const navigation = useNavigation();
   const { initialBalance, virtualCardId, purchaseId } = useRoute<'VirtualCardEditBalance'>().params ?? {};
   const vendor = useSelector(({ virtualCards }: RootState) => virtualCards.vendorName);
   const { updateUserVirtualCardSettings } = useUserVirtualCardSettings();
   const [isDefault, setIsDefault] = useState(false);
   const { entry, amount, funding, isBeyondCheck, canGoOn, display, keypad } = useCardAmount(
+    merchant,
     String(initialBalance ?? 0),
   );
 

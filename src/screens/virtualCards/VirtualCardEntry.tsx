@@ -12,6 +12,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { reviewTypesMapper } from '@/components/virtualCards/reviewTexts';
 import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { TabSwitchGroup } from '@/components/widgets/TabSwitchGroup';
 import { TransactionType } from '@/constants/appEnums';
@@ -147,7 +148,9 @@ function Stores() {
   const [, openAlone] = useOneAtATime();
 
   if (merchants.length === 0) {
-    return isLoaded === false ? <NotLoaded onRetry={() => void load()} /> : <Loader style={styles.loading} />;
+    if (isLoaded === undefined) return <Loader style={styles.loading} />;
+    if (!isLoaded) return <NotLoaded onRetry={() => void load()} />;
+    return <Text style={styles.lead}>{reviewTypesMapper('MAINTENANCE')?.text}</Text>;
   }
   return (
     <ScrollView

@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { useSelector } from 'react-redux';
 import type { TransactionAmountHandle } from '@/components/amount/TransactionAmount';
 import { TransactionType } from '@/constants/appEnums';
 import {
@@ -10,20 +9,18 @@ import {
 } from '@/hooks';
 import { refreshUserData } from '@/hooks/banks/bankData';
 import { getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
-import { determineFundingSource } from '@/hooks/virtualCards/useCardPages';
-import type { RootState } from '@/store/store';
+import { useCardBank } from '@/hooks/virtualCards/useCardPages';
+import type { Merchant } from '@/store/records/merchants';
 
 const { VIRTUAL_CARD } = TransactionType;
 
 /** The limit that is being typed for a one-time card: held to the member's limits, the offer's, and what the bank holds. */
-export function useCardAmount(initialAmount: string) {
+export function useCardAmount(merchant: Merchant | null, initialAmount: string) {
   const ref = useRef<TransactionAmountHandle>(null);
-  const merchant = useSelector(({ virtualCards }: RootState) => virtualCards.selectedVirtualCardOffer);
   const { allowVidazAvu, allowedPaymentMethods, offerDenominations } =
     getOfferDenominationsAndPaymentMethod(merchant);
   const funding = useSelectedFundingSource({ transactionType: VIRTUAL_CARD, allowVidazAvu });
-  const bank = determineFundingSource(funding.selectedFundingSource) || undefined;
-  const balance = bank?.amount || null;
+  const balance = useCardBank(funding.selectedFundingSource)?.amount || null;
 
   const entry = useTransactionAmountEntry(VIRTUAL_CARD, ref, undefined, initialAmount, balance);
   const { transactionAmount, enteredAmount, disabled, typed } = entry;
@@ -45,7 +42,6 @@ export function useCardAmount(initialAmount: string) {
     /** For `useWayOn`. */
     entry,
     amount: transactionAmount,
-    merchant,
     allowedPaymentMethods,
     funding,
     /** More than may be spent before the identity check. */

@@ -14,13 +14,14 @@ interface Props {
   thumbnail?: () => ReactNode;
 }
 
-/** A fact about a card: its name on the left, its value on the right. */
+/** A fact about a card: its name on the left, its value on the right. Nothing of what is not known. */
 export function GiftCardText({ title, text, cashback = false, thumbnail }: Props) {
+  if (!text) return null;
   return (
     <View style={[styles.row, cashback && styles.cashback]}>
       <Text style={cashback ? typo.title5 : [typo.cardBody1, styles.title]}>{title && `${title}:`}</Text>
       {cashback ? (
-        <StatusLabel theme="primary3" isLessRounded>{`+ ${text ?? ''}`}</StatusLabel>
+        <StatusLabel theme="primary3" isLessRounded>{`+ ${text}`}</StatusLabel>
       ) : (
         <View style={styles.value}>
           {thumbnail?.()}

@@ -51,7 +51,7 @@ export function PurchasedDetails({ selectedGiftCardInWallet: card }: { selectedG
         ))}
         <GiftCardText title="Value" text={formatPlainCurrency(card.purchaseValue)} />
         <GiftCardText title="Purchase Date" text={dates.purchased} />
-        {dates.expires ? <GiftCardText title="Expires" text={dates.expires} /> : null}
+        <GiftCardText title="Expires" text={dates.expires} />
         <GiftCardText cashback title="Cashback Earned" text={formatPlainCurrency(purchase.seatRewardValue)} />
       </Section>
       <Divider reset borderType={7} />
