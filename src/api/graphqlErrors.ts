@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { ErrorRecord } from '@/errors';
+import { getErrorStatus } from '@/errors/errorRecords';
 import { parseError } from './parseError';
 
 interface GraphQLErrorLike {
@@ -43,4 +44,10 @@ export function getGraphQLError(error: unknown): BackendError<GraphQLErrorLike> 
     });
     return first;
   }
+}
+
+/** The server has read the request, and says that it did nothing. */
+export function isRefusal(error: unknown): boolean {
+  const status = getErrorStatus(error);
+  return !!getGraphQLError(error) || (!!status && status >= 400 && status < 500 && status !== 408);
 }

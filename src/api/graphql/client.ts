@@ -12,6 +12,7 @@ import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { askAgainLater } from '../askAgain';
+import { isRefusal } from '../graphqlErrors';
 import { getAttributionDataHeaders } from '../marketingAttribution';
 import { currentSession, requireSession } from '../sessionState';
 import { tokenForRequest } from '../tokens';
@@ -31,6 +32,8 @@ declare module '@apollo/client' {
     shouldOmitLogging?: boolean;
     /** The session in which the operation was started. */
     session?: number;
+    /** Whoever sends it finds out by itself what a lost answer has left. */
+    findsOut?: boolean;
     /** The access token that it was last sent with. */
     accessToken?: string | null;
   }
@@ -41,6 +44,7 @@ const neverRetried = [400, 401, 403, 404, 422];
 function isRetried(error: unknown, operation: ApolloLink.Operation): boolean {
   const status = getErrorStatus(error);
   if (!status || (status >= 200 && status < 300)) return false;
+  if (operation.getContext().findsOut && !isRefusal(error)) return false;
   return !neverRetried.includes(status) && !isSentOnce(operation);
 }
 

@@ -4,7 +4,7 @@ import type { ErrorLink } from '@apollo/client/link/error';
 import { UnconfirmedError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { attribution } from '@/platform/attribution';
-import { getGraphQLError } from '../graphqlErrors';
+import { getGraphQLError, isRefusal } from '../graphqlErrors';
 import { logError } from '../logger';
 import { type ParseErrorOptions, parseError } from '../parseError';
 import { currentSession, forceLogout } from '../sessionState';
@@ -62,7 +62,7 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
     const reported = isAnswer ? getGraphQLError(error) : error;
     const context = operation.getContext();
     // Whoever has signed in since has not asked for it. A page that `findsOut` by itself what happened tells it better.
-    const isLookedUp = context.findsOut === true && reported instanceof UnconfirmedError;
+    const isLookedUp = context.findsOut === true && !isRefusal(error);
     const silently = (context.session !== currentSession() || isLookedUp) && { showNotification: false };
     if (reported) {
       const hasDeclineSheet = fieldSentOnce(operation) === 'purchaseGiftCard';

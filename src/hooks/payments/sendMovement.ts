@@ -7,13 +7,13 @@ import {
 import { noteMovement } from '@/api/graphql/afterMovements';
 import graphqlClient from '@/api/graphql/client';
 import { saysNothing } from '@/api/graphql/sentOnce';
-import { getGraphQLError } from '@/api/graphqlErrors';
+import { getGraphQLError, isRefusal } from '@/api/graphqlErrors';
 import { beginAttempt, endAttempt } from '@/api/movementAttempts';
 import { parseError } from '@/api/parseError';
 import { serverNow } from '@/api/serverClock';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { BackendErrorCode, ClientError, ClientErrorCode, UnconfirmedError } from '@/errors';
-import { errorInstanceOf, getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
+import { errorInstanceOf, getErrorRecord } from '@/errors/errorRecords';
 import { loadWallet } from '../funding/loadWallet';
 import { loadBalance } from '../wallet/useBalance';
 import { tellReplay } from './earlierMovements';
@@ -52,12 +52,6 @@ function textIn(answer: unknown, names: readonly string[]): string | undefined {
     if (found) return found;
   }
   return undefined;
-}
-
-/** The server has read the request, and says that it did nothing. */
-function isRefusal(error: unknown): boolean {
-  const status = getErrorStatus(error);
-  return !!getGraphQLError(error) || (!!status && status >= 400 && status < 500 && status !== 408);
 }
 
 /**

@@ -7,16 +7,17 @@ export function getUpdatedPost<Liked extends Post>(post: Liked, isLiked: boolean
   return { ...post, likesCount: Math.max(0, likesCount + (isLiked ? 1 : -1)) };
 }
 
+const isLikedIn = (post: Post) => 'isPostLikedByAuth' in post && post.isPostLikedByAuth;
+
+/** A like that the copy knows already has been counted. */
 function withFields<Changed extends Post>(post: Changed, { fields, operation }: PostFieldsEvent): Changed {
   const merged = { ...post, ...fields };
-  return operation ? getUpdatedPost(merged, fields.isPostLikedByAuth === true) : merged;
+  const isNew = operation && isLikedIn(merged) !== isLikedIn(post);
+  return isNew ? getUpdatedPost(merged, fields.isPostLikedByAuth === true) : merged;
 }
 
 const inList = <Listed extends Post>(posts: readonly Listed[], event: PostFieldsEvent): Listed[] =>
   posts.map((post) => (post.postId === event.postId ? withFields(post, event) : post));
-
-/** The member's own profile may be open twice, while the store holds one of it. */
-let appliedToOwn: PostFieldsEvent | undefined;
 
 export function handlePostEventStreamUpdate(
   event: PostFieldsEvent | null | undefined,
@@ -27,11 +28,8 @@ export function handlePostEventStreamUpdate(
 ): void {
   if (!event?.postId || !user?.posts) return;
   const changed = { ...user, posts: inList(user.posts, event) };
-  if (!isOwningUser) keep({ user: changed });
-  else if (event !== appliedToOwn) {
-    appliedToOwn = event;
-    dispatch?.({ type: 'SET_SOCIAL_USER', user: changed });
-  }
+  if (isOwningUser) dispatch?.({ type: 'SET_SOCIAL_USER', user: changed });
+  else keep({ user: changed });
 }
 
 export function handlePostThreadEventStreamUpdate(

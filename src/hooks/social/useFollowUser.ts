@@ -2,8 +2,10 @@ import { emitEvent } from '@/api/eventBus';
 import graphqlClient from '@/api/graphql/client';
 import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import type { ChangeContext } from '../generic/change';
 import { dropConnection } from './connections';
-import { switchAtOnce } from './socialTaps';
+import { choiceOf, followingEvent } from './socialChoices';
+import { switchAtOnce } from './switchAtOnce';
 
 export const FOLLOW_USERS = socialGraphql(`
   mutation followUsersByUserIds($userIds: [String!]!) {
@@ -21,6 +23,16 @@ export const UNFOLLOW_USER = socialGraphql(`
   }
 `);
 
+/** Another phone may have changed it, and an answer can get lost. */
+const IS_FOLLOWED = socialGraphql(`
+  query isFollowed($userId: String!) {
+    socialUserByUserId(userId: $userId) {
+      userId
+      isUserFollowedByAuth
+    }
+  }
+`);
+
 interface Followed {
   userId?: string;
 }
@@ -33,36 +45,47 @@ function showFollowing(userId: string, isFollowed: boolean): void {
     fields: { isUserFollowedByAuth: () => isFollowed },
   });
   if (!isFollowed) dropConnection(userId);
-  emitEvent({ name: 'update-following-status', userId, operation: isFollowed ? 'follow' : 'unfollow' });
+  emitEvent(followingEvent(userId, isFollowed));
 }
 
-async function sendFollow(userId: string): Promise<boolean> {
+async function sendFollow(userId: string, context: ChangeContext) {
   const { data } = await graphqlClient.mutate({
     mutation: FOLLOW_USERS,
     variables: { userIds: [userId] },
-    context: socialContext,
+    context: { ...socialContext, ...context },
   });
-  return data?.followUsersByUserIds?.success === true;
+  return data?.followUsersByUserIds?.success;
 }
 
-async function sendUnfollow(userId: string): Promise<boolean> {
+async function sendUnfollow(userId: string, context: ChangeContext) {
   const { data } = await graphqlClient.mutate({
     mutation: UNFOLLOW_USER,
     variables: { userId },
-    context: socialContext,
+    context: { ...socialContext, ...context },
   });
-  return data?.unfollowUserByUserId?.success === true;
+  return data?.unfollowUserByUserId?.success;
+}
+
+async function askFollowing(userId: string, context: ChangeContext) {
+  const { data } = await graphqlClient.query({
+    query: IS_FOLLOWED,
+    variables: { userId },
+    context: { ...socialContext, ...context },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.socialUserByUserId?.isUserFollowedByAuth;
 }
 
 async function setFollowing({ userId }: Followed, isOn: boolean): Promise<void> {
   if (!userId) return;
-  const isDone = await switchAtOnce({
-    of: `following ${userId}`,
-    isOn,
+  const ending = await switchAtOnce({
+    of: choiceOf.following(userId),
+    to: isOn,
     show: (isFollowed) => showFollowing(userId, isFollowed),
-    send: () => (isOn ? sendFollow(userId) : sendUnfollow(userId)),
+    send: (context) => (isOn ? sendFollow(userId, context) : sendUnfollow(userId, context)),
+    ask: (context) => askFollowing(userId, context),
   });
-  if (!isDone) {
+  if (ending === 'refused') {
     logErrorMessage({ fileName: 'useFollowUser', functionName: isOn ? 'followUser' : 'unfollowUser' });
   }
 }

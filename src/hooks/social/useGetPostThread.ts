@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { socialContext } from '@/api/graphql/graphql';
 import type { Post } from '@/store/records/social';
 import { useRunning } from '../generic/useRunning';
+import { loadPostBesideChoices } from './socialChoices';
 import { GET_POST } from './socialDocuments';
-import { loadAfterTaps } from './socialTaps';
 
 /** A post with those of the members who earned on the same purchase. */
 export function useGetPostThread(postId: string) {
@@ -29,7 +29,7 @@ export function useGetPostThread(postId: string) {
   const getPostThread = () =>
     run(async () => {
       try {
-        const post = await loadAfterTaps(ask);
+        const post = await loadPostBesideChoices(ask);
         setHasFailed(false);
         return post;
       } catch {

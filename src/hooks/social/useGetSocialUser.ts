@@ -9,8 +9,8 @@ import { type RootState, store } from '@/store/store';
 import { loadPage } from '../generic/usePagedQuery';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { keepConnections } from './connections';
+import { loadUserBesideChoices } from './socialChoices';
 import { GET_PUBLIC_PROFILE, GET_USER_FOLLOWER, GET_USER_FOLLOWING } from './socialDocuments';
-import { loadAfterTaps } from './socialTaps';
 
 const PAGE = 15;
 
@@ -53,20 +53,18 @@ export function useGetSocialUser(userId?: string) {
    */
   async function loadUserPublicProfile({ skipPublicProfile = false, first = PAGE } = {}) {
     const asked = { userId: userId ?? ownUserId, offset: 0, skipPublicProfile, first: PAGE };
-    const { data, error } = await loadAfterTaps(async () => {
+    const user = await loadUserBesideChoices(async () => {
       const more = { query: GET_PUBLIC_PROFILE, variables: { ...asked, first }, context: socialContext };
       if (first > PAGE) await loadPage(graphqlClient, more);
-      return askProfile(asked);
-    });
-    if (error) {
+      const { data, error } = await askProfile(asked);
+      if (!error) return data?.socialUserByUserId ?? undefined;
       logErrorMessage({ fileName: 'useGetSocialUser', functionName: 'loadUserPublicProfile' });
       throw error;
-    }
-    const user = data?.socialUserByUserId;
+    });
     if (!user) return undefined;
     if (isOwningUser) {
       store.dispatch({ type: 'SET_SOCIAL_USER', user, blockedUsers: user.blockedUsers });
-      void keepConnections(user.followingUserCount);
+      void keepConnections(user.followingUserCount ?? 0);
     }
     const fetchMore: MorePosts = furtherPages(GET_PUBLIC_PROFILE, asked);
     return { user, fetchMore };
@@ -76,14 +74,14 @@ export function useGetSocialUser(userId?: string) {
   async function loadUserNetwork(list: string, keyword?: string) {
     const asked = { userId, offset: 0, keyword };
     const isFollowing = list === 'following';
-    const { data, error } = await loadAfterTaps<{ data?: NetworkPage; error?: unknown }>(() =>
-      isFollowing ? askFollowing(asked) : askFollowers(asked),
-    );
-    if (error) {
-      logError(`loadUserNetwork${failureJson(error)}`);
-      throw error;
-    }
-    const user = data?.socialUserByUserId;
+    const user = await loadUserBesideChoices(async () => {
+      const answer: { data?: NetworkPage; error?: unknown } = await (isFollowing
+        ? askFollowing(asked)
+        : askFollowers(asked));
+      if (!answer.error) return answer.data?.socialUserByUserId ?? undefined;
+      logError(`loadUserNetwork${failureJson(answer.error)}`);
+      throw answer.error;
+    });
     if (!user) return undefined;
     // What a search has found is not the member's whole list.
     if (isOwningUser && !keyword) store.dispatch({ type: 'SET_SOCIAL_USER', user });

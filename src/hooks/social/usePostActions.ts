@@ -1,9 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { showAlert } from '@/api/alerts';
-import { emitEvent } from '@/api/eventBus';
-import { socialContext, socialGraphql, type VariablesOf } from '@/api/graphql/graphql';
+import { emitEvent, type PostFieldsEvent } from '@/api/eventBus';
+import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
-import { sendTap, switchAtOnce } from './socialTaps';
+import type { SocialUser } from '@/store/records/social';
+import { type ChangeContext, change, type Ending, tellEnding } from '../generic/change';
+import { choiceOf, likeEvent } from './socialChoices';
+import { switchAtOnce } from './switchAtOnce';
 
 export const GET_POST_PRIVACY_SETTING_QUERY = socialGraphql(`
   query getPostPrivacySetting($postId: String, $purchaseId: String) {
@@ -59,7 +62,20 @@ export const UNDO_LIKE_POST = socialGraphql(
   [LIKE_POST_RESPONSE],
 );
 
-type PostChanges = Pick<VariablesOf<typeof UPDATE_POST>['updatePostInput'], 'privacySetting'>;
+const GET_POST_LIKE = socialGraphql(`
+  query isPostLiked($postId: String!) {
+    postByPostId(postId: $postId) {
+      postId
+      ... on RewardPost {
+        isPostLikedByAuth
+        likesCount
+      }
+    }
+  }
+`);
+
+type PostChanges = { privacySetting: NonNullable<SocialUser['postPrivacySetting']> };
+type Likes = { likesCount: number; isPostLikedByAuth: boolean };
 
 const fileName = 'usePostActions';
 
@@ -68,12 +84,12 @@ export function usePostActions() {
   const client = useApolloClient();
 
   /** A post is known by its own id, or by the purchase that made it. */
-  async function getPostPrivacy(postId?: string, purchaseId?: string) {
+  async function getPostPrivacy(postId?: string, purchaseId?: string, context?: ChangeContext) {
     try {
       const { data } = await client.query({
         query: GET_POST_PRIVACY_SETTING_QUERY,
         variables: { postId, purchaseId },
-        context: socialContext,
+        context: { ...socialContext, ...context },
         fetchPolicy: 'no-cache',
       });
       return data?.getPostPrivacySetting ?? undefined;
@@ -82,64 +98,97 @@ export function usePostActions() {
     }
   }
 
-  async function sendLike(postId: string): Promise<boolean> {
+  async function sendLike(postId: string, context: ChangeContext) {
     const { data } = await client.mutate({
       mutation: LIKE_POST,
       variables: { postId },
-      context: socialContext,
+      context: { ...socialContext, ...context },
     });
-    return data?.likePostByPostId?.success === true;
+    return data?.likePostByPostId;
   }
 
-  async function sendUndoLike(postId: string): Promise<boolean> {
+  async function sendUndoLike(postId: string, context: ChangeContext) {
     const { data } = await client.mutate({
       mutation: UNDO_LIKE_POST,
       variables: { postId },
-      context: socialContext,
+      context: { ...socialContext, ...context },
     });
-    return data?.unlikePostByPostId?.success === true;
+    return data?.unlikePostByPostId;
+  }
+
+  async function askLikes(postId: string, context: ChangeContext) {
+    const { data } = await client.query({
+      query: GET_POST_LIKE,
+      variables: { postId },
+      context: { ...socialContext, ...context },
+      fetchPolicy: 'no-cache',
+    });
+    const post = data?.postByPostId;
+    return post && 'likesCount' in post ? post : undefined;
   }
 
   async function setLike(postId: string, isOn: boolean): Promise<void> {
-    const isDone = await switchAtOnce({
-      of: `like of ${postId}`,
-      isOn,
-      show: (isPostLikedByAuth) =>
-        emitEvent({
-          name: 'update-post-fields',
-          postId,
-          fields: { isPostLikedByAuth },
-          operation: isPostLikedByAuth ? 'like' : 'undo-like',
-        }),
-      send: () => (isOn ? sendLike(postId) : sendUndoLike(postId)),
+    // Others like it as well: only the service knows how many.
+    let told: Likes | undefined;
+    const ending = await switchAtOnce({
+      of: choiceOf.like(postId),
+      to: isOn,
+      show: (isLiked) => emitEvent(likeEvent(postId, isLiked)),
+      async send(context) {
+        const answer = await (isOn ? sendLike : sendUndoLike)(postId, context);
+        told = answer?.post ?? undefined;
+        return answer?.success;
+      },
+      async ask(context) {
+        told = await askLikes(postId, context);
+        return told?.isPostLikedByAuth;
+      },
     });
-    if (!isDone) logErrorMessage({ fileName, functionName: isOn ? 'likePost' : 'undoLikePost' });
+    if (ending === 'refused') {
+      logErrorMessage({ fileName, functionName: isOn ? 'likePost' : 'undoLikePost' });
+    }
+    if (ending === 'overtaken' || !told) return;
+    const { likesCount, isPostLikedByAuth } = told;
+    emitEvent({ name: 'update-post-fields', postId, fields: { likesCount, isPostLikedByAuth } });
   }
 
-  /** Answers whether the change has been saved. */
+  /** Answers how it has ended. Of a refusal nobody is told but by the client. */
   async function updatePost(
     { postId }: { postId?: string },
-    changes: PostChanges,
+    { privacySetting }: PostChanges,
     purchaseId?: string,
     message = 'Profile updated.',
-  ): Promise<boolean> {
-    try {
-      const answer = await sendTap(() =>
-        client.mutate({
+  ): Promise<Ending> {
+    let changed: { postId?: string } = { postId };
+    const show = (fields: PostFieldsEvent['fields']) => {
+      if (changed.postId) emitEvent({ name: 'update-post-fields', postId: changed.postId, fields });
+    };
+    const ending = await change({
+      of: choiceOf.postPrivacy(postId ?? purchaseId),
+      to: privacySetting,
+      show: (holding) => show({ privacySetting: holding }),
+      async send(context) {
+        const { data } = await client.mutate({
           mutation: UPDATE_POST,
-          variables: { updatePostInput: { postId, purchaseId, ...changes } },
-          context: socialContext,
-        }),
-      );
-      const { success, post } = answer?.data?.updatePostByPostId ?? {};
-      if (!success || !post) return false;
-      emitEvent({ name: 'update-post-fields', postId: post.postId, fields: post });
+          variables: { updatePostInput: { postId, purchaseId, privacySetting } },
+          context: { ...socialContext, ...context },
+        });
+        changed = data?.updatePostByPostId?.post ?? changed;
+        return data?.updatePostByPostId?.success;
+      },
+      ask: (context) => getPostPrivacy(postId, purchaseId, context),
+    });
+    if (ending === 'holds') {
+      show({ ...changed, privacySetting });
       showAlert({ level: 'success', message, duration: 3000 });
-      return true;
-    } catch {
+    } else if (ending !== 'overtaken') {
       logErrorMessage({ fileName, functionName: 'updatePost' });
-      return false;
     }
+    if (ending === 'unknown') {
+      show({ privacySetting: undefined });
+      tellEnding(ending, 'who sees this post');
+    }
+    return ending;
   }
 
   return {

@@ -1,14 +1,14 @@
 import { showAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
-import { socialContext, socialGraphql, type VariablesOf } from '@/api/graphql/graphql';
+import { type ResultOf, socialContext, socialGraphql, type VariablesOf } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logErrorMessage } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
 import { AlertType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
+import type { SocialUser } from '@/store/records/social';
 import { store } from '@/store/store';
-import { tellNotSaved } from '../members/useUpdateUserDetails';
-import { sendTap } from './socialTaps';
+import { type ChangeContext, change, changeAtOnce, type Ending, tellEnding } from '../generic/change';
+import { choiceOf } from './socialChoices';
 import { useAvatarChange } from './useAvatarChange';
 
 export const IS_USERNAME_TAKEN = socialGraphql(`
@@ -43,6 +43,23 @@ export const UPDATE_PAST_POSTS_PRIVACY = socialGraphql(`
 `);
 
 export type ProfileChanges = VariablesOf<typeof UPDATE_USER>['updateUserInput'];
+
+/** What a changed profile has become, for whoever got no answer. */
+const GET_OWN_PROFILE = socialGraphql(`
+  query ownProfile {
+    socialUserByUserId {
+      userId
+      avatarUrl
+      username
+      displayName
+      bio
+      postPrivacySetting
+      privacySetting
+    }
+  }
+`);
+
+type SavedProfile = NonNullable<ResultOf<typeof GET_OWN_PROFILE>['socialUserByUserId']>;
 type PrivacySetting = VariablesOf<typeof UPDATE_PAST_POSTS_PRIVACY>['privacySetting'];
 
 const fileName = 'useUpdateSocialUser';
@@ -51,32 +68,56 @@ const fileName = 'useUpdateSocialUser';
 export function useUpdateSocialUser(showNotification = true) {
   const report = { showNotification };
 
-  function failed(functionName: string, what: string, session: number) {
+  function tell(functionName: string, ending: Ending, what: string | false) {
+    if (ending === 'overtaken') return;
     logErrorMessage({ fileName, functionName });
-    if (showNotification) tellNotSaved(what, session);
+    if (what) tellEnding(ending, what);
   }
 
-  /** Answers the saved profile, or nothing. */
-  async function updateSocialUser(updateUserInput: ProfileChanges) {
-    const session = currentSession();
-    try {
-      const answer = await sendTap(() =>
-        graphqlClient.mutate({
+  /**
+   * Answers the saved profile, or nothing. `what` names it to the member when it could not be saved. Who sees something shows
+   * at once, and not at all while nobody knows.
+   */
+  async function updateSocialUser(
+    updateUserInput: ProfileChanges,
+    what: string | false = showNotification && 'your profile',
+  ) {
+    const fields = Object.keys(updateUserInput) as (keyof ProfileChanges)[];
+    const hold = (user: SocialUser) => store.dispatch({ type: 'SET_SOCIAL_USER', user });
+    let user: SavedProfile | null | undefined;
+    const isPrivacy = fields.every((field) => field.endsWith('rivacySetting'));
+    const ending = await (isPrivacy ? changeAtOnce : change)({
+      of: choiceOf.profile(updateUserInput),
+      to: updateUserInput,
+      show: (holding) => hold(holding as SocialUser),
+      async send(context) {
+        const { data } = await graphqlClient.mutate({
           mutation: UPDATE_USER,
           variables: withErrorOptions({ updateUserInput }, report),
-          context: socialContext,
-        }),
-      );
-      const { success, user } = answer?.data?.updateUserByAuth ?? {};
-      if (success && user) {
-        store.dispatch({ type: 'SET_SOCIAL_USER', user });
-        if (showNotification) showAlert({ level: 'success', message: 'Profile updated.', duration: 3000 });
-        return user;
-      }
-    } catch {
-      // The client has reported what the service said.
+          context: { ...socialContext, ...context },
+        });
+        user = data?.updateUserByAuth?.user;
+        return data?.updateUserByAuth?.success;
+      },
+      async ask(context) {
+        const { data } = await graphqlClient.query({
+          query: GET_OWN_PROFILE,
+          context: { ...socialContext, ...context },
+          fetchPolicy: 'no-cache',
+        });
+        const found = data?.socialUserByUserId ?? undefined;
+        user = found;
+        return found && (Object.fromEntries(fields.map((field) => [field, found[field]])) as ProfileChanges);
+      },
+    });
+    if (ending === 'holds' && user) {
+      hold(user);
+      if (showNotification) showAlert({ level: 'success', message: 'Profile updated.', duration: 3000 });
+      return user;
     }
-    failed('updateSocialUser', 'your profile', session);
+    if (ending === 'unknown' && isPrivacy)
+      hold(Object.fromEntries(fields.map((field) => [field, undefined])));
+    tell('updateSocialUser', ending ?? 'overtaken', what);
     return undefined;
   }
 
@@ -102,24 +143,28 @@ export function useUpdateSocialUser(showNotification = true) {
 
   /** Answers whether all posts have been changed. */
   async function updatePastPosts(privacySetting: PrivacySetting): Promise<boolean> {
-    const session = currentSession();
-    try {
-      const answer = await sendTap(() =>
-        graphqlClient.mutate({
-          mutation: UPDATE_PAST_POSTS_PRIVACY,
-          variables: withErrorOptions({ privacySetting }, report),
-          context: socialContext,
-        }),
-      );
-      if (answer?.data?.updateAllPostsPrivacyByAuth?.success) {
-        forgetOwnPosts();
-        if (showNotification) showAlert({ level: 'success', message: 'Past posts updated.' });
-        return true;
-      }
-    } catch {
-      // The client has reported what the service said.
+    const send = async (context: ChangeContext) => {
+      const { data } = await graphqlClient.mutate({
+        mutation: UPDATE_PAST_POSTS_PRIVACY,
+        variables: withErrorOptions({ privacySetting }, report),
+        context: { ...socialContext, ...context },
+      });
+      return data?.updateAllPostsPrivacyByAuth?.success;
+    };
+    const ending = await change({
+      of: choiceOf.postPrivacy(),
+      to: privacySetting,
+      send,
+      // There may be thousands: the same request once more tells it sooner than they do.
+      ask: async (context) => ((await send(context)) ? privacySetting : undefined),
+      show: forgetOwnPosts,
+    });
+    if (ending === 'holds') {
+      forgetOwnPosts();
+      if (showNotification) showAlert({ level: 'success', message: 'Past posts updated.' });
+      return true;
     }
-    failed('updatePastPosts', 'this for your past posts', session);
+    tell('updatePastPosts', ending, showNotification && 'this for your past posts');
     return false;
   }
 

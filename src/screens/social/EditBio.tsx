@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { logErrorMessage } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
 import { Button } from '@/components/buttons/Button';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { SocialFormInput } from '@/components/inputs/SocialFormInput';
@@ -13,7 +12,6 @@ import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useIsThere } from '@/hooks/generic/useIsThere';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { tellNotSaved } from '@/hooks/members/useUpdateUserDetails';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { useUpdateSocialUser } from '@/hooks/social/useUpdateSocialUser';
 import { store } from '@/store/store';
@@ -45,11 +43,9 @@ export function EditBio() {
 
   const save = handleSubmit(({ bio }) =>
     saveAlone(async () => {
-      const session = currentSession();
-      const isSaved = !!(await updateSocialUser({ bio: bio.trim() }));
-      if (!isSaved) tellNotSaved('your bio', session);
+      const isSaved = await updateSocialUser({ bio: bio.trim() }, 'your bio');
       // The member may have gone back already.
-      else if (isThere()) navigation.goBack();
+      if (isSaved && isThere()) navigation.goBack();
     }),
   );
   return (

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { afterChanges } from '@/hooks/generic/change';
 import { store } from '@/store/store';
 import { Blank, button, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -99,17 +100,17 @@ test('a profile from before a tap does not undo it, and quick taps count as the 
   await sandbox.give('ben@zelto.test', { purchases: { 'Harbor Coffee': [20] } });
   await openProfile('Ben', 'ada');
   await posts('Ben Okafor');
+  await sandbox.give('ben@zelto.test', { profile: { bio: 'Back soon.' } });
   await sandbox.fault({ on: 'socialUserByUserId', held: true });
   await fireEvent(screen.getByTestId('posts'), 'refresh');
   await sandbox.heldRequest();
-  const asked = async () => (await sandbox.requests('socialUserByUserId')).length;
-  const before = await asked();
   // The service answers with the profile as it is before it hears of the tap.
   await sandbox.fault({ on: 'likePostByPostId', delay: 500 });
   await user.press(button('Like'));
   await act(() => sandbox.release());
-  await waitFor(async () => expect(await asked()).toBe(before + 1));
+  expect(await screen.findByText('Back soon.')).toBeOnTheScreen();
   expect(button('Undo like, 1')).toBeOnTheScreen();
+  await act(() => afterChanges('like'));
 
   await sandbox.fault({ on: 'unlikePostByPostId', status: 400, held: true });
   await user.press(button('Undo like, 1'));

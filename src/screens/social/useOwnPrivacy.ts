@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { useFocusEffect } from '@/hooks/app/navigationHooks';
@@ -10,36 +10,25 @@ import type { RootState } from '@/store/store';
 
 /**
  * One of the member's privacy settings and its setter. Only a pick is ever sent: what has been changed on another phone, or
- * on another page, moves the mark. A pick that could not be saved leaves it where it was.
+ * on another page, moves the mark.
  */
 export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   const held = useSelector(({ socialNetwork }: RootState) => socialNetwork.user?.[field]);
   const { updateSocialUser } = useUpdateSocialUser();
   const { loadUserPublicProfile } = useGetSocialUser();
-  const [picked, setPicked] = useState<UserPrivacySetting>();
   const [isMissing, setIsMissing] = useState(false);
-  const latestPick = useRef<{ setting: UserPrivacySetting }>(undefined);
 
-  const loadMissing = useSteady(() => {
-    if (held) return;
+  const load = useSteady(() => {
     loadUserPublicProfile().then(
       () => setIsMissing(false),
       () => setIsMissing(true),
     );
   });
-  useFocusEffect(loadMissing);
-  useAskAgain(isMissing, loadMissing);
+  useFocusEffect(load);
+  useAskAgain(isMissing, load);
 
-  async function pick(setting: UserPrivacySetting) {
-    if (setting === (latestPick.current?.setting ?? held)) return;
-    const own = { setting };
-    latestPick.current = own;
-    setPicked(setting);
-    await updateSocialUser({ [field]: setting });
-    if (own !== latestPick.current) return;
-    latestPick.current = undefined;
-    setPicked(undefined);
+  function pick(setting: UserPrivacySetting) {
+    if (setting !== held) void updateSocialUser({ [field]: setting });
   }
-
-  return [picked ?? held, pick] as const;
+  return [held, pick] as const;
 }

@@ -3,8 +3,10 @@ import { useSelector } from 'react-redux';
 import { logErrorMessage } from '@/api/logger';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { usePageParams } from '@/hooks/app/usePageParams';
+import { afterChanges } from '@/hooks/generic/change';
 import { handlePublicProfileEventStreamUpdate } from '@/hooks/social/followAppliers';
 import { handlePostEventStreamUpdate } from '@/hooks/social/postAppliers';
+import { choiceOf } from '@/hooks/social/socialChoices';
 import { useFollowUserEvent, usePostActionsEvent } from '@/hooks/social/socialEvents';
 import { type MorePosts, useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { isHidden, type SocialUser } from '@/store/records/social';
@@ -105,10 +107,10 @@ export function useProfile() {
 
   useFollowUserEvent((events) => {
     for (const event of events) handlePublicProfileEventStreamUpdate(event, held(), keep);
-    const shown = held();
-    // Connections see more than others. The service must have heard of the tap by then.
-    if (shown?.privacySetting === 'INVITE' && events.some(({ userId }) => userId === shown.userId)) {
-      void Promise.resolve().then(load);
+    const userId = held()?.userId;
+    // It has a follower more or less, and connections see posts that others don't. The service must have heard of the tap.
+    if (userId && events.some((event) => event.userId === userId)) {
+      void afterChanges(choiceOf.following(userId)).then(load);
     }
   });
   usePostActionsEvent((event) =>

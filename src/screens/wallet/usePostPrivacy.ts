@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { usePostActions } from '@/hooks/social/usePostActions';
 
 /**
@@ -11,16 +12,25 @@ export function usePostPrivacy(purchaseId: string | null | undefined) {
   const [saved, setSaved] = useState<UserPrivacySetting>();
   const [chosen, setChosen] = useState<UserPrivacySetting>();
 
+  const [isMissing, setIsMissing] = useState(false);
+
   async function load(): Promise<void> {
-    const setting = purchaseId && (await getPostPrivacy(undefined, purchaseId));
+    if (!purchaseId) return;
+    const setting = await getPostPrivacy(undefined, purchaseId);
     if (setting) setSaved(setting);
+    setIsMissing(!setting);
   }
+  useAskAgain(isMissing, load);
 
   async function choose(privacySetting: UserPrivacySetting): Promise<void> {
     if (!purchaseId) return;
     setChosen(privacySetting);
-    const isSaved = await updatePost({}, { privacySetting }, purchaseId, 'Post privacy updated.');
-    if (isSaved) setSaved(privacySetting);
+    const ending = await updatePost({}, { privacySetting }, purchaseId, 'Post privacy updated.');
+    if (ending === 'holds') setSaved(privacySetting);
+    if (ending === 'unknown') {
+      setSaved(undefined);
+      setIsMissing(true);
+    }
     // Another choice may have been made meanwhile.
     setChosen((current) => (current === privacySetting ? undefined : current));
   }

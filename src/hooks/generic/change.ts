@@ -1,0 +1,173 @@
+import { showAlertUnlessTold } from '@/api/alerts';
+import { askAgainLater } from '@/api/askAgain';
+import { isRefusal } from '@/api/graphqlErrors';
+import { parseError } from '@/api/parseError';
+import { ofSession, SessionOverError } from '@/api/sessionState';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { UnconfirmedError } from '@/errors';
+import { isSameData } from '@/utils/records';
+
+/**
+ * How a change has ended. 'unknown': neither the request nor the question for what holds was answered. 'overtaken': the
+ * member has chosen anew since, or has left, and nobody waits for this one any more.
+ */
+export type Ending = 'holds' | 'refused' | 'unknown' | 'overtaken';
+
+/** The context of the request and of the question: the client repeats neither, and tells nobody of a lost answer. */
+export interface ChangeContext {
+  findsOut: true;
+}
+
+export interface Change<Value> {
+  /**
+   * What is changed, as a path: 'like/17'. Changes of one thing are sent in the order of the taps, and so are those of
+   * 'posts' and 'posts/17'. Others don't wait for one another.
+   */
+  of: string;
+  to: Value;
+  /** Answers whether the backend has accepted it, and nothing when its answer does not say. */
+  send: (context: ChangeContext) => Promise<boolean | undefined>;
+  /** What holds now. Nothing when the answer does not say. */
+  ask: (context: ChangeContext) => Promise<Value | undefined>;
+  /** Tells the pages what holds in place of the choice. After a lost answer this may come late. */
+  show: (value: Value) => void;
+}
+
+interface Choice {
+  value: unknown;
+  /** The last load that may have left before the backend knew of it. */
+  lastLoad: number;
+}
+
+const memberChanges = ofSession(() => ({
+  loads: 0,
+  latest: new Map<string, Choice>(),
+  running: new Map<Promise<unknown>, string>(),
+}));
+
+const doTouch = (one: string, other: string) =>
+  `${one}/`.startsWith(`${other}/`) || `${other}/`.startsWith(`${one}/`);
+
+const context: ChangeContext = { findsOut: true };
+
+/** The first may have met the one bad moment of a good line. */
+const TRIES = 2;
+
+async function answerTo<Answer>(request: () => Promise<Answer>): Promise<Answer | undefined> {
+  try {
+    return await request();
+  } catch (error) {
+    if (error instanceof SessionOverError) throw error;
+    return undefined;
+  }
+}
+
+const isAccepted = <Value>({ send }: Change<Value>) =>
+  answerTo(() =>
+    send(context).catch((error) => {
+      if (isRefusal(error)) return false;
+      throw error;
+    }),
+  );
+
+async function sendUntilKnown<Value>(wanted: Change<Value>, isWanted: () => boolean): Promise<Ending> {
+  for (let tries = 0; tries < TRIES && isWanted(); tries += 1) {
+    const answer = await isAccepted(wanted);
+    if (answer !== undefined) return answer ? 'holds' : 'refused';
+    if (!isWanted()) break;
+    const found = await answerTo(() => wanted.ask(context));
+    if (found === undefined) return 'unknown';
+    if (isSameData(found, wanted.to)) return 'holds';
+  }
+  return 'refused';
+}
+
+/**
+ * The one road for what a member changes and what moves no money. An answer that got lost is no refusal: then the backend is
+ * asked what holds, before a page shows anything as settled. The newest choice wins. Never rejects.
+ */
+export async function change<Value>(wanted: Change<Value>): Promise<Ending> {
+  const { of, to, ask, show } = wanted;
+  const own = memberChanges();
+  const choice: Choice = { value: to, lastLoad: Number.POSITIVE_INFINITY };
+  own.latest.set(of, choice);
+  const isWanted = () => own === memberChanges() && own.latest.get(of) === choice;
+
+  /** Answers whether it has found out. */
+  async function look(): Promise<boolean> {
+    const found = isWanted() ? await answerTo(() => ask(context)).catch(() => undefined) : undefined;
+    if (!isWanted()) return false;
+    if (found === undefined) {
+      askAgainLater(look);
+      return false;
+    }
+    choice.value = found;
+    show(found);
+    return true;
+  }
+
+  const end = afterChanges(of)
+    .then(() => sendUntilKnown(wanted, isWanted))
+    // The member has left.
+    .catch((): Ending => 'overtaken');
+  own.running.set(end, of);
+  const ending = await end;
+  own.running.delete(end);
+  // Another phone, or an earlier tap, may have left something else than what showed before.
+  const isKnown = ending === 'holds' || (ending === 'refused' && (await look()));
+  if (!isWanted()) return 'overtaken';
+  choice.lastLoad = own.loads;
+  if (isKnown) return ending;
+  askAgainLater(look);
+  return 'unknown';
+}
+
+/** Tells the member of a change that does not hold, as far as anybody knows. What the server said is on screen already. */
+export function tellEnding(ending: Ending, what: string): void {
+  if (ending === 'unknown') {
+    const functionName = 'tellEnding';
+    parseError(new UnconfirmedError(`Nobody knows about ${what}.`), {
+      loggerDetails: { fileName: 'change', functionName },
+    });
+  } else if (ending === 'refused') {
+    showAlertUnlessTold({
+      level: ZeltoNotificationLevel.WARNING,
+      title: `We couldn’t save ${what}.`,
+      message: 'Please try again.',
+    });
+  }
+}
+
+/** The same for a choice that shows at once. Nothing for the second tap of a double tap, which no drawing came before. */
+export function changeAtOnce<Value>(wanted: Change<Value>): Promise<Ending> | undefined {
+  const latest = memberChanges().latest.get(wanted.of);
+  if (latest?.lastLoad === Number.POSITIVE_INFINITY && isSameData(latest.value, wanted.to)) return undefined;
+  const end = change(wanted);
+  wanted.show(wanted.to);
+  return end;
+}
+
+/** Until the backend has heard of every choice of this, for what it tells otherwise afterwards. */
+export async function afterChanges(of: string): Promise<void> {
+  await Promise.all(
+    [...memberChanges().running].filter(([, other]) => doTouch(of, other)).map(([end]) => end),
+  );
+}
+
+/**
+ * Loads what changes touch, without waiting for them. The answer may be from before a choice: `withChoice` puts it over what
+ * has come.
+ */
+export async function loadBesideChanges<Answer>(
+  load: () => Promise<Answer>,
+  withChoice: (answer: Answer, of: string, value: unknown) => Answer,
+): Promise<Answer> {
+  const own = memberChanges();
+  own.loads += 1;
+  const number = own.loads;
+  let answer: Answer = (await load()) as Answer;
+  for (const [of, { value, lastLoad }] of own.latest) {
+    if (lastLoad >= number) answer = withChoice(answer, of, value);
+  }
+  return answer;
+}
