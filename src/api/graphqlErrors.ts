@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import type { ErrorRecord } from '@/errors';
-import { getErrorStatus } from '@/errors/errorRecords';
+import { BackendErrorCode, type ErrorRecord } from '@/errors';
+import { getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
 import { parseError } from './parseError';
 
 interface GraphQLErrorLike {
@@ -46,8 +46,18 @@ export function getGraphQLError(error: unknown): BackendError<GraphQLErrorLike> 
   }
 }
 
+/** The server failed on the way, or whom it had asked in turn. What was asked for may have happened by then. */
+const undecidedCodes: string[] = [
+  BackendErrorCode.Generic.INTERNAL,
+  BackendErrorCode.Generic.REQUEST_TIMED_OUT,
+  BackendErrorCode.PaymentGateway.PROCESSOR_NOT_RESPONDING,
+];
+
 /** The server has read the request, and says that it did nothing. */
 export function isRefusal(error: unknown): boolean {
-  const status = getErrorStatus(error);
-  return !!getGraphQLError(error) || (!!status && status >= 400 && status < 500 && status !== 408);
+  const said = getGraphQLError(error)?.extensions?.exception ?? error;
+  const code = getErrorRecord(said)?.code;
+  if (code) return !undecidedCodes.includes(code);
+  const status = getErrorStatus(said) ?? 0;
+  return status >= 400 && status < 500 && status !== 408;
 }

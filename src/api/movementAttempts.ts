@@ -16,9 +16,6 @@ const change = (key: string, changes: Partial<MovementAttempt>) =>
 
 export const endAttempt = (key: string): void => keep(all().filter((attempt) => attempt.key !== key));
 
-/** Nothing has moved. The key is kept for the same again, and nothing is looked for any more. */
-export const neverArrived = (key: string): void => change(key, { state: 'refused' });
-
 /** By whom an attempt is made. */
 function mover() {
   const { user, accountSeats } = store.getState();
@@ -74,7 +71,10 @@ export async function beginAttempt(movement: string) {
     /** The page that shows the outcome ends the attempt. Where the answer names nothing, none could. */
     answered: (madeId: string | undefined) =>
       madeId ? change(key, { state: 'answered', madeId }) : endAttempt(key),
-    /** Nothing has moved by this try. Of one before it, which got no answer, nobody knows. */
-    refused: () => wasRefused && neverArrived(key),
+    /**
+     * Nothing has moved by this try: the key is kept for the same again, and nothing is looked for. Of a try before it, which got
+     * no answer, nobody knows.
+     */
+    refused: () => wasRefused && change(key, { state: 'refused' }),
   };
 }

@@ -76,7 +76,7 @@ async function sendOnce(url: string, options: RequestInit): Promise<Response> {
     return answer;
   } catch (error) {
     const told = attempt.fail(error);
-    throw movement && told instanceof UnconfirmedError ? told.ofMoney() : told;
+    throw movement && told instanceof UnconfirmedError ? told.ofMoney(movement) : told;
   } finally {
     endHold();
   }

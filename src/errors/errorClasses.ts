@@ -1,3 +1,4 @@
+import type { MovementKind } from '@zelto/backend-constants/sentOnce';
 import type { ClientErrorCode } from './clientErrorCode';
 import { getErrorPayloadByCode } from './getErrorPayloadByCode';
 import type { ErrorRecord, NotificationDetails } from './types';
@@ -79,10 +80,12 @@ export class UnconfirmedError extends ClientError {
   }
 
   /** Whoever tries another amount or shop instead may pay for both. */
-  ofMoney(): UnconfirmedError {
+  ofMoney(kind: MovementKind): UnconfirmedError {
+    // A one-time card stands in the history only once it has been used.
+    const place = kind === 'purchaseVirtualCard' ? 'cards' : 'history';
     return new UnconfirmedError(
       this.cause,
-      'No answer has reached us, but it may have gone through. Please look at your history before you pay anything else.',
+      `No answer has reached us, but it may have gone through. Please look at your ${place} before you pay anything else.`,
     );
   }
 }

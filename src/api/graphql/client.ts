@@ -7,7 +7,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { RetryLink } from '@apollo/client/link/retry';
-import { tap } from 'rxjs';
+import { catchError, tap } from 'rxjs';
 import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
@@ -65,6 +65,19 @@ const retried = new RetryLink({
   attempts: { max: 5, retryIf: isRetried },
 });
 
+/**
+ * The server wants a new access token, and has done nothing yet: even what must happen once goes out again, under the same key.
+ * `reportFailure` has dropped the old token.
+ */
+const renewed = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    catchError((error) => {
+      if (getErrorStatus(error) !== 498) throw error;
+      return forward(operation);
+    }),
+  ),
+);
+
 const authorised = new SetContextLink(async ({ headers, session, shouldOmitLogging }) => {
   const token = await tokenForRequest();
   // It waited for a token that may now belong to another member or account.
@@ -107,6 +120,7 @@ export const graphqlClient = new ApolloClient({
     traced,
     new TokenLink(),
     retried,
+    renewed,
     authorised,
     attributed,
     new ErrorLink((failure) => {

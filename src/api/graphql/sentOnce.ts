@@ -55,7 +55,7 @@ export const sentOnce = new ApolloLink((operation, forward) => {
     }),
     catchError((error) => {
       const told = attempt.fail(error);
-      throw isMovement(field) && told instanceof UnconfirmedError ? told.ofMoney() : told;
+      throw isMovement(field) && told instanceof UnconfirmedError ? told.ofMoney(field) : told;
     }),
   );
 });

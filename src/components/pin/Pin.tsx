@@ -4,6 +4,7 @@ import { ButtonClose } from '@/components/buttons/ButtonClose';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { useInsets } from '@/components/modals/insets';
+import { Shield } from '@/components/modals/Shield';
 import { PinLoader } from '@/components/panels/PinLoader';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
@@ -125,6 +126,8 @@ function PinPad(props: PinProps & PinPadServices) {
             onPress={() => goToResetPin(navigation, confirmPhone)}
           />
         )}
+        {/* It lies where the button stood that opened the pad. The digits take taps at once. */}
+        <Shield />
       </View>
 
       <SimpleLoadingIndicator isVisible={isBusy && showOnSuccessLoadingIndicator} />

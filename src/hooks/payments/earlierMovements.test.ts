@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { memberRequest } from '@/api/memberRequest';
@@ -7,6 +7,7 @@ import { outcomeSeen, ownAttempts } from '@/api/movementAttempts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
+import { renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
@@ -23,6 +24,7 @@ import { useP2P } from '../wallet/useP2P';
 import { NotPaidAgain, settleEarlierMovements, tellEarlierOutcomes } from './earlierMovements';
 import { pay } from './pay';
 import { sendMovement } from './sendMovement';
+import { useOutcomeSeen } from './useOutcomeSeen';
 
 const sandbox = sandboxForApp();
 const CARD = randomUUID();
@@ -152,7 +154,12 @@ const kinds = [
   { kind: 'purchaseGiftCard', move: buy, told: /^Your \$25\.00 card from .+ was bought Harbor Coffee/ },
   { kind: 'depositCashBalance', move: deposit, told: /^Your \$25\.00 deposit from .+ was made/ },
   { kind: 'withdrawMoney', move: withdraw, told: /^Your \$25\.00 withdrawal from .+ was made/ },
-  { kind: 'purchaseVirtualCard', move: orderCard, told: /^Your \$25\.00 one-time card from .+ was made/ },
+  {
+    kind: 'purchaseVirtualCard',
+    move: orderCard,
+    told: /^Your \$25\.00 one-time card from .+ was made/,
+    place: 'cards',
+  },
   {
     kind: '/api/v2/user/virtual-card/create',
     move: addToWallet,
@@ -165,10 +172,10 @@ const kinds = [
   },
 ];
 
-describe.each(kinds)('$kind', ({ kind, move, told }) => {
+describe.each(kinds)('$kind', ({ kind, move, told, place = 'history' }) => {
   test('whose answer was lost is told of before the same is paid again, and before another amount', async () => {
     await sandbox.fault({ on: kind, happened: true });
-    await expect(move(25)).rejects.toThrow('look at your history');
+    await expect(move(25)).rejects.toThrow(`look at your ${place}`);
     await expect(move(30)).rejects.toThrow(NotPaidAgain);
     expect(dialogs()).toEqual([expect.stringMatching(told)]);
     expect(await keys(kind)).toHaveLength(1);
@@ -204,6 +211,22 @@ describe.each(kinds)('$kind', ({ kind, move, told }) => {
   });
 });
 
+test.each(['G-0001', 'G-0009'] as const)(
+  'a server that failed with %s after the money had moved is not believed',
+  async (code) => {
+    await sandbox.fault({ on: 'depositCashBalance', happened: true, code });
+    await expect(deposit(25)).rejects.toBeDefined();
+    await tellEarlierOutcomes();
+    expect(dialogs()).toEqual([expect.stringMatching(/^Your \$25\.00 deposit from .+ was made/)]);
+
+    // What did not happen costs no question.
+    await sandbox.fault({ on: 'depositCashBalance', code });
+    await expect(deposit(30)).rejects.toBeDefined();
+    await deposit(40);
+    expect(dialogs()).toHaveLength(1);
+  },
+);
+
 test('while the history does not load the member decides whether another amount is sent', async () => {
   await sandbox.fault({ on: 'withdrawMoney', happened: true });
   await withdraw(25).catch(() => {});
@@ -220,6 +243,21 @@ test('an answer that came when nobody was there to see it is told of at the next
   expect(ownAttempts()).toMatchObject([{ state: 'answered' }]);
   await tellEarlierOutcomes();
   expect(dialogs()).toHaveLength(1);
+  expect(ownAttempts()).toEqual([]);
+});
+
+/** The page that shows what was made last. */
+function Result() {
+  useOutcomeSeen(ownAttempts()[0]?.madeId);
+  return null;
+}
+
+test('a result that opens behind another app is seen once the member is back', async () => {
+  await withdraw(25);
+  standIns.send({ type: 'appState', state: 'background' });
+  await renderRoutes({ Result });
+  expect(ownAttempts()).toMatchObject([{ state: 'answered' }]);
+  await act(() => standIns.send({ type: 'appState', state: 'active' }));
   expect(ownAttempts()).toEqual([]);
 });
 
@@ -268,7 +306,7 @@ test('who has bought nothing before what never arrived can still buy', async () 
   expect(await sandbox.requests('purchaseGiftCard')).toHaveLength(3);
 });
 
-test('what never arrived is looked for until the next day', async () => {
+test('what never arrived is looked for until the next day, and the same is then another one', async () => {
   await sandbox.fault({ on: 'withdrawMoney', status: 503 });
   await withdraw(25).catch(() => {});
   const [attempt] = ownAttempts();
@@ -279,7 +317,7 @@ test('what never arrived is looked for until the next day', async () => {
   await tellEarlierOutcomes();
   expect(await sandbox.requests('getLatestMovements')).toEqual([]);
   await withdraw(25);
-  expect((await keys('withdrawMoney'))[0]).toBe(attempt?.key);
+  expect((await keys('withdrawMoney'))[0]).not.toBe(attempt?.key);
 });
 
 test('after a refusal nothing is looked for', async () => {

@@ -2,7 +2,7 @@ import { type MovementKind, movementText } from '@zelto/backend-constants/sentOn
 import { showAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { logError } from '@/api/logger';
-import { endKnownAttempt, neverArrived, ownAttempts } from '@/api/movementAttempts';
+import { endAttempt, endKnownAttempt, ownAttempts } from '@/api/movementAttempts';
 import { serverNow } from '@/api/serverClock';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
@@ -24,8 +24,15 @@ export class NotPaidAgain extends ClientError {
   }
 }
 
-/** What is not in the history after so long will not come any more, and the history need not be read back to it for ever. */
 const LONGEST_ON_ITS_WAY_MS = 86_400_000;
+
+/**
+ * What is not in the history after so long will not come any more, and the history need not be read back to it for ever. Whoever
+ * wants the same by then wants another one: its key might bring back a card that has long been changed and cancelled.
+ */
+function endOverdue({ key, startedAt }: OpenAttempt): void {
+  if (serverNow() - startedAt > LONGEST_ON_ITS_WAY_MS) endAttempt(key);
+}
 
 const isCancelled = ({ status }: MadeMovement) => /cancel/i.test(status ?? '');
 const hasFailed = ({ status }: MadeMovement) => /fail|declin|return|reject/i.test(status ?? '');
@@ -104,7 +111,7 @@ export async function tellEarlierOutcomes(): Promise<void> {
       // A page may have shown it meanwhile.
       const isOpen = openAttempts().some(({ key }) => key === attempt.key);
       if (made && isOpen) await tellOutcome(attempt, made, OK);
-      else if (!made && serverNow() - attempt.startedAt > LONGEST_ON_ITS_WAY_MS) neverArrived(attempt.key);
+      else if (!made) endOverdue(attempt);
       requireSession(session);
     } catch (error) {
       if (session !== currentSession()) return;
@@ -142,7 +149,9 @@ export async function settleEarlierMovements(
       endKnownAttempt(attempt.key, made.ids);
     } else if (made) {
       if (!(await tellOutcome(attempt, made, movementKinds[kind].again))) throw new NotPaidAgain();
-    } else if (!isKnown && !isSame) {
+    } else if (isKnown) {
+      endOverdue(attempt);
+    } else if (!isSame) {
       const answer = await ask({
         title: 'An earlier payment is still open',
         message: `${nameOf(attempt)} may have gone through, and we can’t look it up right now. If you go on, you may pay for both.`,

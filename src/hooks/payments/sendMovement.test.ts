@@ -145,6 +145,17 @@ test('a refusal without a word for the member is told all the same, and the wall
   await waitFor(async () => expect(await sandbox.requests('getWallet')).toHaveLength(1));
 });
 
+test('a withdrawal for which the server wants a newer token goes out again under its key', async () => {
+  await sandbox.fault({ on: 'withdrawMoney', status: 498 });
+  expect(await withdraw()).toMatchObject({ amount: 20 });
+  const [refused, repeated] = await keys();
+  expect(repeated).toBe(refused);
+
+  await sandbox.fault({ on: 'withdrawMoney', status: 400 });
+  await expect(withdraw(30)).rejects.toBeDefined();
+  expect(store.getState().alerts.alert?.title).toMatch('unable to complete your request');
+});
+
 test('an answer that names no withdrawal settles nothing: the member hears so, and the key stays', async () => {
   const used: string[] = [];
   const empty = { withdrawMoney: { user: { userId: '1' }, account: { accountId: '2' }, withdraw: [] } };

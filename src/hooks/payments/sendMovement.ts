@@ -12,8 +12,8 @@ import { beginAttempt, endAttempt } from '@/api/movementAttempts';
 import { parseError } from '@/api/parseError';
 import { serverNow } from '@/api/serverClock';
 import { currentSession, requireSession } from '@/api/sessionState';
-import { BackendErrorCode, ClientError, ClientErrorCode, UnconfirmedError } from '@/errors';
-import { errorInstanceOf, getErrorRecord } from '@/errors/errorRecords';
+import { BackendErrorCode, ClientError, ClientErrorCode, FetchError, UnconfirmedError } from '@/errors';
+import { errorInstanceOf, getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
 import { loadWallet } from '../funding/loadWallet';
 import { loadBalance } from '../wallet/useBalance';
 import { tellReplay } from './earlierMovements';
@@ -55,12 +55,16 @@ function textIn(answer: unknown, names: readonly string[]): string | undefined {
 }
 
 /**
- * The backend refuses without a word for the member what no app should ask for, such as to be paid by a card that was
- * removed on another phone. Whoever confirmed a payment must not wait for it.
+ * What the member has not been told of a failure. The backend refuses without a word what no app should ask for, such as to be
+ * paid by a card that was removed on another phone; and a request may never have left for want of a token. Whoever confirmed a
+ * payment must not wait for it.
  */
-function tellOfSilentRefusal(refusal: unknown): void {
-  if (!refusal || getErrorRecord(refusal)?.user_friendly) return;
-  parseError(refusal, {
+function tellOfSilence(kind: MovementKind, error: unknown): void {
+  const answer = getGraphQLError(error) ?? error;
+  const isSessionOver = [401, 403].includes(getErrorStatus(error) ?? 0);
+  if (isSessionOver || getErrorRecord(answer)?.user_friendly) return;
+  const hasNotMoved = isRefusal(error) || error instanceof FetchError;
+  parseError(hasNotMoved ? answer : new UnconfirmedError(error).ofMoney(kind), {
     loggerDetails: { fileName: 'sendMovement', functionName: 'sendMovement' },
     fallbackErrorCode: ClientErrorCode.Network.RESPONSE_FALLBACK_ERROR,
   });
@@ -106,7 +110,7 @@ export async function sendMovement<
     return result;
   } catch (error) {
     const refusal = getGraphQLError(error);
-    if (session === currentSession()) tellOfSilentRefusal(refusal);
+    if (session === currentSession()) tellOfSilence(kind, error);
     if (errorInstanceOf(refusal ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) {
       endAttempt(attempt.key);
     } else if (isRefusal(error)) attempt.refused();

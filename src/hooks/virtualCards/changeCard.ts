@@ -1,7 +1,7 @@
 import { isUnconfirmedTold, showAlert, showAlertUnlessTold } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { parseError } from '@/api/parseError';
-import { currentSession } from '@/api/sessionState';
+import { currentSession, requireSession } from '@/api/sessionState';
 import { PaymentMethodType, VirtualCardLoadingType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import type { Decimal } from '@/store/records/amounts';
@@ -11,12 +11,12 @@ import { setActiveVirtualCard } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import type { VirtualCardPurchase } from './fragmentDocuments';
 import { holdChangedCard, refetchCardLists, setCardStatus } from './heldCards';
-import { viewOf } from './loadCards';
+import { getVirtualCardById, viewOf } from './loadCards';
 import {
   UPDATE_VIRTUAL_CARD_BALANCE_MUTATION,
   UPDATE_VIRTUAL_CARD_FUNDING_SOURCE_MUTATION,
 } from './mutationDocuments';
-import { refreshCard } from './refreshCard';
+import { outdateReadings, refreshCard } from './refreshCard';
 
 const { UPDATE_CARD_LIMIT, UPDATE_CARD_FUNDING_SOURCE, LOADED } = VirtualCardLoadingType;
 const { DANGER, WARNING } = ZeltoNotificationLevel;
@@ -43,7 +43,10 @@ export async function updateVirtualCardBalance(
   purchaseId: string | null | undefined,
   newBalance: Decimal | null | undefined,
 ): Promise<VirtualCardView | undefined> {
-  if (!virtualCardId || !purchaseId || !Number(newBalance)) return undefined;
+  if (!virtualCardId || !purchaseId || !Number(newBalance)) {
+    setCardStatus(LOADED);
+    return undefined;
+  }
   const session = currentSession();
   setCardStatus(UPDATE_CARD_LIMIT);
   try {
@@ -53,11 +56,14 @@ export async function updateVirtualCardBalance(
     });
     const changed = data?.updateVirtualCardBalance?.virtualCard;
     if (!changed) throw new ClientError('Unable to update card limit');
-    const card = viewOf(changed);
-    store.dispatch(setActiveVirtualCard(card));
+    // The answer may be late, and the card used or cancelled since.
+    const card = (await getVirtualCardById(virtualCardId, { showNotification: false })) ?? viewOf(changed);
+    requireSession(session);
+    outdateReadings();
+    store.dispatch(setActiveVirtualCard(card.isActive ? card : null));
+    setCardStatus(LOADED);
     holdChangedCard(card);
     refetchCardLists();
-    setCardStatus(LOADED);
     return card;
   } catch (error) {
     parseError(error, { loggerDetails: { fileName, functionName: 'updateVirtualCardBalance' } });

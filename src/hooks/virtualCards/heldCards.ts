@@ -10,13 +10,17 @@ import {
   setVirtualCardLoadingStatus,
   setVirtualCardVendor,
 } from '@/store/slices/virtualCards';
-import { store } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 import { fundingOfCard } from './cardFunding';
 
 const { VIRTUAL_CARD } = TransactionType;
 
 export const setCardStatus = (status: VirtualCardLoadingType) =>
   store.dispatch(setVirtualCardLoadingStatus(status));
+
+/** A limit or a cancellation is on its way. What is read meanwhile may be from before, and a second change could overtake it. */
+export const selectIsCardChanging = ({ virtualCards: { virtualCardLoadingStatus: status } }: RootState) =>
+  status === VirtualCardLoadingType.UPDATE_CARD_LIMIT || status === VirtualCardLoadingType.CANCEL_CARD;
 
 /** Dollars that a card is for: its limit, and what it has paid once it is over. */
 export const balanceOfCard = ({ isActive, virtualCard }: VirtualCardView): number =>
@@ -44,7 +48,8 @@ export function holdCard(card: VirtualCardView): void {
   store.dispatch(setFundingSource(sourceOf(card), VIRTUAL_CARD));
   store.dispatch(setApplyBalance(!!fundingOfCard(card)?.hasVidazavu, VIRTUAL_CARD));
   selectMerchantOfOffer(card.offerId);
-  setCardStatus(VirtualCardLoadingType.LOADED);
+  // Whoever opens the page anew during a change still waits for it.
+  if (!selectIsCardChanging(store.getState())) setCardStatus(VirtualCardLoadingType.LOADED);
 }
 
 /**

@@ -15,7 +15,7 @@ import { type MovementContext, requireOutcome } from '../payments/sendMovement';
 import { holdCard, refetchCardLists, setCardStatus } from './heldCards';
 import { viewOf } from './loadCards';
 import { CANCEL_VIRTUAL_CARD_MUTATION, PURCHASE_VIRTUAL_CARD_MUTATION } from './mutationDocuments';
-import { refreshCard } from './refreshCard';
+import { outdateReadings, refreshCard } from './refreshCard';
 
 const { CREATE_CARD, CANCEL_CARD, LOADED } = VirtualCardLoadingType;
 
@@ -92,6 +92,8 @@ export async function purchaseVirtualCard(order: CardOrder, token?: string | nul
       loggerDetails: { fileName: 'useVirtualCard', functionName: 'purchaseVirtualCard' },
       showNotification: false,
     });
+    // It may have been made all the same. The history does not hold it before it is used, so the member looks for it there.
+    refetchCardLists();
     return { success: false, error, virtualCard: null, revealToken: null };
   }
 }
@@ -109,6 +111,7 @@ export async function cancelVirtualCard({
       variables: { input: { virtualCardId } },
     });
     const card = viewOf(requireOutcome(data?.cancelVirtualCard?.virtualCard));
+    outdateReadings();
     store.dispatch(setSelectedVirtualCardPurchase(card));
     store.dispatch(setActiveVirtualCard(null));
     refetchCardLists();

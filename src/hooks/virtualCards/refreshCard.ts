@@ -1,22 +1,36 @@
-import { VirtualCardLoadingType } from '@/constants/appEnums';
+import { ofSession } from '@/api/sessionState';
 import { store } from '@/store/store';
-import { holdChangedCard, refetchCardLists } from './heldCards';
+import { holdChangedCard, refetchCardLists, selectIsCardChanging } from './heldCards';
 import { getVirtualCardById } from './loadCards';
 
-const { UPDATE_CARD_LIMIT, CANCEL_CARD } = VirtualCardLoadingType;
+const heldOf = (virtualCardId: string | null | undefined) => {
+  const { selectedVirtualCardPurchase: held } = store.getState().virtualCards;
+  return held?.virtualCard?.virtualCardId === virtualCardId ? held : undefined;
+};
+
+/** How many readings were asked for, and which of them, or which change since, the card in view is from. */
+const readings = ofSession(() => ({ asked: 0, held: 0 }));
+
+/** A card has been changed: whatever was asked for before tells how it was. */
+export function outdateReadings(): void {
+  const own = readings();
+  own.asked += 1;
+  own.held = own.asked;
+}
 
 /**
  * Finds out what has become of the card in view: it may have been used or have run out, or a change of it was made although its
- * answer was lost. A change that is made meanwhile is newer than what comes back.
+ * answer was lost. Of two answers the one counts that was asked for last; a change that is made meanwhile is newer than both.
  */
 export async function refreshCard(virtualCardId: string | null | undefined): Promise<void> {
-  const { selectedVirtualCardPurchase: held } = store.getState().virtualCards;
-  if (!virtualCardId || held?.virtualCard?.virtualCardId !== virtualCardId) return;
+  if (!virtualCardId || !heldOf(virtualCardId)) return;
+  const own = readings();
+  own.asked += 1;
+  const reading = own.asked;
   const card = await getVirtualCardById(virtualCardId, { showNotification: false });
-  const { selectedVirtualCardPurchase, virtualCardLoadingStatus } = store.getState().virtualCards;
-  const isChanging =
-    virtualCardLoadingStatus === UPDATE_CARD_LIMIT || virtualCardLoadingStatus === CANCEL_CARD;
-  if (!card || isChanging || selectedVirtualCardPurchase !== held) return;
+  const held = heldOf(virtualCardId);
+  if (!card || !held || reading < own.held || selectIsCardChanging(store.getState())) return;
+  own.held = reading;
   holdChangedCard(card);
   if (held.isActive && !card.isActive) refetchCardLists();
 }

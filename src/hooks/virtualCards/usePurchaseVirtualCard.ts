@@ -88,7 +88,7 @@ export function usePurchaseVirtualCard() {
         data: await memberRequest<WalletCard | null>('/user/virtual-card/create', {
           method: 'POST',
           body,
-          headers,
+          headers: { ...headers, 'omit-logging': 'true' },
         }),
       }));
       if (!data) return undefined;

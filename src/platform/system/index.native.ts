@@ -24,6 +24,7 @@ export const system: System = {
   dialog(title, message, buttons, options) {
     Alert.alert(title ?? '', message, buttons, options);
   },
+  isActive: () => AppState.currentState === 'active',
   onAppState(handler) {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active' || state === 'background' || state === 'inactive') handler(state);

@@ -8,6 +8,12 @@ import type { System } from './types';
 
 const backHandlers = new Set<() => boolean>();
 
+let isActive = !hasPage || document.visibilityState === 'visible';
+// The first to hear of it: whoever else does may ask.
+onOutside('appState', ({ state }) => {
+  isActive = state === 'active';
+});
+
 onOutside('hardwareBack', () => {
   // The newest handler is asked first, until one takes the press.
   [...backHandlers].reverse().some((handler) => handler());
@@ -67,6 +73,7 @@ export const system: System = {
       else options?.onDismiss?.();
     });
   },
+  isActive: () => isActive,
   onAppState: (handler) => onOutside('appState', ({ state }) => handler(state)),
   onHardwareBack(handler) {
     backHandlers.add(handler);

@@ -20,6 +20,9 @@ export interface System {
     buttons?: DialogButton[],
     options?: { cancelable?: boolean; onDismiss?: () => void },
   ): void;
+  /** Whether the member has the app in front of them, and not another one. */
+  isActive(): boolean;
+  /** By the time the handler hears of it, `isActive` says the same. */
   onAppState(handler: (state: 'active' | 'background' | 'inactive') => void): () => void;
   /** Android's back button; the handler answers whether it took the press. */
   onHardwareBack(handler: () => boolean): () => void;

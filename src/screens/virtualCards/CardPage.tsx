@@ -21,6 +21,7 @@ import { VirtualCardDeclineType, VirtualCardLoadingType, VirtualCardStatus } fro
 import { useConfirmationPrompt, useNavigation } from '@/hooks';
 import { copyText } from '@/hooks/app/copyText';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
+import { selectIsCardChanging } from '@/hooks/virtualCards/heldCards';
 import { cancelVirtualCard } from '@/hooks/virtualCards/orderCard';
 import { useRevealedDetails } from '@/hooks/virtualCards/useRevealedDetails';
 import type { VirtualCardView } from '@/store/records/virtualCards';
@@ -173,6 +174,7 @@ interface ChangesProps {
 /** What the member can do with a card that has not been used. */
 function Changes({ card, onEditLimit, onNewNumber }: ChangesProps) {
   const { askConfirmationPrompt } = useConfirmationPrompt();
+  const isDisabled = useSelector(selectIsCardChanging);
   const { virtualCardId, initialAmount } = card.virtualCard ?? {};
   const askToCancel = () =>
     askConfirmationPrompt({
@@ -188,6 +190,7 @@ function Changes({ card, onEditLimit, onNewNumber }: ChangesProps) {
     <View>
       <MenuButtonItem
         hasIcon
+        isDisabled={isDisabled}
         icon="edit-2"
         title="Edit card limit"
         subtitle={formatCurrency(Number(initialAmount ?? 0))}
@@ -195,12 +198,13 @@ function Changes({ card, onEditLimit, onNewNumber }: ChangesProps) {
       />
       <MenuButtonItem
         hasIcon
+        isDisabled={isDisabled}
         icon="refresh-cw"
         title="New card number"
         subtitle="Replaces this card by another one"
         onPress={onNewNumber}
       />
-      <MenuButtonItem hasIcon icon="x" title="Cancel card" onPress={askToCancel} />
+      <MenuButtonItem hasIcon isDisabled={isDisabled} icon="x" title="Cancel card" onPress={askToCancel} />
     </View>
   );
 }

@@ -19,9 +19,11 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { getCardVendorLogo } from '@/components/virtualCards/cardTexts';
 import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
+import { VirtualCardLoadingType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks';
 import { useWayOn } from '@/hooks/limits/typedAmount';
 import { limitNotUpdated, updateVirtualCardBalance } from '@/hooks/virtualCards/changeCard';
+import { selectIsCardChanging, setCardStatus } from '@/hooks/virtualCards/heldCards';
 import { useCardMerchant } from '@/hooks/virtualCards/useCardMerchant';
 import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
 import type { Decimal } from '@/store/records/amounts';
@@ -56,6 +58,7 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
   const { initialBalance, virtualCardId, purchaseId } = useRoute<'VirtualCardEditBalance'>().params ?? {};
   const vendor = useSelector(({ virtualCards }: RootState) => virtualCards.vendorName);
   const { updateUserVirtualCardSettings } = useUserVirtualCardSettings();
+  const isChanging = useSelector(selectIsCardChanging);
   const [isDefault, setIsDefault] = useState(false);
   const { entry, amount, funding, isBeyondCheck, canGoOn, display, keypad } = useCardAmount(
     merchant,
@@ -69,6 +72,7 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
     const session = currentSession();
     navigation.goBack();
     const limit = Number(amount);
+    setCardStatus(VirtualCardLoadingType.UPDATE_CARD_LIMIT);
     if (isDefault) {
       const settings = await updateUserVirtualCardSettings({ default_card_balance: limit });
       if (session !== currentSession()) return;
@@ -78,6 +82,7 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
           functionName: 'handleUpdateBalance',
           loggerMsg: 'Unable to update 1-time card limit!',
         });
+        setCardStatus(VirtualCardLoadingType.LOADED);
         showAlertUnlessTold(limitNotUpdated);
         return;
       }
@@ -85,7 +90,7 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
     await updateVirtualCardBalance(virtualCardId, purchaseId, limit);
   }
 
-  const wayOn = useWayOn(entry, canGoOn && funding.isBackupValid, () => void update());
+  const wayOn = useWayOn(entry, canGoOn && funding.isBackupValid && !isChanging, () => void update());
 
   return (
     <PageSafeArea style={plainPage.page}>

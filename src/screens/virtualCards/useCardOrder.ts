@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { hideAlert } from '@/api/alerts';
-import { getGraphQLError } from '@/api/graphqlErrors';
+import { isRefusal } from '@/api/graphqlErrors';
 import { currentSession } from '@/api/sessionState';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks';
@@ -59,7 +59,7 @@ export function useCardOrder() {
     }
     const isLeft = error instanceof NotPaidAgain;
     // What was lost can be confirmed once more from where the member is.
-    if (error && !isLeft && !getGraphQLError(error)) return;
+    if (error && !isLeft && !isRefusal(error)) return;
     removePages(navigation, ['VirtualCardConfirmation', 'TransferConfirmation']);
     if (!isLeft) onRefused(error);
   }
