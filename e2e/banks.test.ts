@@ -20,13 +20,14 @@ test('a member renews a broken bank login, links another bank with an address, a
   const login = 'finn@zelto.test';
   await sandbox.give(login, { bankAccounts: [{ dollars: 80, lastFour: '7711', loginExpired: true }] });
   const page = await journey.newPhone({ width: 375, height: 667 });
-  // Until this is answered the app knows of no broken login, and links a new bank.
+  // Until this is answered the app knows of no broken login.
   const checkedLogins = page.waitForResponse((answer) => answer.url().endsWith('/plaid/refresh-user-data'));
   await signIn(page, login);
   await homeTab(page);
   await checkedLogins;
 
-  await getStarted(page);
+  await openPage('AccountsAndCards');
+  await page.getByText('Please verify').click();
   await bankOf(page).getByRole('heading', { name: 'Sign in to First Harbor Bank again.' }).waitFor();
   await bankOf(page).getByRole('button', { name: 'Sign in' }).click();
   await bankOf(page).getByRole('button', { name: 'Link this account' }).click();

@@ -103,6 +103,7 @@ export {
   SET_FUNDING_SOURCE,
   SET_NEWLY_ADDED_FUNDING_SOURCE,
   setApplyBalance,
+  setDefaultFundingSource,
   setFundingSource,
   setNewlyAddedFundingSource,
   UPDATE_BACKUP_PAYMENT_METHOD,

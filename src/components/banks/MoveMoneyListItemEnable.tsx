@@ -82,6 +82,7 @@ function textsOf(account: PayoutAccount, type: PaymentMethodType): ListItemAdvan
 /** A login that the bank refuses comes before everything else: nothing works until it is renewed. */
 function BankState({ account, isUpdating }: { account: PayoutAccount; isUpdating: boolean }) {
   const navigation = useNavigation();
+  const { bankInstitutionAuthId } = account;
   if (account.bank?.loginExpired) {
     return (
       <Button
@@ -91,7 +92,7 @@ function BankState({ account, isUpdating }: { account: PayoutAccount; isUpdating
         theme="orange_text"
         title="Relink"
         isLoading={isUpdating}
-        onPress={() => navigation.navigate('ACHIntroduction')}
+        onPress={() => navigation.navigate('ACHIntroduction', { bankInstitutionAuthId })}
       />
     );
   }

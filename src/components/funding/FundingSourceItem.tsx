@@ -9,15 +9,15 @@ import { ListItemAdvance, type ListItemAdvanceProps } from '@/components/lists/L
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
-import { isRefusedForDeposit } from '@/hooks/funding/fundingOptions';
 import {
   getPaymentMethodIconFromPaymentMethod,
   getPaymentMethodShortTitle,
 } from '@/hooks/funding/methodTitles';
+import { isRefusedForDeposit } from '@/hooks/funding/obstacles';
 import { useDismissResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Decimal } from '@/store/records/amounts';
-import type { LabelAction, PaymentMethod } from '@/store/records/funding';
+import type { PaymentMethod } from '@/store/records/funding';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -38,7 +38,7 @@ export interface FundingSourceItemProps extends RowProps {
   /** The first of these that is given stands at the right end; after them the spinner, then the rate. */
   rightElement?: ReactNode;
   label?: string | null;
-  labelAction?: LabelAction;
+  labelAction?: () => void;
   /** Where the member is led back to once a bank is linked again: to the purchase, say, that it is to pay. */
   returnRoute?: ReturnRoute;
   hasChevron?: boolean;
@@ -75,23 +75,21 @@ export const FundingSourceItem = memo(function FundingSourceItem({
 
   const isBank = paymentMethod.payment_method_type === PaymentMethodType.BANK_ACCOUNT;
   const { bankInstitutionAuthId } = paymentMethod;
-  const broken =
-    isBank && bankInstitutionAuthId && !isPrimary
-      ? verifyMembers.find((login) => login.bankInstitutionAuthId === bankInstitutionAuthId)
-      : undefined;
+  const isBroken =
+    isBank &&
+    !isPrimary &&
+    verifyMembers.some((login) => login.bankInstitutionAuthId === bankInstitutionAuthId);
 
   function renew() {
     setDismissAccountResolutionCenter(true);
-    void NavigationService.navigate('ACHLinkPlaid', { memberId: broken?.memberId, returnRoute });
+    void NavigationService.navigate('ACHLinkPlaid', { bankInstitutionAuthId, returnRoute });
   }
-
-  const act = labelAction && (() => labelAction(returnRoute));
 
   /** Nothing leaves no empty line. */
   function subtitle(): ReactNode {
     if (!isBank) return sourceKind(paymentMethod, transactionType);
     if (!bankInstitutionAuthId) return <Text style={styles.warning}>Not synced</Text>;
-    if (!broken) return undefined;
+    if (!isBroken) return undefined;
     return (
       <Text accessibilityRole="link" style={styles.warning} onPress={renew}>
         Please verify
@@ -102,7 +100,16 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   function rightEnd(): ReactNode {
     if (rightElement) return rightElement;
     if (label) {
-      return <Button widthAuto size="small" theme="white" title={label} hasShadow={!!act} onPress={act} />;
+      return (
+        <Button
+          widthAuto
+          size="small"
+          theme="white"
+          title={label}
+          hasShadow={!!labelAction}
+          onPress={labelAction}
+        />
+      );
     }
     if (hasChevron) return <Chevron />;
     if (isLoading && isLoading === paymentMethod.id && !isSelected) {
@@ -116,7 +123,9 @@ export const FundingSourceItem = memo(function FundingSourceItem({
     <View style={styles.item}>
       <RenderSelected isSelected={isSelected}>
         <ListItemAdvance
-          {...(line && broken ? innerAction('Please verify', renew) : innerAction(label ?? '', act))}
+          {...(line && isBroken
+            ? innerAction('Please verify', renew)
+            : innerAction(label ?? '', labelAction))}
           {...row}
           isSelected={isSelected}
           title={getPaymentMethodShortTitle(paymentMethod)}

@@ -74,7 +74,7 @@ test('a bank that lost its login leads to its renewal, and the row itself is not
   await userEvent.press(screen.getByText('Please verify'));
   expect(container.getCurrentRoute()).toMatchObject({
     name: 'ACHLinkPlaid',
-    params: { memberId: 'm1', returnRoute: purchase },
+    params: { bankInstitutionAuthId: 'harbor', returnRoute: purchase },
   });
   expect(store.getState().accountResolutionCenter.warningDismissed).toBe(true);
   expect(onRowPress).not.toHaveBeenCalled();

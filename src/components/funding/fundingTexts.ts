@@ -1,5 +1,5 @@
 import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';
-import { isRefusedForDeposit } from '@/hooks/funding/fundingOptions';
+import { isRefusedForDeposit } from '@/hooks/funding/obstacles';
 import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
 import { decimalText } from '@/utils/decimals';
@@ -60,6 +60,7 @@ export function sourceKind(method: PaymentMethod, transactionType?: TransactionT
       if (isRefusedForDeposit(method, transactionType)) {
         return 'American Express is not available for deposits';
       }
+      if (method.cardStatus === 'EXPIRED') return 'Payment method expired';
       return method.payment_method_sub_type === 'CREDIT' ? 'Credit Card' : 'Debit Card';
     default:
       return undefined;

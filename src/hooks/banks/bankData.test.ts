@@ -4,7 +4,6 @@ import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { refreshUserData } from './bankData';
-import { primaryAfterLink } from './primaryBankAccount';
 import { useSpendPower } from './useSpendPower';
 
 const sandbox = sandboxForApp();
@@ -64,30 +63,6 @@ test.each([
   expect(verifyMembers).toHaveLength(expected.members);
   expect(items()).toEqual(expected.left);
   expect(await sandbox.requests('/api/v2/plaid/refresh-user-data')).toHaveLength(1);
-});
-
-const checking = { id: 'c', bankAccountId: 'c', payment_method_sub_type: 'CHECKING' };
-const saving = {
-  id: 's',
-  bankAccountId: 's',
-  payment_method_sub_type: 'SAVING',
-  bankInstitutionAuthId: 'auth',
-};
-
-test.each([
-  ['the linked one', { bankAccountId: 's' }, [checking, saving], 's'],
-  ['none after a link that yielded nothing', {}, [saving], undefined],
-  ['none after a change of address', undefined, [saving], undefined],
-  ['a connected savings account', { bankAccountId: 'new' }, [saving], 's'],
-  ['none while checking accounts are not connected', { bankAccountId: 'new' }, [checking, saving], undefined],
-  [
-    'a connected checking account before savings',
-    { bankAccountId: 'new' },
-    [saving, checking, { ...checking, id: 'c2', bankInstitutionAuthId: 'auth' }],
-    'c2',
-  ],
-])('a link makes primary: %s', (_, response, accounts, expected) => {
-  expect(primaryAfterLink(response, accounts)?.id).toBe(expected);
 });
 
 test('what can be spent is asked of bank accounts alone, and an old figure does not outlive a failure', async () => {

@@ -55,13 +55,18 @@ export function refreshUserData(): Promise<void> {
 }
 
 /**
- * The login that the member must renew, if any. Each load of the member forgets the broken ones until the refresh that
- * follows it has answered: whoever links a bank at that moment would link theirs a second time.
+ * By what a login is renewed, if it is broken. Each load of the member forgets the broken ones until the refresh that follows
+ * it has answered: whoever renews a login at that moment would link the bank a second time.
  */
-export async function brokenLogin(): Promise<string | undefined> {
-  const first = () => store.getState().banking.verifyMembers[0]?.memberId;
-  if (!first()) await soon(refresh);
-  return first();
+export async function memberIdOfLogin(login: string): Promise<string | undefined> {
+  const find = () =>
+    store
+      .getState()
+      .banking.verifyMembers.find(({ bankInstitutionAuthId }) => bankInstitutionAuthId === login)?.memberId;
+  if (!find()) await soon(refresh);
+  // That one may have failed.
+  if (!find()) await soon(refreshUserData());
+  return find();
 }
 
 /** The balances alone. Never rejects. */

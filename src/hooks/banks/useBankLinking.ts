@@ -7,12 +7,13 @@ import { UnconfirmedError } from '@/errors';
 import { bankLink } from '@/platform/bankLink';
 import { useNavigation } from '../app/navigationHooks';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
-import { brokenLogin } from './bankData';
+import { memberIdOfLogin } from './bankData';
 import { type BankLinkResult, usePlaid } from './usePlaid';
 
 interface Visit {
-  /** The bank login to sign in to again. Without one it is the first broken login, if there is any. */
-  memberId?: string;
+  /** The bank login to sign in to again, by either of its names. Without one a bank is linked anew. */
+  memberId?: string | null;
+  bankInstitutionAuthId?: string | null;
   /** The accounts are there. `isRenewal`: the login was known before. */
   onLinked: (result: BankLinkResult, isRenewal: boolean) => void;
   /** Nothing was linked, and the member has been told if something failed. */
@@ -20,7 +21,12 @@ interface Visit {
 }
 
 /** Takes the member through the bank's pages once, and turns what they did there into bank accounts. */
-export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit): { isLinking: boolean } {
+export function useBankLinking({
+  memberId: askedFor,
+  bankInstitutionAuthId: login,
+  onLinked,
+  onClosed,
+}: Visit): { isLinking: boolean } {
   const navigation = useNavigation();
   const plaid = usePlaid();
   const { getPaymentMethods } = usePaymentMethods();
@@ -62,7 +68,7 @@ export function useBankLinking({ memberId: askedFor, onLinked, onClosed }: Visit
   const begin = useEffectEvent(async () => {
     const session = currentSession();
     try {
-      const memberId = askedFor || (await brokenLogin());
+      const memberId = askedFor || (login ? await memberIdOfLogin(login) : undefined);
       const accessToken = memberId && (await plaid.getAccessTokenByMemberId(memberId));
       const token = await plaid.createLinkToken(accessToken);
       // The bank's pages would come up over whatever the member does by now.

@@ -7,7 +7,6 @@ import { type StoreState, store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { setPreferredPaymentMethod } from '../funding/preferredPaymentMethod';
 import { clearBankVerification } from './bankData';
-import { primaryAfterLink } from './primaryBankAccount';
 import type { BankLinkResult } from './usePlaid';
 
 /**
@@ -28,7 +27,10 @@ export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileNa
   const selectBankAccount = useEffectEvent(async () => {
     // The page stays below the ones that follow, on which the member may prefer another account.
     if (!navigation.isFocused()) return;
-    const account = primaryAfterLink(response, accounts);
+    // The wallet may come later. Until then no other account takes its place.
+    const account = accounts.find(
+      ({ bankAccountId }) => bankAccountId && bankAccountId === response?.bankAccountId,
+    );
     if (!account) return;
     setChosen(account);
     try {

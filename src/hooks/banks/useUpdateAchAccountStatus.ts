@@ -6,7 +6,6 @@ import { logErrorMessage } from '@/api/logger';
 import { BankAccountStatus } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
-import { forgetPicks } from '../funding/forgetPicks';
 import { loadWallet } from '../funding/loadWallet';
 import { useRunning } from '../generic/useRunning';
 
@@ -39,7 +38,6 @@ function forget(bankAccountId: string): void {
     .getState()
     .payment.achAccounts.filter((account) => account.bankAccountId !== bankAccountId);
   store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', achAccounts });
-  forgetPicks(bankAccountId);
 }
 
 async function updateAchAccountStatus(

@@ -21,7 +21,12 @@ function preferredId(
   ].find((method) => method?.id)?.id;
 }
 
-/** What pays while the member has not chosen. Nothing when the choice that is there can stay. */
+const canPay = ({ obstacle }: FundingSourceOption) => !obstacle;
+
+/**
+ * What pays while the member has not chosen. Nothing when the choice that is there can stay: the member's own does as long as
+ * it is offered. Only where nothing can pay is it a source that cannot, so that the page says what would mend it.
+ */
 export function defaultPick(
   transactionType: AvailableTransactionType,
   available: readonly FundingSourceOption[],
@@ -29,10 +34,12 @@ export function defaultPick(
 ): FundingSourceOption | undefined {
   // Whoever opens a virtual card decides what stands behind it.
   if (transactionType === TransactionType.VIRTUAL_CARD) return undefined;
-  const picked = held.fundingSources[transactionType].selectedFundingSource;
-  if (picked?.id && available.some(({ id }) => id === picked.id)) return undefined;
+  const { selectedFundingSource: picked, isDefault } = held.fundingSources[transactionType];
+  const able = available.filter(canPay);
+  const offered = able.length > 0 ? able : available;
+  if (picked?.id && (isDefault ? offered : available).some(({ id }) => id === picked.id)) return undefined;
   const wanted = preferredId(transactionType, held);
-  return available.find(({ id }) => id === wanted) ?? available[0];
+  return offered.find(({ id }) => id === wanted) ?? offered[0];
 }
 
 /** The card that the member prefers for this category of shops. Only the first such card is looked at. */
@@ -42,5 +49,5 @@ export function cardForCategory(
   { preferredBankCardMcc }: Held,
 ): FundingSourceOption | undefined {
   const [cardId] = Object.entries(preferredBankCardMcc).find(([, mcc]) => mcc === categoryId) ?? [];
-  return available.find(({ id }) => id === cardId);
+  return available.find((option) => option.id === cardId && canPay(option));
 }

@@ -5,8 +5,9 @@ import {
   TransactionTypesRequiringBackup,
 } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
-import type { PaymentMethod } from '@/store/records/funding';
-import { amountLeft, exceedsTier1, TIER_LIMIT, tierSpent } from './tierRules';
+import type { Obstacle, PaymentMethod } from '@/store/records/funding';
+import { obstaclesTo } from './obstacles';
+import { amountLeft } from './tierRules';
 import { type TransactionValidationError, validations } from './transactionValidations';
 
 /** All that decides whether the funding of a transaction can stop it. */
@@ -31,29 +32,17 @@ export interface FundingFacts {
 /** A backup that the backend chose by itself does not count: the member has to know of it. */
 export const isChosenBackup = ({ id, system_created }: PaymentMethod): boolean => !!id && !system_created;
 
-function isTierLimited({ source, orderAmount, balanceApplied, tier1Spent }: FundingFacts): boolean {
-  switch (source?.limitedTierLevel) {
-    case 0:
-      return true;
-    case 1:
-      return exceedsTier1(tier1Spent, amountLeft(orderAmount, balanceApplied));
-    case 2:
-      return tierSpent(source) > TIER_LIMIT;
-    default:
-      return false;
-  }
-}
+const isStoppedBy =
+  (...wanted: Obstacle[]) =>
+  ({ source, orderAmount, balanceApplied, ...circumstances }: FundingFacts): boolean =>
+    !!source &&
+    obstaclesTo(source, { ...circumstances, chargeAmount: amountLeft(orderAmount, balanceApplied) }).some(
+      (obstacle) => wanted.includes(obstacle),
+    );
 
 /** In the order in which they are told. */
 const checks: [TransactionTypeErrors, (facts: FundingFacts) => boolean][] = [
-  [
-    TransactionTypeErrors.ACCOUNT_UNLINKED,
-    ({ source, brokenLogins }) =>
-      source?.payment_method_type === PaymentMethodType.BANK_ACCOUNT &&
-      brokenLogins.some(
-        ({ bankInstitutionAuthId }) => bankInstitutionAuthId === source.bankInstitutionAuthId,
-      ),
-  ],
+  [TransactionTypeErrors.ACCOUNT_UNLINKED, isStoppedBy('LOGIN_EXPIRED', 'LOGIN_BROKEN')],
   [
     TransactionTypeErrors.BACKUP_REQUIRED,
     ({ source, transactionType, backup }) =>
@@ -61,7 +50,7 @@ const checks: [TransactionTypeErrors, (facts: FundingFacts) => boolean][] = [
       TransactionTypesRequiringBackup.includes(transactionType) &&
       !isChosenBackup(backup),
   ],
-  [TransactionTypeErrors.EXPIRED_PAYMENT, ({ source }) => source?.cardStatus === 'EXPIRED'],
+  [TransactionTypeErrors.EXPIRED_PAYMENT, isStoppedBy('CARD_EXPIRED')],
   [TransactionTypeErrors.NO_ACCOUNTS, ({ source, hasNoMethods }) => hasNoMethods && !source],
   [
     TransactionTypeErrors.INSUFFICIENT_FUNDS,
@@ -77,7 +66,7 @@ const checks: [TransactionTypeErrors, (facts: FundingFacts) => boolean][] = [
     ({ orderAmount, remainingAllowance }) =>
       remainingAllowance != null && Number(orderAmount) > Number(remainingAllowance),
   ],
-  [TransactionTypeErrors.IS_TIER_LIMITED, isTierLimited],
+  [TransactionTypeErrors.IS_TIER_LIMITED, isStoppedBy('UNAVAILABLE', 'OVER_LIMIT')],
 ];
 
 /** What is wrong with the funding of a transaction. Nothing for kinds of transaction that are not checked. */

@@ -2,7 +2,7 @@ import { askAgainLater } from '@/api/askAgain';
 import { currentSession, ofSession } from '@/api/sessionState';
 import { PaymentMethodType } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
-import type { PaymentState, WalletUpdate } from '@/store/slices/payment';
+import type { WalletUpdate } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import { isSameData } from '@/utils/records';
 import { fetchQuery } from '../generic/fetchQuery';
@@ -41,32 +41,6 @@ const isStillThere = (started: Owner) =>
 async function needsBackup(userId: string, bankAccountId: string): Promise<boolean> {
   const answer = await postSpendingAndLimitation(userId, PaymentMethodType.BANK_ACCOUNT, 0, bankAccountId);
   return answer?.success === true && answer.data?.requires_backup_payment === true;
-}
-
-/** What the backend changes on a bank account, and payments are checked against. */
-const changingFacts = [
-  'bankInstitutionAuthId',
-  'backupPaymentMethodRequired',
-  'limitedTierLevel',
-  'limitedTierSpent',
-] as const satisfies (keyof PaymentMethod)[];
-
-/** A pick is a copy of its account, and keeps up with it; which account is picked stays as it is now. */
-function withCurrentFacts(
-  fundingSources: PaymentState['fundingSources'],
-  achAccounts: PaymentMethod[],
-): PaymentState['fundingSources'] {
-  let next = fundingSources;
-  for (const [type, selection] of Object.entries(fundingSources)) {
-    const picked = selection.selectedFundingSource;
-    if (picked?.payment_method_type !== PaymentMethodType.BANK_ACCOUNT) continue;
-    const account = achAccounts.find(({ bankAccountId }) => bankAccountId === picked.bankAccountId);
-    const changed = changingFacts.filter((key) => picked[key] !== account?.[key]);
-    if (changed.length === 0) continue;
-    const facts = Object.fromEntries(changed.map((key) => [key, account?.[key]]));
-    next = { ...next, [type]: { ...selection, selectedFundingSource: { ...picked, ...facts } } };
-  }
-  return next;
 }
 
 /** Answers whether the wallet came. */
@@ -119,32 +93,36 @@ async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean>
   if (changed.some((key) => held[key] !== before[key])) return load(keys);
 
   const update: WalletUpdate = Object.fromEntries(changed.map((key) => [key, loaded[key]]));
-  const fundingSources = withCurrentFacts(held.fundingSources, achAccounts);
-  if (fundingSources !== held.fundingSources) update.fundingSources = fundingSources;
   if (Object.keys(update).length > 0) store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', ...update });
   return true;
 }
 
-const running = ofSession(() => new Set<Promise<boolean>>());
+const loads = ofSession(() => ({
+  running: new Set<Promise<boolean>>(),
+  /** The last load that has ended brought nothing: what is held may be old. */
+  isBehind: false,
+}));
 
 /**
  * Loads the member's funding sources and stores what has changed. Never rejects: the answer is whether they came. A
- * failed load leaves what is held, and `walletLoaded` as it was.
+ * failed load leaves what is held, and `walletLoaded` as it was, and is made up for later.
  */
 export function loadWallet(keys?: readonly WalletKey[]): Promise<boolean> {
-  const own = running();
-  const loading: Promise<boolean> = load(keys).finally(() => own.delete(loading));
+  const own = loads();
+  const loading: Promise<boolean> = load(keys).finally(() => own.running.delete(loading));
   void loading.then((hasCome) => {
+    own.isBehind = !hasCome;
     if (!hasCome) askAgainLater(loadMissingWallet);
   });
-  own.add(loading);
+  own.running.add(loading);
   return loading;
 }
 
 /** For whoever needs the wallet and may be the first to ask, or the first after a failure. */
 export async function loadMissingWallet(): Promise<void> {
-  const firstRunning = () => running().values().next().value;
+  const own = loads();
+  const firstRunning = () => own.running.values().next().value;
   // It may fail.
   await firstRunning();
-  if (!store.getState().payment.walletLoaded) await (firstRunning() ?? loadWallet());
+  if (!store.getState().payment.walletLoaded || own.isBehind) await (firstRunning() ?? loadWallet());
 }

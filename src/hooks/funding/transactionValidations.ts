@@ -120,7 +120,15 @@ export const validations: { readonly [type in TransactionType]?: Problems } = {
   [TransactionType.GIFT_CARD]: forGiftCards,
   [TransactionType.CARD_LINKED_OFFER]: entries,
   [TransactionType.P2P_DEPOSIT]: { ...entries, BACKUP_REQUIRED: backupBeforeConfirming },
-  [TransactionType.DEPOSIT]: { INSUFFICIENT_FUNDS, NO_ACCOUNTS, VIOLATES_MAX_LIMIT, IS_TIER_LIMITED },
+  [TransactionType.DEPOSIT]: {
+    INSUFFICIENT_FUNDS,
+    ACCOUNT_UNLINKED,
+    EXPIRED_PAYMENT,
+    NO_VALID_ACCOUNTS,
+    NO_ACCOUNTS,
+    VIOLATES_MAX_LIMIT,
+    IS_TIER_LIMITED,
+  },
   [TransactionType.WITHDRAW]: { NO_ACCOUNTS, IS_TIER_LIMITED },
   [TransactionType.P2P_WITHDRAW]: { ACCOUNT_UNLINKED, EXPIRED_PAYMENT, NO_VALID_ACCOUNTS, NO_ACCOUNTS },
   [TransactionType.RESERVE_DEPOSIT]: {

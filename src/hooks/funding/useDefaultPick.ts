@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { TransactionType } from '@/constants/appEnums';
-import { setFundingSource } from '@/store/actions';
+import { setDefaultFundingSource, setFundingSource } from '@/store/actions';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
 import { type StoreState, store } from '@/store/store';
 import { useIsFocused } from '../app/navigationHooks';
@@ -44,13 +44,13 @@ export function useDefaultPick({
   useEffect(() => {
     if (!isFocused || !available?.length) return;
     const { payment } = store.getState();
-    const pick = (source: PaymentMethod) => store.dispatch(setFundingSource(source, transactionType));
+    const pick = (source: PaymentMethod) => store.dispatch(setDefaultFundingSource(source, transactionType));
 
     if (chosen && !applied.has(chosen)) {
       applied.add(chosen);
       hasAskedCategory.current = true;
       if (available.some(({ id }) => id === chosen.id)) {
-        pick(chosen);
+        store.dispatch(setFundingSource(chosen, transactionType));
         return;
       }
     }

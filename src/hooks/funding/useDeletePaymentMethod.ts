@@ -4,7 +4,6 @@ import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { store } from '@/store/store';
 import { useRunning } from '../generic/useRunning';
-import { forgetPicks } from './forgetPicks';
 import { loadWallet } from './loadWallet';
 
 export const DELETE_PAYMENT_METHOD = graphql(`
@@ -29,7 +28,6 @@ async function removeMethod(bankCardId: string): Promise<void> {
     if (!data?.deleteBankCard?.status) return;
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
     store.dispatch({ type: 'REMOVE_BANK_CARD', bankCardId });
-    forgetPicks(bankCardId);
     // Only the backend knows what the card was preferred for, and what takes its place.
     await loadWallet();
   } catch {

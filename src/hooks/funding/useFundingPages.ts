@@ -1,5 +1,4 @@
 import { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
-import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import type { FundingChoice } from './fundingChoice';
 import type { TransactionValidationError } from './transactionValidations';
@@ -44,10 +43,7 @@ export function useFundingPages({ funding, returnRoute, onFundingSourceSelected,
 
   function relink(): void {
     const { bankInstitutionAuthId } = funding.fundingSourceInUse ?? {};
-    const login = store
-      .getState()
-      .banking.verifyMembers.find((each) => each.bankInstitutionAuthId === bankInstitutionAuthId);
-    navigation.navigate('ACHLinkPlaid', { memberId: login?.memberId, returnRoute });
+    navigation.navigate('ACHLinkPlaid', { bankInstitutionAuthId, returnRoute });
   }
 
   return {

@@ -49,7 +49,6 @@ export function useTransactionFunding({
   const { availableFundingSources, unavailableFundingSources } = useFundingSources({
     transactionType: selectionType,
     allowedPaymentMethodTypes,
-    chargeAmount: selected.chargeAmount,
     rateService,
   });
   const hasSources = useSelector(

@@ -8,7 +8,6 @@ import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums'
 import { ClientError } from '@/errors';
 import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
-import { forgetPicks } from '../funding/forgetPicks';
 import { loadWallet } from '../funding/loadWallet';
 import { gatewayPaypalRecord } from '../funding/walletRecords';
 import { useRunning } from '../generic/useRunning';
@@ -97,7 +96,6 @@ async function deletePayment(methodType: PaymentMethodType, vaultId: string): Pr
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
     riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_METHOD_REMOVED);
     hold(data?.deleteBTPayMethod?.paypal ?? []);
-    forgetPicks(vaultId);
     showAlert({
       level: ZeltoNotificationLevel.SUCCESS,
       title: 'Removed',

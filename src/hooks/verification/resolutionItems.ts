@@ -29,7 +29,7 @@ const addressRequired = (account: PaymentMethod): ResolutionActionItem => ({
   onPress: leadTo(() => updateACHAddress(account)),
 });
 
-const relinkRequired: ResolutionActionItem = {
+const relinkRequired = ({ bankInstitutionAuthId }: PaymentMethod): ResolutionActionItem => ({
   ...warning,
   name: 'BankAccountRelinkRequired',
   headlineTitleText: 'Please Re-Link Your Bank Account',
@@ -37,8 +37,8 @@ const relinkRequired: ResolutionActionItem = {
     'It looks like your bank account has disconnected. To continue paying with it, please re-link.',
   actionTitle: 'Re-Link Bank Account',
   actionSubtitle: 'Take a few moments to securely sign back into your online bank account.',
-  onPress: leadTo(() => NavigationService.navigate('ACHIntroduction', { screenName })),
-};
+  onPress: leadTo(() => NavigationService.navigate('ACHIntroduction', { bankInstitutionAuthId, screenName })),
+});
 
 const identityRequired: ResolutionActionItem = {
   ...danger,
@@ -107,9 +107,10 @@ function standingItem({ user, hasPendingUserActions }: Facts): ResolutionActionI
 export function resolutionItems(facts: Facts): ResolutionActionItem[] {
   const { user, achAccounts } = facts;
   const withoutAddress = achAccounts.find(({ address }) => !address?.addressId);
+  const disconnected = achAccounts.find(({ bank }) => bank?.loginExpired === true);
   return [
     withoutAddress && addressRequired(withoutAddress),
-    achAccounts.some(({ bank }) => bank?.loginExpired === true) && relinkRequired,
+    disconnected && relinkRequired(disconnected),
     user.requireCipVerification === true && identityRequired,
     standingItem(facts),
   ].filter((item) => !!item);

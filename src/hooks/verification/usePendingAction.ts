@@ -1,6 +1,5 @@
 import { PendingActionEvents } from '@/constants/appEnums';
 import type { PendingAction } from '@/store/records/standing';
-import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import type { Navigation as Routes } from '../app/openRoute';
 import { getVirtualCardById } from '../virtualCards/loadCards';
@@ -48,9 +47,9 @@ const presses: Record<PendingActionEvents, Press> = {
   [PendingActionEvents.USER_PENDING_DOCUMENTS]: (navigation) => navigation.navigate('ReviewAndVerifications'),
   [PendingActionEvents.BANK_CONNECT_STATUS_CHANGED]: (navigation, action) => {
     const { eventName, pendingActionId, bankInstitutionAuthId } = action;
-    const [firstBroken] = store.getState().banking.verifyMembers;
     navigation.navigate('ACHLinkPlaid', {
-      memberId: action.memberId || firstBroken?.memberId,
+      memberId: action.memberId,
+      bankInstitutionAuthId,
       pendingAction: { eventName, pendingActionId, bankInstitutionAuthId },
       returnRoute: { route: 'TabHome', params: { screen: 'HomePage' } },
     });

@@ -18,6 +18,8 @@ import { useLinkStart } from './useLinkStart';
 
 export interface ACHIntroductionParams {
   returnRoute?: ReturnRoute;
+  /** The broken login that is to be renewed. Without one a bank is linked anew. */
+  bankInstitutionAuthId?: string | null;
   /** These have no effect. */
   backupOnly?: unknown;
   screenName?: string;
@@ -45,8 +47,8 @@ const reasons: Reason[] = [
 /** Says why to link a bank, and begins it. */
 export function ACHIntroduction() {
   const navigation = useNavigation();
-  const { returnRoute } = useRoute<'ACHIntroduction'>().params ?? {};
-  const { isStarting, navigateToLinking } = useLinkStart({ returnRoute });
+  const { returnRoute, bankInstitutionAuthId } = useRoute<'ACHIntroduction'>().params ?? {};
+  const { isStarting, navigateToLinking } = useLinkStart({ returnRoute, bankInstitutionAuthId });
   return (
     <BankLinkPage
       picture="link"

@@ -16,8 +16,9 @@ import type { PendingAction } from '@/store/records/standing';
 import { colors } from '@/theme/colors';
 
 export interface ACHLinkPlaidParams {
-  /** The bank login to sign in to again. */
-  memberId?: string;
+  /** The bank login to sign in to again, by either of its names. Without one a bank is linked anew. */
+  memberId?: string | null;
+  bankInstitutionAuthId?: string | null;
   /** What the backend asked of the member, and takes as done when the bank is linked. */
   pendingAction?: Pick<PendingAction, 'eventName' | 'pendingActionId' | 'bankInstitutionAuthId'>;
   nextRoute?: 'ACHLinkComplete' | 'ACHLinkCompleteV2';
@@ -69,6 +70,7 @@ export function ACHLinkPlaid() {
 
 function Visit({
   memberId,
+  bankInstitutionAuthId,
   pendingAction,
   nextRoute = 'ACHLinkComplete',
   returnRoute = toAccounts,
@@ -78,6 +80,7 @@ function Visit({
   const { getChallenges } = useChallenges();
   const { isLinking } = useBankLinking({
     memberId,
+    bankInstitutionAuthId,
     onLinked: finishLinking,
     onClosed: () => {
       // Below another page it closes when the member comes back.
@@ -97,8 +100,11 @@ function Visit({
     if (response.bankAccountId) announce(isRenewal);
     getChallenges();
     if (response.bankAccountId && pendingAction?.pendingActionId) {
-      const { eventName, bankInstitutionAuthId, pendingActionId } = pendingAction;
-      await completePendingAction(openActions(eventName, { bankInstitutionAuthId }), pendingActionId);
+      const { eventName, pendingActionId, ...about } = pendingAction;
+      await completePendingAction(
+        openActions(eventName, { bankInstitutionAuthId: about.bankInstitutionAuthId }),
+        pendingActionId,
+      );
     }
     if (session !== currentSession()) return;
     void NavigationService.navigate(nextRoute, { response, returnRoute });

@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { refreshUserData } from '@/hooks/banks/bankData';
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { updateUserDataToRedux } from '@/hooks/session/loadMember';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -132,15 +133,41 @@ test('a broken login is renewed, and the pending action that asked for it is don
 
 test('a broken login is renewed, not linked a second time, while the banks are being asked again', async () => {
   await begin({ loginExpired: true });
+  await act(() => loadWallet());
   atTheBank({});
   await sandbox.fault({ on: '/api/v2/plaid/refresh-user-data', delay: 300 });
   updateUserDataToRedux(store.getState().user.user);
   expect(store.getState().banking.verifyMembers).toEqual([]);
-  await open('ACHLinkPlaid');
+  const { bankInstitutionAuthId } = store.getState().payment.achAccounts[0] ?? {};
+  await open('ACHLinkPlaid', { bankInstitutionAuthId });
 
   await title('Your bank is linked');
   await preferred();
   expect(beacon.mock.calls).toContainEqual(['/account/payment-method/verify']);
+});
+
+test('of two broken logins the one is renewed that was asked for, and another bank is linked anew', async () => {
+  await begin({ loginExpired: true });
+  await sandbox.give(login, { bankAccounts: [10, { dollars: 20, lastFour: '2002' }] });
+  await sandbox.breakBankLogins(login);
+  await act(() => refreshUserData());
+  await act(() => loadWallet());
+  atTheBank({});
+  const { bankInstitutionAuthId } = store.getState().payment.achAccounts[1] ?? {};
+  const wanted = store
+    .getState()
+    .banking.verifyMembers.find((each) => each.bankInstitutionAuthId === bankInstitutionAuthId);
+  await open('ACHIntroduction', { bankInstitutionAuthId });
+  await press('Get Started');
+  await preferred();
+  const [renewal] = await sandbox.requests('/api/v2/plaid/access-token');
+  expect(renewal?.body).toEqual({ memberId: wanted?.memberId });
+
+  atTheBank({ bank: 'Cascade Credit Union' });
+  await open('ACHIntroduction');
+  await press('Get Started');
+  await screen.findByText(/^Your bank institution Cascade Credit Union was .* has been set/);
+  expect(store.getState().payment.achAccounts).toHaveLength(3);
 });
 
 test('a link that yields no account is no success, and changes no preference', async () => {

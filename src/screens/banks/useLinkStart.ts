@@ -4,7 +4,9 @@ import { usePlaid } from '@/hooks/banks/usePlaid';
 import type { ACHLinkPlaidParams } from './ACHLinkPlaid';
 
 /** Begins to link a bank from one of the introductions. */
-export function useLinkStart(params: Pick<ACHLinkPlaidParams, 'returnRoute' | 'nextRoute'>) {
+export function useLinkStart(
+  params: Pick<ACHLinkPlaidParams, 'bankInstitutionAuthId' | 'returnRoute' | 'nextRoute'>,
+) {
   const navigation = useNavigation();
   const { initUserBankLink } = usePlaid();
   const [isStarting, setIsStarting] = useState(false);

@@ -50,15 +50,18 @@ export function ChooseFundingSource() {
   } = params;
   const transactionType = selectionTypeOf(params.transactionType ?? TransactionType.GIFT_CARD);
   const isMain = paymentSelectionType === PaymentSelectionType.MAIN;
-  const allowVidazAvu = allowedPaymentMethodTypes.includes(PaymentMethodType.VIDAZAVU);
+  const isBalanceBlocked = useKnownSources(({ blockedPaymentTypes }) =>
+    blockedPaymentTypes.includes(PaymentMethodType.VIDAZAVU),
+  );
+  const allowVidazAvu = allowedPaymentMethodTypes.includes(PaymentMethodType.VIDAZAVU) && !isBalanceBlocked;
 
-  const sources = useFundingSources({
+  const transaction = {
     transactionType,
-    paymentSelectionType,
     chargeAmount,
     rateService,
     allowedPaymentMethodTypes: isMain ? allowedPaymentMethodTypes : [PaymentMethodType.BANK_CARD],
-  });
+  };
+  const sources = useFundingSources({ ...transaction, paymentSelectionType });
   const { availableFundingSources: available, unavailableFundingSources: unavailable } = sources;
   const applyBalance = useSelector(
     ({ payment }: RootState) => payment.fundingSources[transactionType].applyBalance,
@@ -129,10 +132,10 @@ export function ChooseFundingSource() {
       {sources.isFirstLoad && !sources.hasFailed && <Loader style={styles.loader} />}
       {!sources.isFirstLoad && (
         <>
-          {!!available?.length && (
+          {(!!available?.length || offersUnavailable) && (
             <>
               <View>
-                {available.map((option) => (
+                {available?.map((option) => (
                   <FundingSourceItem
                     key={option.id}
                     paymentMethod={option}
@@ -149,9 +152,8 @@ export function ChooseFundingSource() {
                     accessibilityRole="link"
                     onPress={() =>
                       navigation.navigate('UnavailableFundingSource', {
-                        unavailableFundingSources: unavailable,
+                        ...transaction,
                         disabledFundingSourceType: disabledTypes,
-                        transactionType,
                         returnRoute,
                       })
                     }

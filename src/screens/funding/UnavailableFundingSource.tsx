@@ -3,10 +3,13 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
-import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';
-import { useRoute } from '@/hooks';
-import type { ReturnRoute } from '@/hooks/app/returnRoute';
-import { isRefusedForDeposit } from '@/hooks/funding/fundingOptions';
+import { type PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { useNavigation, useRoute } from '@/hooks';
+import { updateACHAddress } from '@/hooks/addresses/useUserAddress';
+import type { FundingChoice } from '@/hooks/funding/fundingChoice';
+import { isRefusedForDeposit, obstacleLabels } from '@/hooks/funding/obstacles';
+import { useFundingSources } from '@/hooks/funding/useFundingSources';
+import { selectionTypeOf } from '@/hooks/funding/useTransactionFunding';
 import type { FundingSourceOption } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -14,25 +17,49 @@ import { typo } from '@/theme/typo';
 import { nameOfSource } from '@/utils/cardNetworks';
 import { FundingPage } from './FundingPage';
 
-export interface UnavailableFundingSourceParams {
+export interface UnavailableFundingSourceParams
+  extends Pick<
+    FundingChoice,
+    'transactionType' | 'allowedPaymentMethodTypes' | 'chargeAmount' | 'rateService' | 'returnRoute'
+  > {
   /** The kinds that the transaction does not accept at all. */
   disabledFundingSourceType?: readonly PaymentMethodType[];
-  unavailableFundingSources?: readonly FundingSourceOption[] | null;
-  transactionType?: TransactionType;
-  returnRoute?: ReturnRoute;
 }
 
 const nameOf = (type: PaymentMethodType) =>
-  type === PaymentMethodType.BANK_CARD ? 'Debit / Credit Card' : nameOfSource(type);
+  type === 'BANK_CARD' ? 'Debit / Credit Card' : nameOfSource(type);
 
-/** Says why some funding is missing from a choice. */
+/** Says why some funding is missing from a choice. What is mended from here leaves the list. */
 export function UnavailableFundingSource() {
+  const navigation = useNavigation();
   const {
     disabledFundingSourceType: types = [],
-    unavailableFundingSources: sources,
-    transactionType,
+    transactionType = TransactionType.GIFT_CARD,
+    allowedPaymentMethodTypes,
+    chargeAmount,
+    rateService,
     returnRoute,
   } = useRoute<'UnavailableFundingSource'>().params ?? {};
+  const { unavailableFundingSources: sources } = useFundingSources({
+    transactionType: selectionTypeOf(transactionType),
+    allowedPaymentMethodTypes,
+    chargeAmount,
+    rateService,
+  });
+
+  function mendingOf(source: FundingSourceOption): (() => void) | undefined {
+    if (source.obstacle === 'NO_ADDRESS') return () => updateACHAddress(source);
+    if (source.obstacle !== 'LOGIN_EXPIRED') return undefined;
+    const { bankInstitutionAuthId } = source;
+    return () => navigation.navigate('ACHIntroduction', { bankInstitutionAuthId, returnRoute });
+  }
+
+  function labelOf(source: FundingSourceOption): string | undefined {
+    // Its second line says why.
+    if (isRefusedForDeposit(source, transactionType)) return undefined;
+    return (source.obstacle && obstacleLabels[source.obstacle]) ?? 'Unavailable';
+  }
+
   return (
     <FundingPage title="Unavailable accounts" bar={{ hasHelp: true }}>
       {types.length > 0 && (
@@ -57,12 +84,8 @@ export function UnavailableFundingSource() {
               key={source.id}
               paymentMethod={source}
               transactionType={transactionType}
-              showSubtitle={!!source.payment_method_type}
-              // Its second line says why.
-              label={
-                source.label ?? (isRefusedForDeposit(source, transactionType) ? undefined : 'Unavailable')
-              }
-              labelAction={source.labelAction ?? undefined}
+              label={labelOf(source)}
+              labelAction={mendingOf(source)}
               returnRoute={returnRoute}
             />
           ))}

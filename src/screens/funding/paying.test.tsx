@@ -172,8 +172,11 @@ test('a broken login is explained until the member has closed the explanation', 
   await renderRoutes(pages);
 
   await user.press(await screen.findByText('Please relink your bank'));
-  const { memberId } = store.getState().banking.verifyMembers[0] ?? {};
-  expect(container.getCurrentRoute()).toMatchObject({ name: 'ACHLinkPlaid', params: { memberId } });
+  const { bankInstitutionAuthId } = store.getState().payment.achAccounts[0] ?? {};
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'ACHLinkPlaid',
+    params: { bankInstitutionAuthId },
+  });
   await goBack();
   // Whoever went there and came back has read it. It is told again of the next choice.
   await act(() => store.dispatch(setFundingSource({ ...inUse() }, 'GIFT_CARD')));
@@ -189,6 +192,7 @@ test('whoever has sources is told that none will do, and only once that is known
     bankAccounts: [
       { ...harbor, status: 'DISABLED' },
       { dollars: 5, status: 'DISABLED', loginExpired: true, plaidCredentialId: randomUUID() },
+      { dollars: 5, restrictionStatus: 'RESTRICTED' },
     ],
     bankCards: [],
     paypalAccounts: [],
@@ -200,11 +204,13 @@ test('whoever has sources is told that none will do, and only once that is known
   await screen.findByText('Select a funding source');
   await sandbox.release();
   await user.press(await screen.findByText('See details'));
-  expect([await screen.findByText('Harbor'), screen.getByText('Disabled')]).toHaveLength(2);
+  await screen.findByText('Harbor');
+  for (const reason of ['Disabled', 'Restricted']) screen.getByText(reason);
   await user.press(screen.getByText('Relink'));
+  const { bankInstitutionAuthId } = store.getState().payment.achAccounts[1] ?? {};
   expect(container.getCurrentRoute()).toMatchObject({
     name: 'ACHIntroduction',
-    params: { returnRoute: here },
+    params: { bankInstitutionAuthId, returnRoute: here },
   });
 });
 

@@ -87,7 +87,7 @@ function AccountRow({
   const dispatch = useDispatch();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const needsRelink = account.bank?.loginExpired === true;
-  const relink = useRelink(isFailedStatusWithdraw);
+  const relink = useRelink(account, isFailedStatusWithdraw);
   const isDisabled = account.status === 'DISABLED';
 
   async function submitPendingWithdrawal() {
@@ -151,11 +151,14 @@ function AccountRow({
 }
 
 /** Linking ends among the member's accounts, to which a paused account has no way. */
-function useRelink(isPaused: boolean) {
+function useRelink({ bankInstitutionAuthId }: PayoutAccount, isPaused: boolean) {
   const navigation = useNavigation();
   const { name, params } = useRoute<'WithdrawLanding'>();
   return () =>
-    navigation.navigate('ACHIntroduction', isPaused ? { returnRoute: { route: name, params } } : undefined);
+    navigation.navigate('ACHIntroduction', {
+      bankInstitutionAuthId,
+      returnRoute: isPaused ? { route: name, params } : undefined,
+    });
 }
 
 const styles = StyleSheet.create({

@@ -46,22 +46,27 @@ export interface PaymentMethod
   system_created?: boolean | null;
 }
 
-/** Told where the member came from, it leads back there. */
-export type LabelAction = (returnRoute?: {
-  route: keyof ReactNavigation.RootParamList;
-  params?: object;
-}) => void;
+/** Why a source cannot pay a transaction. */
+export type Obstacle =
+  /** The bank refuses its login: older links say so themselves, of others the list of broken logins tells. */
+  | 'LOGIN_EXPIRED'
+  | 'LOGIN_BROKEN'
+  | 'NO_ADDRESS'
+  /** By the member. */
+  | 'DISABLED'
+  /** By the backend. */
+  | 'RESTRICTED'
+  | 'UNAVAILABLE'
+  | 'OVER_LIMIT'
+  /** This transaction does not take it. */
+  | 'REFUSED'
+  | 'CARD_EXPIRED';
 
 /** A funding source as the selector offers it for one kind of transaction. */
 export interface FundingSourceOption extends PaymentMethod {
   settlement?: DynamicRate | null;
-  disabled?: boolean;
-  /** Why it cannot pay. */
-  label?: string | null;
-  /** Opens what would mend it. */
-  labelAction?: LabelAction | null;
-  /** Picks it. */
-  onPress?: () => void;
+  /** The first thing that keeps it from paying. */
+  obstacle?: Obstacle;
   /** Dollars that the in-app balance pays beside it. */
   vidazavu_amount?: number;
 }

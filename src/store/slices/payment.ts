@@ -25,6 +25,8 @@ export const UPDATE_BANK_CARD_ADDRESS = 'payment/UPDATE_BANK_CARD_ADDRESS';
 
 export interface FundingSelection {
   selectedFundingSource: FundingSourceOption | PaymentMethod | null;
+  /** The app picked it, not the member: another may take its place. */
+  isDefault?: boolean;
   /** Spend the balance first. */
   applyBalance: boolean;
   selectedBackupFundingSource?: FundingSourceOption | PaymentMethod | null;
@@ -138,15 +140,50 @@ const prefer =
     preferredPaymentMethods: { ...state.preferredPaymentMethods, [role]: { ...paymentMethod } },
   });
 
-/** A method that is gone plays no role, least of all that of a backup. */
-function withoutPreference(state: PaymentState, id: string): PaymentState {
-  const roles = Object.entries(state.preferredPaymentMethods);
+const lists = ['achAccounts', 'bankCards', 'paypalAccounts'] as const;
+const sourcesOf = (state: PaymentState): PaymentMethod[] => lists.flatMap((list) => state[list]);
+
+/**
+ * A pick and a preference name one of the member's sources, and what it is comes from the lists: a copy of its own would grow
+ * old. A source that has gone pays for nothing any more, and is preferred for nothing, least of all as a backup.
+ */
+function withCurrentSources(before: PaymentState | undefined, state: PaymentState): PaymentState {
+  const { fundingSources, preferredPaymentMethods } = state;
+  const isUntouched =
+    before?.fundingSources === fundingSources &&
+    before.preferredPaymentMethods === preferredPaymentMethods &&
+    lists.every((list) => before[list] === state[list]);
+  if (isUntouched) return state;
+
+  const sources = sourcesOf(state);
+  const earlier = before ? sourcesOf(before) : [];
+  function current<Method extends PaymentMethod>(named: Method | null): Method | null {
+    const isNamed = ({ id }: PaymentMethod) => !!id && id === named?.id;
+    const source = sources.find(isNamed);
+    if (!named || !source) return earlier.some(isNamed) ? null : named;
+    const isCurrent = Object.entries(source).every(([key, value]) => named[key as keyof Method] === value);
+    return isCurrent ? named : { ...named, ...source };
+  }
+
+  const selections = Object.entries(fundingSources).map(([type, selection]) => {
+    const selectedFundingSource = current(selection.selectedFundingSource);
+    const isSame = selectedFundingSource === selection.selectedFundingSource;
+    return [type, isSame ? selection : { ...selection, selectedFundingSource }] as const;
+  });
+  const preferences = Object.entries(preferredPaymentMethods).map(
+    ([role, method]) => [role, current(method) ?? {}] as const,
+  );
   return {
     ...state,
-    preferredPaymentMethods: Object.fromEntries(
-      roles.map(([role, method]) => [role, method.id === id ? {} : method]),
-    ) as unknown as PreferredPaymentMethods,
+    fundingSources: unlessSame(fundingSources, selections),
+    preferredPaymentMethods: unlessSame(preferredPaymentMethods, preferences),
   };
+}
+
+/** The record itself when nothing in it has changed, so that nobody hears of a change. */
+function unlessSame<Held extends object>(held: Held, entries: (readonly [string, unknown])[]): Held {
+  const isSame = entries.every(([key, value]) => held[key as keyof Held] === value);
+  return isSame ? held : (Object.fromEntries(entries) as Held);
 }
 
 export type WalletUpdate = Partial<
@@ -161,13 +198,12 @@ export type WalletUpdate = Partial<
     | 'blockedPaymentTypes'
     | 'preferredPaymentMethods'
     | 'preferredBankCardMcc'
-    | 'fundingSources'
   >
 >;
 
 const replace = replacer<PaymentState>();
 
-export default createReducer(initialState, {
+const reduce = createReducer(initialState, {
   SET_FEE_PERCENTAGES: (
     state,
     { transactionType, feePercentages }: { transactionType: TransactionType; feePercentages: DynamicRate[] },
@@ -204,7 +240,7 @@ export default createReducer(initialState, {
   },
   REMOVE_BANK_CARD: (state, { bankCardId }: { bankCardId: string }) =>
     withCards(
-      withoutPreference(state, bankCardId),
+      state,
       state.bankCards.filter((card) => card.bankCardId !== bankCardId),
     ),
   [UPDATE_PREFERRED_BANK_CARD_MCC]: (
@@ -247,8 +283,16 @@ export default createReducer(initialState, {
   ) => withSelection(state, transactionType, { applyBalance }),
   [SET_FUNDING_SOURCE]: (
     state,
-    action: { transactionType: TransactionType; fundingSource: FundingSelection['selectedFundingSource'] },
-  ) => withSelection(state, action.transactionType, { selectedFundingSource: action.fundingSource }),
+    action: {
+      transactionType: TransactionType;
+      fundingSource: FundingSelection['selectedFundingSource'];
+      isDefault?: boolean;
+    },
+  ) =>
+    withSelection(state, action.transactionType, {
+      selectedFundingSource: action.fundingSource,
+      isDefault: action.isDefault,
+    }),
   [SET_NEWLY_ADDED_FUNDING_SOURCE]: replace('newlyAddedFundingSource'),
   [UPDATE_BACKUP_PAYMENT_METHOD]: prefer('backupPaymentMethod'),
   [UPDATE_GIFT_CARDS_PAYMENT_METHOD]: prefer('giftCardsPaymentMethod'),
@@ -259,7 +303,8 @@ export default createReducer(initialState, {
     availableTransactionTypes
       .filter((type) => type !== 'VIRTUAL_CARD')
       .reduce(
-        (next, type) => withSelection(next, type, { selectedFundingSource: action.paymentMethod }),
+        (next, type) =>
+          withSelection(next, type, { selectedFundingSource: action.paymentMethod, isDefault: true }),
         prefer('primaryPaymentMethod')(state, action),
       ),
   [RESET_FUNDING_SOURCE_SELECTION]: (state) => ({
@@ -272,10 +317,18 @@ export default createReducer(initialState, {
   }),
 });
 
+const payment: typeof reduce = (before, action) => withCurrentSources(before, reduce(before, action));
+export default payment;
+
 export const setFundingSource = (
   fundingSource: FundingSelection['selectedFundingSource'],
   transactionType: TransactionType,
 ) => ({ type: SET_FUNDING_SOURCE, fundingSource, transactionType }) as const;
+/** What pays until the member chooses. */
+export const setDefaultFundingSource = (
+  fundingSource: FundingSelection['selectedFundingSource'],
+  transactionType: TransactionType,
+) => ({ type: SET_FUNDING_SOURCE, fundingSource, transactionType, isDefault: true }) as const;
 export const setNewlyAddedFundingSource = (id: string, paymentMethod: string, transactionType: string) =>
   ({
     type: SET_NEWLY_ADDED_FUNDING_SOURCE,

@@ -6,17 +6,17 @@ import { LabelledSwitch } from '@/components/inputs/LabelledSwitch';
 import { TextInput } from '@/components/inputs/TextInput';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { Text } from '@/components/primitives/Text';
-import { ButtonLink } from '@/components/widgets/ButtonLink';
 import { allPaymentMethods } from '@/constants/fundingSources';
 import {
   getPaymentMethodIconFromPaymentMethod,
   getPaymentMethodSelectorLabels,
   getPaymentMethodShortTitle,
 } from '@/hooks/funding/methodTitles';
+import { obstacleLabels } from '@/hooks/funding/obstacles';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { useBalance } from '@/hooks/wallet/useBalance';
-import { setApplyBalance } from '@/store/actions';
+import { setApplyBalance, setFundingSource } from '@/store/actions';
 import {
   type AvailableTransactionType,
   availableTransactionTypes,
@@ -71,15 +71,9 @@ function Transaction({ type }: { type: AvailableTransactionType }) {
       leftThumbnailStyle={styles.icon}
       containerStyle={styles.option}
       isSelected={option.id === funding.selectedFundingSource?.id}
-      disabled={option.disabled}
-      onPress={option.onPress}
-      rightElement={
-        option.labelAction ? (
-          <ButtonLink title={option.label ?? ''} onPress={() => option.labelAction?.()} />
-        ) : (
-          <Text style={typo.cardBody2}>{option.label}</Text>
-        )
-      }
+      disabled={!!option.obstacle}
+      onPress={() => store.dispatch(setFundingSource(option, type))}
+      rightElement={<Text style={typo.cardBody2}>{option.obstacle && obstacleLabels[option.obstacle]}</Text>}
     />
   );
 

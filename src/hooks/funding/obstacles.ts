@@ -1,0 +1,74 @@
+import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import type { Decimal } from '@/store/records/amounts';
+import type { Obstacle, PaymentMethod } from '@/store/records/funding';
+import { amountLeft, exceedsTier1, TIER_LIMIT, tierSpent } from './tierRules';
+
+/** What a source is judged by, besides itself. */
+export interface Circumstances {
+  transactionType: TransactionType;
+  /** Logins at banks that the member must renew. */
+  brokenLogins: readonly { bankInstitutionAuthId: string }[];
+  /** What the source is to be charged. Nothing while the amount is still being typed: that must not move the lists about. */
+  chargeAmount?: Decimal | null;
+  /** Spent with all sources of tier 1. */
+  tier1Spent?: Decimal | null;
+  /** The source's fee would eat more than the offer earns. */
+  isRateNotAllowed?: (source: PaymentMethod) => boolean;
+}
+
+const isBank = ({ payment_method_type }: PaymentMethod) =>
+  payment_method_type === PaymentMethodType.BANK_ACCOUNT;
+
+const isAmex = ({ cardProcesser }: PaymentMethod) =>
+  cardProcesser === 'Amex' || /american_express/i.test(cardProcesser ?? '');
+
+/** No card of this network may pay into the balance. */
+export const isRefusedForDeposit = (method: PaymentMethod, transactionType?: TransactionType): boolean =>
+  transactionType === TransactionType.DEPOSIT &&
+  method.payment_method_type === PaymentMethodType.BANK_CARD &&
+  isAmex(method);
+
+/** At the limit nothing more can be paid, whatever the amount. */
+function isOverLimit(source: PaymentMethod, { tier1Spent, chargeAmount }: Circumstances): boolean {
+  if (source.limitedTierLevel === 2) return tierSpent(source) >= TIER_LIMIT;
+  if (source.limitedTierLevel !== 1) return false;
+  return Number(tier1Spent ?? 0) >= TIER_LIMIT || exceedsTier1(tier1Spent, amountLeft(chargeAmount ?? 0));
+}
+
+/** In the order in which they are told. */
+const checks: Record<Obstacle, (source: PaymentMethod, circumstances: Circumstances) => boolean> = {
+  LOGIN_EXPIRED: (source) => isBank(source) && source.bank?.loginExpired === true,
+  NO_ADDRESS: (source) => isBank(source) && !source.address?.addressId,
+  DISABLED: (source) => isBank(source) && source.status === 'DISABLED',
+  RESTRICTED: ({ isBlocked }) => isBlocked === true,
+  UNAVAILABLE: ({ limitedTierLevel }) => limitedTierLevel === 0,
+  OVER_LIMIT: isOverLimit,
+  REFUSED: (source, { transactionType, isRateNotAllowed }) =>
+    isRefusedForDeposit(source, transactionType) ||
+    (transactionType === TransactionType.GIFT_CARD && !!isRateNotAllowed?.(source)),
+  LOGIN_BROKEN: (source, { brokenLogins }) =>
+    isBank(source) &&
+    brokenLogins.some(({ bankInstitutionAuthId }) => bankInstitutionAuthId === source.bankInstitutionAuthId),
+  CARD_EXPIRED: ({ cardStatus }) => cardStatus === 'EXPIRED',
+};
+
+/**
+ * What keeps a source from paying, if anything. The lists to choose from, the problems that are told, and what pays until
+ * the member chooses all go by this.
+ */
+export const obstaclesTo = (source: PaymentMethod, circumstances: Circumstances): Obstacle[] =>
+  (Object.keys(checks) as Obstacle[]).filter((obstacle) => checks[obstacle](source, circumstances));
+
+/** With these a source may be chosen all the same: its row says what is wrong, and the choice leads to what mends it. */
+export const isToldOfChoice = (obstacle: Obstacle): boolean =>
+  obstacle === 'LOGIN_BROKEN' || obstacle === 'CARD_EXPIRED';
+
+/** What a row says in a word or two. The others say it on their second line, or cannot be helped. */
+export const obstacleLabels: { readonly [obstacle in Obstacle]?: string } = {
+  LOGIN_EXPIRED: 'Relink',
+  NO_ADDRESS: '+ Address',
+  DISABLED: 'Disabled',
+  RESTRICTED: 'Restricted',
+  UNAVAILABLE: 'Unavailable',
+  OVER_LIMIT: 'Limit Exceeded',
+};
