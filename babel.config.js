@@ -4,11 +4,15 @@ const { hasSessionReplay } = require('./plugins/services.cjs');
 /**
  * Session replay hears of the marks in `components/replayPrivacy.ts` only through the first plugin, which adds them to
  * React Native's own table of what a view can have. Without it PINs and codes are recorded. The second names components.
+ * The navigators are left as they are: it takes the drawer for a page and reads the name of a route that it does not have.
  */
-const replayPlugins = [
-  '@fullstory/babel-plugin-react-native',
-  ['@fullstory/babel-plugin-annotate-react', { native: true, setFSTagName: true, reactCompiler: true }],
-];
+const recorded = {
+  exclude: (file) => /[\\/]@react-navigation[\\/]/.test(file ?? ''),
+  plugins: [
+    '@fullstory/babel-plugin-react-native',
+    ['@fullstory/babel-plugin-annotate-react', { native: true, setFSTagName: true, reactCompiler: true }],
+  ],
+};
 
 /** Jest runs what Babel writes as plain scripts, which cannot load a module later by themselves. */
 const importInTests = ({ template }) => ({
@@ -36,8 +40,9 @@ module.exports = (api) => {
   const isRecorded = api.cache.using(hasSessionReplay) && isForPhones;
   return {
     presets: ['babel-preset-expo'],
-    plugins: [...(isRecorded ? replayPlugins : []), ...(api.env('test') ? [importInTests] : [])],
+    plugins: api.env('test') ? [importInTests] : [],
     overrides: [
+      ...(isRecorded ? [recorded] : []),
       { test: (file) => !!file?.endsWith('bwipp.mjs'), plugins: ['./plugins/barcodeKinds.cjs'] },
       ...(api.env('test') ? [compiledInTests] : []),
     ],

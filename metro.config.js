@@ -1,10 +1,11 @@
-const { getDefaultConfig } = require('expo/metro-config');
+const { getDatadogExpoConfig } = require('@datadog/mobile-react-native/metro');
 const { hasSessionReplay } = require('./plugins/services.cjs');
 
 // Expo's own fetch would go past the monitoring service, which takes the tracing headers out of React Native's.
 process.env.EXPO_PUBLIC_USE_RN_FETCH ??= '1';
 
-const config = getDefaultConfig(__dirname);
+// Expo's own configuration, and a mark in each bundle by which monitoring finds the source map that a crash report needs.
+const config = getDatadogExpoConfig(__dirname);
 
 // A screen's modules run when the screen first opens, not when the app starts. It also keeps services unread that are
 // off: session replay's script would fail in a build without its native part.

@@ -45,7 +45,7 @@ export interface GiftCard {
   /** Prepaid cards only. */
   daysLeft: number | null;
   /** The first day on which it is worth nothing. */
-  endDate: string | null;
+  endDate: string;
   updatedAt: string;
 }
 
@@ -62,6 +62,9 @@ export const offerOf = ({
 
 const digits = (count: number) =>
   Array.from({ length: count }, () => Math.floor(Math.random() * 10)).join('');
+
+/** What the vendors say of cards that do not end. */
+const NEVER = '9999-12-31T00:00:00.000Z';
 
 /** Hands over the card of a purchase. Whatever sells a gift card calls this, and the card is in every list. */
 export function addGiftCard(
@@ -92,7 +95,7 @@ export function addGiftCard(
     codeAfterLooks: 0,
     balanceCents: purchase.cents,
     daysLeft: null,
-    endDate: null,
+    endDate: NEVER,
     updatedAt: purchase.at,
     ...details,
   };

@@ -57,9 +57,12 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   useInbox(focused?.name === 'TabHome');
 
   // What is seen slides in; what is pressed stands still. A button that moves away under the finger hears nothing of it.
-  const { display, pointerEvents, transform, ...ground } = StyleSheet.flatten(
-    optionsOf(focusedKey).tabBarStyle,
-  ) as ViewStyle;
+  const {
+    display,
+    pointerEvents,
+    transform = [],
+    ...ground
+  } = StyleSheet.flatten(optionsOf(focusedKey).tabBarStyle) as ViewStyle;
   return (
     <View style={{ display, pointerEvents }}>
       <Animated.View testID="tab-bar" style={[styles.ground, ground, { transform }]} />

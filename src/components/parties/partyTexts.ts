@@ -6,7 +6,7 @@ export type EarnedTier = 'first' | 'inProgress';
 
 /** Lists have the tiers in any order. One that stayed locked has paid nothing to anybody. */
 function firstReachedTier({ tiers }: PartyRecord) {
-  const [first] = tiers.toSorted((one, other) => one.tierNumber - other.tierNumber);
+  const [first] = [...tiers].sort((one, other) => one.tierNumber - other.tierNumber);
   return first?.status === 'LOCKED' ? undefined : first;
 }
 

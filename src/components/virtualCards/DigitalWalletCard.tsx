@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { tellFailure } from '@/api/alerts';
@@ -27,12 +28,18 @@ import { Text } from '../primitives/Text';
 import { Touchable } from '../primitives/Touchable';
 import { USUAL_RATE, walletOf } from './walletNames';
 
-/** The home page's way to a card in the phone's wallet, for members who may have one. */
+/** The home page's way to a card in the phone's wallet, for members who may have one and phones that take one. */
 export function DigitalWalletCardWrapper() {
+  const [hasWallet, setHasWallet] = useState(false);
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
   const kycStatus = useSelector(({ user }: RootState) => user.user.kycStatus);
   const isOpen = [TOKENIZED_VIRTUAL_CARDS, MULTI_USE_VIRTUAL_CARDS].every(hasCampaignAccessActive);
-  return isOpen && kycStatus !== 'PASS_INTERNATIONAL' ? <DigitalWalletCard /> : null;
+  useEffect(() => {
+    deviceWallet.isAvailable().then(setHasWallet, (error) => {
+      logError(error, { fileName: 'DigitalWalletCard', functionName: 'isAvailable' });
+    });
+  }, []);
+  return hasWallet && isOpen && kycStatus !== 'PASS_INTERNATIONAL' ? <DigitalWalletCard /> : null;
 }
 
 const home: PinReturn = { route: 'BottomTabNavigator', screen: 'TabHome' };

@@ -49,7 +49,7 @@ function loaderOfStories(
     try {
       const [campaign] = await getEnrollmentCampaign(campaignName);
       if (!campaign?.onboarding_slides) throw new Error(`The campaign ${campaignName} has no stories.`);
-      store.dispatch(keep(campaign.onboarding_slides.toSorted((one, other) => one.order - other.order)));
+      store.dispatch(keep([...campaign.onboarding_slides].sort((one, other) => one.order - other.order)));
     } catch (error) {
       // Of a failed request the member has been told.
       parseError(error, { loggerDetails, showNotification: false });

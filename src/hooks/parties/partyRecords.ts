@@ -78,7 +78,7 @@ export function getTierInformation(party: AnyParty): PartyTierInformation {
 
 /** Whether the party has reached its last tier. */
 export function getHasPartyGoalBeenMet(party: AnyParty): boolean {
-  const tiers = serverTiersFirst(party).toSorted((one, other) => one.tierNumber - other.tierNumber);
+  const tiers = [...serverTiersFirst(party)].sort((one, other) => one.tierNumber - other.tierNumber);
   return tiers.at(-1)?.status === 'IN_PROGRESS';
 }
 

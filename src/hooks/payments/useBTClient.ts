@@ -54,7 +54,7 @@ async function linkBTVenmo(): Promise<void> {
 
 /** What the gateway's fraud checks go by, sent along with each payment. Only iOS has it. */
 export async function getDeviceCollector(dataCollector = 'both'): Promise<string | null> {
-  if (deviceInfo.os !== 'ios') return null;
+  if (deviceInfo.os !== 'ios' || !paymentGateway.isAvailable()) return null;
   try {
     return await paymentGateway.deviceData({ dataCollector, environment: 'production' });
   } catch (error) {

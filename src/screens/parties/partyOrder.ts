@@ -15,4 +15,4 @@ export const openParties = (parties: readonly FeaturedEntry[]): PartyRecord[] =>
   );
 
 export const latestFirst = (parties: readonly PartyRecord[]): PartyRecord[] =>
-  parties.toSorted((one, other) => byEnd(other, one));
+  [...parties].sort((one, other) => byEnd(other, one));
