@@ -260,6 +260,20 @@ test('rows that a page leaves out bring the next ones, until one shows or none i
   expect(askedFrom()).toEqual([0, 10, 20, 20, 30]);
 });
 
+test('a list whose like is rare rests after a few pages, and goes on when its member does', async () => {
+  await openWallet(200, undefined, { isShown: ({ nickname }) => ['Card 1', 'Card 150'].includes(nickname) });
+  await screen.findByText('Show more');
+  const first = backend.asked.length;
+  expect(first).toBeLessThan(8);
+  await userEvent.press(screen.getByText('Show more'));
+  await waitFor(() => expect(backend.asked.length).toBeGreaterThan(first));
+  await screen.findByText('Show more');
+  const second = backend.asked.length;
+  await scrollTo(backend.cards.length * 100 - 900);
+  await screen.findByText('Card 150');
+  expect(backend.asked.length).toBeGreaterThan(second);
+});
+
 test('where pages may be short, only an empty one ends the list', async () => {
   await openWallet(12, undefined, { endsEmpty: true });
   await waitFor(() => expect(askedFrom()).toEqual([0, 10, 12]));

@@ -1,18 +1,9 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import {
-  Activity,
-  memo,
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { Activity, memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
+import { RoundedButton } from '../buttons/RoundedButton';
 import { Loader } from '../panels/Loader';
 import { PullToRefresh } from '../scrolling/PullToRefresh';
 import type { SmartScrollHandle } from '../scrolling/SmartScroll';
@@ -21,6 +12,7 @@ import { MeasuredRow } from './MeasuredRow';
 import { NotLoaded } from './NotLoaded';
 import { SecondTry } from './SecondTry';
 import { useKeptPlace } from './useKeptPlace';
+import { useNextPages } from './useNextPages';
 
 /** From here on drawing all rows is felt: a list that is covered rests. */
 const LONG = 100;
@@ -94,16 +86,7 @@ export function PagedList<Row>({
   /** Nothing to show has come yet, but something may. */
   const isSearching = !hasRows && (isLoadingMore || !!onNextPage);
 
-  // The list view reports its end once for each length. Rows may be filtered, or made of several records.
-  const askedAt = useRef(0);
-  const askNext = () => {
-    askedAt.current = rows?.length ?? 0;
-    onNextPage?.();
-  };
-  const goOn = useEffectEvent(() => {
-    if (rows && mayLoadMore && !failed && rows.length === askedAt.current) askNext();
-  });
-  useEffect(() => goOn(), [mayLoadMore, rows?.length]);
+  const next = useNextPages({ length: rows?.length, mayLoad: mayLoadMore, hasFailed: !!failed, onNextPage });
 
   const { isCovered, onLayout, notePlace, findPlace } = useKeptPlace((y) =>
     list.current?.scrollToOffset({ offset: y, animated: false }),
@@ -140,11 +123,13 @@ export function PagedList<Row>({
               offset.set(y);
               settleAt(y);
               setIsAtTop(y <= 0);
+              const { contentSize, layoutMeasurement } = event.nativeEvent;
+              if (next.isResting && y + 1.5 * layoutMeasurement.height > contentSize.height) next.ask();
               onScroll?.(event);
             }}
             onContentSizeChange={findPlace}
             refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
-            onEndReached={mayLoadMore ? askNext : undefined}
+            onEndReached={next.reachEnd}
             ListHeaderComponent={
               <>
                 {top}
@@ -156,6 +141,16 @@ export function PagedList<Row>({
             ListFooterComponent={
               <>
                 {isLoadingMore && hasRows ? <Loader applyDefaultStyle={false} style={styles.more} /> : null}
+                {next.isResting ? (
+                  // A page that fits the window has no end to scroll to.
+                  <RoundedButton
+                    presentation="light"
+                    size="button3"
+                    buttonText="Show more"
+                    onPress={next.ask}
+                    style={styles.next}
+                  />
+                ) : null}
                 {failed === 'nextPage' ? <NotLoaded onRetry={onNextPage} /> : null}
                 {bottom}
               </>
@@ -181,5 +176,6 @@ const Cell = memo(<Row,>({ row, index, render }: CellProps<Row>) => render(row, 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   state: { ...layout.center, gap: size.fixed.small, padding: size.fixed.large },
+  next: { alignSelf: 'center', marginVertical: size.fixed.regular },
   more: { ...layout.center, padding: size.fixed.regular },
 });

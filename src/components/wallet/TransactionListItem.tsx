@@ -10,7 +10,12 @@ import { formatDate } from '@/utils/dates';
 import { addAmounts, formatCurrency } from '@/utils/money';
 import { TransactionAvatar } from './TransactionAvatar';
 import { TransactionListItemRate } from './TransactionListItemRate';
-import { getTransactionStatus, getTransactionSubTitle, getTransactionTitle } from './transactionTexts';
+import {
+  getTransactionStatus,
+  getTransactionSubTitle,
+  getTransactionTitle,
+  isUndone,
+} from './transactionTexts';
 
 export interface TransactionListItemProps {
   /** The signed-in member. */
@@ -67,8 +72,6 @@ function Row({ user, transaction, goToTransactionDetail, listType }: Transaction
   );
 }
 
-const undone = ['CANCELLED', 'DECLINED', 'EXPIRED', 'FAILED'];
-
 const withSign = (isIncoming: boolean, amount: number) =>
   `${isIncoming ? '+' : '-'}${formatCurrency(Math.abs(amount))}`;
 
@@ -104,19 +107,19 @@ function Amounts({ transaction, userId, listType }: AmountsProps) {
   const { transactionType, earnedAmount, purchaseAmount, status } = transaction;
   const isAboutRewards = listType === TransactionListType.REWARDS;
   if (transactionType === 'P2P') {
-    const isUndone = undone.includes(status ?? '');
     return (
       <View style={styles.amounts}>
-        <Text style={[styles.amount, isUndone && styles.undone]}>
+        <Text style={[styles.amount, isUndone(status) && styles.undone]}>
           {withSign(transaction.sender_user_id !== userId, earnedAmount ?? 0)}
         </Text>
       </View>
     );
   }
   const isSpent = transactionType === 'PURCHASE' && !isAboutRewards;
+  const isMovement = transactionType === 'DEPOSIT' || transactionType === 'WITHDRAW';
   return (
     <View style={styles.amounts}>
-      <Text style={styles.amount}>
+      <Text style={[styles.amount, isMovement && isUndone(status) && styles.undone]}>
         {isSpent ? formatCurrency(spentAmount(transaction, listType)) : earnedText(transaction)}
       </Text>
       {purchaseAmount && earnedAmount && !isAboutRewards ? (

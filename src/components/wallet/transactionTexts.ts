@@ -8,21 +8,43 @@ import { toTitleCase } from '@/utils/text';
 const { red_100 } = colors.quarla.gradient;
 const { orange_100, green_100 } = colors;
 
-const statuses: Record<string, { label: string; color: string } | undefined> = {
-  CANCELLED: { label: 'Cancelled', color: red_100 },
-  DECLINED: { label: 'Declined', color: red_100 },
-  EXPIRED: { label: 'Expired', color: red_100 },
-  FAILED: { label: 'Failed', color: red_100 },
-  PROCESSING: { label: 'Processing', color: orange_100 },
-  PENDING: { label: 'Pending', color: orange_100 },
-  READY: { label: 'Unclaimed', color: green_100 },
-  REFUNDED: { label: 'Refunded', color: green_100 },
+/** What has become of a transaction: nothing, it is on its way, or it went well. */
+export type Outcome = 'undone' | 'waiting' | 'well';
+
+interface State {
+  label: string;
+  outcome: Outcome;
+}
+
+/** For the history, a transaction's own page and what stands between them: all say the same of one status. */
+const states: Record<string, State | undefined> = {
+  CANCELLED: { label: 'Cancelled', outcome: 'undone' },
+  DECLINED: { label: 'Declined', outcome: 'undone' },
+  EXPIRED: { label: 'Expired', outcome: 'undone' },
+  FAILED: { label: 'Failed', outcome: 'undone' },
+  REVERSED: { label: 'Reversed', outcome: 'undone' },
+  REVIEW: { label: 'In review', outcome: 'waiting' },
+  PROCESSING: { label: 'Processing', outcome: 'waiting' },
+  PENDING: { label: 'Pending', outcome: 'waiting' },
+  READY: { label: 'Unclaimed', outcome: 'well' },
+  REFUNDED: { label: 'Refunded', outcome: 'well' },
 };
+
+const colorOf: Record<Outcome, string> = { undone: red_100, waiting: orange_100, well: green_100 };
+
+/** How far money has come that was paid in or out, for the page that tells everything of it. */
+export function movementState(status?: string | null): State | undefined {
+  if (status === 'AVAILABLE' || status === 'SUCCESS') return { label: 'Completed', outcome: 'well' };
+  return status === 'PENDING' ? { label: 'In transit', outcome: 'waiting' } : states[status ?? ''];
+}
+
+export const isUndone = (status?: string | null) => states[status ?? '']?.outcome === 'undone';
 
 /** What is worth saying of a status: a transaction that went as it should has no label. */
 export function getTransactionStatus(status?: string | null, availabilityType?: string | null) {
   if (status === 'AVAILABLE' && availabilityType === 'INSTANT') return { label: 'Instant', color: green_100 };
-  return statuses[status ?? ''];
+  const state = states[status ?? ''];
+  return state && { label: state.label, color: colorOf[state.outcome] };
 }
 
 /** These bonuses are for setting up the account. */
@@ -45,12 +67,16 @@ const asName = (text: string) =>
 export const withdrawnTo = ({ storeName, withdrawMethod }: TransactionHistoryItem) =>
   storeName ? asName(storeName) : (bankCardProcessorEnumToName[withdrawMethod ?? ''] ?? '');
 
+/** "Royalty from Harbor Coffee", or "Royalty" alone when nobody knows from whom. */
+const withName = (text: string, link: string, name: string | null | undefined) =>
+  name ? `${text} ${link} ${name}` : text;
+
 function transferTitle(row: TransactionHistoryItem, isInitiator: boolean): string {
   const sender = fullName({ firstName: row.sender_first_name, lastName: row.sender_last_name });
   const receiver = fullName({ firstName: row.receiver_first_name, lastName: row.receiver_last_name });
   if (row.transfer_type === 'REQUEST')
-    return isInitiator ? `Request to ${sender}` : `Request from ${receiver}`;
-  return isInitiator ? `Payment to ${receiver}` : `Payment from ${sender}`;
+    return isInitiator ? withName('Request', 'to', sender) : withName('Request', 'from', receiver);
+  return isInitiator ? withName('Payment', 'to', receiver) : withName('Payment', 'from', sender);
 }
 
 function depositTitle({ cashBalanceDepositType, availabilityType }: TransactionHistoryItem): string {
@@ -73,36 +99,40 @@ export function getTransactionTitle(row: TransactionHistoryItem, isInitiator = f
     case 'INVITE_BONUS':
       return 'Invite bonus';
     case 'NETWORK':
-      return `Earned with ${row.isPrivate ? 'a private user' : `@${row.owner?.userName ?? ''}`}`;
+      if (row.isPrivate) return 'Earned with a private user';
+      return withName('Earned', 'with', row.owner?.userName ? `@${row.owner.userName}` : fullName(row.owner));
     case 'REFUND':
-      return `Refund at ${row.storeName ?? ''}`;
+      return withName('Refund', 'at', row.storeName);
     case 'P2P':
       return transferTitle(row, isInitiator);
     case 'ROYALTY':
-      return `Royalty from ${row.merchant?.name ?? ''}`;
+      return withName('Royalty', 'from', row.merchant?.name);
     default:
       return '';
   }
 }
 
-function royaltySubTitle({ isPrivate, inviteType, purchaser }: TransactionHistoryItem): string {
+function royaltySubTitle({ isPrivate, inviteType, purchaser }: TransactionHistoryItem): string | undefined {
   if (isPrivate && inviteType === 'Direct') return 'Earned with a friend';
   if (isPrivate && inviteType === 'Indirect') return 'Earned with a friend of a friend';
-  return `Earned with ${isPrivate ? 'a private user' : fullName(purchaser)}`;
+  const buyer = isPrivate ? 'a private user' : fullName(purchaser);
+  return buyer ? `Earned with ${buyer}` : undefined;
 }
 
 export function getTransactionSubTitle(row: TransactionHistoryItem): string | undefined {
   if (isDiamondReward(row)) return 'for reaching Diamond status';
   switch (row.transactionType) {
     case 'DEPOSIT':
-      return `Deposit from ${row.storeName ? toTitleCase(row.storeName) : (row.paymentMethod ?? '')}`;
+      return withName('Deposit', 'from', row.storeName ? toTitleCase(row.storeName) : row.paymentMethod);
     case 'WITHDRAW':
-      return `to ${withdrawnTo(row)}`;
+      return withdrawnTo(row) ? `to ${withdrawnTo(row)}` : undefined;
     case 'BONUS':
       if (shouldIncludeAcctSetupBonus(row.depositType)) return undefined;
       return `from the ${toTitleCase(row.merchant?.name || row.storeName)} party`;
-    case 'INVITE_BONUS':
-      return `for invite ${toTitleCase(fullName({ firstName: row.inviteeFirstName, lastName: row.inviteeLastName }))}`;
+    case 'INVITE_BONUS': {
+      const invitee = fullName({ firstName: row.inviteeFirstName, lastName: row.inviteeLastName });
+      return invitee ? `for invite ${toTitleCase(invitee)}` : undefined;
+    }
     case 'ROYALTY':
       return royaltySubTitle(row);
     default:

@@ -45,7 +45,13 @@ function cardStep(bankCard: PaymentMethod, { verifyCard, askSupport }: Ways): Pe
   const { bankCardId, cardProcesser, lastFourDigits } = bankCard;
   const step = {
     optionKey: bankCardId ?? '',
-    subtitle: `Verify ${bankCardProcessorEnumToName[cardProcesser ?? ''] ?? ''} ****${lastFourDigits}`,
+    subtitle: [
+      'Verify',
+      bankCardProcessorEnumToName[cardProcesser ?? ''] ?? 'card',
+      lastFourDigits && `****${lastFourDigits}`,
+    ]
+      .filter(Boolean)
+      .join(' '),
   };
   if (bankCard.bankCardStatus === 'FAILED') return { ...step, rightElement: cardFailed, onPress: askSupport };
   const hasBegun = !!bankCard.bankChargeVerificationsByBankCardIdList?.length;

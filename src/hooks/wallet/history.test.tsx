@@ -1,15 +1,19 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/api/graphql/client';
+import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import type { TransactionHistoryItem } from './transactionHistory';
 import {
   useCashDepositTransactions,
   usePurchaseTransactions,
   useRefundTransactions,
   useWithdrawalTransactions,
 } from './transactionHooks';
+import { getTransactionsByUserId } from './transferRequests';
 import { useMonthlyTransactions } from './useMonthlyTransactions';
+import { useTransferNames } from './useTransferNames';
 
 const sandbox = sandboxForApp();
 
@@ -114,6 +118,41 @@ test('years in which hardly anything was bought are gone through to their first 
   expect(months).toHaveLength(31);
   expect(new Set(months).size).toBe(31);
   expect(result.current.monthlyTransactionsList.flatMap(({ data }) => data)).toHaveLength(1);
+});
+
+test('an answer without a history counts as a failure, which another try mends', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await sandbox.fault({ on: 'getMonthlyTransactions', empty: true });
+  const { result } = await renderAppHook(() => useMonthlyTransactions());
+  await waitFor(() => expect(result.current).toMatchObject({ failed: 'rows', isLoading: false }));
+  await act(async () => result.current.refetchData());
+  await waitFor(() => expect(result.current.monthlyTransactionsList).not.toEqual([]));
+  expect(result.current.failed).toBeUndefined();
+});
+
+test('a friend who pays while the history is open gets a name, and names bring back no old status', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  const { userId } = store.getState().user.user;
+  const path = `/api/v2/peer-to-peer/transactions/user/${userId}`;
+  const [first, second] = await getTransactionsByUserId(userId ?? '');
+  const idOf = (row?: TransactionHistoryItem) => row?.transactionId ?? '';
+  await sandbox.forgetRequests();
+
+  let ids = [idOf(first), idOf(second)];
+  const { result, rerender } = await renderAppHook(() => useTransferNames(ids));
+  const row = { transactionType: 'P2P', transactionId: idOf(first), status: 'CANCELLED' } as const;
+  const names = {
+    sender_first_name: first?.sender_first_name,
+    receiver_first_name: first?.receiver_first_name,
+  };
+  await waitFor(() => expect(result.current(row)).toMatchObject({ ...names, status: 'CANCELLED' }));
+
+  ids = [idOf(first)];
+  await rerender({});
+  expect(await sandbox.requests(path)).toHaveLength(1);
+  ids = ['paid just now', ...ids];
+  await rerender({});
+  await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(2));
 });
 
 test('a month chosen alone never shows others, and whoever goes back to all of them misses none', async () => {

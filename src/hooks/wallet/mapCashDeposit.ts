@@ -65,7 +65,7 @@ export function getDepositPaymentMethodFromCashDepositTransaction(source: Source
     case PaymentMethodType.GOOGLE_PAY:
       return { paymentMethod: 'Google Pay' };
     case PaymentMethodType.PAYPAL:
-      return { paymentMethod: `PayPal - ${paypalEmail ?? ''}` };
+      return { paymentMethod: paypalEmail ? `PayPal - ${paypalEmail}` : 'PayPal' };
     default:
       return { paymentMethod: 'Zelto' };
   }
@@ -129,7 +129,7 @@ export function mapCashDeposit(rows: TransactionHistoryItem[], deposit: CashBala
     cashBalanceSettlements: deposit.cashBalanceSettlementsByCashBalanceDepositIdList?.map((part, index) => ({
       ...part,
       earnedAmount: part.amount,
-      transactionDisplayId: `${depositDisplayId}-${index + 1}`,
+      transactionDisplayId: depositDisplayId && `${depositDisplayId}-${index + 1}`,
       transactionId: `${id}-${index + 1}`,
     })),
     bankLogo: account?.plaidCredentialByPlaidCredentialId?.institutionLogo,

@@ -57,7 +57,9 @@ function destinationOf(withdraw: Withdraw): Destination {
     case 'BANK_ACH': {
       const account = withdraw.bankAccountByBankAccountId;
       return {
-        storeName: account?.lastFour ? `${account.accountName} ****${account.lastFour}` : 'Bank Account',
+        storeName: [account?.accountName || 'Bank Account', account?.lastFour && `****${account.lastFour}`]
+          .filter(Boolean)
+          .join(' '),
         bankLogo: account?.plaidCredentialByPlaidCredentialId?.institutionLogo || unknown,
         paymentMethods: asPaymentMethods('BANK_ACCOUNT'),
       };

@@ -168,12 +168,13 @@ test('the newest stands first, each transaction once, and what has no date last 
     row('second part', at, withdrawn),
     row('card', at, { type: 'GIFT_CARD', ...paid }),
     row('old', '2026-02-01T12:00:00.000Z'),
-    row('later', '2026-04-02T12:00:00.000Z', withdrawn),
+    row('other card', at, { type: 'GIFT_CARD', giftCard: { giftCardId: 'h' } }),
+    row('later', '2026-04-02T12:00:00.000Z'),
   ]);
-  expect(idsOf(rows)).toEqual(['later', 'card', 'first part', 'second part', 'old', 'undated']);
+  expect(idsOf(rows)).toEqual(['later', 'card', 'other card', 'first part', 'second part', 'old', 'undated']);
   const shown = filterWithdrawalForPurchases(rows);
   expect(groupTransactionsIntoMonths(shown).map(({ title, data }) => [title, ...idsOf(data)])).toEqual([
-    ['April 2026', 'later', 'card'],
+    ['April 2026', 'later', 'card', 'other card'],
     ['March 2026', 'old', 'undated'],
   ]);
 });

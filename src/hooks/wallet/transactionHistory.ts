@@ -46,7 +46,7 @@ export interface Settlement {
   status: Text;
   earnedAmount: Amount;
   transactionId: string;
-  transactionDisplayId: string;
+  transactionDisplayId: Text;
 }
 
 export type HistoryKindName =
@@ -215,16 +215,14 @@ export function groupTransactionsIntoMonths(
   return [...months.values()];
 }
 
-/** The withdrawals that paid for a gift card follow its purchase: the purchase alone tells of them. */
+/** Of the withdrawals that paid for a gift card its purchase alone tells. */
 export function filterWithdrawalForPurchases(
   rows: readonly TransactionHistoryItem[],
 ): TransactionHistoryItem[] {
-  let bought: string | null | undefined;
-  return rows.filter((row) => {
-    const giftCardId = row.giftCard?.giftCardId;
-    if (row.transactionType === 'WITHDRAW' && giftCardId && giftCardId === bought) return false;
-    bought = row.type === 'GIFT_CARD' ? giftCardId : undefined;
-    return true;
+  const bought = new Set(rows.map(({ type, giftCard }) => type === 'GIFT_CARD' && giftCard?.giftCardId));
+  return rows.filter(({ transactionType, giftCard }) => {
+    const giftCardId = giftCard?.giftCardId;
+    return transactionType !== 'WITHDRAW' || !giftCardId || !bought.has(giftCardId);
   });
 }
 

@@ -72,11 +72,13 @@ export function useHistoryPages<Data, Item, Group extends boolean>(
 
   const rows = getSortedUniqArray(toRows(items ?? []));
   // Whoever shows a few rows without a list needs them too.
-  const shown = useRef(0);
+  const shown = useRef({ items: 0, rows: 0 });
   useEffect(() => {
-    const hasGrown = rows.length > shown.current;
-    shown.current = rows.length;
-    if (items?.length && !hasGrown) pages.onNextPage?.();
+    const count = items?.length ?? 0;
+    // Fewer records than before: the list has started anew.
+    const before = count > shown.current.items ? shown.current.rows : 0;
+    shown.current = { items: count, rows: rows.length };
+    if (count && rows.length <= before) pages.onNextPage?.();
   }, [items?.length]);
 
   useEffect(() => {

@@ -184,6 +184,7 @@ export function useMonthlyTransactions({
       const answers = await Promise.all(
         questions.map((question) => client.query({ ...question, fetchPolicy: 'no-cache' })),
       );
+      if (answers.some((each) => !each.data?.getMonthlyTransactions)) throw new Error('No history came.');
       if (!isAwaited()) return;
       questions.forEach((question, index) => {
         client.writeQuery({ ...question, data: answers[index]?.data });
@@ -195,8 +196,9 @@ export function useMonthlyTransactions({
   }
 
   const isBusy = loading || !!progress.asking;
-  const failed = progress.failed ?? (error && !loading ? 'rows' : undefined);
   const answer = data?.getMonthlyTransactions;
+  const isMissing = !!(error || (data && !answer)) && !loading;
+  const failed = progress.failed ?? (isMissing ? 'rows' : undefined);
   const from = start.only
     ? new Date(start.only.from.getTime() - (flags.userPurchases ? COLLECTED_WITHIN_MS : 0))
     : createdAt
@@ -220,7 +222,9 @@ export function useMonthlyTransactions({
         }
       : undefined;
 
-  const withNames = useTransferNames(!!answer?.p2pTransactions?.length);
+  const withNames = useTransferNames(
+    answer?.p2pTransactions?.map((transfer) => transfer.p2PTransactionId) ?? [],
+  );
   const rows = historyOf(answer ?? undefined, start.only, withNames).filter(filterFunc);
 
   const isShort = !!start.only || rows.length < minimumCount;

@@ -19,11 +19,9 @@ const GET_WALLET_STATS = graphql(
   [LIFETIME_EARNINGS_FRAGMENT],
 );
 
-const nothing = { ...balanceFigures(undefined), inviteEarningStats: earningStats() };
-
 /**
- * The account's balances with its lifetime earnings, which are loaded only when `load` is set: until they are there,
- * everything is 0.
+ * The account's balances with its lifetime earnings, which are loaded only when `load` is set. Neither waits for the other:
+ * what is not known is 0.
  */
 export function useWalletStats(load = false) {
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
@@ -40,9 +38,10 @@ export function useWalletStats(load = false) {
   }, [load, accountId]);
 
   return {
-    walletStats: earnings ? { ...balance, inviteEarningStats } : nothing,
-    /** Before that the figures are nobody's. */
-    isKnown: !!earnings && isBalanceKnown,
+    walletStats: { ...(isBalanceKnown ? balance : balanceFigures(undefined)), inviteEarningStats },
+    /** Before that the balances are nobody's. */
+    isKnown: isBalanceKnown,
+    areEarningsKnown: !!earnings,
     loading: load && loading,
   };
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PaddedGradientBorder } from '@/components/gradients/PaddedGradientBorder';
 import { Text } from '@/components/primitives/Text';
-import { isDiamondReward } from '@/components/wallet/transactionTexts';
+import { isDiamondReward, isUndone, movementState, type Outcome } from '@/components/wallet/transactionTexts';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -10,6 +10,7 @@ import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
+import { upperCase } from '@/utils/text';
 import { cashbackPercent, isCardPurchase } from './detailTexts';
 
 interface AmountCardProps {
@@ -59,11 +60,16 @@ const Pill = ({ text, color, textColor = white }: { text: string; color: string;
   </View>
 );
 
-const completedPill = <Pill text="COMPLETED" color={green} />;
-const inTransitPill = (
-  <Pill text="IN TRANSIT" color={yellow} textColor={colors.quarla.functional.black_100} />
-);
-const failedPill = <Pill text="FAILED" color={red} />;
+const pillColors: Record<Outcome, { color: string; textColor?: string }> = {
+  well: { color: green },
+  waiting: { color: yellow, textColor: colors.quarla.functional.black_100 },
+  undone: { color: red },
+};
+
+function StatePill({ status }: Pick<TransactionHistoryItem, 'status'>) {
+  const state = movementState(status);
+  return state ? <Pill text={upperCase(state.label)} {...pillColors[state.outcome]} /> : null;
+}
 
 const plus = (amount: number | null | undefined) => `+${formatCurrency(amount ?? 0)}`;
 
@@ -94,7 +100,7 @@ export function DetailAmounts({ transaction }: { transaction: TransactionHistory
   }
 
   const isSettled = status === 'AVAILABLE' || status === 'SUCCESS';
-  const movement = { theme: isSettled ? 'multi2' : 'simple5', isStruck: status === 'FAILED' } as const;
+  const movement = { theme: isSettled ? 'multi2' : 'simple5', isStruck: isUndone(status) } as const;
   switch (transactionType) {
     case 'BONUS':
     case 'NETWORK':
@@ -102,14 +108,13 @@ export function DetailAmounts({ transaction }: { transaction: TransactionHistory
         <AmountCard theme="multi12" title="Earned" amount={plus(earnedAmount)} />
       );
     case 'DEPOSIT': {
-      const pill = status === 'AVAILABLE' ? completedPill : status === 'PENDING' ? inTransitPill : failedPill;
       const isDiamond = isDiamondReward(transaction);
       return (
         <AmountCard
           {...movement}
           title={isDiamond ? 'EARNED' : 'AMOUNT'}
           amount={plus(earnedAmount)}
-          right={isDiamond ? null : pill}
+          right={isDiamond ? null : <StatePill status={status} />}
         />
       );
     }
@@ -119,7 +124,7 @@ export function DetailAmounts({ transaction }: { transaction: TransactionHistory
           {...movement}
           title="AMOUNT"
           amount={formatCurrency(earnedAmount ?? 0)}
-          right={status === 'SUCCESS' ? completedPill : status === 'PENDING' ? inTransitPill : failedPill}
+          right={<StatePill status={status} />}
         />
       );
     case 'ROYALTY': {

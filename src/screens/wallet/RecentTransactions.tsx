@@ -44,7 +44,7 @@ function RecentWithdrawals({ transaction, top }: RecentProps) {
   const isLike = ({ storeName, withdrawMethod }: TransactionHistoryItem) =>
     storeName === transaction.storeName && withdrawMethod === transaction.withdrawMethod;
   const known = joinPages({ rows: withdrawalTransactionList, goesOn: !!pages.loadMoreData });
-  return <Rows {...pages} transaction={transaction} top={top} rows={known.filter(isLike)} />;
+  return <LikeRows {...pages} transaction={transaction} top={top} rows={known.filter(isLike)} />;
 }
 
 function RecentEarnings({ transaction, top }: RecentProps) {
@@ -54,7 +54,16 @@ function RecentEarnings({ transaction, top }: RecentProps) {
   const { userId } =
     (transaction.transactionType === 'ROYALTY' ? transaction.purchaser : transaction.owner) ?? {};
   const rows = networkTransactionList.filter(({ owner }) => userId && owner?.userId === userId);
-  return <Rows {...pages} transaction={transaction} top={top} rows={rows} />;
+  return <LikeRows {...pages} transaction={transaction} top={top} rows={rows} />;
+}
+
+/**
+ * Rows that are picked from a whole history. It may go back for years before it comes to the first one, so until then the
+ * transaction stands there itself: a list with a row goes no further than its member wants.
+ */
+function LikeRows({ rows, transaction, ...rest }: RowsProps & { transaction: TransactionHistoryItem }) {
+  const shown = rows.length > 0 || rest.isLoading ? rows : [transaction];
+  return <Rows {...rest} transaction={transaction} rows={shown} />;
 }
 
 const STEP = 5;

@@ -52,12 +52,12 @@ export function TransactionDetail() {
   const purchaseId = transactionType === 'PURCHASE' ? transaction.transactionId : transaction.purchaseId;
   const post = usePostPrivacy(purchaseId);
 
-  function openMerchant(): void {
-    if (merchant?.merchantId) void fetchAndSelectMerchantByMerchantId(merchant.merchantId);
-  }
-  const openProfile = () => navigate(...profileOf(inviteeUserId));
+  const { merchantId } = merchant ?? {};
+  // Missing when they would lead nowhere.
+  const openMerchant = merchantId ? () => void fetchAndSelectMerchantByMerchantId(merchantId) : undefined;
+  const openProfile = inviteeUserId ? () => navigate(...profileOf(inviteeUserId)) : undefined;
 
-  const actions: Record<CardAction, () => void> = {
+  const actions: Record<CardAction, (() => void) | undefined> = {
     'View card': () => {
       if (giftCard?.giftCardId) void selectPurchasedGiftCardByGiftCardId(giftCard.giftCardId);
     },
@@ -117,7 +117,7 @@ export function TransactionDetail() {
                 imgComponent={
                   <TransactionAvatar {...transaction} showRoyaltyUser={transactionType === 'ROYALTY'} />
                 }
-                onClick={actions[title]}
+                onClick={() => actions[title]?.()}
                 containerStyle={styles.button}
               />
             ))}

@@ -21,8 +21,9 @@ interface TransactionDetailHeaderProps {
   onBack: () => void;
   /** Missing when nobody else ever sees the transaction. */
   onEye?: () => void;
-  onViewProfile: () => void;
-  onViewMerchant: () => void;
+  /** Missing for a member or a merchant whom nobody knows. */
+  onViewProfile?: () => void;
+  onViewMerchant?: () => void;
 }
 
 const { black_150, black_500 } = colors.quarla.functional;
@@ -84,7 +85,7 @@ export function TransactionDetailHeader({
         </View>
         <Touchable
           accessibilityRole={onAvatar ? 'button' : undefined}
-          accessibilityLabel={onAvatar ? (onAvatar === onViewProfile ? 'Profile' : 'Merchant') : undefined}
+          accessibilityLabel={onAvatar ? (transactionType === 'ROYALTY' ? 'Profile' : 'Merchant') : undefined}
           onPress={onAvatar}
         >
           <TransactionAvatar {...transaction} size={70} />

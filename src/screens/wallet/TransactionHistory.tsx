@@ -31,9 +31,12 @@ const lists = {
 
 /** Everything that ever happened, one kind at a time. */
 export function TransactionHistory() {
-  const { initialTab = 'PURCHASE', returnRoute } = useRoute<'TransactionHistory'>().params ?? {};
+  const { params } = useRoute<'TransactionHistory'>();
+  const { initialTab = 'PURCHASE', returnRoute } = params ?? {};
   const navigation = useNavigation();
-  const [tab, setTab] = useState(initialTab);
+  const [{ tab, openedWith }, setShown] = useState({ tab: initialTab, openedWith: params });
+  // Whoever opens it once more, by a link, finds what they have opened it for.
+  if (openedWith !== params) setShown({ tab: initialTab, openedWith: params });
   // A link can name a tab that does not exist.
   const List = Object.hasOwn(lists, tab) ? lists[tab] : undefined;
 
@@ -48,7 +51,7 @@ export function TransactionHistory() {
         <NavBarTop title="All transactions" alignment="center" goBackAction={navigateBack} />
         <View style={styles.list}>{List ? <List /> : null}</View>
         <View style={styles.footer}>
-          <TransactionHistoryTabs activeTab={tab} tabChange={setTab} />
+          <TransactionHistoryTabs activeTab={tab} tabChange={(tab) => setShown({ tab, openedWith })} />
         </View>
       </PageSafeArea>
     </Page>

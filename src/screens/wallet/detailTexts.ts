@@ -29,29 +29,34 @@ export function detailTitle(row: TransactionHistoryItem): string {
 }
 
 function royaltyLine({ isPrivate, inviteType, purchaser }: TransactionHistoryItem): string {
-  if (!isPrivate) return `from ${fullName(purchaser)}'s purchase`;
+  if (!isPrivate) return fullName(purchaser) && `from ${fullName(purchaser)}'s purchase`;
   if (inviteType === 'Direct') return 'Earned with a friend';
   return inviteType === 'Indirect' ? 'Earned with a friend of a friend' : "from a private user's purchase";
 }
+
+/** Every line says only what is known. */
+const joined = (link: string, name: string) => name && `${link} ${name}`;
 
 /** The line under the title: with whom or what it happened. */
 export function detailLine(row: TransactionHistoryItem): string {
   const { storeName, depositType, transactionType } = row;
   if (isDiamondReward(row)) return 'for reaching Diamond status';
   if (depositType === BonusType.CHALLENGE) return `for completing ${storeName ?? ''}`;
-  if (depositType === BonusType.INVITE)
-    return `for inviting ${fullName({ firstName: row.inviteeFirstName, lastName: row.inviteeLastName })}`;
+  if (depositType === BonusType.INVITE) {
+    const invitee = fullName({ firstName: row.inviteeFirstName, lastName: row.inviteeLastName });
+    return joined('for inviting', invitee);
+  }
   switch (transactionType) {
     case 'BONUS':
       return `from the ${storeName ?? ''}`;
     case 'DEPOSIT':
       return row.cashBalanceDepositType === 'CASH_BALANCE' ? 'to Cash Balance' : 'to Gift Card Balance';
     case 'WITHDRAW':
-      return `to ${withdrawnTo(row)}`;
+      return joined('to', withdrawnTo(row));
     case 'ROYALTY':
       return royaltyLine(row);
     case 'NETWORK':
-      return ` From ${row.isPrivate ? '@private' : fullName(row.owner)}`;
+      return joined(' From', row.isPrivate ? '@private' : fullName(row.owner));
     default:
       return storeName ?? '';
   }
@@ -84,14 +89,14 @@ export function completed(row: Partial<TransactionHistoryItem> & { transactionDa
 export function recentLine(row: TransactionHistoryItem): string {
   switch (row.transactionType) {
     case 'INVITE_BONUS':
-      return `with ${fullName({ firstName: row.inviteeFirstName, lastName: row.inviteeLastName })}`;
+      return joined('with', fullName({ firstName: row.inviteeFirstName, lastName: row.inviteeLastName }));
     case 'ROYALTY':
-      return `with ${fullName(row.purchaser)}`;
+      return joined('with', fullName(row.purchaser));
     case 'WITHDRAW':
-      return `to ${withdrawnTo(row)}`;
+      return joined('to', withdrawnTo(row));
     case 'NETWORK':
-      return `with ${fullName(row.owner)}`;
+      return joined('with', fullName(row.owner));
     default:
-      return `at ${row.merchant?.name || (row.storeName ?? '')}`;
+      return joined('at', row.merchant?.name || (row.storeName ?? ''));
   }
 }

@@ -1,8 +1,15 @@
 import dayjs from 'dayjs';
-import { getTransactionTitle } from '@/components/wallet/transactionTexts';
+import {
+  getTransactionStatus,
+  getTransactionSubTitle,
+  getTransactionTitle,
+  isUndone,
+  movementState,
+} from '@/components/wallet/transactionTexts';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { groupRewardsBalances } from './balanceShares';
-import { cashbackPercent, completed } from './detailTexts';
+import { cardActions } from './cardActions';
+import { cashbackPercent, completed, detailLine } from './detailTexts';
 import { monthOptions } from './monthOptions';
 
 test.each([
@@ -46,6 +53,35 @@ test.each([
     receiver_last_name: 'Ray',
   };
   expect(getTransactionTitle(transfer, isInitiator)).toBe(title);
+});
+
+// Whoever reads "Failed" pays in again, so a page may not say it of money that is under review.
+test.each<[string, string | undefined, string | undefined, boolean]>([
+  ['AVAILABLE', undefined, 'Completed', false],
+  ['SUCCESS', undefined, 'Completed', false],
+  ['PENDING', 'Pending', 'In transit', false],
+  ['REVIEW', 'In review', 'In review', false],
+  ['REVERSED', 'Reversed', 'Reversed', true],
+  ['CANCELLED', 'Cancelled', 'Cancelled', true],
+  ['REFUNDED', 'Refunded', 'Refunded', false],
+  ['NEW_TO_THE_APP', undefined, undefined, false],
+])('money that is %s reads %p in the list and %p on its page; undone: %p', (status, label, page, isOver) => {
+  expect(getTransactionStatus(status)?.label).toBe(label);
+  expect(movementState(status)?.label).toBe(page);
+  expect(isUndone(status)).toBe(isOver);
+});
+
+test('a record that lacks somebody names nobody and leads to nobody', () => {
+  const row = (fields: Partial<TransactionHistoryItem>) => completed({ transactionId: 't', ...fields });
+  const invited = row({ transactionType: 'INVITE_BONUS', depositType: '$5 Invite' });
+  const party = row({ transactionType: 'BONUS', depositType: 'Zelto Party', exclusiveRateId: 'p' });
+  const earned = row({ transactionType: 'NETWORK', owner: {} });
+  const royalty = row({ transactionType: 'ROYALTY' });
+  expect([invited, party, earned, royalty].map(cardActions)).toEqual([[], ['View party'], [], []]);
+  expect(cardActions({ ...invited, inviteeUserId: 'u' })).toEqual(['View profile']);
+  expect([earned, royalty].map((each) => getTransactionTitle(each))).toEqual(['Earned', 'Royalty']);
+  expect([invited, royalty].map(getTransactionSubTitle)).toEqual([undefined, undefined]);
+  expect([invited, earned, royalty].map(detailLine)).toEqual(['', '', '']);
 });
 
 test.each([

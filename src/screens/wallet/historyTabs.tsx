@@ -72,6 +72,7 @@ export function TransactionHistoryTransfers() {
   const { withdrawalTransactionList, fetchWithdrawalTransactions, ...withdrawals } =
     useWithdrawalTransactions(dataFetchLimit);
   const [transfers, setTransfers] = useState<TransactionHistoryItem[]>();
+  const [areTransfersMissing, setAreTransfersMissing] = useState(false);
 
   useOnce(() => {
     fetchCashDepositTransactions();
@@ -80,7 +81,9 @@ export function TransactionHistoryTransfers() {
 
   async function loadTransfers(isAwaited = () => true): Promise<void> {
     const rows = userId ? await getTransactionsByUserId(userId).catch(() => undefined) : [];
-    if (isAwaited()) setTransfers((held) => rows ?? held ?? []);
+    if (!isAwaited()) return;
+    setAreTransfersMissing(!rows);
+    setTransfers((held) => rows ?? held ?? []);
   }
   useEffect(() => {
     let isShown = true;
@@ -104,7 +107,7 @@ export function TransactionHistoryTransfers() {
       isLoading={isLoading}
       isRefreshing={deposits.isRefreshing || withdrawals.isRefreshing}
       isLoadingMore={deposits.isLoadingMore || withdrawals.isLoadingMore}
-      failed={deposits.failed ?? withdrawals.failed}
+      failed={deposits.failed ?? withdrawals.failed ?? (areTransfersMissing ? 'rows' : undefined)}
       transactionList={groupTransactionsIntoMonths(rows)}
       refetchData={() => {
         deposits.refetchData?.();

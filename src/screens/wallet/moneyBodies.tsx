@@ -1,5 +1,6 @@
 import { sourceOf } from '@/components/wallet/historyPicture';
 import { TransactionAvatar } from '@/components/wallet/TransactionAvatar';
+import { movementState } from '@/components/wallet/transactionTexts';
 import { PaymentMethodType, VidazavuOptions } from '@/constants/appEnums';
 import {
   getPaymentMethodSubTitleFromDepositTransaction,
@@ -89,13 +90,12 @@ export function TransactionDetailFundingSource({ transaction }: BodyProps) {
   );
 }
 
-const depositSteps: Record<string, string | undefined> = { AVAILABLE: 'Completed', PENDING: 'In transit' };
-
 export function TransactionDetailDeposit({ transaction }: BodyProps) {
   const { status, dateTime, lastUpdated, transactionDisplayId } = transaction;
   const deposited = transaction.earnedAmount ?? 0;
   const fee = transaction.depositFee ?? 0;
   const isThere = status === 'AVAILABLE';
+  const state = movementState(status);
   return (
     <>
       <DetailHeading title="Transfer from" />
@@ -114,8 +114,8 @@ export function TransactionDetailDeposit({ transaction }: BodyProps) {
         />
       ) : null}
       <DetailRow title="Initiated" right={<DateCell date={dateTime} />} />
-      {lastUpdated ? (
-        <DetailRow title={depositSteps[status ?? ''] ?? 'Failed'} right={<DateCell date={lastUpdated} />} />
+      {lastUpdated && state ? (
+        <DetailRow title={state.label} right={<DateCell date={lastUpdated} />} />
       ) : null}
       {transactionDisplayId ? <DetailRow title="Transaction ID" right={transactionDisplayId} /> : null}
     </>
@@ -124,7 +124,7 @@ export function TransactionDetailDeposit({ transaction }: BodyProps) {
 
 interface WithdrawProps extends BodyProps {
   /** For the gift card that a withdrawal paid. */
-  onMerchant: () => void;
+  onMerchant?: () => void;
 }
 
 export function TransactionDetailWithdraw({ transaction, onMerchant }: WithdrawProps) {
@@ -144,7 +144,7 @@ export function TransactionDetailWithdraw({ transaction, onMerchant }: WithdrawP
       <DetailHeading title="Transfer to" />
       <DetailRow
         leftElement={<TransactionAvatar {...transaction} size={40} />}
-        onPress={transaction.merchant?.merchantId ? onMerchant : undefined}
+        onPress={onMerchant}
         title={getPaymentMethodTitleFromTransaction(transaction)}
         subTitle={getPaymentMethodSubTitleFromTransaction(transaction)}
         right={hasArrived ? formatCurrency(purchaseAmount) : undefined}

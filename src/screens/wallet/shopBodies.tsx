@@ -44,7 +44,7 @@ export function TransactionDetailMerchantDetails({ transaction: { merchant } }: 
 export function TransactionDetailRoyalty({
   transaction,
   onMerchant,
-}: BodyProps & { onMerchant: () => void }) {
+}: BodyProps & { onMerchant?: () => void }) {
   const { merchant, earnedAmount, purchaseAmount, inviteType } = transaction;
   return (
     <>
@@ -57,9 +57,16 @@ export function TransactionDetailRoyalty({
         title={merchant?.name ?? ''}
         subTitle={`Premium royalty • ${formatRate(Number(earnedAmount), Number(purchaseAmount))}%`}
         right={
-          <CircleButton size="sm" hasBackground accessibilityLabel="About this merchant" onPress={onMerchant}>
-            <icons.navigation.Info width={14} height={14} color={colors.quarla.functional.black_100} />
-          </CircleButton>
+          onMerchant && (
+            <CircleButton
+              size="sm"
+              hasBackground
+              accessibilityLabel="About this merchant"
+              onPress={onMerchant}
+            >
+              <icons.navigation.Info width={14} height={14} color={colors.quarla.functional.black_100} />
+            </CircleButton>
+          )
         }
       />
       <DetailRow title="Date" right={<DateCell date={transaction.dateTime} />} />

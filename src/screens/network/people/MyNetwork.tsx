@@ -191,12 +191,14 @@ function ModalContext({ title, subtitle, articleLink, setIsModalVisible }: Modal
 }
 
 function LifetimeRoyalties() {
-  const { walletStats, isKnown } = useWalletStats(true);
+  const { walletStats, areEarningsKnown } = useWalletStats(true);
   const { earningFromNetwork, earningFromInvites } = walletStats.inviteEarningStats;
   return (
     <SmallRectangleCard
       title="Royalties"
-      stat={isKnown ? formatCurrency(addAmounts(earningFromNetwork ?? 0, earningFromInvites ?? 0)) : '–'}
+      stat={
+        areEarningsKnown ? formatCurrency(addAmounts(earningFromNetwork ?? 0, earningFromInvites ?? 0)) : '–'
+      }
       subtitle="earned lifetime"
     />
   );
