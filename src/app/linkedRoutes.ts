@@ -1,25 +1,17 @@
 import { logError } from '@/api/logger';
-import { currentSession, isLoggingOut, ofSession } from '@/api/sessionState';
+import { currentSession, ofSession } from '@/api/sessionState';
 import { TrustStatus } from '@/constants/appEnums';
-import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
-import { isLogoutUnfinished } from '@/hooks/session/logout';
-import { type Audience, isAudienceKnown, otherPageFor } from '@/navigation/doors';
+import { isSignedIn } from '@/hooks/session/logout';
+import { type Audience, isAudienceKnown } from '@/navigation/doors';
 import { loadAllRoutes } from '@/navigation/loadRoutes';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
-import { soon } from '@/utils/within';
 
 /** The parties and merchants that a link has led to in this session. */
 const opened = ofSession(() => new Set<unknown>());
 
 export const noteOpened = (id: string) => opened().add(id);
 export const wasOpened = (id: unknown): boolean => opened().has(id);
-
-/** The member's record stays until a logout has finished; nothing may open over the walkthrough for it. */
-export const isSignedIn = (): boolean =>
-  !isLoggingOut() && !isLogoutUnfinished() && !!store.getState().user.user.userId;
-
-const isTurnedAway = (audience: Audience) => otherPageFor(store.getState().user.user, audience) !== undefined;
 
 /** Asks anew whenever the store has changed. */
 function until(isSo: () => boolean): Promise<void> {
@@ -70,8 +62,6 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
     return;
   }
   await audienceIsKnown(route.opensFor);
-  // The notification may tell of the very change that opens the page to its member.
-  if (route.opensFor && isTurnedAway(route.opensFor)) await soon(getAndUpdateUserToRedux());
   if (session !== currentSession() || showPausedAccount()) return;
   // From inside a stack its name can mean its first page.
   if (route.stack && !NavigationService.isInFront(route.stack)) {

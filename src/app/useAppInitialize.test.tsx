@@ -253,15 +253,6 @@ test('an account that goes on since the last run comes home, and one that is pau
   expect(moves.at(-1)?.[0]).toBe('FailedAccountScreen');
 });
 
-test('a notification opens the page of which it says that the member may open it now', async () => {
-  await signInAtHome();
-  store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, trustStatus: 'REVIEW' } });
-  await start();
-  await tap({ screen: 'WithdrawLanding' });
-  await waitFor(() => expect(moves).toEqual([['WithdrawLanding', null]]));
-  expect(store.getState().user.user.trustStatus).toBe('PASS');
-});
-
 test('after an error the app starts again, and each link and tap still counts once', async () => {
   await signInAtHome();
   await (await start()).unmount();

@@ -5,11 +5,12 @@ import { keptState } from '@/api/keptLink';
 import { logError } from '@/api/logger';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import { keepInvitation } from '@/hooks/session/invitation';
+import { isSignedIn } from '@/hooks/session/logout';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setGiftCardMerchantId } from '@/store/actions';
 import { store } from '@/store/store';
 import { textOf } from '@/utils/text';
-import { isMemberAtHome, isSignedIn, openLinkedRoute, showPausedAccount, wasOpened } from './linkedRoutes';
+import { isMemberAtHome, openLinkedRoute, showPausedAccount, wasOpened } from './linkedRoutes';
 
 const INVITE_STAGE = 'Inviting new user';
 const PHONE_CHANGE_STAGE = 'Update user phone number.';

@@ -2,10 +2,11 @@ import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { TrustStatus } from '@/constants/appEnums';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
+import { isSignedIn } from '@/hooks/session/logout';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import type { RootState } from '@/store/store';
-import { isSignedIn, showPausedAccount } from './linkedRoutes';
+import { showPausedAccount } from './linkedRoutes';
 
 const askForMember = () => {
   if (isSignedIn()) void getAndUpdateUserToRedux();

@@ -1,27 +1,50 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { Loader } from '@/components/panels/Loader';
+import { getAndUpdateUserToRedux, isMemberFresh } from '@/hooks/session/loadMember';
 import { store } from '@/store/store';
-import { type Audience, audiences, otherPageFor } from './doors';
+import { soon } from '@/utils/within';
+import { type Audience, audiences, isByRecord, otherPageFor } from './doors';
 import { NavigationService } from './NavigationService';
 
 interface Page {
-  navigation: Pick<NavigationProp<ParamListBase>, 'goBack'>;
+  navigation: Pick<NavigationProp<ParamListBase>, 'goBack' | 'isFocused'>;
   children: ReactElement;
 }
 
-/** Shows a page to those whom it is for, and leads all others elsewhere, however they have come. */
+/**
+ * Shows a page to those whom it is for, and leads all others elsewhere, however they have come. Nobody is turned away by an
+ * old record: what led here may know more of the member than the phone.
+ */
 function Door({ opensFor, navigation, children }: Page & { opensFor: Audience }) {
-  // Asked once: who succeeds on a page that proves something must still see its end.
-  const [otherPage] = useState(() => otherPageFor(store.getState().user.user, opensFor));
+  const judge = () => otherPageFor(store.getState().user.user, opensFor);
+  // Asked when the page opens, and no more: who succeeds on a page that proves something must still see its end.
+  const [otherPage, setOtherPage] = useState(judge);
 
-  const leadOn = useEffectEvent(() => {
-    if (otherPage === undefined) return;
+  const leadOn = (page: ReturnType<typeof judge>) => {
+    setOtherPage(page);
+    if (page === undefined) return;
+    const isInFront = navigation.isFocused();
     navigation.goBack();
-    if (otherPage) void NavigationService.navigate(otherPage as 'LimitsAndVerifications');
-  });
-  useEffect(() => leadOn(), []);
+    if (page && isInFront) void NavigationService.navigate(page as 'LimitsAndVerifications');
+  };
 
-  return otherPage === undefined ? children : null;
+  const decide = useEffectEvent(async (isGone: () => boolean) => {
+    const isLetIn = otherPage === undefined;
+    if (!isByRecord(opensFor)) return leadOn(otherPage);
+    if (isLetIn && isMemberFresh()) return;
+    await soon(getAndUpdateUserToRedux());
+    if (!isGone() && (!isLetIn || isMemberFresh())) leadOn(judge());
+  });
+  useEffect(() => {
+    let isGone = false;
+    void decide(() => isGone);
+    return () => {
+      isGone = true;
+    };
+  }, []);
+
+  return otherPage === undefined ? children : <Loader />;
 }
 
 /** The layouts of the pages by whom they are for. A navigator draws a page anew when it gets another one. */

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { Blank, container, history, withoutScreens } from '../../sandbox/appRoutes';
 import MainStack from './MainStackNavigator';
-import type { Route } from './routes';
+import { onePage, type Route } from './routes';
 
 const Drawer = createStackNavigator();
 const DrawerPages = () => (
@@ -13,21 +13,35 @@ const DrawerPages = () => (
   </Drawer.Navigator>
 );
 
+const Wallet = createStackNavigator();
+const WalletPages = () => (
+  <Wallet.Navigator>
+    <Wallet.Screen name="Wallet" component={Blank} />
+    <Wallet.Screen name="WithdrawLanding" component={Blank} />
+  </Wallet.Navigator>
+);
+
 const routes: Route[] = [
   { name: 'DrawerNav', getComponent: () => DrawerPages, fromLinks: [] },
-  { name: 'Invite', getComponent: () => Blank, fromLinks: [] },
+  { name: 'Wallet', getComponent: () => WalletPages, fromLinks: [] },
+  { name: 'WithdrawLanding', getComponent: () => Blank, fromLinks: [] },
+  { name: 'Invite', getComponent: () => Blank, pageOf: onePage, fromLinks: [] },
   { name: 'AccountsAndCards', getComponent: () => Blank, fromLinks: [], isOfDrawer: true },
 ];
 
 afterEach(withoutScreens);
 
-test('above the drawer its pages open above, and one that is open in there is gone back to', async () => {
-  await render(
+const open = (name: string) => act(() => container.navigate(name as 'Invite'));
+
+beforeEach(() =>
+  render(
     <NavigationContainer ref={container} navigationInChildEnabled>
       <MainStack routes={routes} firstRoute="DrawerNav" />
     </NavigationContainer>,
-  );
-  const open = (name: string) => act(() => container.navigate(name as 'Invite'));
+  ),
+);
+
+test('above the drawer its pages open above, and one that is open in there is gone back to', async () => {
   await open('Invite');
   await open('AccountsAndCards');
   expect(history()).toEqual(['BottomTabNavigator', 'Invite', 'AccountsAndCards']);
@@ -36,4 +50,16 @@ test('above the drawer its pages open above, and one that is open in there is go
   await open('Invite');
   await open('AccountsAndCards');
   expect(history()).toEqual(['BottomTabNavigator', 'AccountsAndCards']);
+});
+
+test('a flow that began in the wallet’s own stack ends there', async () => {
+  await open('Invite');
+  await open('WithdrawLanding');
+  expect(history()).toEqual(['BottomTabNavigator', 'Invite', 'WithdrawLanding']);
+  await open('DrawerNav');
+  await open('Wallet');
+  await open('WithdrawLanding');
+  await open('Invite');
+  await open('WithdrawLanding');
+  expect(history()).toEqual(['BottomTabNavigator', 'Wallet', 'WithdrawLanding']);
 });

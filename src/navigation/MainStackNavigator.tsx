@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Icon } from '@/components/icons/Icon';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { typo } from '@/theme/typo';
-import { type Route, returnIntoDrawer, screensOf, stackOptions } from './routes';
+import { type Route, returnIntoStacks, screensOf, stackOptions } from './routes';
 
 const Stack = createStackNavigator();
 
@@ -25,7 +25,7 @@ export default function MainStack({ routes, firstRoute }: { routes: Route[]; fir
   // In a browser a member's own pages may still be on their way.
   const isThere = routes.some(({ name }) => name === firstRoute);
   const isOfDrawer = useSteady((name: string) => routes.some((row) => row.name === name && !!row.isOfDrawer));
-  const [router] = useState(() => returnIntoDrawer(isOfDrawer));
+  const [router] = useState(() => returnIntoStacks(isOfDrawer));
   return (
     <Stack.Navigator
       initialRouteName={isThere ? firstRoute : 'AuthCheck'}

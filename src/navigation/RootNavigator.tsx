@@ -7,6 +7,7 @@ import {
 import { useEffect, useRef } from 'react';
 import { onScreenVisited } from '@/api/inAppMessaging';
 import { logError, logInfo } from '@/api/logger';
+import { isSignedIn } from '@/hooks/session/logout';
 import { appAnalytics } from '@/platform/appAnalytics';
 import { monitoring } from '@/platform/monitoring';
 import { sessionReplay } from '@/platform/sessionReplay';
@@ -21,6 +22,8 @@ const linking: LinkingOptions<ParamListBase> = {
   prefixes: ['zizavuvu://'],
   // A start through a link decides who is signed in as any other does.
   config: { initialRouteName: 'AuthCheck', screens: { P2PTransactionDetails: 'p2p_transaction' } },
+  // These are a member's own. A visitor could only be told that there is nothing to see.
+  filter: isSignedIn,
   // In the browser the back button works, and no parameter of a screen ever stands in the address.
   getPathFromState: () => '/',
 };

@@ -57,6 +57,9 @@ export function isAudienceKnown(audience: Audience): boolean {
   return isKnown?.() ?? true;
 }
 
+/** Whether the member's record tells who belongs to them. It can be older than what has just led to the page. */
+export const isByRecord = (audience: Audience): boolean => !('isKnown' in members[audience]);
+
 /** Where a member is led for whom the page is not, if not just back. Undefined for whom it is. */
 export function otherPageFor(member: User, audience: Audience): RouteName | null | undefined {
   const { holds, others }: Door = members[audience];

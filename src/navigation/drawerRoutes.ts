@@ -67,7 +67,7 @@ import { IDVerificationScreen } from '@/screens/verification/IDVerificationScree
 import { PaymentMethodsUnverifiedList } from '@/screens/verification/PaymentMethodsUnverifiedList';
 import { VerifyCIPEditSubmissionDetails } from '@/screens/verification/VerifyCIPEditSubmissionDetails';
 import BottomTabNavigator from './BottomTabNavigator';
-import type { Route } from './routes';
+import { onePage, type Route } from './routes';
 import { shared } from './sharedRoutes';
 
 /** The signed-in member's screens that open above the tabs and inside the drawer. */
@@ -77,19 +77,24 @@ export const drawerRoutes: Route[] = [
   shared('TransferAmountEntry'),
   shared('TransferStatus'),
   shared('TransferConfirmation'),
-  { name: 'DepositConfirmation', getComponent: () => DepositConfirmation, fromLinks: 'never' },
+  {
+    name: 'DepositConfirmation',
+    getComponent: () => DepositConfirmation,
+    pageOf: onePage,
+    fromLinks: 'never',
+  },
   shared('CheckPin'),
   { name: 'CheckPinVirtualCard', getComponent: () => CheckPinVirtualCard, fromLinks: 'never' },
-  { name: 'CheckPinBiometrics', getComponent: () => CheckPinBiometrics, fromLinks: 'never' },
+  { name: 'CheckPinBiometrics', getComponent: () => CheckPinBiometrics, fromLinks: [] },
   { name: 'ResetPinPassword', getComponent: () => ResetPinPasswordClass, fromLinks: [] },
   shared('CreatePin'),
   { name: 'ResetPinAuthCode', getComponent: () => AuthCodeValidation, fromLinks: 'never' },
   { name: 'BiometricPrompt', getComponent: () => BiometricPrompt, fromLinks: 'never' },
   { name: 'GiftCardAmountEntry', getComponent: () => GiftCardPurchase, fromLinks: 'never' },
   shared('MerchantDetails'),
-  { name: 'GiftCardHowItWorks', getComponent: () => GiftCardHowItWorks, fromLinks: 'never' },
+  { name: 'GiftCardHowItWorks', getComponent: () => GiftCardHowItWorks, pageOf: onePage, fromLinks: 'never' },
   shared('CloHowItWorks'),
-  { name: 'GiftCardApplyVoucher', getComponent: () => GiftCardApplyVoucher, fromLinks: 'never' },
+  { name: 'GiftCardApplyVoucher', getComponent: () => GiftCardApplyVoucher, fromLinks: [] },
   { name: 'SetGoalUserinputs', getComponent: () => SetGoal, fromLinks: [] },
   { name: 'SetGoalGraph', getComponent: () => SetGoalGraph, fromLinks: 'never' },
   { name: 'PrivacyAndSecurity', getComponent: () => PrivacyAndSecurity, fromLinks: [] },
@@ -161,7 +166,12 @@ export const drawerRoutes: Route[] = [
   shared('DisplayPaymentMethodDetails'),
   shared('UpdatePaymentMethodNickname'),
   shared('PreferredFundingSourceAdvancedConfig'),
-  { name: 'ChoosePreferredCategory', getComponent: () => ChoosePreferredCategory, fromLinks: 'never' },
+  {
+    name: 'ChoosePreferredCategory',
+    getComponent: () => ChoosePreferredCategory,
+    pageOf: ({ id }) => id,
+    fromLinks: 'never',
+  },
   shared('InviteContacts'),
   shared('InviteContactsSearchList'),
   { name: 'CardStackingDescription', getComponent: () => CardStackingDescription, fromLinks: [] },
@@ -171,7 +181,7 @@ export const drawerRoutes: Route[] = [
   { name: 'BuildCredit', getComponent: () => BuildCredit, fromLinks: [] },
   { name: 'PreferredAccount', getComponent: () => PreferredAccount, fromLinks: [] },
   { name: 'ChallengeLinkBankRedirect', getComponent: () => LinkBankRedirect, fromLinks: [] },
-  { name: 'InviteLinkPage', getComponent: () => InviteLinkPage, fromLinks: 'never' },
+  { name: 'InviteLinkPage', getComponent: () => InviteLinkPage, pageOf: ({ id }) => id, fromLinks: 'never' },
   shared('SocialStack'),
   {
     name: 'PushNotificationsPermission',
@@ -179,9 +189,9 @@ export const drawerRoutes: Route[] = [
     fromLinks: [],
   },
   { name: 'ContactAccountSetup', getComponent: () => ContactAccountSetup, fromLinks: [] },
-  { name: 'FindFriends', getComponent: () => FindFriends, fromLinks: 'never' },
-  { name: 'ACHIntroductionV2', getComponent: () => ACHIntroductionV2, fromLinks: [] },
-  { name: 'ACHLinkCompleteV2', getComponent: () => ACHLinkCompleteV2, fromLinks: 'never' },
+  { name: 'FindFriends', getComponent: () => FindFriends, fromLinks: [] },
+  { name: 'ACHIntroductionV2', getComponent: () => ACHIntroductionV2, pageOf: onePage, fromLinks: [] },
+  { name: 'ACHLinkCompleteV2', getComponent: () => ACHLinkCompleteV2, pageOf: onePage, fromLinks: 'never' },
   {
     name: 'MaximizeYourExperience',
     getComponent: () => MaximizeYourExperience,
@@ -193,7 +203,12 @@ export const drawerRoutes: Route[] = [
   // Here too, or they would open above the pages that they lead to.
   shared('MilestoneDetail'),
   shared('RewardStatus'),
-  { name: 'DigitalWalletResult', getComponent: () => DigitalWalletResult, fromLinks: 'never' },
+  {
+    name: 'DigitalWalletResult',
+    getComponent: () => DigitalWalletResult,
+    pageOf: onePage,
+    fromLinks: 'never',
+  },
   {
     name: 'DigitalWalletCardAdd',
     getComponent: () => DigitalWalletCardAdd,
@@ -206,7 +221,7 @@ export const drawerRoutes: Route[] = [
     fromLinks: [],
     opensFor: 'walletUsers',
   },
-  { name: 'SelectACH', getComponent: () => SelectACH, fromLinks: 'never' },
+  { name: 'SelectACH', getComponent: () => SelectACH, pageOf: onePage, fromLinks: 'never' },
   shared('Party'),
   shared('PurchasePartyGiftCard'),
   { name: 'IDTypeSelection', getComponent: () => IDTypeSelection, fromLinks: [] },

@@ -54,7 +54,7 @@ import { DrawerNavigator } from './DrawerNavigator';
 import { drawerRoutes } from './drawerRoutes';
 import { firstRoutes } from './firstRoutes';
 import { maximizeRoutes } from './maximizeRoutes';
-import { type Route, withoutAnimation } from './routes';
+import { onePage, type Route, withoutAnimation } from './routes';
 import { shared } from './sharedRoutes';
 import WalletStack from './WalletStack';
 
@@ -86,7 +86,12 @@ const ownRoutes: Route[] = [
     options: { gestureEnabled: false },
   },
   { name: 'loginWithEmail', getComponent: () => LoginWithEmail, fromLinks: 'never' },
-  { name: 'ResetPassword', getComponent: () => ResetPassword, fromLinks: [] },
+  {
+    name: 'ResetPassword',
+    getComponent: () => ResetPassword,
+    pageOf: ({ phoneNumber }) => phoneNumber,
+    fromLinks: [],
+  },
   { name: 'ResetPasswordCode', getComponent: () => ResetCode, fromLinks: 'never' },
   { name: 'ResetPasswordConfirm', getComponent: () => ResetConfirm, fromLinks: 'never' },
   { name: 'DrawerNav', getComponent: () => DrawerNavigator, options: withoutAnimation, fromLinks: [] },
@@ -97,7 +102,7 @@ const ownRoutes: Route[] = [
   { name: 'GiftCardInWallet', getComponent: () => GiftCardInWallet, fromLinks: 'never' },
   { name: 'BiometricPromptOutsideDrawer', getComponent: () => BiometricPrompt, fromLinks: 'never' },
   { name: 'VisaPrepaidIntermediate', getComponent: () => VisaPrepaidIntermediate, fromLinks: 'never' },
-  { name: 'Registration', getComponent: () => Registration, fromLinks: 'never' },
+  { name: 'Registration', getComponent: () => Registration, pageOf: onePage, fromLinks: 'never' },
   { name: 'Support', getComponent: () => Support, fromLinks: [] },
   { name: 'REGPhoneNumber', getComponent: () => PhoneNumber, fromLinks: 'never' },
   { name: 'REGPhoneNumberVerification', getComponent: () => PhoneNumberVerification, fromLinks: 'never' },
@@ -123,10 +128,20 @@ const ownRoutes: Route[] = [
   { name: 'FullscreenAlert', getComponent: () => FullScreenAlert, fromLinks: 'never' },
   { name: 'HowReturnsWork', getComponent: () => HowReturnsWork, fromLinks: [] },
   shared('MyCards'),
-  { name: 'TabEarn', getComponent: () => TabEarn, fromLinks: 'never' },
+  {
+    name: 'TabEarn',
+    getComponent: () => TabEarn,
+    pageOf: ({ cloDetails }) => cloDetails?.merchantId,
+    fromLinks: 'never',
+  },
   { name: 'VirtualCardEntry', getComponent: () => VirtualCardEntry, fromLinks: [] },
   // These two also tell a member why they cannot have a card.
-  { name: 'VirtualCardTransaction', getComponent: () => VirtualCardTransaction, fromLinks: 'never' },
+  {
+    name: 'VirtualCardTransaction',
+    getComponent: () => VirtualCardTransaction,
+    pageOf: onePage,
+    fromLinks: 'never',
+  },
   {
     name: 'PurchaseVirtualCard',
     getComponent: () => PurchaseVirtualCard,
@@ -139,7 +154,12 @@ const ownRoutes: Route[] = [
     fromLinks: 'never',
     opensFor: 'approved',
   },
-  { name: 'VirtualCardEditBalance', getComponent: () => VirtualCardEditBalance, fromLinks: 'never' },
+  {
+    name: 'VirtualCardEditBalance',
+    getComponent: () => VirtualCardEditBalance,
+    pageOf: ({ virtualCardId }) => virtualCardId,
+    fromLinks: 'never',
+  },
   shared('WithdrawLanding'),
   shared('ACHIntroduction'),
   shared('ACHLinkPlaid'),
@@ -170,10 +190,11 @@ const ownRoutes: Route[] = [
   {
     name: 'P2PTransactionDetails',
     getComponent: () => P2PTransactionDetails,
+    pageOf: ({ p2pTransactionId }) => p2pTransactionId,
     fromLinks: ['p2pTransactionId'],
   },
-  { name: 'Invite', getComponent: () => Invite, fromLinks: [] },
-  { name: 'InviteBonuses', getComponent: () => InviteBonus, fromLinks: [] },
+  { name: 'Invite', getComponent: () => Invite, pageOf: onePage, fromLinks: [] },
+  { name: 'InviteBonuses', getComponent: () => InviteBonus, pageOf: onePage, fromLinks: [] },
   // Where the pages above lead, so that the way back from there ends on them.
   shared('EditReferCode'),
   shared('InviteContacts'),
@@ -184,17 +205,42 @@ const ownRoutes: Route[] = [
   shared('RewardStatus'),
   shared('Giveaways'),
   { name: 'BalanceBreakdown', getComponent: () => BalanceBreakdown, fromLinks: ['balanceType'] },
-  { name: 'DigitalWalletModal', getComponent: () => DigitalWalletModal, fromLinks: 'never' },
+  {
+    name: 'DigitalWalletModal',
+    getComponent: () => DigitalWalletModal,
+    pageOf: ({ virtualCardId }) => virtualCardId,
+    fromLinks: 'never',
+  },
   {
     name: 'NotificationAdvancedSettingsOutsideDrawer',
     getComponent: () => NotificationAdvancedSettings,
     fromLinks: ['notificationMedium'],
   },
   shared('Party'),
-  { name: 'InfoDrawer', getComponent: () => InfoDrawer, fromLinks: 'never' },
-  { name: 'PartyAttendeesPage', getComponent: () => PartyAttendeesPage, fromLinks: 'never' },
-  { name: 'FullPartyDetailsPage', getComponent: () => FullPartyDetailsPage, fromLinks: 'never' },
-  { name: 'PartyMembers', getComponent: () => PartyMembers, fromLinks: 'never' },
+  {
+    name: 'InfoDrawer',
+    getComponent: () => InfoDrawer,
+    pageOf: ({ party }) => party?.exclusive_rate_id,
+    fromLinks: 'never',
+  },
+  {
+    name: 'PartyAttendeesPage',
+    getComponent: () => PartyAttendeesPage,
+    pageOf: ({ party }) => party?.exclusive_rate_id,
+    fromLinks: 'never',
+  },
+  {
+    name: 'FullPartyDetailsPage',
+    getComponent: () => FullPartyDetailsPage,
+    pageOf: ({ party }) => party?.exclusive_rate_id,
+    fromLinks: 'never',
+  },
+  {
+    name: 'PartyMembers',
+    getComponent: () => PartyMembers,
+    pageOf: ({ partyData }) => partyData?.exclusive_rate_id,
+    fromLinks: 'never',
+  },
   shared('PurchasePartyGiftCard'),
   {
     name: 'HomePageLoadingAnimation',

@@ -43,18 +43,21 @@ test('a table names each route once, and what holds for a page holds in every ta
 
 const Stack = createStackNavigator();
 const blank = (table: Route[]) => table.map((row) => ({ ...row, getComponent: () => Blank }));
-const WalletPages = () => (
+const pagesOf = (table: Route[]) => () => (
   <Stack.Navigator screenOptions={stackOptions} UNSTABLE_router={returnToOpenRoutes}>
-    {screensOf(Stack.Screen, blank(walletRoutes))}
+    {screensOf(Stack.Screen, blank(table))}
   </Stack.Navigator>
 );
+const WalletPages = pagesOf(walletRoutes);
+const SocialPages = pagesOf(socialRoutes);
 
 describe('moving inside a stack', () => {
   const container = createNavigationContainerRef<ReactNavigation.RootParamList>();
   const routes: Route[] = [
     { name: 'Shop', getComponent: () => Blank, fromLinks: [] },
     { name: 'Wallet', getComponent: () => WalletPages, fromLinks: [] },
-    ...blank(mainRoutes.filter(({ name }) => name !== 'Wallet' && name !== 'Shop')),
+    { name: 'SocialStack', getComponent: () => SocialPages, opensAnew: true, fromLinks: [] },
+    ...blank(mainRoutes.filter(({ name }) => !['Wallet', 'Shop', 'SocialStack'].includes(name))),
   ];
   const namesIn = (state: ReturnType<typeof container.getRootState> | undefined): string[] =>
     (state?.routes ?? []).flatMap(({ name, params, state: inner }) => {
@@ -108,7 +111,25 @@ describe('moving inside a stack', () => {
     expect(history()).toEqual(['Shop', 'P2PTransactionDetails A', 'P2PTransactionDetails']);
   });
 
-  const passed: User = { userId: 'ada', trustStatus: 'PASS', isKycVerified: true, dateOfBirth: '1990-05-17' };
+  test('a profile opens above whatever leads to it, also when others are open below', async () => {
+    const profile = (targetUserId: string) =>
+      open('SocialStack', { screen: 'PublicProfile', params: { targetUserId } });
+    await profile('A');
+    await open('Invite');
+    await profile('A');
+    expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual([
+      'Shop',
+      'SocialStack',
+      'Invite',
+      'SocialStack',
+    ]);
+    // A link finds the stack in front.
+    await open('PublicProfile', { targetUserId: 'B' });
+    await open('PublicProfile', { targetUserId: 'B' });
+    expect(history()).toEqual(['Shop', 'PublicProfile A', 'Invite', 'PublicProfile A', 'PublicProfile B']);
+  });
+
+  const passed: User = { userId: null, trustStatus: 'PASS', isKycVerified: true, dateOfBirth: '1990-05-17' };
   test.each<[string, Partial<User>, string]>([
     ['WithdrawLanding', {}, 'WithdrawLanding'],
     ['WithdrawLanding', { trustStatus: 'LOCKED' }, 'ReviewAndVerifications'],

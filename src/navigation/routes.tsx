@@ -1,9 +1,10 @@
-import type {
-  NavigationAction,
-  ParamListBase,
-  RouteProp,
-  Router,
-  StackNavigationState,
+import {
+  type NavigationAction,
+  type ParamListBase,
+  type RouteProp,
+  type Router,
+  StackActions,
+  type StackNavigationState,
 } from '@react-navigation/native';
 import {
   CardStyleInterpolators,
@@ -25,14 +26,48 @@ type ParamNames<Params> = Params extends unknown ? Exclude<keyof Params, LeadsOn
 
 type LinkParam<Name> = Name extends string ? Name | Record<Name, readonly string[]> : never;
 
+type IdName = 'id' | `${string}Id` | `${string}_id`;
+
+/** Whether what a page is opened with names a record, or holds one. */
+type NamesRecord<Value, Depth extends 0[] = [0, 0]> = Value extends
+  | ((...args: never[]) => unknown)
+  | readonly unknown[]
+  ? false
+  : Value extends object
+    ? {
+        [Key in keyof Value]-?: Key extends IdName
+          ? true
+          : Depth extends [0, ...infer Rest extends 0[]]
+            ? NamesRecord<NonNullable<Value[Key]>, Rest>
+            : false;
+      }[keyof Value]
+    : false;
+
+/**
+ * Whose page it is. A row has to say so as soon as what the page is opened with names a record: two records then have a page
+ * each, and the way back leads from one to the other. Who comes back to a page need not name its record.
+ */
+type PageOf<Params> = ((params: Partial<NonNullable<Params>>) => string | null | undefined) | typeof onePage;
+
+/** For a page that follows its parameters or what is selected in the store, and for a step of a flow. */
+export const onePage = 'one page';
+
 /** One row of a route table. The component is asked for when the route first opens. */
-interface RouteRow<Name extends RouteName> {
+type RouteRow<Name extends RouteName> = RouteBase<Name> &
+  (true extends NamesRecord<Omit<NonNullable<AppRoutes[Name]>, LeadsOn>>
+    ? { pageOf: PageOf<AppRoutes[Name]> }
+    : { pageOf?: PageOf<AppRoutes[Name]> });
+
+interface RouteBase<Name extends RouteName> {
   name: Name;
   // biome-ignore lint/suspicious/noExplicitAny: a table holds screens with parameters of every shape
   getComponent: () => ComponentType<any>;
   options?: StackNavigationOptions | (() => StackNavigationOptions);
-  /** Two routes of one name with different identities are different screens. */
-  getId?: (props: { params: unknown }) => string | undefined;
+  /**
+   * The page opens on top of whatever is there, and is never gone back to from a page that lies above it: each member's
+   * profile leads on to others.
+   */
+  opensAnew?: true;
   /**
    * What a link or a push message may do with the page: open it and set these parameters. Of a text that the page shows
    * as it comes, the row lists what a link may say: anybody can write one, and members believe their app. 'never' is for a
@@ -51,14 +86,6 @@ interface RouteRow<Name extends RouteName> {
 }
 
 export type Route = { [Name in RouteName]: RouteRow<Name> }[RouteName];
-
-/** For `getId`: each transaction has a detail page of its own. A shop's own history knows it by its purchase. */
-export function ownTransaction({ params }: { params: unknown }): string | undefined {
-  const { transaction } = (params ?? {}) as {
-    transaction?: { transactionId?: string; purchaseId?: string | null };
-  };
-  return transaction?.transactionId ?? transaction?.purchaseId ?? undefined;
-}
 
 export const withoutAnimation: StackNavigationOptions = { animation: 'none' };
 
@@ -109,6 +136,15 @@ export function isForgotten({ type, payload }: NavigationAction, current?: OpenP
 export const layOnTop = ({ payload }: NavigationAction, current?: OpenPages): boolean =>
   !!current && keysIn(payload as OpenPages).includes(keyOnTop(current));
 
+/** Tells the library which screen is whose. Two of one name with different identities are different screens. */
+type GetId = ((props: { params?: object }) => string | undefined) & { opensAnew?: boolean };
+
+interface Asked {
+  name?: string;
+  params?: object;
+  pop?: boolean;
+}
+
 /**
  * Makes `navigate` go back to a route that the stack already holds, whoever calls it. The library would open a
  * second copy unless the route is on top. Nor does it bring back what has been closed.
@@ -116,80 +152,107 @@ export const layOnTop = ({ payload }: NavigationAction, current?: OpenPages): bo
 export function returnToOpenRoutes<Action extends NavigationAction>(
   original: StackRouter<Action>,
 ): Partial<StackRouter<Action>> {
+  /** Whether the page has to open on top, though the stack holds one of its kind. */
+  function opensAnew(state: StackNavigationState<ParamListBase>, { name, params }: Asked, getId?: GetId) {
+    const top = state.routes[state.index];
+    return !!getId?.opensAnew && (top?.name !== name || getId(top ?? {}) !== getId({ params }));
+  }
   return {
     getStateForAction(state, action, options) {
       if (isForgotten(action, state)) return null;
-      const payload = action.payload as { pop?: boolean } | undefined;
-      const asked =
-        action.type === 'NAVIGATE'
-          ? { ...action, payload: { ...payload, pop: payload?.pop ?? true } }
-          : action;
-      return original.getStateForAction(state, asked, options);
+      if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+      const payload = (action.payload ?? {}) as Asked;
+      const { name = '', params, pop = true } = payload;
+      const isNew = opensAnew(state, payload, options.routeGetIdList[name] as GetId | undefined);
+      const asked = isNew ? StackActions.push(name, params) : { ...action, payload: { ...payload, pop } };
+      return original.getStateForAction(state, asked as unknown as Action, options);
     },
   };
 }
 
 interface OpenRoutes {
-  routes: readonly { name: string; state?: object }[];
+  routes: readonly { name: string; params?: object; state?: object }[];
 }
 
+type Searched = (route: OpenRoutes['routes'][number]) => boolean;
+
 /** A tab's own copy of a page does not count. */
-const isOpenIn = ({ routes }: OpenRoutes, page: string): boolean =>
+const isOpenIn = ({ routes }: OpenRoutes, isPage: Searched): boolean =>
   routes.some(
-    ({ name, state }) =>
-      name === page || (!!state && name !== 'BottomTabNavigator' && isOpenIn(state as OpenRoutes, page)),
+    (route) =>
+      isPage(route) ||
+      (!!route.state && route.name !== 'BottomTabNavigator' && isOpenIn(route.state as OpenRoutes, isPage)),
   );
 
 /**
- * For the root stack, which can show the drawer's pages above the drawer. One that is already open in there is gone back
- * to, as a flow does at its end. `isOfDrawer` is asked each time: the table can grow after the navigator was made.
+ * For the root stack, which can show above the drawer and the wallet what those show too. A page that is already open in
+ * there is gone back to, as a flow does at its end. `isOfDrawer` is asked each time: the table can grow after the navigator
+ * was made.
  */
-export const returnIntoDrawer =
+export const returnIntoStacks =
   (isOfDrawer: (name: string) => boolean) =>
   <Action extends NavigationAction>(original: StackRouter<Action>): Partial<StackRouter<Action>> => {
     const { getStateForAction } = returnToOpenRoutes(original);
     return {
       getStateForAction(state, action, options) {
-        const { name } = (action.payload ?? {}) as { name?: string };
+        const { name, params } = (action.payload ?? {}) as Asked;
+        const getId = name ? (options.routeGetIdList[name] as GetId | undefined) : undefined;
+        const id = getId?.({ params });
+        const isPage: Searched = (route) =>
+          route.name === name && (id === undefined || id === getId?.({ params: route.params }));
         const isBelow =
           action.type === 'NAVIGATE' &&
           !!name &&
-          isOfDrawer(name) &&
+          !getId?.opensAnew &&
           !state.routes.some((route) => route.name === name) &&
-          isOpenIn(state, name);
-        // The drawer takes it then.
+          isOpenIn(isOfDrawer(name) ? state : walletIn(state), isPage);
+        // The stack in which it is open takes it then.
         return isBelow ? null : (getStateForAction?.(state, action, options) ?? null);
       },
     };
   };
 
-/** What a link can name is a page of its own. Opened without a name it is the page that is there, as on the way back. */
-function identityFromLinks(fromLinks: Route['fromLinks']): Route['getId'] {
-  if (fromLinks === 'never' || fromLinks.length === 0) return undefined;
-  const names = fromLinks.flatMap((entry) => (typeof entry === 'string' ? entry : Object.keys(entry)));
-  return ({ params }) => {
+/** Most of its pages stand in the root stack as well. */
+const walletIn = ({ routes }: OpenRoutes): OpenRoutes => ({
+  routes: routes.filter(({ name }) => name === 'Wallet'),
+});
+
+/** What a link can name is a page of its own too. Opened without a name it is the page that is there, as on the way back. */
+function identityOf({ pageOf, fromLinks, opensAnew }: Route): GetId {
+  const own =
+    typeof pageOf === 'function' ? (pageOf as (params: object) => string | null | undefined) : undefined;
+  const names =
+    pageOf || fromLinks === 'never'
+      ? []
+      : fromLinks.flatMap((entry) => (typeof entry === 'string' ? entry : Object.keys(entry)));
+  const getId: GetId = ({ params }) => {
+    if (own) return own(params ?? {}) ?? undefined;
     const given = (params ?? {}) as Record<string, unknown>;
     const values = names.map((name) => given[name] ?? null);
     return values.some((value) => value !== null) ? JSON.stringify(values) : undefined;
   };
+  return Object.assign(getId, { opensAnew });
 }
 
 type StackScreen = ReturnType<typeof createStackNavigator<ParamListBase>>['Screen'];
 
 /** The screens of a table, in its order, for use inside a stack's navigator. */
 export function screensOf(Screen: StackScreen, routes: Route[]) {
-  return routes.map(({ name, getComponent, options, fromLinks, getId, opensFor }) => (
-    <Screen
-      key={name}
-      name={name}
-      getComponent={getComponent}
-      options={
-        options as
-          | StackNavigationOptions
-          | ((props: { route: RouteProp<ParamListBase> }) => StackNavigationOptions)
-      }
-      getId={(getId ?? identityFromLinks(fromLinks)) as never}
-      layout={opensFor && doors[opensFor]}
-    />
-  ));
+  return routes.map((route) => {
+    const { name, getComponent, options, opensFor } = route;
+    return (
+      <Screen
+        key={name}
+        name={name}
+        getComponent={getComponent}
+        options={
+          options as
+            | StackNavigationOptions
+            | ((props: { route: RouteProp<ParamListBase> }) => StackNavigationOptions)
+        }
+        getId={identityOf(route) as never}
+        layout={opensFor && doors[opensFor]}
+      />
+    );
+  });
 }

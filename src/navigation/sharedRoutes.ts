@@ -53,7 +53,7 @@ import { VerifyCIPEntry } from '@/screens/verification/VerifyCIPEntry';
 import { VerifyCIPLegalNameConfirmation } from '@/screens/verification/VerifyCIPLegalNameConfirmation';
 import { TransactionDetail } from '@/screens/wallet/TransactionDetail';
 import { TransactionHistory } from '@/screens/wallet/TransactionHistory';
-import { ownTransaction, type Route, risesFromBottom, verticalCard } from './routes';
+import { onePage, type Route, risesFromBottom, verticalCard } from './routes';
 import SocialStack from './SocialStack';
 
 /** The routes that stand in several tables. Each has one row: whom a page is for does not depend on where it opens. */
@@ -61,7 +61,8 @@ const rows = [
   {
     name: 'TransactionDetail',
     getComponent: () => TransactionDetail,
-    getId: ownTransaction,
+    // A shop's own history knows it by its purchase.
+    pageOf: ({ transaction }) => transaction?.transactionId ?? transaction?.purchaseId,
     fromLinks: 'never',
   },
   { name: 'LimitsAndVerifications', getComponent: () => LimitsAndVerifications, fromLinks: [] },
@@ -73,9 +74,24 @@ const rows = [
   },
   { name: 'PaymentMethodsLimitedList', getComponent: () => PaymentMethodsLimitedList, fromLinks: [] },
   { name: 'PaymentMethodsVerifiedList', getComponent: () => PaymentMethodsVerifiedList, fromLinks: [] },
-  { name: 'VerifyCard', getComponent: () => VerifyCard, fromLinks: 'never' },
-  { name: 'VerifyCardEnterAmount', getComponent: () => VerifyCardEnterAmount, fromLinks: 'never' },
-  { name: 'VerifyCardConfirmation', getComponent: () => VerifyCardConfirmation, fromLinks: 'never' },
+  {
+    name: 'VerifyCard',
+    getComponent: () => VerifyCard,
+    pageOf: ({ bankCard }) => bankCard?.id,
+    fromLinks: 'never',
+  },
+  {
+    name: 'VerifyCardEnterAmount',
+    getComponent: () => VerifyCardEnterAmount,
+    pageOf: ({ bankCard }) => bankCard?.id,
+    fromLinks: 'never',
+  },
+  {
+    name: 'VerifyCardConfirmation',
+    getComponent: () => VerifyCardConfirmation,
+    pageOf: ({ bankCard }) => bankCard?.id,
+    fromLinks: 'never',
+  },
   { name: 'VerificationLoadingScreen', getComponent: () => VerificationLoadingScreen, fromLinks: 'never' },
   {
     name: 'UpdateDateOfBirth',
@@ -107,11 +123,13 @@ const rows = [
   {
     name: 'DisplayPaymentMethodDetails',
     getComponent: () => DisplayPaymentMethodDetails,
+    pageOf: ({ id }) => id,
     fromLinks: 'never',
   },
   {
     name: 'UpdatePaymentMethodNickname',
     getComponent: () => UpdatePaymentMethodNickname,
+    pageOf: ({ id }) => id,
     fromLinks: 'never',
   },
   {
@@ -119,8 +137,8 @@ const rows = [
     getComponent: () => PreferredFundingSourceAdvancedConfig,
     fromLinks: [],
   },
-  { name: 'CardNumber', getComponent: () => CardNumber, fromLinks: [] },
-  { name: 'CardDetails', getComponent: () => CardDetails, fromLinks: 'never' },
+  { name: 'CardNumber', getComponent: () => CardNumber, pageOf: onePage, fromLinks: [] },
+  { name: 'CardDetails', getComponent: () => CardDetails, pageOf: onePage, fromLinks: 'never' },
   { name: 'VerifyBackupPaymentMethod', getComponent: () => VerifyBackupPaymentMethod, fromLinks: [] },
   {
     name: 'VerifyBackupPaymentMethodCardList',
@@ -140,27 +158,52 @@ const rows = [
     fromLinks: [],
     opensFor: 'approvedOrPaused',
   },
-  { name: 'ACHIntroduction', getComponent: () => ACHIntroduction, fromLinks: [] },
-  { name: 'ACHLinkPlaid', getComponent: () => ACHLinkPlaid, fromLinks: [] },
-  { name: 'ACHLinkComplete', getComponent: () => ACHLinkComplete, fromLinks: 'never' },
+  { name: 'ACHIntroduction', getComponent: () => ACHIntroduction, pageOf: onePage, fromLinks: [] },
+  {
+    name: 'ACHLinkPlaid',
+    getComponent: () => ACHLinkPlaid,
+    pageOf: ({ memberId }) => memberId,
+    fromLinks: [],
+  },
+  { name: 'ACHLinkComplete', getComponent: () => ACHLinkComplete, pageOf: onePage, fromLinks: 'never' },
   { name: 'AddNewFundingSource', getComponent: () => AddNewFundingSource, fromLinks: [] },
   { name: 'ChooseFundingSource', getComponent: () => ChooseFundingSource, fromLinks: [] },
   { name: 'SelectFundingSource', getComponent: () => SelectFundingSource, fromLinks: [] },
   { name: 'UnavailableFundingSource', getComponent: () => UnavailableFundingSource, fromLinks: 'never' },
-  { name: 'CloHowItWorks', getComponent: () => CloHowItWorks, fromLinks: [] },
+  { name: 'CloHowItWorks', getComponent: () => CloHowItWorks, pageOf: onePage, fromLinks: [] },
   { name: 'Venmo', getComponent: () => VenmoNaive, fromLinks: [] },
-  { name: 'SelectAddress', getComponent: () => SelectAddress, fromLinks: 'never' },
-  { name: 'AddressSearchSuggestion', getComponent: () => AddressSearchSuggestion, fromLinks: 'never' },
-  { name: 'AddressEntryForm', getComponent: () => AddressEntryForm, fromLinks: 'never' },
-  { name: 'TransferAmountEntry', getComponent: () => TransferAmountEntry, fromLinks: 'never' },
+  { name: 'SelectAddress', getComponent: () => SelectAddress, pageOf: onePage, fromLinks: 'never' },
+  {
+    name: 'AddressSearchSuggestion',
+    getComponent: () => AddressSearchSuggestion,
+    pageOf: onePage,
+    fromLinks: 'never',
+  },
+  { name: 'AddressEntryForm', getComponent: () => AddressEntryForm, pageOf: onePage, fromLinks: 'never' },
+  {
+    name: 'TransferAmountEntry',
+    getComponent: () => TransferAmountEntry,
+    pageOf: ({ transferAmountEntryData }) => transferAmountEntryData?.paymentMethodDetails.id,
+    fromLinks: 'never',
+  },
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },
-  { name: 'TransferStatus', getComponent: () => TransferStatus, fromLinks: 'never' },
+  {
+    name: 'TransferStatus',
+    getComponent: () => TransferStatus,
+    pageOf: ({ transferStatusDetails }) => transferStatusDetails?.withdrawId,
+    fromLinks: 'never',
+  },
   {
     name: 'TransactionHistory',
     getComponent: () => TransactionHistory,
     fromLinks: [{ initialTab: ['PURCHASE', 'NETWORK', 'TRANSFER', 'BONUS', 'REFUND'] }],
   },
-  { name: 'MilestoneDetail', getComponent: () => MilestoneDetail, fromLinks: 'never' },
+  {
+    name: 'MilestoneDetail',
+    getComponent: () => MilestoneDetail,
+    pageOf: ({ userChallengeId, milestoneId }) => milestoneId && `${userChallengeId} ${milestoneId}`,
+    fromLinks: 'never',
+  },
   { name: 'Royalties', getComponent: () => RoyaltiesView, fromLinks: [] },
   { name: 'RewardStatus', getComponent: () => RewardStatus, fromLinks: [] },
   { name: 'Giveaways', getComponent: () => Giveaways, fromLinks: [] },
@@ -168,12 +211,18 @@ const rows = [
     name: 'Party',
     getComponent: () => Party,
     options: risesFromBottom,
+    pageOf: ({ partyId }) => partyId,
     fromLinks: ['partyId'],
     opensFor: 'partyGoers',
   },
-  { name: 'PurchasePartyGiftCard', getComponent: () => PurchasePartyGiftCard, fromLinks: 'never' },
+  {
+    name: 'PurchasePartyGiftCard',
+    getComponent: () => PurchasePartyGiftCard,
+    pageOf: ({ partyId }) => partyId,
+    fromLinks: 'never',
+  },
   { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },
-  { name: 'MerchantDetails', getComponent: () => MerchantDetails, fromLinks: 'never' },
+  { name: 'MerchantDetails', getComponent: () => MerchantDetails, pageOf: onePage, fromLinks: 'never' },
   { name: 'EditReferCode', getComponent: () => EditReferCode, fromLinks: [] },
   { name: 'InviteContacts', getComponent: () => InviteContacts, fromLinks: [] },
   {
@@ -182,11 +231,12 @@ const rows = [
     options: risesFromBottom,
     fromLinks: [],
   },
-  { name: 'SocialStack', getComponent: () => SocialStack, fromLinks: [] },
+  { name: 'SocialStack', getComponent: () => SocialStack, opensAnew: true, fromLinks: [] },
   {
     name: 'ChallengeDetailPage',
     getComponent: () => ChallengeDetailPage,
     options: verticalCard,
+    pageOf: ({ userChallengeId }) => userChallengeId,
     fromLinks: [],
   },
 ] as const satisfies readonly Route[];

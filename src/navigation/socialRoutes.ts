@@ -15,10 +15,16 @@ export const socialRoutes: Route[] = [
   {
     name: 'PublicProfile',
     getComponent: () => PublicProfile,
-    getId: () => undefined,
+    pageOf: ({ targetUserId }) => targetUserId,
+    opensAnew: true,
     fromLinks: ['targetUserId'],
   },
-  { name: 'FollowerNetwork', getComponent: () => FollowerNetwork, fromLinks: 'never' },
+  {
+    name: 'FollowerNetwork',
+    getComponent: () => FollowerNetwork,
+    pageOf: ({ targetUserId }) => targetUserId,
+    fromLinks: 'never',
+  },
   { name: 'EditProfile', getComponent: () => EditProfile, fromLinks: [] },
   { name: 'EditBio', getComponent: () => EditBio, fromLinks: [] },
   { name: 'EditPostPrivacySettings', getComponent: () => EditPostPrivacySettings, fromLinks: [] },
@@ -28,5 +34,10 @@ export const socialRoutes: Route[] = [
     fromLinks: [],
   },
   { name: 'EditProfilePrivacySettings', getComponent: () => EditProfilePrivacySettings, fromLinks: [] },
-  { name: 'PostThread', getComponent: () => PostThread, fromLinks: 'never' },
+  {
+    name: 'PostThread',
+    getComponent: () => PostThread,
+    pageOf: ({ post }) => post?.postId,
+    fromLinks: 'never',
+  },
 ];

@@ -1,3 +1,4 @@
+import { ofSession } from '@/api/sessionState';
 import type { SelectableAccount, User } from '@/store/records/member';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
@@ -45,9 +46,15 @@ export async function getUserByAuth(userId = store.getState().user.user.userId):
   return answer?.userByUserId ?? undefined;
 }
 
+const held = ofSession(() => ({ isFresh: false }));
+
+/** Whether the stored record has come since the app started, and is not what the last run knew of the member. */
+export const isMemberFresh = (): boolean => held().isFresh;
+
 /** Replaces the stored member whole. */
 export function updateUserDataToRedux(user?: User | null): void {
   if (!user?.userId) return;
+  held().isFresh = true;
   clearBankVerification();
   // What changed may be the member's rights: the next step that moves money asks for them anew.
   store.dispatch(resetBiometrySession());

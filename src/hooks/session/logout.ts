@@ -3,7 +3,7 @@ import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import graphqlClient from '@/api/graphql/client';
 import { intercom } from '@/api/helpCentre';
 import { logError } from '@/api/logger';
-import { whileLoggingOut } from '@/api/sessionState';
+import { isLoggingOut, whileLoggingOut } from '@/api/sessionState';
 import { getToken, isRefreshTokenMissing, isTokenValid, removeAccessToken, resetToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
 import { localNotifications } from '@/platform/localNotifications';
@@ -84,6 +84,10 @@ const UNFINISHED_KEY = 'zeltoUnfinishedLogout';
 
 /** The app was closed while a logout ran: the member's data is still there, and has to go. */
 export const isLogoutUnfinished = (): boolean => syncStore.get(UNFINISHED_KEY) !== null;
+
+/** The member's record stays until a logout has finished; nothing may open over the walkthrough for it. */
+export const isSignedIn = (): boolean =>
+  !isLoggingOut() && !isLogoutUnfinished() && !!store.getState().user.user.userId;
 
 async function endSession(): Promise<void> {
   await attempt(() => syncStore.set(UNFINISHED_KEY, 'true'));

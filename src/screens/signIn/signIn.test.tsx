@@ -6,7 +6,7 @@ import { setToken } from '@/hooks/session/openSession';
 import { saveMFAToken } from '@/hooks/session/twoFactorToken';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
-import { Blank, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
+import { Blank, goBack, history, open, renderRoutes, withoutScreens } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { EmailVerification } from './EmailVerification';
 import { LoginWithEmail } from './LoginWithEmail';
@@ -196,6 +196,17 @@ describe('a phone-change link', () => {
     expect(loginField().props.value).toBe('+14155550177');
     await act(() => logoutFinished());
     expect(store.getState().user.user.userId).toBeNull();
+  });
+
+  test('that comes while an earlier one’s page is open shows its own number, and the way back the earlier one', async () => {
+    for (const phoneNumber of ['+14155550177', '+14155550178']) {
+      const params = { data: { phoneNumber, jwtToken: `token of ${phoneNumber}` } };
+      await open('NewPhoneNumberStack', { screen: 'UpdatePhoneNumberEnter', params });
+    }
+    const shown = () => screen.getByLabelText(/phone/i).props.value;
+    expect(shown()).toMatch(/0178$/);
+    await goBack();
+    expect(shown()).toMatch(/0177$/);
   });
 
   test('of another member is refused while somebody is signed in', async () => {
