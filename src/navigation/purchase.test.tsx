@@ -175,16 +175,18 @@ test('who has no PIN makes one first, finds the sheet open again, and need not t
   await waitFor(() => expect(history()).toEqual(bought));
 });
 
-test('what is out of stock can only be dismissed', async () => {
-  await enterShop('Harbor Coffee');
-  await type('25');
+test('what is out of stock can only be dismissed, and is not offered again', async () => {
+  await enterShop('Big Crate Wholesale');
+  await pick('$100.00');
   await review();
-  await sandbox.fault({ on: 'payment', code: 'M-0006' });
+  await sandbox.buy('ben@zelto.test', 'Big Crate Wholesale', 100);
   await confirmWithPin();
   const sheet = within(await screen.findByLabelText('Out of stock'));
   expect(sheet.queryByText(/again|Switch/)).toBeNull();
   await userEvent.press(sheet.getByText('Dismiss'));
   expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']);
+  // The card of $250 was gone before.
+  await waitFor(() => expect(screen.getAllByText('Out of stock')).toHaveLength(2));
 });
 
 test('a vendor that did not answer is asked again under the same key, from the page and not from a second PIN pad', async () => {

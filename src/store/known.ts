@@ -51,6 +51,11 @@ export const useKnownSources = <Value>(select: (sources: KnownSources) => Value)
     shallowEqual,
   );
 
-/** The member's boosts. */
-export const useKnownBoosts = <Value>(select: (boosts: Part<'earn'>) => Value): Value | undefined =>
+/** The boosts that run out with time, which only `useBoosts` knows. */
+type Passing = 'cbVouchers' | 'expiredVouchers';
+
+/** What stands fast of the member's boosts. */
+export const useKnownBoosts = <Value>(
+  select: (boosts: Omit<Part<'earn'>, Passing>) => Value,
+): Value | undefined =>
   useSelector(({ earn }: StoreState) => (earn.isKnown ? select(earn) : undefined), shallowEqual);

@@ -1,9 +1,11 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids.ts';
+import { usableBoosts, useBoosts, useHasBoost } from './useBoosts';
 import { usePendingVouchers } from './usePendingVouchers';
 import { useVoucher } from './useVoucher';
 
@@ -46,6 +48,31 @@ test('boosts are kept by status, in the backend’s order; a failed load changes
   await sandbox.fault({ on: 'getVouchersByAccount', status: 400 });
   await act(updateCashBackVouchers);
   expect(earn()).toEqual(held);
+});
+
+test('a boost that runs out while the app is open can no longer be used', async () => {
+  const updateCashBackVouchers = await load();
+  await sandbox.give('ada@zelto.test', {
+    boosts: [{ days: 1 }, { type: 'GOODWILL', days: 5 }, { days: -1 }],
+  });
+  await act(updateCashBackVouchers);
+  const { result } = await renderAppHook(() => ({ boosts: useBoosts(), canBoost: useHasBoost() }));
+  const counts = () => [result.current.boosts?.usable.length, result.current.boosts?.expired.length];
+  expect(counts()).toEqual([2, 1]);
+
+  const now = Date.now();
+  const comeBackIn = async (days: number) => {
+    await act(() => standIns.send({ type: 'appState', state: 'background' }));
+    jest.spyOn(Date, 'now').mockReturnValue(now + days * 86_400_000);
+    await act(() => standIns.send({ type: 'appState', state: 'active' }));
+  };
+  await comeBackIn(2);
+  expect(counts()).toEqual([1, 2]);
+  expect(usableBoosts(earn())).toMatchObject([{ cashbackVoucherType: 'GOODWILL' }]);
+  expect(result.current.canBoost).toBe(true);
+  await comeBackIn(6);
+  expect(result.current).toMatchObject({ boosts: { usable: [] }, canBoost: false });
+  jest.restoreAllMocks();
 });
 
 test('an answer from before a purchase does not bring its boost back', async () => {

@@ -16,11 +16,13 @@ import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
 import { addAmounts, formatCurrency } from '@/utils/money';
 import { removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
+import { usableBoosts } from '../boosts/useBoosts';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { getPaymentMethodShortTitle } from '../funding/methodTitles';
 import { type SelectedFunding, useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { useRunning } from '../generic/useRunning';
 import { type EarnData, usableBoostRate, VOUCHER_CAP_AMOUNT } from '../merchants/earnFigures';
+import { renewRates } from '../merchants/rateBatches';
 import { NotPaidAgain } from '../payments/earlierMovements';
 import { pay } from '../payments/pay';
 import type { MovementContext } from '../payments/sendMovement';
@@ -35,6 +37,7 @@ export interface Sale {
   /** Dollars, as typed. */
   amount: number | string;
   partyId?: string;
+  merchantId?: string | null;
   merchantName?: string | null;
   offerId?: string | null;
   /** The vendor's own id of the offer. */
@@ -86,7 +89,7 @@ function warehouseFields(fixedOffers: Sale['fixedOffers'], value: number) {
 function boostToSpend(): string | null {
   const { pendingActions, earn } = store.getState();
   const { cashbackVoucherId: reminded } = pendingActions.currentBoostPendingAction;
-  const ids = earn.cbVouchers.map(({ cashbackVoucherId }) => cashbackVoucherId);
+  const ids = usableBoosts(earn).map(({ cashbackVoucherId }) => cashbackVoucherId);
   return ids.find((id) => id === reminded) ?? ids[0] ?? null;
 }
 
@@ -174,6 +177,8 @@ export function useGiftCardSale(sale: Sale) {
     navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
   }
 
+  const renewStock = () => void (sale.merchantId && renewRates(sale.merchantId));
+
   async function submitPurchase(token?: string, postPrivacy?: PostPrivacy): Promise<void> {
     const session = currentSession();
     const watch = watchPurchase({ ...currentMember(), offerId: String(offerId) });
@@ -190,6 +195,7 @@ export function useGiftCardSale(sale: Sale) {
       tellLessCashback(promised, card);
       watch.report(card, payment.input);
       refreshAfterPurchase({ isBoosted, isParty: !!partyId });
+      renewStock();
     } catch (error) {
       const loggerDetails = { fileName: 'usePurchaseGiftCard', functionName: 'submitPurchase' };
       // What the member should know of a refused or lost request, the client has said.
@@ -199,6 +205,7 @@ export function useGiftCardSale(sale: Sale) {
       const isOver = getGraphQLError(error) || error instanceof NotPaidAgain;
       if (!isOver || session !== currentSession()) return;
       removePages(navigation, ['TransferConfirmation']);
+      renewStock();
       // It may have gone into a purchase on another phone, and would be refused again.
       if (isBoosted) void updateCashBackVouchers();
     } finally {

@@ -20,6 +20,7 @@ export function useOfferedCard(partyId?: string) {
   );
   return {
     partyId,
+    merchantId: merchant.merchantId,
     merchantName: merchant.name,
     offerId: offer.offerId,
     storeId: offer.externalOfferStoreId,

@@ -5,6 +5,7 @@ import { type Sale, useCardFunding, useGiftCardSale } from './useGiftCardSale';
 /** The selected offer of the selected merchant, as the rate service knows them. */
 export const saleOf = ({ merchant, offer, offers }: ReturnType<typeof useMerchantOfferRS>) =>
   ({
+    merchantId: merchant?.merchant_id,
     merchantName: merchant?.name,
     offerId: offer.offer_id,
     storeId: offer.external_offer_store_id,

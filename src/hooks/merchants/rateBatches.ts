@@ -1,5 +1,6 @@
 import { askAgainLater } from '@/api/askAgain';
-import { currentSession, ofSession } from '@/api/sessionState';
+import { logError } from '@/api/logger';
+import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import { ClientError } from '@/errors';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import { store } from '@/store/store';
@@ -34,16 +35,21 @@ function takeOver(merchantIds: string[]): string[] {
   });
 }
 
+async function fetchRates(ids: string[], session: number): Promise<void> {
+  const merchantsAndOffersRS = await askMerchantService<MerchantAndOffersRS[]>(
+    '/merchant/rates',
+    { merchantsIds: ids },
+    'Server response not successful. Please try again.',
+  );
+  requireSession(session);
+  if (!Array.isArray(merchantsAndOffersRS)) throw new ClientError('The rates are no list.');
+  mark(ids, { loaded: true });
+  store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS', merchantsAndOffersRS });
+}
+
 async function loadRates(ids: string[], session: number): Promise<void> {
   try {
-    const merchantsAndOffersRS = await askMerchantService<MerchantAndOffersRS[]>(
-      '/merchant/rates',
-      { merchantsIds: ids },
-      'Server response not successful. Please try again.',
-    );
-    if (!Array.isArray(merchantsAndOffersRS)) throw new ClientError('The rates are no list.');
-    mark(ids, { loaded: true });
-    store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS', merchantsAndOffersRS });
+    await fetchRates(ids, session);
   } catch (error) {
     // The next member's run has marks of its own.
     if (session !== currentSession()) return;
@@ -71,4 +77,19 @@ export async function getMerchantsAndOffersRSBatched(merchantIds: string[], chun
     if (waiting.length > 0) await delay(PAUSE_MS);
   }
   runs.delete(waiting);
+}
+
+/**
+ * Asks anew for what a shop sells: a purchase may have taken its last card of a value, or found that it was gone. Nobody waits
+ * for it, and what is held stays until the answer is there.
+ */
+export async function renewRates(merchantId: string): Promise<void> {
+  const session = currentSession();
+  try {
+    await fetchRates([merchantId], session);
+  } catch (error) {
+    if (session !== currentSession()) return;
+    logError(error, { fileName: 'getMerchants', functionName: 'renewRates' });
+    askAgainLater(() => renewRates(merchantId));
+  }
 }

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { Merchant, MerchantAndOffersRS, Offer, RateServiceOffer } from '@/store/records/merchants';
 import type { StoreState } from '@/store/store';
+import { useHasBoost } from '../boosts/useBoosts';
 import { type EarnData, type EarnTerms, earnFigures, type PayingSource } from './earnFigures';
 import { filterGiftCardOffersWithoutStock } from './giftCardStock';
 
@@ -81,7 +82,7 @@ function useFigures(terms: EarnTerms, forceShowVoucherRate: boolean, fundingSour
   const fees = useSelector(({ payment }: StoreState) => payment.feePercentages.GIFT_CARD);
   const blockedPaymentTypes = useSelector(({ payment }: StoreState) => payment.blockedPaymentTypes);
   const cbvEnabled = useSelector(({ earn }: StoreState) => earn.cbvEnabled);
-  const hasVoucher = useSelector(({ earn }: StoreState) => earn.cbVouchers.length > 0);
+  const hasVoucher = useHasBoost();
   return earnFigures(terms, {
     fees,
     fundingSource,

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
-import { useKnownBoosts } from '@/store/known';
+import { useBoosts } from '@/hooks/boosts/useBoosts';
 import type { CashbackVoucher } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -24,7 +24,7 @@ function BoostRow({ boosts }: { boosts: CashbackVoucher[] }) {
 }
 
 export function AvailableBoosts() {
-  const boosts = useKnownBoosts(({ cbVouchers }) => cbVouchers);
+  const boosts = useBoosts()?.usable;
   return (
     <View style={styles.section}>
       <View style={styles.heading}>
@@ -56,7 +56,7 @@ export function AvailableBoosts() {
 
 /** Nothing at all while there are none. */
 export function ExpiredBoosts() {
-  const boosts = useKnownBoosts(({ expiredVouchers }) => expiredVouchers);
+  const boosts = useBoosts()?.expired;
   if (!boosts?.length) return null;
   return (
     <>

@@ -10,8 +10,8 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useBoosts } from '@/hooks/boosts/useBoosts';
 import { useVoucher } from '@/hooks/boosts/useVoucher';
-import { useKnownBoosts } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -28,7 +28,7 @@ export function GiftCardApplyVoucher() {
   const navigation = useNavigation();
   const { notes } = useRoute<'GiftCardApplyVoucher'>().params ?? {};
   const isApplied = useSelector(({ earn }: RootState) => earn.cbvEnabled);
-  const count = useKnownBoosts(({ cbVouchers }) => cbVouchers.length);
+  const count = useBoosts()?.usable.length;
   const { toggleApplyVoucher } = useVoucher();
   return (
     <PageSafeArea style={styles.page}>

@@ -4,6 +4,7 @@ import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { DigitalWalletCardWrapper } from '@/components/virtualCards/DigitalWalletCard';
 import { useIsBusinessAccount, useNavigation } from '@/hooks';
+import { useBoosts } from '@/hooks/boosts/useBoosts';
 import {
   useAccountSetupData,
   useInitFiveDollarChallenge,
@@ -34,7 +35,10 @@ export function HomePageContent({ homePageData, isLoading }: HomePageContentProp
     useAccountSetupData();
   useShowFiveDollarChallengeComplete();
 
-  const { userInfo, userPurchaseCount, boostCount, rewardStatusUserChallenge } = homePageData;
+  const { userInfo, userPurchaseCount, rewardStatusUserChallenge } = homePageData;
+  // The page's own figures are from when it was loaded: a boost may have run out since.
+  const boosts = useBoosts();
+  const boostCount = boosts?.usable.length ?? homePageData.boostCount;
   const isBusiness = useIsBusinessAccount();
   const isYoung = (userInfo?.ageOfAccount ?? YOUNG_DAYS) < YOUNG_DAYS;
   const areChallengesKnown = !isLoading && !challengesLoading;
@@ -61,7 +65,7 @@ export function HomePageContent({ homePageData, isLoading }: HomePageContentProp
         isReferred={homePageData.isPurchaserReferred}
         homePageMerchants={homePageData.merchants}
         boostCount={boostCount}
-        boostExpiredCount={homePageData.boostExpiredCount}
+        boostExpiredCount={boosts?.expired.length ?? homePageData.boostExpiredCount}
         highestNonBoostedRate={homePageData.highestNonBoostedRate}
       />
       {rewardStatusUserChallenge ? (

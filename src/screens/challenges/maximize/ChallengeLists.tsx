@@ -10,8 +10,8 @@ import { SmallBoxContainer } from '@/components/network/SmallBoxContainer';
 import { Text } from '@/components/primitives/Text';
 import { referAudienceTypeEnum } from '@/constants/enums/challenges';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useBoosts } from '@/hooks/boosts/useBoosts';
 import { themeOf } from '@/hooks/challenges/mapChallengeDetails';
-import { useKnownBoosts } from '@/store/known';
 import type { UserChallenge } from '@/store/records/challenges';
 import type { ChallengesState } from '@/store/slices/challenges';
 import type { RootState } from '@/store/store';
@@ -163,7 +163,7 @@ export function ExpiredChallengesView(props: ChallengeListProps) {
 
 function BoostsBanner() {
   const navigation = useNavigation();
-  const count = useKnownBoosts(({ cbVouchers }) => cbVouchers.length);
+  const count = useBoosts()?.usable.length;
   return (
     <BannerCard
       theme="multi1"

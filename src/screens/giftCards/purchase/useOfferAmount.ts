@@ -28,9 +28,9 @@ export function useOfferAmount(selection: Selection, shakeRef: RefObject<ShakeHa
     else if (fixed) updateSelectedFixedOfferId(card);
   }
 
-  // Another purchase that was opened above this page has cleared the offer when it closed.
+  // Another purchase that was opened above this page has cleared the offer when it closed. What the shop sells may change.
   const isCleared = !selection.offer.offer_id;
-  useEffect(() => selectOffer(transactionAmount), [transactionAmount, enteredAmount, isCleared]);
+  useEffect(() => selectOffer(transactionAmount), [transactionAmount, enteredAmount, isCleared, offers]);
 
   useEffect(() => {
     if (!picked) return;

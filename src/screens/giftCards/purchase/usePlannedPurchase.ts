@@ -11,7 +11,7 @@ import { useLimitsOf } from '@/hooks/limits/useLimitsAndStats';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import { store } from '@/store/store';
-import { isCardBeyondRange, isWithinLimits, rangeOf, valuesInStock } from './purchaseRules';
+import { denominationOf, isCardBeyondRange, isWithinLimits, rangeOf, valuesInStock } from './purchaseRules';
 import { useOfferAmount } from './useOfferAmount';
 
 /** What the member is about to buy: the card and its offer, what it earns, what pays it, and whether that may be. */
@@ -56,6 +56,7 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
   const isAmountWrong =
     !fundingSourceInUse ||
     (isNoCent && !Number.isInteger(amount)) ||
+    (isFixed && !inStock.includes(denominationOf(transactionAmount))) ||
     !limits.isLoadedLimitsAndStats ||
     limits.isLoadingLimitsAndStats ||
     !isWithinLimits(entry.checkTransactionAmountValid(transactionAmount), isBeyondRange);

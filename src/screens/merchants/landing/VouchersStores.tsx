@@ -5,7 +5,7 @@ import { BoostCount } from '@/components/merchants/BoostCount';
 import { VouchersList } from '@/components/merchants/VouchersList';
 import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { useKnownBoosts } from '@/store/known';
+import { useBoosts } from '@/hooks/boosts/useBoosts';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -17,7 +17,7 @@ const SHOP_HEIGHT = 130;
 /** How many boosts the member has, and the shops where they count. */
 export function VouchersStores() {
   const navigation = useNavigation();
-  const count = useKnownBoosts(({ cbVouchers }) => cbVouchers.length);
+  const count = useBoosts()?.usable.length;
   return (
     <View style={styles.section}>
       <DiscoverTitle text="Boosts" />
