@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useByClock } from '@/hooks/app/useByClock';
-import { getPartyStatus, usePartyConfig } from '@/hooks/parties/partyStatus';
-import { useCurrentParty } from '@/hooks/parties/useCurrentParty';
+import { usePartyConfig, usePartyStatus } from '@/hooks/parties/partyStatus';
 import { useIsWatched } from '@/hooks/parties/useIsWatched';
 import type { PartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
@@ -19,10 +17,9 @@ import { PartyTimeLeft } from './PartyTimeLeft';
 import { earnText, startText } from './partyTexts';
 
 /** What a featured party's picture says. It has no button: the page of the carousel is pressed. */
-export function FeaturedCard({ party: record }: { party: PartyRecord }) {
-  const party = useCurrentParty(record);
+export function FeaturedCard({ party }: { party: PartyRecord }) {
   const config = usePartyConfig(party, useIsWatched(party));
-  const chip = useByClock(() => getPartyStatus(party));
+  const chip = usePartyStatus(party);
   const earn = earnText(party, config?.status === 'past', 'inProgress');
   return (
     <Ground name="dark">

@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { useByClock } from '@/hooks/app/useByClock';
 import { useModal } from '@/hooks/generic/useModal';
-import { getPartyStatus, usePartyConfig } from '@/hooks/parties/partyStatus';
-import { useCurrentParty } from '@/hooks/parties/useCurrentParty';
+import { usePartyConfig, usePartyStatus } from '@/hooks/parties/partyStatus';
 import { useIsWatched } from '@/hooks/parties/useIsWatched';
 import { useJoinParty } from '@/hooks/parties/useJoinParty';
 import type { PartyRecord } from '@/store/records/parties';
@@ -18,14 +16,13 @@ export interface PartyListCardProps {
 }
 
 /** A party in a list, which the member can join right there. */
-export function PartyListCard({ party: record, horizontal = true }: PartyListCardProps) {
-  const party = useCurrentParty(record);
+export function PartyListCard({ party, horizontal = true }: PartyListCardProps) {
   const navigation = useNavigation();
   const { addUser, isLoading } = useJoinParty();
   const [isConfirming, confirm, closeConfirmation] = useModal();
   const config = usePartyConfig(party, useIsWatched(party));
 
-  const status = useByClock(() => getPartyStatus(party));
+  const status = usePartyStatus(party);
 
   const openParty = () => navigation.navigate('Party', { partyId: party.exclusive_rate_id });
   const join = async () => {

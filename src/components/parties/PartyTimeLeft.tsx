@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from '@/components/primitives/Text';
+import { useByClock } from '@/hooks/app/useByClock';
 import { type TimeLeft, timeLeftUntil } from '@/hooks/generic/useCountDownTimer';
 import { getPartyTimerConfig } from '@/hooks/parties/partyStatus';
-import { type DateInput, timeAgo } from '@/utils/dates';
+import { DAY_MS, type DateInput, differenceInUnitOfTime, timeAgo } from '@/utils/dates';
 
 export interface PartyTimeLeftProps {
   textStyle?: StyleProp<TextStyle>;
@@ -28,6 +28,12 @@ function textOf(endDate: DateInput, { days, hours, minutes, seconds }: TimeLeft)
     .join('');
 }
 
+/** Only then the text counts seconds. */
+const isWithinTheDay = (end: DateInput) => {
+  const left = differenceInUnitOfTime(end, 'ms');
+  return left >= 0 && left <= DAY_MS;
+};
+
 /** "3 days left", "5h 3m 20s left", and once that moment has passed "3h ago". */
 export function PartyTimeLeft({
   textStyle,
@@ -35,18 +41,10 @@ export function PartyTimeLeft({
   updateIntervalMs = 1000,
   appendText,
 }: PartyTimeLeftProps) {
-  const textNow = () => (endDate ? textOf(endDate, timeLeftUntil(endDate)) : undefined);
-  const [text, setText] = useState(textNow);
-  const end = endDate ? new Date(endDate.valueOf()).getTime() : undefined;
-
-  useEffect(() => {
-    const tick = () => setText(textNow());
-    tick();
-    if (end === undefined) return undefined;
-    const timer = setInterval(tick, updateIntervalMs);
-    return () => clearInterval(timer);
-  }, [end, updateIntervalMs]);
-
+  const text = useByClock(
+    () => (endDate ? textOf(endDate, timeLeftUntil(endDate)) : undefined),
+    () => (endDate && isWithinTheDay(endDate) ? updateIntervalMs : undefined),
+  );
   return text === undefined ? null : (
     <Text style={textStyle}>
       {text}

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
-import { useCountDownTimer } from '@/hooks/generic/useCountDownTimer';
+import { useByClock } from '@/hooks/app/useByClock';
+import { timeLeftUntil } from '@/hooks/generic/useCountDownTimer';
 import { typo } from '@/theme/typo';
 import type { DateInput } from '@/utils/dates';
 import { type CountdownControls, countdownDefaults, countdownTexts } from './countdownTexts';
@@ -22,6 +22,9 @@ export interface CountDownTimerProps {
   displayControlFunction?: (target: DateInput) => Partial<CountdownControls>;
   usePageContainer?: boolean;
 }
+
+/** In no part, and so the parts can be one text, which is compared at each tick. */
+const BETWEEN = '\n';
 
 /** Not `flex: 1`, which on phones has no height in a column that takes its own from what it holds. */
 const fill: ViewStyle = { flexGrow: 1, flexShrink: 1 };
@@ -45,23 +48,12 @@ function Countdown({
   displayControlFunction,
   usePageContainer = true,
 }: CountDownTimerProps & { targetDate: DateInput }) {
-  const { timeLeft, updateTimeLeft } = useCountDownTimer(targetDate);
-  const [controls, setControls] = useState<CountdownControls>(() => ({
-    ...countdownDefaults,
-    ...displayControls,
-    ...displayControlFunction?.(targetDate),
-  }));
+  const shown = useByClock(() => {
+    const controls = { ...countdownDefaults, ...displayControls, ...displayControlFunction?.(targetDate) };
+    return countdownTexts(timeLeftUntil(targetDate), controls).join(BETWEEN);
+  }, intervalMs);
 
-  useEffect(() => {
-    const tick = setTimeout(() => {
-      updateTimeLeft();
-      if (displayControlFunction) setControls((own) => ({ ...own, ...displayControlFunction(targetDate) }));
-    }, intervalMs);
-    return () => clearTimeout(tick);
-    // Each tick stores a new record, equal or not, which arms the next one.
-  }, [timeLeft]);
-
-  const texts = [textToPrepend, ...countdownTexts(timeLeft, controls), textToAppend].filter(Boolean);
+  const texts = [textToPrepend, ...shown.split(BETWEEN), textToAppend].filter(Boolean);
   const content = texts.map((text, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a text is its place; it changes every second
     <Text key={index} style={[typo.c2, textStyle, { color: textColor }]}>

@@ -7,10 +7,15 @@ const MINUTE_MS = 60_000;
 
 /**
  * What a function answers that goes by the clock: "5m", a month's first day, whether a party is on. It is asked whenever the
- * component draws, when the page or the app comes to the front again, and every minute while it is there. A plain call would
- * go on saying what it said first: the React Compiler keeps an answer as long as the arguments stay the same.
+ * component draws, when the page or the app comes to the front again, and while it is there as often as `wait` says: so many
+ * milliseconds, or what a function says is left until the answer may change. Once a minute in any case.
+ *
+ * A plain call would go on saying what it said first: the React Compiler keeps an answer as long as the arguments stay the same.
  */
-export function useByClock<Answer>(read: () => Answer, everyMs = MINUTE_MS): Answer {
+export function useByClock<Answer>(
+  read: () => Answer,
+  wait: number | (() => number | undefined) = MINUTE_MS,
+): Answer {
   'use no memo';
   const isAppActive = useIsAppActive();
   const isCovered = useIsCovered();
@@ -21,11 +26,22 @@ export function useByClock<Answer>(read: () => Answer, everyMs = MINUTE_MS): Ans
   const look = useSteady(() => {
     if (read() !== answer) drawAnew();
   });
+  const pause = useSteady(() => {
+    const left = typeof wait === 'number' ? wait : wait();
+    return Math.max(1, Math.min(left ?? MINUTE_MS, MINUTE_MS));
+  });
   useEffect(() => {
     if (!isInFront) return undefined;
-    const timer = setInterval(look, everyMs);
-    return () => clearInterval(timer);
-  }, [isInFront, everyMs, look]);
+    let timer: ReturnType<typeof setTimeout>;
+    const rest = () => {
+      timer = setTimeout(() => {
+        look();
+        rest();
+      }, pause());
+    };
+    rest();
+    return () => clearTimeout(timer);
+  }, [isInFront, look, pause]);
 
   return answer;
 }

@@ -5,7 +5,7 @@ import {
   getUniqueParties,
   mapPurchaseParty,
 } from './partyRecords';
-import { getPartyStatus, type PartyFacts, partyCardConfig } from './partyStatus';
+import { getPartyStatus, type PartyFacts, partyCardConfig, untilNextTurn } from './partyStatus';
 
 const MINUTE = 60_000;
 const at = (minutes: number) => new Date(Date.now() + minutes * MINUTE).toISOString();
@@ -91,4 +91,10 @@ test('a party nobody knows much of can still be viewed', () => {
     has_party_goal_been_met: false,
     users: [],
   });
+});
+
+test('a party without some of its dates still knows when it turns, and one without any never does', () => {
+  const start_date = new Date(Date.now() + 5000).toISOString();
+  expect(untilNextTurn({ rsvp_start_date: null, start_date, end_date: null })).toBeGreaterThan(4000);
+  expect(untilNextTurn({ rsvp_start_date: null, start_date: null, end_date: null })).toBeUndefined();
 });

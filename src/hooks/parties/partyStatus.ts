@@ -1,5 +1,5 @@
 import type { PartyRecord, PurchasePartyRecord } from '@/store/records/parties';
-import { type DateInput, differenceInUnitOfTime } from '@/utils/dates';
+import { DAY_MS, type DateInput, differenceInUnitOfTime } from '@/utils/dates';
 import { useByClock } from '../app/useByClock';
 
 export type PartyDisplayStatus = 'PAUSED' | 'PARTY FULL' | 'UPCOMING' | 'ENDED' | 'LIVE';
@@ -125,16 +125,35 @@ export function partyCardConfig(
   return name ? presentations[name] : undefined;
 }
 
+/** How long until the party next opens for RSVPs, starts or ends. A date that it does not have never comes. */
+export function untilNextTurn({ rsvp_start_date, start_date, end_date }: PartyFacts): number | undefined {
+  const ahead = [rsvp_start_date, start_date, end_date]
+    .map((date) => Date.parse(date ?? '') - Date.now())
+    .filter((ms) => ms >= 0);
+  // The instant itself still belongs to what was before.
+  return ahead.length > 0 ? Math.min(...ahead) + 1 : undefined;
+}
+
 /** The same for components, which stay when the party begins or ends. */
 export const usePartyConfig = (party: PartyFacts | null | undefined, isWatched = false) =>
-  useByClock(() => partyCardConfig(party, isWatched));
+  useByClock(
+    () => partyCardConfig(party, isWatched),
+    () => untilNextTurn(party ?? {}),
+  );
+
+export const usePartyStatus = (party: PartyFacts) =>
+  useByClock(
+    () => getPartyStatus(party),
+    () => untilNextTurn(party),
+  );
 
 /**
  * Which units a countdown shows: whole days while there are any, then hours, minutes and seconds. Each goes by what is
  * left in all, so that two hours and five seconds are "2h 0m 5s".
  */
 export function getPartyTimerConfig(end: DateInput) {
-  const days = differenceInUnitOfTime(end, 'day');
+  // Like the figures beside them by the time that is left: a day of the calendar can have 23 or 25 hours.
+  const days = Math.trunc(differenceInUnitOfTime(end, 'ms') / DAY_MS);
   const isWithinTheDay = days < 1;
   return {
     displayOneDay: days === 1,

@@ -56,6 +56,8 @@ export function Party() {
 
   const { party, isLost, waitAgain } = useViewedParty(partyId, {
     everyMs: 1000,
+    // Beneath other pages nobody sees it, but a purchase still goes by it.
+    isWatched: isInFront || isPaying,
     // Going back from a covered page would close the one on top. And one refused answer ends no payment.
     onFailed: () => isInFront && !isPaying && navigation.goBack(),
   });

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { chipText, PartyChip } from '@/components/parties/PartyChip';
 import { CountDownTimer } from '@/components/widgets/CountDownTimer';
+import { useByClock } from '@/hooks/app/useByClock';
 import { startLabel } from '@/hooks/parties/partyStart';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
@@ -23,14 +23,7 @@ export function StartChips({ party }: { party: PurchasePartyRecord }) {
 
 function StartingAt({ start }: { start: string }) {
   // Tomorrow becomes today while the page is open and its party stays the same.
-  const [label, setLabel] = useState(() => startLabel(start));
-  useEffect(() => {
-    const clock = setInterval(() => {
-      const next = startLabel(start);
-      setLabel((held) => (held.text === next.text ? held : next));
-    }, 1000);
-    return () => clearInterval(clock);
-  }, [start]);
+  const label = useByClock(() => startLabel(start));
 
   return (
     <>

@@ -6,8 +6,8 @@ import { setCurrentPartyData } from '@/store/slices/party';
 import { store } from '@/store/store';
 
 /**
- * The party in which a page sells. Its own page below keeps it fresh. When another party has been viewed since, it is
- * loaded anew, and until then the last record still shows but nothing can be bought by it.
+ * The party in which a page sells, kept fresh while that is in front. When another party has been viewed since, the last
+ * record still shows until the party is loaded anew, but nothing can be bought by it.
  */
 export function usePartyOnSale(partyId: string | null | undefined) {
   const isFocused = useIsFocused();
@@ -21,13 +21,13 @@ export function usePartyOnSale(partyId: string | null | undefined) {
     isLost,
     waitAgain,
   } = useViewedParty(partyId, {
-    everyMs: 3000,
-    isWatched: isFocused && !stored,
+    everyMs: 1000,
+    isWatched: isFocused,
     onFailed: () => setIsRefused(true),
   });
   useEffect(() => {
-    if (isFocused && !stored && loaded) store.dispatch(setCurrentPartyData(loaded));
-  }, [isFocused, stored, loaded]);
+    if (isFocused && loaded) store.dispatch(setCurrentPartyData(loaded));
+  }, [isFocused, loaded]);
 
   const party = last && last.exclusive_rate_id === partyId ? last : undefined;
   function retry(): void {
