@@ -1,6 +1,5 @@
 import { NotificationButtonDestinationType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { NotificationButton } from '@/errors';
-import { UNCONFIRMED } from '@/errors/errorClasses';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { helpCentre } from '@/platform/helpCentre';
 import type { InAppAlert } from '@/store/records/alerts';
@@ -11,7 +10,7 @@ import { openExternal } from './openExternal';
 
 type Destination = NonNullable<NotificationButton['destination']>;
 
-/** Raises the banner at the top of the screen in place of the one shown before. */
+/** Raises the banner at the top of the screen in place of the one shown before. What has failed is told by `tellFailure`. */
 export function showAlert(alert: InAppAlert): void {
   store.dispatch(createAlert(alert));
 }
@@ -19,19 +18,6 @@ export function showAlert(alert: InAppAlert): void {
 /** What the member asked for has been done. */
 export const tellSuccess = (message: string) =>
   showAlert({ level: ZeltoNotificationLevel.SUCCESS, title: 'Success', message });
-
-/** For a failure that nothing more can be said of. */
-export const tellFailure = () =>
-  showAlert({ level: ZeltoNotificationLevel.DANGER, message: 'Something went wrong, please try again.' });
-
-/** For a failure of which the server may have told already: then its words stay, if anybody can see them. */
-export function showAlertUnlessTold(alert: InAppAlert): void {
-  const shown = store.getState().alerts.alert;
-  if (!shown || shown.isTransparent) showAlert(alert);
-}
-
-/** The member has just read that nobody knows what happened: no page may say that it failed. */
-export const isUnconfirmedTold = () => store.getState().alerts.alert?.title === UNCONFIRMED;
 
 export function hideAlert(): void {
   const { alert } = store.getState().alerts;

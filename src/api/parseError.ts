@@ -7,6 +7,7 @@ import { resolveAlertButtonOnPress, showAlert } from './alerts';
 import { AlertModalErrors, showDeclineAlert } from './declineAlerts';
 import { type LoggerDetails, logError } from './logger';
 import { SessionOverError } from './sessionState';
+import { noteTold } from './toldFailures';
 
 export interface ParseErrorOptions {
   loggerDetails?: LoggerDetails;
@@ -97,17 +98,25 @@ function showAlertDialog({ message }: ErrorRecord, details: NotificationDetails)
 }
 
 /** What the record says itself wins, field by field; the backend writes null for what it leaves out. */
-function mergeDetails(own: NotificationDetails = {}, options: ParseErrorOptions['notificationOptions'] = {}) {
+function mergeDetails(
+  own: NotificationDetails | null | undefined,
+  options: ParseErrorOptions['notificationOptions'] = {},
+) {
   const { showNotification, delayAlertMs, ...defaults } = options;
-  const said = Object.entries(own).filter(([, value]) => value !== undefined && value !== null);
+  const said = Object.entries(own ?? {}).filter(([, value]) => value !== undefined && value !== null);
   return { ...defaults, ...Object.fromEntries(said) } as NotificationDetails;
 }
 
+const isForMember = (record: ErrorRecord | undefined): record is ErrorRecord =>
+  record?.user_friendly === true && record.status_code !== REFRESH_NEEDED;
+
+const isUnseen = (record: ErrorRecord, { notificationOptions }: ParseErrorOptions) =>
+  mergeDetails(record.notification_details, notificationOptions).transparent === true;
+
 function showErrorNotification(
-  record: ErrorRecord | undefined,
+  record: ErrorRecord,
   { notificationOptions: options, hasDeclineSheet = false }: ParseErrorOptions,
 ) {
-  if (record?.user_friendly !== true || record.status_code === REFRESH_NEEDED) return;
   const decline = hasDeclineSheet && record.code && AlertModalErrors.get(record.code);
   if (decline) {
     showDeclineAlert(decline);
@@ -137,7 +146,8 @@ export function parseError(error: unknown, options: ParseErrorOptions = {}): voi
     const isWanted = options.showNotification ?? notificationOptions?.showNotification ?? true;
     logError(error, options.loggerDetails);
     const record = resolveErrorRecord(error, options);
-    if (!isWanted || error instanceof SessionOverError) return;
+    if (!isWanted || error instanceof SessionOverError || !isForMember(record)) return;
+    if (!isUnseen(record, options)) noteTold(error);
     const show = () => showErrorNotification(record, options);
     if (notificationOptions?.delayAlertMs) setTimeout(() => guarded(show), notificationOptions.delayAlertMs);
     else show();

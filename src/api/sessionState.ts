@@ -32,16 +32,16 @@ export function startNewSession(): void {
   for (const end of endings) end();
 }
 
-/** The member has left in the meantime: nobody is there to be told. */
+/** The member has left in the meantime: nobody is there to be told. Its cause is how the request itself failed, if it did. */
 export class SessionOverError extends Error {
-  constructor() {
-    super('The session of this request is over.');
+  constructor(cause?: unknown) {
+    super('The session of this request is over.', { cause });
   }
 }
 
 /** Throws when the session is over for which some work was started. */
-export function requireSession(started: number | undefined): void {
-  if (started !== session) throw new SessionOverError();
+export function requireSession(started: number | undefined, failure?: unknown): void {
+  if (started !== session) throw new SessionOverError(failure);
 }
 
 export const isLoggingOut = (): boolean => logoutsRunning > 0;

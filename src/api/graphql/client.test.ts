@@ -6,7 +6,7 @@ import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
 import { hideAlert } from '../alerts';
-import { whileLoggingOut } from '../sessionState';
+import { SessionOverError, whileLoggingOut } from '../sessionState';
 import { getAccessToken, getRefreshToken, resetToken, saveToken } from '../tokens';
 import { graphqlClient } from './client';
 import { graphql, socialContext, socialGraphql } from './graphql';
@@ -205,7 +205,7 @@ describe('a refused session', () => {
     await sandbox.heldRequest();
     await signIn('gia@zelto.test');
     await sandbox.release();
-    expect(await refused).toBeInstanceOf(FetchError);
+    expect(await refused).toBeInstanceOf(SessionOverError);
     expect(moves).not.toHaveBeenCalled();
     expect(loggedOutOfAttribution()).toBe(false);
     expect(alert()).toBeNull();

@@ -48,11 +48,17 @@ function isRetried(error: unknown, operation: ApolloLink.Operation): boolean {
   return !neverRetried.includes(status) && !isSentOnce(operation);
 }
 
-/** What was asked for one member or account never reaches the next, not even through the cache. */
+/** What was asked for one member or account never reaches the next, not even through the cache. Nor does its failure. */
 const ofOneSession = new ApolloLink((operation, forward) => {
   const session = currentSession();
   operation.setContext({ session });
-  return forward(operation).pipe(tap(() => requireSession(session)));
+  return forward(operation).pipe(
+    catchError((error) => {
+      requireSession(session, error);
+      throw error;
+    }),
+    tap(() => requireSession(session)),
+  );
 });
 
 const traced = new ApolloLink((operation, forward) => {

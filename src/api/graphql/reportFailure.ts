@@ -9,6 +9,7 @@ import { logError } from '../logger';
 import { type ParseErrorOptions, parseError } from '../parseError';
 import { currentSession, forceLogout } from '../sessionState';
 import { forgetAccessToken, getToken } from '../tokens';
+import { isTold, noteTold } from '../toldFailures';
 import { fieldSentOnce } from './sentOnce';
 
 const fileName = 'graphql/client';
@@ -70,6 +71,8 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
       const given = reported instanceof UnconfirmedError ? undefined : operation.variables.error;
       const options = getParseErrorOptions(given);
       parseError(reported, { hasDeclineSheet, ...options, ...silently });
+      // The client makes a new error of the same answer for whoever asked.
+      if (isAnswer && isTold(reported)) noteTold(error.errors[0]);
     }
     if (!isAnswer) actOnStatus(getErrorStatus(error), context);
   } catch (failure) {

@@ -2,12 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { hideAlert, showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
+import { tellFailure } from '@/api/tellFailure';
 import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { BackendErrorCode, RozazEzuzodError, UnconfirmedError } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import { heldPinToken } from '@/hooks/security/heldToken';
 import { askSensor, BioAuthTypeMapping } from '@/hooks/security/sensors';
-import { useBioAuth } from '@/hooks/security/useBioAuth';
+import { switchBiometrics, useBioAuth } from '@/hooks/security/useBioAuth';
 import type { PinCommand, PinRequest } from '@/hooks/security/usePinAuth';
 import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
 import { setInputPIN, setPIN } from '@/store/slices/auth';
@@ -66,7 +67,7 @@ const requests: Record<PinCommand, (pin: string, currentPin?: string) => PinRequ
 
 /** Switching biometrics on along with a PIN check. */
 function useSensorOffer({ command, transactionType }: PinPadOptions) {
-  const { biometryType, isBiometryEnabled, updateBiometricAuthStatus } = useBioAuth();
+  const { biometryType, isBiometryEnabled } = useBioAuth();
   const hasPurchases = useSelector(
     ({ permissions, user }: RootState) =>
       memberPermissions(permissions, user.user.userId).numberOfPurchases > 0,
@@ -85,14 +86,15 @@ function useSensorOffer({ command, transactionType }: PinPadOptions) {
 
   async function switchOn() {
     if (!isAccepted || transactionType === TransactionType.DEPOSIT) return;
-    if (await updateBiometricAuthStatus(true)) {
+    try {
+      await switchBiometrics(true);
       store.dispatch(setBioAuthPermissionCheckCompleted(true));
-      return;
+    } catch (error) {
+      tellFailure(error, {
+        level: ZeltoNotificationLevel.WARNING,
+        message: `${name} could not be switched on. You can try again in Privacy & Security.`,
+      });
     }
-    showAlert({
-      level: ZeltoNotificationLevel.WARNING,
-      message: `${name} could not be switched on. You can try again in Privacy & Security.`,
-    });
   }
 
   return {

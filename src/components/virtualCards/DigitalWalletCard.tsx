@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
+import { currentSession, requireSession } from '@/api/sessionState';
+import { tellFailure } from '@/api/tellFailure';
 import {
   MULTI_USE_VIRTUAL_CARDS,
   MULTIPLE_VIRTUAL_CARD_BINS,
@@ -52,19 +52,22 @@ function useGetStarted() {
 
   async function addToWallet(pin: string): Promise<void> {
     // The list may still be on its way, or not have come: that is no reason to do nothing, nor to make a second card.
+    const session = currentSession();
     const list = virtualCards ?? (await getVirtualCards());
-    if (!list) return tellFailure();
+    requireSession(session);
+    if (!list) throw new Error('The offers did not come.');
     const current = list.vcMerchantsActive?.[0];
     if (!current) return;
     // Before anything is made: on a phone without a wallet nobody could use the card.
-    if (!(await deviceWallet.isAvailable())) return tellFailure();
+    if (!(await deviceWallet.isAvailable())) throw new Error('This phone has no wallet.');
     const { offer_id } = current;
     const held = cardOf(offer_id, list);
     const card = held ?? (await createCard(offer_id, pin));
-    if (!card) return tellFailure();
+    if (!card) throw new Error('No card was made.');
     const isTaken = await canAdd(card);
     // A card that has just been made waits for the next try without a word.
-    if (!isTaken) return held ? tellFailure() : undefined;
+    if (!isTaken && !held) return;
+    if (!isTaken) throw new Error('The phone’s wallet does not take the card.');
     openWalletPage(await provision(card), {
       reward: held ? held.max_user_reward_value : current.max_user_reward_value,
       offer_id,
@@ -73,13 +76,12 @@ function useGetStarted() {
     });
   }
 
-  const withPin = useWalletPin(home, (_: undefined, pin) => {
-    const session = currentSession();
-    return addToWallet(pin).catch((error) => {
+  const withPin = useWalletPin(home, (_: undefined, pin) =>
+    addToWallet(pin).catch((error) => {
       logError(error, { fileName: 'DigitalWalletCard', functionName: 'addToWallet' });
-      if (session === currentSession()) tellFailure();
-    });
-  });
+      tellFailure(error);
+    }),
+  );
 
   return {
     ...wallet,

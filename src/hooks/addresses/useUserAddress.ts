@@ -1,6 +1,5 @@
-import { isUnconfirmedTold, showAlert } from '@/api/alerts';
+import { showAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
-import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding';
@@ -13,6 +12,7 @@ import { useUpdateAchAccountStatus } from '../banks/useUpdateAchAccountStatus';
 import { useRunning } from '../generic/useRunning';
 import { CREATE_USER_ADDRESS, UPDATE_USER_ADDRESS } from './addressDocuments';
 import { type AddressFlow, addressPages } from './addressFlow';
+import { tellAddressFailure } from './tellAddressFailure';
 import { fetchUserAddress, storeAddresses } from './userAddresses';
 
 export type AddressType = 'LEGAL' | 'BILLING' | 'BANK_ACCOUNT';
@@ -25,16 +25,6 @@ interface SavedAddress extends Omit<AddressFlow, 'addressDetails'> {
 
 const succeeded = (message: string) =>
   showAlert({ level: ZeltoNotificationLevel.SUCCESS, title: 'Success.', message });
-
-/** For whatever keeps an address from where it is needed. Tells nobody but whoever asked for it. */
-export function tellAddressFailure(session: number): void {
-  if (session !== currentSession() || isUnconfirmedTold()) return;
-  showAlert({
-    level: ZeltoNotificationLevel.DANGER,
-    title: 'Sorry, your address cannot be updated at the moment.',
-    message: 'Please try again later or contact support.',
-  });
-}
 
 /** Once it is saved. The member may have left, and be entering the next one. */
 function forgetTyped(saved: NewAddressState): void {
@@ -88,12 +78,15 @@ export function useUserAddress() {
   const { updateAchAccountStatus } = useUpdateAchAccountStatus();
   const { updateBankCardAddress } = useUpdateBankCardAddress();
 
-  /** Gives the funding source its new address. Answers whether it has it. */
+  /** Gives the funding source its new address. Answers whether it has it, and has else told the member. */
   async function attach(addressId: string | null | undefined, to?: PaymentMethod | null): Promise<boolean> {
     if (!addressId || !to) return true;
     if (to.bankAccountId) return updateAchAccountStatus(to.bankAccountId, null, addressId);
     // PayPal alone knows the address of a PayPal account.
-    if (!to.bankCardId) return false;
+    if (!to.bankCardId) {
+      tellAddressFailure(new Error('A PayPal account takes no address.'));
+      return false;
+    }
     return updateBankCardAddress(to.bankCardId, addressId).then(
       () => true,
       () => false,
@@ -102,7 +95,6 @@ export function useUserAddress() {
 
   async function addAddress(flow: SavedAddress): Promise<void> {
     const { type, step = 3, paymentDetails, onUpdateAddress, bankRedirect } = flow;
-    const session = currentSession();
     const typed = store.getState().newAddress;
     const address = await createAddress(type);
     succeeded('Your address has been added.');
@@ -111,7 +103,6 @@ export function useUserAddress() {
     // The member may have left while this was saved.
     if (!navigation.isFocused()) return;
     if (!isAttached) {
-      tellAddressFailure(session);
       // The address is there now, to be chosen.
       closePages(navigation, ['AddressSearchSuggestion', 'AddressEntryForm']);
       return;
@@ -147,11 +138,10 @@ export function useUserAddress() {
 
     updateAddressType: (addressId: string, addressType: AddressType): Promise<void> =>
       run(async () => {
-        const session = currentSession();
         try {
           await changeAddress({ addressId, addressType });
         } catch (error) {
-          tellAddressFailure(session);
+          tellAddressFailure(error);
           throw error;
         }
       }),

@@ -1,8 +1,9 @@
-import { showAlert, tellSuccess } from '@/api/alerts';
+import { tellSuccess } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logError } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { currentSession, SessionOverError } from '@/api/sessionState';
+import { tellFailureUnlessTold } from '@/api/tellFailure';
 import {
   AlertType,
   PaymentMethodType,
@@ -65,22 +66,18 @@ async function takeOver(
   await fetchUserAddress(false).catch((error) => logError(error, loggerDetails));
 }
 
-function tellFailure(error: unknown): void {
-  if (error instanceof UnconfirmedError) {
-    parseError(error, { loggerDetails });
-    // The card may be there all the same: only the wallet tells.
-    void loadWallet();
-    return;
-  }
-  showAlert({
-    level: ZeltoNotificationLevel.DANGER,
-    title: 'Add failed',
-    message: 'Failed to add bank card.',
-  });
+function tellNotAdded(error: unknown): void {
   parseError(error, {
     loggerDetails,
     notificationOptions: { type: AlertType.ALERT, level: ZeltoNotificationLevel.DANGER, duration: 5000 },
   });
+  tellFailureUnlessTold(error, {
+    level: ZeltoNotificationLevel.DANGER,
+    title: 'Add failed',
+    message: 'Failed to add bank card.',
+  });
+  // The card may be there all the same: only the wallet tells.
+  if (error instanceof UnconfirmedError) void loadWallet();
 }
 
 /** Turns the card that the member has typed in into a funding source. */
@@ -111,7 +108,7 @@ export function useAddBankCard() {
           bankCardId = await addToVault(newCardForm(addressId, isBackupPayment));
         } catch (error) {
           if (!(error instanceof SessionOverError)) {
-            tellFailure(error);
+            tellNotAdded(error);
             goToMend(error, addressId);
           }
           throw error;

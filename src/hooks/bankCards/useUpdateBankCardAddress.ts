@@ -1,8 +1,8 @@
-import { showAlert, tellSuccess } from '@/api/alerts';
+import { tellSuccess } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
+import { tellFailure } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { UPDATE_BANK_CARD_ADDRESS as SET_CARD_ADDRESS } from '@/store/actions';
 import { store } from '@/store/store';
@@ -17,7 +17,6 @@ export const UPDATE_BANK_CARD_ADDRESS = graphql(`
 `);
 
 async function updateBankCardAddress(bankCardId: string, addressId: string): Promise<void> {
-  const session = currentSession();
   try {
     const { data } = await graphqlClient.mutate({
       mutation: UPDATE_BANK_CARD_ADDRESS,
@@ -29,13 +28,11 @@ async function updateBankCardAddress(bankCardId: string, addressId: string): Pro
     store.dispatch({ type: SET_CARD_ADDRESS, bankCardId, address });
     tellSuccess('Bank card address was successfully updated.');
   } catch (error) {
-    if (session === currentSession()) {
-      showAlert({
-        level: ZeltoNotificationLevel.DANGER,
-        title: 'Failure',
-        message: 'Bank card address update failed.',
-      });
-    }
+    tellFailure(error, {
+      level: ZeltoNotificationLevel.DANGER,
+      title: 'Failure',
+      message: 'Bank card address update failed.',
+    });
     logErrorMessage({
       fileName: 'useUpdateBankCardAddress',
       functionName: 'updateBankCardAddress',

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
-import { parseError } from '@/api/parseError';
 import { currentSession, requireSession, SessionOverError } from '@/api/sessionState';
+import { tellFailure } from '@/api/tellFailure';
 import { UnconfirmedError } from '@/errors';
 import { bankLink } from '@/platform/bankLink';
 import { useNavigation } from '../app/navigationHooks';
@@ -34,18 +33,12 @@ export function useBankLinking({
   const hasBegun = useRef(false);
 
   function fail(error: unknown, functionName: string) {
-    // Whoever left has nothing to be told, and the next member did not ask.
     if (error instanceof SessionOverError) return;
-    const loggerDetails = { fileName: 'useBankLinking', functionName };
+    logError(error, { fileName: 'useBankLinking', functionName });
+    tellFailure(error);
     setIsLinking(false);
-    if (error instanceof UnconfirmedError) {
-      parseError(error, { loggerDetails });
-      // The bank may be linked all the same: only the wallet tells.
-      void getPaymentMethods();
-    } else {
-      logError(error, loggerDetails);
-      tellFailure();
-    }
+    // The bank may be linked all the same: only the wallet tells.
+    if (error instanceof UnconfirmedError) void getPaymentMethods();
     onClosed();
   }
 

@@ -3,9 +3,11 @@ import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import { tellCouldNot } from '@/api/tellFailure';
 import { BankAccountStatus } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
+import { tellAddressFailure } from '../addresses/tellAddressFailure';
 import { loadWallet } from '../funding/loadWallet';
 import { useRunning } from '../generic/useRunning';
 
@@ -51,7 +53,7 @@ async function updateAchAccountStatus(
       mutation: UPDATE_ACH_ACCOUNT_STATUS,
       variables: { bankAccountId, status, addressId, nickname },
     });
-    if (!data?.updateAchAccountStatus?.success) return false;
+    if (!data?.updateAchAccountStatus?.success) throw new Error('The bank account was not changed.');
     if (addressId) riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_UPDATED);
     if (status === BankAccountStatus.REMOVED) {
       forget(bankAccountId);
@@ -63,8 +65,14 @@ async function updateAchAccountStatus(
       tellSuccess('Bank account was successfully updated.');
     }
     return true;
-  } catch {
-    // The client has told the member what the server says.
+  } catch (error) {
+    if (addressId) tellAddressFailure(error);
+    else if (nickname !== undefined) tellCouldNot(error, 'save the nickname');
+    else
+      tellCouldNot(
+        error,
+        status === BankAccountStatus.REMOVED ? 'remove the bank account' : 'update the bank account',
+      );
     const loggerMsg = 'Error when updating/removing bank account.';
     logErrorMessage({
       fileName: 'useUpdateAchAccountStatus',
@@ -77,7 +85,7 @@ async function updateAchAccountStatus(
   }
 }
 
-/** Changes a linked bank account and answers whether that worked. What is not given stays. */
+/** Changes a linked bank account, tells how that went, and answers whether it worked. What is not given stays. */
 export function useUpdateAchAccountStatus() {
   const [loading, run] = useRunning();
   return {

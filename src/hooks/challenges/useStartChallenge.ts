@@ -1,8 +1,7 @@
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
-import { currentSession } from '@/api/sessionState';
-import { system } from '@/platform/system';
+import { tellFailureInDialog } from '@/api/tellFailure';
 import { store } from '@/store/store';
 import { useOneAtATime } from '../generic/useOneAtATime';
 import { useChallenges } from './useChallenges';
@@ -21,17 +20,16 @@ export function useStartChallenge(usualChallengeId?: string) {
   const [isStarting, runAlone] = useOneAtATime();
 
   async function start(ids: { seatId: string; accountId: string; challengeId: string }) {
-    const session = currentSession();
     try {
       await graphqlClient.mutate({
         mutation: START_CHALLENGE,
         variables: withErrorOptions(ids, { showNotification: false }),
       });
-      if (session === currentSession()) getChallenges();
-    } catch {
+      getChallenges();
+    } catch (error) {
       // The client has logged it.
-      if (session !== currentSession()) return;
-      system.dialog(
+      tellFailureInDialog(
+        error,
         'Server error',
         'Now we are not able to activate the challenge. Please try this operation later. ',
         [{ text: 'OK' }],

@@ -2,6 +2,7 @@ import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import { tellCouldNot } from '@/api/tellFailure';
 import { store } from '@/store/store';
 import { useRunning } from '../generic/useRunning';
 import { loadWallet } from './loadWallet';
@@ -25,13 +26,13 @@ async function removeMethod(bankCardId: string): Promise<void> {
         accountId: accountSeats.account.accountId ?? '',
       },
     });
-    if (!data?.deleteBankCard?.status) return;
+    if (!data?.deleteBankCard?.status) throw new Error('The card was not removed.');
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
     store.dispatch({ type: 'REMOVE_BANK_CARD', bankCardId });
     // Only the backend knows what the card was preferred for, and what takes its place.
     await loadWallet();
-  } catch {
-    // The client has told the member what the server says.
+  } catch (error) {
+    tellCouldNot(error, 'remove the card');
     logErrorMessage({
       fileName: 'useDeletePaymentMethod',
       functionName: 'removeMethod',

@@ -2,6 +2,7 @@ import { tellSuccess } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import { tellCouldNot } from '@/api/tellFailure';
 import { useRunning } from '../generic/useRunning';
 import { loadWallet } from './loadWallet';
 import { usePaymentMethods } from './usePaymentMethods';
@@ -25,9 +26,9 @@ export function useUpdateBankCardNickname() {
         mutation: UPDATE_BANK_CARD_NICKNAME,
         variables: { bankCardId, nickname },
       });
-      if (!data?.updateBankCard?.success) return false;
-    } catch {
-      // The client has told the member what the server says.
+      if (!data?.updateBankCard?.success) throw new Error('The nickname was not taken.');
+    } catch (error) {
+      tellCouldNot(error, 'save the nickname');
       logErrorMessage({
         fileName: 'useUpdateBankCardNickname',
         functionName: 'updateBankCardNickname',

@@ -1,10 +1,11 @@
-import { showAlertUnlessTold } from '@/api/alerts';
+import { showAlert } from '@/api/alerts';
 import { askAgainLater } from '@/api/askAgain';
 import { isRefusal } from '@/api/graphqlErrors';
 import { parseError } from '@/api/parseError';
 import { ofSession, SessionOverError } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { UnconfirmedError } from '@/errors';
+import { store } from '@/store/store';
 import { isSameData } from '@/utils/records';
 
 /**
@@ -130,7 +131,9 @@ export function tellEnding(ending: Ending, what: string): void {
       loggerDetails: { fileName: 'change', functionName },
     });
   } else if (ending === 'refused') {
-    showAlertUnlessTold({
+    const shown = store.getState().alerts.alert;
+    if (shown && !shown.isTransparent && shown.level !== ZeltoNotificationLevel.SUCCESS) return;
+    showAlert({
       level: ZeltoNotificationLevel.WARNING,
       title: `We couldn’t save ${what}.`,
       message: 'Please try again.',

@@ -1,8 +1,7 @@
-import { showAlertUnlessTold } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { type ParseErrorOptions, parseError } from '@/api/parseError';
-import { currentSession } from '@/api/sessionState';
+import { tellFailureUnlessTold } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { UPDATE_GIFT_CARD_DETAILS } from './cardDocuments';
@@ -14,7 +13,6 @@ export async function updateGiftCard(
   report: ParseErrorOptions,
   onAnswer?: () => void,
 ): Promise<string | false> {
-  const session = currentSession();
   try {
     const { data } = await graphqlClient.mutate({
       mutation: UPDATE_GIFT_CARD_DETAILS,
@@ -27,13 +25,11 @@ export async function updateGiftCard(
   } catch (error) {
     // The client itself has reported everything else.
     if (error instanceof ClientError) parseError(error, report);
-    if (session === currentSession()) {
-      showAlertUnlessTold({
-        level: ZeltoNotificationLevel.WARNING,
-        title: 'We couldn’t update your card.',
-        message: 'It is as it was before. Please try again.',
-      });
-    }
+    tellFailureUnlessTold(error, {
+      level: ZeltoNotificationLevel.WARNING,
+      title: 'We couldn’t update your card.',
+      message: 'It is as it was before. Please try again.',
+    });
     return false;
   }
 }

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { showAlert, showAlertUnlessTold } from '@/api/alerts';
+import { showAlert } from '@/api/alerts';
 import { getDeviceLocation } from '@/api/deviceLocation';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import type { Json } from '@/api/graphql/graphql';
 import { logError } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { currentSession, SessionOverError } from '@/api/sessionState';
+import { tellCouldNot } from '@/api/tellFailure';
 import {
   AlertType,
   NotificationButtonDestinationType,
@@ -145,11 +146,7 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
       if (!isAwaited()) return;
       // Whatever was wrong with the proof of the PIN, the next try asks for a new one.
       forgetHeldTokens();
-      showAlertUnlessTold({
-        level: ZeltoNotificationLevel.WARNING,
-        title: 'We couldn’t ask for your code.',
-        message: 'Please try again.',
-      });
+      tellCouldNot(error, 'ask for your code');
     }
   }
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
+import { tellFailure } from '@/api/tellFailure';
 import { type RootState, store } from '@/store/store';
 import { soon } from '@/utils/within';
 import { useOneAtATime } from '../generic/useOneAtATime';
@@ -19,31 +19,24 @@ export function useCreditReportingSwitch(onEnd?: (allowed: boolean | undefined) 
   const [asked, setAsked] = useState<boolean>();
   const [isSaving, runAlone] = useOneAtATime();
 
-  async function send(allowCreditReporting: boolean): Promise<boolean> {
-    const session = currentSession();
-    try {
-      await updateAccountInfo({ allowCreditReporting });
-    } catch (error) {
-      logError(error, { fileName: 'useCreditReportingSwitch', functionName: 'handleCreditReportingChange' });
-      return false;
-    }
-    // It holds from now on, whether or not the member can be loaded again.
-    if (session === currentSession()) {
-      store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, allowCreditReporting } });
-    }
-    return true;
-  }
-
   async function change(allowCreditReporting: boolean) {
     const session = currentSession();
+    let failure: unknown;
     setAsked(allowCreditReporting);
-    const isTaken = await send(allowCreditReporting);
+    try {
+      await updateAccountInfo({ allowCreditReporting });
+      // It holds from now on, whether or not the member can be loaded again.
+      store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, allowCreditReporting } });
+    } catch (error) {
+      logError(error, { fileName: 'useCreditReportingSwitch', functionName: 'handleCreditReportingChange' });
+      failure = error;
+    }
     // Also after a failure, for only the answer may have been lost. What is said comes last, or a failed load would hide it.
     if (session === currentSession()) await soon(getAndUpdateUserToRedux());
     setAsked(undefined);
     if (session !== currentSession()) return;
-    if (!isTaken) tellFailure();
-    onEnd?.(isTaken ? allowCreditReporting : undefined);
+    if (failure) tellFailure(failure);
+    onEnd?.(failure ? undefined : allowCreditReporting);
   }
 
   return {

@@ -1,5 +1,6 @@
 import { memberFetch } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
+import { tellCouldNot } from '@/api/tellFailure';
 import { store } from '@/store/store';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
 
@@ -24,7 +25,8 @@ function collected() {
 
 /**
  * Reports the outcome of an identity-document capture, as it is when this is called. Answers whether the backend has
- * it. After a failure the pictures stay for another try; a capture that was given up has none, so they go.
+ * it; of a submission that failed the member has heard. After a failure the pictures stay for another try; a capture that was
+ * given up has none, so they go.
  */
 async function submitDocumentVerification({
   success,
@@ -53,7 +55,8 @@ async function submitDocumentVerification({
         loggerMsg: 'Unable to submit document verification!',
       },
     });
-    if (!success) forget();
+    if (success) tellCouldNot(error, 'submit your ID');
+    else forget();
     return false;
   }
 }

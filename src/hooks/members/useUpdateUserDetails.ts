@@ -1,9 +1,7 @@
-import { showAlertUnlessTold } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { tellCouldNot } from '@/api/tellFailure';
 import type { User } from '@/store/records/member';
 import { store } from '@/store/store';
 
@@ -39,9 +37,11 @@ function storeSaved({ firstName, lastName, dateOfBirth }: Saved): void {
   store.dispatch({ type: 'SET_USER', user: { ...user, firstName, lastName, dateOfBirth } });
 }
 
-/** Changes the member, and never rejects: without a result nothing was changed. */
-export async function updateUserDetails(details: UserDetails) {
-  const session = currentSession();
+/**
+ * Changes the member, and never rejects: without a result nothing was changed. The member hears so when `what` says in words
+ * what they wanted to save.
+ */
+export async function updateUserDetails(details: UserDetails, what?: string) {
   const { seatId } = store.getState().accountSeats.selectedSeat;
   try {
     const { data } = await graphqlClient.mutate({
@@ -51,10 +51,11 @@ export async function updateUserDetails(details: UserDetails) {
       },
     });
     const saved = data?.updateUserDetails?.user;
-    if (saved && session === currentSession()) storeSaved(saved);
+    if (!saved) throw new Error('The answer does not hold the member.');
+    storeSaved(saved);
     return saved;
-  } catch {
-    // The client has reported the failure itself.
+  } catch (error) {
+    if (what) tellCouldNot(error, `save ${what}`);
     logErrorMessage({
       fileName: 'useUpdateUserDetails',
       functionName: 'updateUserDetails',
@@ -62,19 +63,6 @@ export async function updateUserDetails(details: UserDetails) {
     });
     return undefined;
   }
-}
-
-/**
- * A lost connection is told here; what the server said is on screen already. Whoever has signed in since the session
- * that wanted to save it hears nothing.
- */
-export function tellNotSaved(what: string, session: number): void {
-  if (session !== currentSession()) return;
-  showAlertUnlessTold({
-    level: ZeltoNotificationLevel.WARNING,
-    title: `We couldn’t save ${what}.`,
-    message: 'Please try again.',
-  });
 }
 
 const operations = { updateUserDetails };

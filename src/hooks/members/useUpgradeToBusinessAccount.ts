@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
-import { currentSession } from '@/api/sessionState';
-import { system } from '@/platform/system';
+import { tellFailureInDialog } from '@/api/tellFailure';
 import { type RootState, store } from '@/store/store';
 
 export const UPGRADE_TO_BUSINESS_ACCOUNT = graphql(`
@@ -24,7 +23,6 @@ export function useUpgradeToBusinessAccount(ownMerchantName?: string) {
 
   async function upgradeToBusinessAccount(merchantName = ownMerchantName): Promise<void> {
     if (isStoredAsUpgraded()) return;
-    const session = currentSession();
     setLoading(true);
     setIsError(false);
     try {
@@ -36,12 +34,9 @@ export function useUpgradeToBusinessAccount(ownMerchantName?: string) {
       if (answer !== isStoredAsUpgraded()) {
         store.dispatch({ type: 'UPGRADED_TO_BUSINESS_ACCOUNT', isUpgraded: answer });
       }
-    } catch {
-      // The client has reported the failure itself. An answer to a session that is over also ends here.
-      if (session === currentSession()) {
-        setIsError(true);
-        if (ownMerchantName) tellOfFailure();
-      }
+    } catch (error) {
+      setIsError(true);
+      if (ownMerchantName) tellOfFailure(error);
     }
     setLoading(false);
   }
@@ -49,8 +44,9 @@ export function useUpgradeToBusinessAccount(ownMerchantName?: string) {
   return { upgradeToBusinessAccount, loading, isUpgraded, isError };
 }
 
-function tellOfFailure() {
-  system.dialog(
+function tellOfFailure(cause: unknown) {
+  tellFailureInDialog(
+    cause,
     'Server error',
     'Now we are not able to upgrade to a business account. Please try this operation later.',
     [{ text: 'OK' }],

@@ -11,7 +11,7 @@ import { getGraphQLError, isRefusal } from '@/api/graphqlErrors';
 import { beginAttempt, endAttempt } from '@/api/movementAttempts';
 import { parseError } from '@/api/parseError';
 import { serverNow } from '@/api/serverClock';
-import { currentSession, requireSession } from '@/api/sessionState';
+import { currentSession, requireSession, SessionOverError } from '@/api/sessionState';
 import { BackendErrorCode, ClientError, ClientErrorCode, FetchError, UnconfirmedError } from '@/errors';
 import { errorInstanceOf, getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
 import { loadWallet } from '../funding/loadWallet';
@@ -108,7 +108,9 @@ export async function sendMovement<
       void loadBalance(graphqlClient);
     }
     return result;
-  } catch (error) {
+  } catch (failure) {
+    // What became of the attempt counts also when the member has left.
+    const error = failure instanceof SessionOverError ? (failure.cause ?? failure) : failure;
     const refusal = getGraphQLError(error);
     if (session === currentSession()) tellOfSilence(kind, error);
     if (errorInstanceOf(refusal ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) {
@@ -116,7 +118,7 @@ export async function sendMovement<
     } else if (isRefusal(error)) attempt.refused();
     // The refusal may be due to a balance that has changed elsewhere, or ask the member to look at it.
     if (refusal) void loadBalance(graphqlClient);
-    throw error;
+    throw failure;
   } finally {
     endPayment();
   }

@@ -43,19 +43,25 @@ async function prove(
 
 const loggerDetails = (functionName: string) => ({ fileName: 'BiometricPrompt', functionName });
 
-/** Switches biometrics for this member on this phone. True once the server agreed. */
-export async function updateBiometricAuthStatus(isBiometricAuthEnabled: boolean): Promise<boolean> {
+/** Switches biometrics for this member on this phone. Rejects unless the server agreed. */
+export async function switchBiometrics(isBiometricAuthEnabled: boolean): Promise<void> {
   try {
     const body = { deviceId: await deviceInfo.uniqueId(), isBiometricAuthEnabled };
     const answer = await securityRequest<{ success?: boolean }>('biometric-auth', 'PATCH', body);
-    if (answer.success !== true) return false;
+    if (answer.success !== true) throw new Error('The server did not switch biometrics.');
     store.dispatch(setBiometryStatus(isBiometricAuthEnabled));
-    return true;
   } catch (error) {
     logError(error, loggerDetails('updateBiometricAuthStatus'));
-    return false;
+    throw error;
   }
 }
+
+/** The same for whoever tells nobody of a failure. True once the server agreed. */
+export const updateBiometricAuthStatus = (isBiometricAuthEnabled: boolean): Promise<boolean> =>
+  switchBiometrics(isBiometricAuthEnabled).then(
+    () => true,
+    () => false,
+  );
 
 /**
  * Whether the server has biometrics on for this phone. Nothing when it did not say: whoever switches them on

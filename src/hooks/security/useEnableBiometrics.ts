@@ -1,19 +1,21 @@
 import { useState } from 'react';
 import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
+import { tellCouldNot } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
 import { store } from '@/store/store';
 import { askSensor, BioAuthTypeMapping } from './sensors';
-import { useBioAuth } from './useBioAuth';
+import { switchBiometrics, useBioAuth } from './useBioAuth';
 
-/** The button of an offer to pay with the phone's sensor. A cancel or a refusal leaves the offer open. */
+/** The button of an offer to pay with the phone's sensor. A cancel or a failure leaves the offer open. */
 export function useEnableBiometrics() {
-  const { biometryType, updateBiometricAuthStatus } = useBioAuth();
+  const { biometryType } = useBioAuth();
   const [isSwitching, setIsSwitching] = useState(false);
 
   async function askAndSwitch(type: keyof typeof BioAuthTypeMapping): Promise<boolean> {
-    if (!(await askSensor(type)) || !(await updateBiometricAuthStatus(true))) return false;
+    if (!(await askSensor(type))) return false;
+    await switchBiometrics(true);
     const message = `${BioAuthTypeMapping[type]} has been enabled`;
     showAlert({ level: ZeltoNotificationLevel.SUCCESS, message });
     store.dispatch(setBioAuthPermissionCheckCompleted(true));
@@ -28,6 +30,7 @@ export function useEnableBiometrics() {
       return await askAndSwitch(biometryType);
     } catch (error) {
       logError(error, { fileName: 'useEnableBiometrics', functionName: 'enable' });
+      tellCouldNot(error, `switch on ${BioAuthTypeMapping[biometryType]}`);
       return false;
     } finally {
       setIsSwitching(false);

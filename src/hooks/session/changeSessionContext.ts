@@ -23,13 +23,14 @@ export function giveUpAccountChange(): void {
 }
 
 async function requestChange(context: SessionContextChange) {
+  const session = currentSession();
   const refreshToken = await getRefreshToken();
   const accessToken = await getToken();
   return authRequest('/user/change-context', {
     body: { context, refreshToken, accessToken },
     bearer: accessToken,
     omitLogging: true,
-  });
+  }).finally(() => requireSession(session));
 }
 
 /**

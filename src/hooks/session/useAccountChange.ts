@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
-import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
+import { tellFailure } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { SelectableAccount } from '@/store/records/member';
 import { store } from '@/store/store';
@@ -8,12 +8,11 @@ import { useFocusEffect } from '../app/navigationHooks';
 import { changeSessionContext, giveUpAccountChange } from './changeSessionContext';
 import { getChangeSessionContextActionParams } from './sessionContext';
 
-const tellFailure = () =>
-  showAlert({
-    level: ZeltoNotificationLevel.DANGER,
-    title: 'We couldn’t switch accounts.',
-    message: 'You are still in the account you had open. Please try again.',
-  });
+const notSwitched = {
+  level: ZeltoNotificationLevel.DANGER,
+  title: 'We couldn’t switch accounts.',
+  message: 'You are still in the account you had open. Please try again.',
+};
 
 /**
  * Lets a page change the account as which the member acts, one change at a time. Whoever leaves the page before the answer
@@ -43,7 +42,7 @@ export function useAccountChange() {
       if (!(await changeSessionContext(change))) return;
     } catch (error) {
       logError(error, { fileName: 'useAccountChange', functionName: 'changeTo' });
-      tellFailure();
+      tellFailure(error, notSwitched);
     }
     setStartedAccountId('');
   }

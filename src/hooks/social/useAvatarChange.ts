@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { currentSession } from '@/api/sessionState';
+import { tellCouldNot } from '@/api/tellFailure';
 import { picturePicker } from '@/platform/picturePicker';
 import type { PickedPicture, PictureArea } from '@/platform/picturePicker/types';
 import { store } from '@/store/store';
@@ -29,10 +30,7 @@ async function upload(picture: PickedPicture, area: PictureArea): Promise<string
  * Changes the member's picture. Choosing one takes its time: once another member has signed in, nothing is uploaded, since
  * it would become theirs.
  */
-export function useAvatarChange(
-  save: (changes: { avatarUrl: string }) => Promise<unknown>,
-  showNotification: boolean,
-) {
+export function useAvatarChange(save: (changes: { avatarUrl: string }) => Promise<unknown>) {
   const [cropping, setCropping] = useState<Cropping>();
 
   async function updateUserAvatar(): Promise<void> {
@@ -47,8 +45,10 @@ export function useAvatarChange(
       setCropping((shown) => shown && { ...shown, isBusy: true });
       await save({ avatarUrl: await upload(picture, area) });
     } catch (error) {
-      const loggerDetails = { fileName: 'useUpdateSocialUser', functionName: 'updateUserAvatar' };
-      parseError(error, { loggerDetails, showNotification });
+      parseError(error, {
+        loggerDetails: { fileName: 'useUpdateSocialUser', functionName: 'updateUserAvatar' },
+      });
+      tellCouldNot(error, 'save your picture');
     } finally {
       setCropping(undefined);
     }

@@ -64,7 +64,7 @@ type PrivacySetting = VariablesOf<typeof UPDATE_PAST_POSTS_PRIVACY>['privacySett
 
 const fileName = 'useUpdateSocialUser';
 
-/** Changes the member's own profile. Without notifications it says neither that it has worked nor that it has not. */
+/** Changes the member's own profile. Without notifications it tells only of a failure, and only to whoever says `what` was saved. */
 export function useUpdateSocialUser(showNotification = true) {
   const report = { showNotification };
 
@@ -168,7 +168,7 @@ export function useUpdateSocialUser(showNotification = true) {
     return false;
   }
 
-  const avatar = useAvatarChange(updateSocialUser, showNotification);
+  const avatar = useAvatarChange(updateSocialUser);
   return { updateSocialUser, isUsernameTaken, updatePastPosts, ...avatar };
 }
 

@@ -4,6 +4,7 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
+import { tellCouldNot } from '@/api/tellFailure';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { store } from '@/store/store';
@@ -72,6 +73,7 @@ async function addPayment(methodType: PaymentMethodType, paymentNonce: string): 
       functionName: 'addBTPayment',
       loggerMsg: 'BT-query::Error adding account.',
     });
+    tellCouldNot(error, 'link your PayPal account');
     // It may have happened all the same: only the wallet tells.
     void loadWallet();
     return false;
@@ -108,6 +110,7 @@ async function deletePayment(methodType: PaymentMethodType, vaultId: string): Pr
       functionName: 'deleteBTPayment',
       loggerMsg: 'BT-query::Error deleting account.',
     });
+    tellCouldNot(error, 'remove your PayPal account');
     // It may have happened all the same: only the wallet tells.
     void loadWallet();
   }

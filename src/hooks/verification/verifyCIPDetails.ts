@@ -2,6 +2,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { forgetTry } from '@/api/openTries';
 import { parseError } from '@/api/parseError';
 import { ofSession } from '@/api/sessionState';
+import { tellCouldNot } from '@/api/tellFailure';
 import { store } from '@/store/store';
 import { addressLines } from '@/utils/addressLines';
 import { formatStoredDay } from '@/utils/dates';
@@ -53,8 +54,14 @@ function noteProven(): void {
   store.dispatch({ type: 'SET_USER', user: { ...user, isKycVerified: true, requireCipVerification: false } });
 }
 
-/** Has the backend compare the digits with the name, birthday and legal address that it holds. Never rejects. */
-export async function verifyCIPDetails({ last4SSN }: { last4SSN: string }): Promise<CIPVerifyResponse> {
+/**
+ * Has the backend compare the digits with the name, birthday and legal address that it holds. Never rejects: what could not be
+ * checked is told, as `what` says it.
+ */
+export async function verifyCIPDetails(
+  { last4SSN }: { last4SSN: string },
+  what = 'your digits',
+): Promise<CIPVerifyResponse> {
   forgetCheckOfOtherDetails();
   try {
     const answer = await memberRequest<CIPVerifyResponse>(path, {
@@ -78,6 +85,7 @@ export async function verifyCIPDetails({ last4SSN }: { last4SSN: string }): Prom
         loggerMsg: 'Unable to verify CIP Details!',
       },
     });
+    tellCouldNot(error, `check ${what}`);
     return {};
   }
 }

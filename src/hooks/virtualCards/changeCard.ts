@@ -1,7 +1,8 @@
-import { isUnconfirmedTold, showAlert, showAlertUnlessTold } from '@/api/alerts';
+import { showAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { parseError } from '@/api/parseError';
 import { currentSession, requireSession } from '@/api/sessionState';
+import { tellFailure, tellFailureUnlessTold } from '@/api/tellFailure';
 import { PaymentMethodType, VirtualCardLoadingType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import type { Decimal } from '@/store/records/amounts';
@@ -68,8 +69,7 @@ export async function updateVirtualCardBalance(
   } catch (error) {
     parseError(error, { loggerDetails: { fileName, functionName: 'updateVirtualCardBalance' } });
     setCardStatus(LOADED);
-    if (session !== currentSession()) return undefined;
-    showAlertUnlessTold(limitNotUpdated);
+    tellFailureUnlessTold(error, limitNotUpdated);
     void refreshCard(virtualCardId);
     return undefined;
   }
@@ -96,7 +96,6 @@ export async function updateVirtualCardFundingSource(
     setCardStatus(LOADED);
     return undefined;
   }
-  const session = currentSession();
   setCardStatus(UPDATE_CARD_FUNDING_SOURCE);
   try {
     const { data } = await graphqlClient.mutate({
@@ -124,9 +123,7 @@ export async function updateVirtualCardFundingSource(
       loggerDetails: { fileName, functionName: 'updateVirtualCardFundingSource' },
       showNotification: false,
     });
-    // Where no answer came, nobody may say that it failed.
-    if (session === currentSession() && !isUnconfirmedTold())
-      showAlert({ level: WARNING, ...fundingNotUpdated });
+    tellFailure(error, { level: WARNING, ...fundingNotUpdated });
     return undefined;
   } finally {
     setCardStatus(LOADED);

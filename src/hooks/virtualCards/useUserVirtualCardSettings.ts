@@ -1,9 +1,11 @@
 import graphqlClient from '@/api/graphql/client';
 import { parseError } from '@/api/parseError';
+import { tellFailureUnlessTold } from '@/api/tellFailure';
 import type { UserVirtualCardSettings } from '@/store/records/virtualCards';
 import { setUserVirtualCardSettings } from '@/store/slices/userVirtualCardSettings';
 import { store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
+import { limitNotUpdated } from './changeCard';
 import { UPDATE_USER_VIRTUAL_CARD_SETTINGS_MUTATION } from './mutationDocuments';
 import { GET_USER_VIRTUAL_CARD_SETTINGS } from './queryDocuments';
 
@@ -20,7 +22,7 @@ async function getUserVirtualCardSettings(): Promise<Settings> {
   return settings;
 }
 
-/** Nothing comes back when they could not be saved. */
+/** Nothing comes back when they could not be saved, and the member has been told. */
 async function updateUserVirtualCardSettings(userVirtualCardSettings: {
   default_card_balance: number;
 }): Promise<Settings> {
@@ -30,6 +32,7 @@ async function updateUserVirtualCardSettings(userVirtualCardSettings: {
       variables: { input: { ...currentUser(), userVirtualCardSettings } },
     });
     const settings = data?.updateUserVirtualCardSettings?.userVirtualCardSettings;
+    if (!Number(settings?.defaultCardBalance)) throw new Error('Unable to update 1-time card limit!');
     store.dispatch(setUserVirtualCardSettings(settings));
     return settings;
   } catch (error) {
@@ -39,6 +42,7 @@ async function updateUserVirtualCardSettings(userVirtualCardSettings: {
         functionName: 'updateUserVirtualCardSettings',
       },
     });
+    tellFailureUnlessTold(error, limitNotUpdated);
     return undefined;
   }
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
+import { tellFailure } from '@/api/tellFailure';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
@@ -10,7 +10,6 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { UnconfirmedError } from '@/errors';
 import { useNavigation, usePermissions } from '@/hooks';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { useAccount } from '@/hooks/members/useAccount';
@@ -45,6 +44,11 @@ function warningFor({ selectableAccounts, firstName, lastName }: User): string {
   ];
   return `This deletes all your accounts, with their balances and gift cards:\n${names.join('\n')}\n\n${warning}`;
 }
+const notDeleted = {
+  level: ZeltoNotificationLevel.DANGER,
+  message: 'Unable to delete your account. Please try again.',
+  duration: 3000,
+};
 
 export function AccountSettings() {
   const navigation = useNavigation();
@@ -54,14 +58,14 @@ export function AccountSettings() {
   const [isLoading, run] = useRunning();
 
   async function confirmedDelete() {
-    let problem = 'Unable to delete your account. Please try again.';
-    const answer = await run(deleteAccount).catch((error) => {
+    try {
+      const { success } = await run(deleteAccount);
+      if (success !== true) throw new Error('The request was not taken.');
+      navigation.navigate('AccountDeletionConfirmed');
+    } catch (error) {
       logError(error, { fileName: 'AccountSettings', functionName: 'confirmedDelete' });
-      // Without an answer nobody knows what became of the request.
-      if (error instanceof UnconfirmedError) problem = error.message;
-    });
-    if (answer?.success === true) navigation.navigate('AccountDeletionConfirmed');
-    else showAlert({ level: ZeltoNotificationLevel.DANGER, message: problem, duration: 3000 });
+      tellFailure(error, notDeleted);
+    }
   }
 
   const askToDelete = () =>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { currentSession } from '@/api/sessionState';
 import { MainButton } from '@/components/buttons/MainButton';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -10,7 +9,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { useChallenges, useNavigation, useRoute, useUser } from '@/hooks';
-import { tellNotSaved, useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -49,15 +48,12 @@ export function UpdateDateOfBirth() {
   }
 
   async function submit() {
-    const session = currentSession();
     setIsSaving(true);
-    if (await updateUserDetails({ dateOfBirth })) {
+    if (await updateUserDetails({ dateOfBirth }, 'your birthday')) {
       await soon(getAndUpdateUserToRedux());
       // The birthday is a step of the account set-up.
       getChallenges();
       leave();
-    } else {
-      tellNotSaved('your birthday', session);
     }
     setIsSaving(false);
   }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { hideAlert } from '@/api/alerts';
 import { logErrorMessage } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
 import { useNavigation } from '@/hooks';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
-import { tellAddressFailure, useUserAddress } from '@/hooks/addresses/useUserAddress';
+import { tellAddressFailure } from '@/hooks/addresses/tellAddressFailure';
+import { useUserAddress } from '@/hooks/addresses/useUserAddress';
 import { useAddBankCard } from '@/hooks/bankCards/useAddBankCard';
 import { useUpdateBankCardAddress } from '@/hooks/bankCards/useUpdateBankCardAddress';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
@@ -31,12 +31,9 @@ export function useApplyAddress(params: AddressFlow) {
 
   /** Answers whether the bank account has the address. */
   async function giveToBankAccount(addressId: string): Promise<boolean> {
-    const session = currentSession();
     const bankAccountId = paymentDetails?.bankAccountId;
-    if (!bankAccountId || !(await updateAchAccountStatus(bankAccountId, null, addressId))) {
-      tellAddressFailure(session);
-      return false;
-    }
+    if (!bankAccountId) tellAddressFailure(new Error('The page was opened without a bank account.'));
+    if (!bankAccountId || !(await updateAchAccountStatus(bankAccountId, null, addressId))) return false;
     if (!navigation.isFocused()) return true;
     if (bankRedirect) bankRedirect();
     else if (!onUpdateAddress) navigation.goBack();
@@ -52,7 +49,7 @@ export function useApplyAddress(params: AddressFlow) {
       await updateBankCardAddress(paymentDetails.bankCardId, addressId);
     } else if (onUpdateAddress) {
       // A PayPal account keeps its address at PayPal.
-      tellAddressFailure(currentSession());
+      tellAddressFailure(new Error('A PayPal account takes no address.'));
       return;
     } else {
       const { transactionType, isBackupPayment } = params;

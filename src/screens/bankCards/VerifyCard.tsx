@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { logError, logErrorMessage } from '@/api/logger';
 import { failureJson } from '@/api/redact';
+import { tellFailureInDialog } from '@/api/tellFailure';
 import { Button } from '@/components/buttons/Button';
 import { HeaderIcon } from '@/components/cards/HeaderIcon';
 import { VerifyCardCardThumbnail } from '@/components/cards/VerifyCardCardThumbnail';
@@ -13,13 +14,11 @@ import { StatusLabel } from '@/components/labels/StatusLabel';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { MessageBox } from '@/components/widgets/MessageBox';
-import { UnconfirmedError } from '@/errors';
 import { useNavigation, useRoute } from '@/hooks';
 import { requestHold } from '@/hooks/bankCards/cardVerification';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { callZelto } from '@/hooks/support/contactZelto';
-import { system } from '@/platform/system';
 import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
@@ -89,11 +88,14 @@ export function VerifyCard() {
     } catch (error) {
       const loggerMsg = `requestVerification failed for ${bankCard.bankCardId}`;
       logError(`${loggerMsg} ${failureJson(error)}`);
-      // Of a lost answer the client has told; there may be a hold. Whoever left would close another page with the dialog.
-      if (navigation.isFocused() && !(error instanceof UnconfirmedError)) {
-        system.dialog('Verification request failed', 'This card is not valid, or your data is out of sync.', [
-          { text: 'OK', onPress: () => navigation.goBack() },
-        ]);
+      // Whoever left would close another page with the dialog.
+      if (navigation.isFocused()) {
+        tellFailureInDialog(
+          error,
+          'Verification request failed',
+          'This card is not valid, or your data is out of sync.',
+          [{ text: 'OK', onPress: () => navigation.goBack() }],
+        );
       }
       logErrorMessage({ fileName: 'VerifyCard', functionName: 'submitRequest', loggerMsg: `${loggerMsg}.` });
     }

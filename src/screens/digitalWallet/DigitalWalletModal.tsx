@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
+import { tellFailure } from '@/api/tellFailure';
 import { getToken } from '@/api/tokens';
 import { AddToWallet } from '@/components/buttons/AddToWallet';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
@@ -94,7 +94,7 @@ export function DigitalWalletModal() {
       goOn();
       return;
     }
-    tellFailure();
+    tellFailure(failure);
     const { virtualCardId, cardNetwork } = cardDetails;
     logError(
       failure,

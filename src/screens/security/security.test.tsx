@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { hideAlert } from '@/api/alerts';
+import { startNewSession } from '@/api/sessionState';
 import { getAccessToken } from '@/api/tokens';
 import { CheckPin } from '@/components/pin/CheckPin';
 import { heldPinToken } from '@/hooks/security/heldToken';
 import { standIns } from '@/platform/standIns';
+import { setBiometryStatus } from '@/store/memberActions';
 import { setPIN } from '@/store/slices/auth';
 import { isBiometryEnabledFor } from '@/store/slices/biometry';
 import { memberPermissions } from '@/store/slices/permissions';
@@ -212,6 +214,26 @@ describe('a member with a PIN', () => {
     await toggle();
     await screen.findByText('Something went wrong, please try again.');
     expect(isBiometryOn()).toBe(false);
+  });
+
+  test('keeps biometrics off that they switched off on their way to another account', async () => {
+    await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
+    await open('PrivacyAndSecurity');
+    await act(() => {
+      store.dispatch(setBiometryStatus(true));
+      store.dispatch(setPIN('just typed'));
+    });
+    await sandbox.fault({ on: '/api/v2/user/biometric-auth', held: true, status: 400 });
+    fireEvent(await screen.findByLabelText('Face ID'), 'valueChange', false);
+    await sandbox.heldRequest();
+    expect(isBiometryOn()).toBe(false);
+    await act(async () => {
+      startNewSession();
+      await sandbox.release();
+    });
+    await waitFor(() => expect(screen.getByLabelText('Face ID')).not.toBeDisabled());
+    expect(isBiometryOn()).toBe(false);
+    expect(store.getState().alerts.alert).toBeNull();
   });
 
   test('is asked for the PIN and the face by a link that would switch biometrics on', async () => {

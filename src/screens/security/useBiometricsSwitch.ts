@@ -1,9 +1,10 @@
-import { tellFailure } from '@/api/alerts';
 import { logError } from '@/api/logger';
+import { SessionOverError } from '@/api/sessionState';
+import { tellFailure } from '@/api/tellFailure';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { heldPinToken } from '@/hooks/security/heldToken';
 import { askSensor } from '@/hooks/security/sensors';
-import { useBioAuth } from '@/hooks/security/useBioAuth';
+import { switchBiometrics, useBioAuth } from '@/hooks/security/useBioAuth';
 import { setBioAuthPermissionCheckCompleted, setBiometryStatus } from '@/store/memberActions';
 import { store } from '@/store/store';
 
@@ -16,7 +17,7 @@ const markOfferAnswered = () => store.dispatch(setBioAuthPermissionCheckComplete
 
 /** The settings page's switch for paying with face or finger. It asks for the PIN unless that was just typed. */
 export function useBiometricsSwitch(pinCheck: PinCheck) {
-  const { biometryType, isBiometryEnabled, updateBiometricAuthStatus } = useBioAuth();
+  const { biometryType, isBiometryEnabled } = useBioAuth();
   const isWanted = !isBiometryEnabled;
   const [isSaving, run] = useRunning();
 
@@ -27,19 +28,22 @@ export function useBiometricsSwitch(pinCheck: PinCheck) {
       return await askSensor(biometryType);
     } catch (error) {
       logError(error, { fileName: 'PrivacyAndSecurity', functionName: 'confirmBiometrics' });
-      tellFailure();
+      tellFailure(error);
       return false;
     }
   }
 
   /** The switch moves at once, and back when the server refuses. */
   async function save() {
-    const { userId } = store.getState().user.user;
     store.dispatch(setBiometryStatus(isWanted));
-    const isAccepted = await run(() => updateBiometricAuthStatus(isWanted));
-    if (isAccepted || userId !== store.getState().user.user.userId) return;
-    store.dispatch(setBiometryStatus(!isWanted));
-    tellFailure();
+    try {
+      await run(() => switchBiometrics(isWanted));
+    } catch (error) {
+      // After a change of account it is no refusal: what the member chose stays.
+      if (error instanceof SessionOverError) return;
+      store.dispatch(setBiometryStatus(!isWanted));
+      tellFailure(error);
+    }
   }
 
   async function toggle() {

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { currentSession } from '@/api/sessionState';
 import { StepButtons } from '@/components/buttons/StepButtons';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { KeyboardRoom } from '@/components/page/KeyboardRoom';
@@ -10,7 +9,7 @@ import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useNavigation, useRoute } from '@/hooks';
 import { useRunning } from '@/hooks/generic/useRunning';
-import { tellNotSaved, useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -25,11 +24,8 @@ export function VerifyCIPLegalNameConfirmation() {
   const name = useLegalName();
 
   async function save(legalName: LegalName) {
-    const session = currentSession();
-    const saved = await updateUserDetails(legalName);
     // Checked against the old name, the digits would fail and cost a try.
-    if (!saved) tellNotSaved('your name', session);
-    else if (navigation.isFocused()) {
+    if ((await updateUserDetails(legalName, 'your name')) && navigation.isFocused()) {
       navigation.navigate('UpdateDateOfBirth', {
         isCIPFlow: true,
         nextRoute: 'VerifyCIPCollectionDetails',

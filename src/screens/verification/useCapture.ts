@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { showAlert, showAlertUnlessTold } from '@/api/alerts';
+import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
@@ -58,19 +58,12 @@ export function useCapture(subject: 'document' | 'face', isRetryAttempt = false)
   }
 
   async function submit() {
-    const session = currentSession();
     if (await submitDocumentVerification({ success: true, shouldResetVerificationState: true })) {
       whenSeen(() =>
         replacePages(navigation, capturePages, 'DocumentSubmissionFeedback', {
           statusType: 'DOCUMENT_SUBMISSION_COMPLETED',
         }),
       );
-    } else if (session === currentSession()) {
-      showAlertUnlessTold({
-        level: ZeltoNotificationLevel.WARNING,
-        title: 'We couldn’t submit your ID.',
-        message: 'Please take your selfie again.',
-      });
     }
   }
 

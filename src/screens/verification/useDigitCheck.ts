@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { showAlert, showAlertUnlessTold } from '@/api/alerts';
+import { showAlert } from '@/api/alerts';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useRoute, useUser } from '@/hooks';
 import { closePages } from '@/hooks/app/closePages';
@@ -14,14 +14,8 @@ const ENOUGH_TRIES = 3;
 export const DIGITS = 4;
 
 function tellMismatch({ success, remaining_attempts: left }: CIPVerifyResponse): void {
-  if (success === undefined) {
-    showAlertUnlessTold({
-      level: ZeltoNotificationLevel.WARNING,
-      title: 'We couldn’t check your digits.',
-      message: 'Please try again.',
-    });
-    return;
-  }
+  // Of digits that could not be checked the member has heard.
+  if (success === undefined) return;
   showAlert({
     level: ZeltoNotificationLevel.DANGER,
     title: 'Information mismatch',

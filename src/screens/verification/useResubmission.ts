@@ -1,11 +1,10 @@
-import { showAlert, showAlertUnlessTold } from '@/api/alerts';
-import { currentSession } from '@/api/sessionState';
+import { showAlert } from '@/api/alerts';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useUser } from '@/hooks';
 import { replacePages } from '@/hooks/app/closePages';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { tellNotSaved, useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
 import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
 import { tellAddressAbroad } from './addressAbroad';
 import type { FeedbackType } from './feedbackPages';
@@ -34,12 +33,6 @@ function tellWhy({ success, status }: CIPVerifyResponse): void {
       title: 'Information mismatch',
       message: 'Please verify that all your legal details are correct and re-submit.',
     });
-  } else {
-    showAlertUnlessTold({
-      level: ZeltoNotificationLevel.WARNING,
-      title: 'We couldn’t check your details.',
-      message: 'Please try again.',
-    });
   }
 }
 
@@ -62,13 +55,9 @@ export function useResubmission() {
   }
 
   async function send({ last4SSN, ...details }: Details) {
-    const session = currentSession();
     // Checked against the old details, the digits would fail and cost a try.
-    if (!(await updateUserDetails(details))) {
-      tellNotSaved('your details', session);
-      return;
-    }
-    const answer = await verifyCIPDetails({ last4SSN });
+    if (!(await updateUserDetails(details, 'your details'))) return;
+    const answer = await verifyCIPDetails({ last4SSN }, 'your details');
     void getAndUpdateUserToRedux();
     whenSeen(() => show(answer));
   }

@@ -1,9 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { showAlertUnlessTold } from '@/api/alerts';
-import { logErrorMessage } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
 import { AmountKeys } from '@/components/amount/AmountKeys';
 import { TransactionAmount } from '@/components/amount/TransactionAmount';
 import { WayOnButton } from '@/components/amount/WayOnButton';
@@ -22,7 +19,7 @@ import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCa
 import { VirtualCardLoadingType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks';
 import { useWayOn } from '@/hooks/limits/typedAmount';
-import { limitNotUpdated, updateVirtualCardBalance } from '@/hooks/virtualCards/changeCard';
+import { updateVirtualCardBalance } from '@/hooks/virtualCards/changeCard';
 import { selectIsCardChanging, setCardStatus } from '@/hooks/virtualCards/heldCards';
 import { useCardMerchant } from '@/hooks/virtualCards/useCardMerchant';
 import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
@@ -69,23 +66,12 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
   async function update(): Promise<void> {
     // The second tap of a double tap would close the card's page too.
     if (!navigation.isFocused()) return;
-    const session = currentSession();
     navigation.goBack();
     const limit = Number(amount);
     setCardStatus(VirtualCardLoadingType.UPDATE_CARD_LIMIT);
-    if (isDefault) {
-      const settings = await updateUserVirtualCardSettings({ default_card_balance: limit });
-      if (session !== currentSession()) return;
-      if (!Number(settings?.defaultCardBalance)) {
-        logErrorMessage({
-          fileName: 'VirtualCardEditBalance',
-          functionName: 'handleUpdateBalance',
-          loggerMsg: 'Unable to update 1-time card limit!',
-        });
-        setCardStatus(VirtualCardLoadingType.LOADED);
-        showAlertUnlessTold(limitNotUpdated);
-        return;
-      }
+    if (isDefault && !(await updateUserVirtualCardSettings({ default_card_balance: limit }))) {
+      setCardStatus(VirtualCardLoadingType.LOADED);
+      return;
     }
     await updateVirtualCardBalance(virtualCardId, purchaseId, limit);
   }

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { tellFailure } from '@/api/alerts';
 import { currentSession } from '@/api/sessionState';
+import { tellFailure } from '@/api/tellFailure';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
@@ -50,7 +50,8 @@ export function AccountsAndCards() {
     setIsLoading(true);
     const hasCome = await getPaymentMethods();
     // Without any sources the page itself says that they could not be loaded.
-    if (!hasCome && session === currentSession() && store.getState().payment.walletLoaded) tellFailure();
+    if (!hasCome && session === currentSession() && store.getState().payment.walletLoaded)
+      tellFailure(new Error('The wallet did not come.'));
     setIsLoading(false);
   }
   const loadOnce = useEffectEvent(() => void load());

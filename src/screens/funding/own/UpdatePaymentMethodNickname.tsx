@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { currentSession } from '@/api/sessionState';
 import { Button } from '@/components/buttons/Button';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { TextInput } from '@/components/inputs/TextInput';
@@ -16,7 +15,6 @@ import { useNavigation, useRoute } from '@/hooks';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
 import { useOwnSource } from '@/hooks/funding/useOwnSource';
 import { useUpdateBankCardNickname } from '@/hooks/funding/useUpdateBankCardNickname';
-import { tellNotSaved } from '@/hooks/members/useUpdateUserDetails';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -39,8 +37,7 @@ export function UpdatePaymentMethodNickname() {
   }
 
   async function save() {
-    const session = currentSession();
-    if (!(await send())) tellNotSaved('the nickname', session);
+    await send();
     if (navigation.isFocused()) navigation.goBack();
   }
 

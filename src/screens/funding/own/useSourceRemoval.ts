@@ -1,10 +1,8 @@
 import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
-import { showAlert } from '@/api/alerts';
 import { graphql } from '@/api/graphql/graphql';
-import { currentSession } from '@/api/sessionState';
+import { tellFailure } from '@/api/tellFailure';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
-import { UnconfirmedError } from '@/errors';
 import { useConfirmationPrompt, useNavigation } from '@/hooks';
 import { useCancelScheduledEvents } from '@/hooks/funding/useCancelScheduledEvents';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -46,19 +44,16 @@ export function useSourceRemoval(source: PaymentMethod) {
   }
 
   async function removeWithEvents() {
-    const session = currentSession();
     setIsSheetBusy(true);
     try {
       await cancelScheduledEventsByFundingSourceId(fundingId ?? '', type);
       await removeAndLeave();
     } catch (error) {
-      // Nothing is removed while payments from it may still come. Of a lost answer the member has been told.
-      if (session === currentSession() && !(error instanceof UnconfirmedError)) {
-        showAlert({
-          level: ZeltoNotificationLevel.DANGER,
-          title: 'Failed removing scheduled transactions',
-        });
-      }
+      // Nothing is removed while payments from it may still come.
+      tellFailure(error, {
+        level: ZeltoNotificationLevel.DANGER,
+        title: 'Failed removing scheduled transactions',
+      });
     }
     setIsSheetOpen(false);
     setIsSheetBusy(false);

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logError } from '@/api/logger';
+import { tellFailureInDialog } from '@/api/tellFailure';
 import { Button } from '@/components/buttons/Button';
 import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
 import { VolumeInput } from '@/components/inputs/VolumeInput';
@@ -16,7 +17,6 @@ import { RollingFigure } from '@/components/widgets/RollingFigure';
 import { useNavigation } from '@/hooks';
 import { UPDATE_NETWORK_GOAL } from '@/hooks/network/networkDocuments';
 import { useNetwork } from '@/hooks/network/useNetwork';
-import { system } from '@/platform/system';
 import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
@@ -76,7 +76,8 @@ function GoalForm({ refetch, ...stored }: GoalFormProps) {
       await save({ variables: { input: { seatId, inviteEffortGoal, growthPercent } } });
     } catch (error) {
       logError(`Error while saving network goals: ${JSON.stringify(error)}`);
-      system.dialog(
+      tellFailureInDialog(
+        error,
         'Unexpected Error',
         'An unexpected error occurred while saving network goals. Please try again later.',
         [{ text: 'OK' }],
