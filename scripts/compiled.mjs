@@ -1,12 +1,14 @@
 /**
  * Names the components and hooks that the React Compiler leaves as they are, which it does without a word: each of them
  * draws anew whatever it holds. Looks at those that the whole app uses, and fails for them; `--all` also names the pages'.
+ * And names what it would freeze: calls that read the clock or the store while a component is drawn.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { transformSync } from '@babel/core';
+import { changingReads } from './lib/changing.mjs';
 import { root } from './lib/setup.mjs';
 
 const source = join(root, 'src');
@@ -67,4 +69,13 @@ Many pages share ${failing.length} of them, so write them in a way that the Reac
 - an element, function or field as a parameter's default: make it a constant above the component, or choose it inside;
 - "finally", "throw" or conditions inside "try": move them to a plain function outside, or use utils/endAfter.ts;
 - anything else: move what the line names out of the component. 'use no memo' in it says that it is meant so.`);
+}
+
+const frozen = changingReads();
+if (frozen.length > 0) {
+  process.exitCode = 1;
+  console.log(`
+${frozen.join('\n')}
+The compiler keeps the first answer of such a call as long as its arguments stay the same. What goes by the clock is read by
+\`useByClock(() => …)\`, what the store holds by \`useSelector\` or one of the hooks of \`store/known.ts\`.`);
 }
