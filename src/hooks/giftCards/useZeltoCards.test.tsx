@@ -66,6 +66,21 @@ test('a spent card far down leaves its list for the other one, and nobody asks f
   expect(await sandbox.requests('getActiveZeltoCards')).toHaveLength(asked);
 });
 
+test('a spent card stays away when the other list is answered first', async () => {
+  const lists = await showLists(35);
+  await act(() => lists.current.active.loadMoreCards({ variables: { offset: 30, type: 'GIFT_CARD' } }));
+  await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(35));
+  const card = lists.current.active.activeCards[32];
+  await sandbox.fault({ on: 'getActiveZeltoCards', held: true, times: 2 });
+  await act(() => updateGiftCard({ giftcardId: String(card?.cardId), method: 'ARCHIVE' }, {}));
+  await act(async () => {
+    if (card) lists.current.active.removeZeltoCardFromList(card, 'ARCHIVED');
+  });
+  await waitFor(() => expect(lists.current.inactive.inactiveCards).toHaveLength(1));
+  await act(sandbox.release);
+  await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(34));
+});
+
 test('a new card pushes none out of the list', async () => {
   const lists = await showLists(1);
   await sandbox.buy('ada@zelto.test', 'Harbor Coffee', 25);

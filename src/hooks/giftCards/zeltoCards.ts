@@ -1,4 +1,4 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloClient, Reference } from '@apollo/client';
 import type { ResultOf, VariablesOf } from '@/api/graphql/graphql';
 import { VirtualCardStatus } from '@/constants/appEnums';
 import type { UPDATE_GIFT_CARD_DETAILS, ZELTO_CARD_LIMITED_DETAILS_FRAGMENT } from './cardDocuments';
@@ -59,6 +59,12 @@ export interface ChangedCard {
 
 export type RemoveZeltoCard = (card: ChangedCard, newStatus: string) => void;
 
+/** A list that still named the card would show it again as soon as the other one brings its record back. */
+const withoutGone = (
+  rows: readonly Reference[] | null,
+  { canRead }: { canRead: (row: Reference) => boolean },
+) => rows?.filter(canRead) ?? null;
+
 /** Takes a card whose status has changed out of the held lists where it no longer belongs. */
 export const deleteGCFromList =
   (
@@ -72,6 +78,7 @@ export const deleteGCFromList =
     const id = cache.identify({ __typename: 'UserPurchase', purchaseId });
     if (id) {
       cache.evict({ id });
+      cache.modify({ fields: { getActiveZeltoCards: withoutGone, getInactiveZeltoCards: withoutGone } });
       cache.gc();
     }
     refetchOtherList();

@@ -7,6 +7,8 @@ import { forgetHeldTokens } from '@/hooks/security/heldToken';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
 import type { OrderedCard } from '@/hooks/virtualCards/orderCard';
+import { GET_VIRTUAL_CARD_BY_ID } from '@/hooks/virtualCards/queryDocuments';
+import { refreshCard } from '@/hooks/virtualCards/refreshCard';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
 import { loadBalance } from '@/hooks/wallet/useBalance';
 import type { AppRoutes } from '@/navigation/NavigationService';
@@ -179,6 +181,54 @@ test('a limit that is refused leaves the old one, and the member hears of it', a
   store.dispatch(setSelectedVirtualCardOffer(other));
   await change(80);
   expect(store.getState().virtualCards.selectedVirtualCardOffer).toBe(other);
+});
+
+test('while its limit is being changed a card takes no other change, and shows what has become of it since', async () => {
+  await start({ VirtualCardTransaction });
+  const { virtualCard } = await buy();
+  const virtualCardId = virtualCard?.virtualCard?.virtualCardId;
+  await open('VirtualCardTransaction', { virtualCard });
+  await sandbox.fault({ on: 'updateVirtualCardBalance', held: true });
+  const change = cards.updateVirtualCardBalance(virtualCardId, virtualCard?.purchaseId, 75);
+  await act(sandbox.heldRequest);
+  // Whoever comes back to it does not get round that.
+  await goBack();
+  await open('VirtualCardTransaction', { virtualCard });
+  for (const name of [/Edit card limit/, /New card number/, /Cancel card/])
+    expect(button(name)).toBeDisabled();
+
+  // The shop takes its money before the page hears of the new limit.
+  await sandbox.fault({ on: 'getVirtualCardById', held: true });
+  await act(sandbox.release);
+  await act(sandbox.heldRequest);
+  await sandbox.payWithCard(login, { shop: String(virtualCard?.merchant?.name), amount: 42.1 });
+  await act(async () => {
+    await sandbox.release();
+    await change;
+  });
+  expect(store.getState().virtualCards.selectedVirtualCardPurchase?.isUsed).toBe(true);
+});
+
+test('of two readings of a card the one counts that was asked for last', async () => {
+  await start({ VirtualCardTransaction });
+  const { virtualCard } = await buy();
+  const virtualCardId = virtualCard?.virtualCard?.virtualCardId;
+  await open('VirtualCardTransaction', { virtualCard });
+  const early = await graphqlClient.query({
+    query: GET_VIRTUAL_CARD_BY_ID,
+    variables: { input: { virtualCardId } },
+    fetchPolicy: 'no-cache',
+  });
+  await sandbox.letCardsRunOut();
+  let answer = (_: typeof early) => {};
+  jest.spyOn(graphqlClient, 'query').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const first = refreshCard(virtualCardId);
+  await act(() => refreshCard(virtualCardId));
+  await act(async () => {
+    answer(early);
+    await first;
+  });
+  expect(store.getState().virtualCards.selectedVirtualCardPurchase?.isExpired).toBe(true);
 });
 
 test('a second try for a new number succeeds, and a card shows what a lost answer did to it', async () => {
