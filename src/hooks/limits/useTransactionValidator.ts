@@ -32,7 +32,7 @@ export function useTransactionValidator(
     return () => {
       isCurrent = false;
     };
-  }, [userId, transactionType, bankBalanceCap]);
+  }, [userId, transactionType]);
 
   return {
     checkTransactionAmountValid: (amount: EnteredAmount) =>

@@ -26,6 +26,12 @@ export const selectIsCardChanging = ({ virtualCards: { virtualCardLoadingStatus:
 export const balanceOfCard = ({ isActive, virtualCard }: VirtualCardView): number =>
   Number((isActive ? virtualCard?.initialAmount : virtualCard?.usedAmount) ?? 0);
 
+/** The card in view, if it is still this one: an answer may come after another card's page has opened. */
+export function cardInView(virtualCardId: string | null | undefined): VirtualCardView | undefined {
+  const { selectedVirtualCardPurchase: held } = store.getState().virtualCards;
+  return held && held.virtualCard?.virtualCardId === virtualCardId ? held : undefined;
+}
+
 /** The pages go by the merchant that a card is for. */
 export function selectMerchantOfOffer(offerId: string | null | undefined): void {
   const { virtualCardOffers } = store.getState().virtualCards;

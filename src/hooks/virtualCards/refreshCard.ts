@@ -1,12 +1,7 @@
 import { ofSession } from '@/api/sessionState';
 import { store } from '@/store/store';
-import { holdChangedCard, refetchCardLists, selectIsCardChanging } from './heldCards';
+import { cardInView, holdChangedCard, refetchCardLists, selectIsCardChanging } from './heldCards';
 import { getVirtualCardById } from './loadCards';
-
-const heldOf = (virtualCardId: string | null | undefined) => {
-  const { selectedVirtualCardPurchase: held } = store.getState().virtualCards;
-  return held?.virtualCard?.virtualCardId === virtualCardId ? held : undefined;
-};
 
 /** How many readings were asked for, and which of them, or which change since, the card in view is from. */
 const readings = ofSession(() => ({ asked: 0, held: 0 }));
@@ -23,12 +18,12 @@ export function outdateReadings(): void {
  * answer was lost. Of two answers the one counts that was asked for last; a change that is made meanwhile is newer than both.
  */
 export async function refreshCard(virtualCardId: string | null | undefined): Promise<void> {
-  if (!virtualCardId || !heldOf(virtualCardId)) return;
+  if (!virtualCardId || !cardInView(virtualCardId)) return;
   const own = readings();
   own.asked += 1;
   const reading = own.asked;
   const card = await getVirtualCardById(virtualCardId, { showNotification: false });
-  const held = heldOf(virtualCardId);
+  const held = cardInView(virtualCardId);
   if (!card || !held || reading < own.held || selectIsCardChanging(store.getState())) return;
   own.held = reading;
   holdChangedCard(card);

@@ -5,6 +5,7 @@ import type { VirtualCardActivity } from '@/store/records/virtualCards';
 import { setLatestVirtualCardTransactionActivity } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import { mapVirtualCardTransactionActivity } from './cardActivity';
+import { cardInView } from './heldCards';
 import { GET_VIRTUAL_CARD_TRANSACTION_ACTIVITY } from './queryDocuments';
 
 const virtualCardStatuses = [VirtualCardStatus.USED, VirtualCardStatus.ACTIVE];
@@ -25,7 +26,7 @@ export function useVirtualCardTransactionActivityPoll(virtualCardId?: string | n
   );
 
   useEffect(() => {
-    if (!data) return;
+    if (!data || !cardInView(virtualCardId)) return;
     const rows = mapVirtualCardTransactionActivity(
       data.getVirtualCardTransactionActivity?.virtualCardTransactionActivity,
     );
@@ -41,5 +42,6 @@ export function useVirtualCardTransactionActivityPoll(virtualCardId?: string | n
     startTransactionActivityPolling: startPolling,
     stopTransactionActivityPolling: stopPolling,
     loadingTransactionActivityPolling: loading,
+    hasFailed: !!error,
   };
 }

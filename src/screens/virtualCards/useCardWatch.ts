@@ -9,6 +9,7 @@ import {
   getVirtualCardTransactionActivitiesToDisplay,
   mapVirtualCardTransactionActivity,
 } from '@/hooks/virtualCards/cardActivity';
+import { cardInView } from '@/hooks/virtualCards/heldCards';
 import { GET_VIRTUAL_CARD_TRANSACTION_ACTIVITY } from '@/hooks/virtualCards/queryDocuments';
 import { refreshCard } from '@/hooks/virtualCards/refreshCard';
 import { useVirtualCardTransactionActivityPoll } from '@/hooks/virtualCards/useVirtualCardTransactionActivityPoll';
@@ -29,6 +30,7 @@ async function loadActivities(virtualCardId: string): Promise<boolean> {
     'no-cache',
   );
   if (!answer) return false;
+  if (!cardInView(virtualCardId)) return true;
   const rows = mapVirtualCardTransactionActivity(
     answer.getVirtualCardTransactionActivity?.virtualCardTransactionActivity,
   );
@@ -40,8 +42,11 @@ async function loadActivities(virtualCardId: string): Promise<boolean> {
 export function useCardWatch({ isActive, virtualCard }: VirtualCardView) {
   const virtualCardId = virtualCard?.virtualCardId;
   const isFocused = useIsFocused();
-  const { startTransactionActivityPolling: start, stopTransactionActivityPolling: stop } =
-    useVirtualCardTransactionActivityPoll(virtualCardId);
+  const {
+    startTransactionActivityPolling: start,
+    stopTransactionActivityPolling: stop,
+    hasFailed,
+  } = useVirtualCardTransactionActivityPoll(virtualCardId);
   const latest = useSelector(
     ({ virtualCards }: RootState) => virtualCards.latestVirtualCardTransactionActivity,
   );
@@ -57,6 +62,8 @@ export function useCardWatch({ isActive, virtualCard }: VirtualCardView) {
     start(LOOKS_EVERY_MS);
     return stop;
   }, [isFocused, isActive]);
+  // A failure has ended it.
+  useAskAgain(hasFailed && isFocused && !!isActive, () => start(LOOKS_EVERY_MS));
 
   useOnReturn(() => {
     // It runs out after a day, which no shop tells.
