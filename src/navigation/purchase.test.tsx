@@ -21,6 +21,7 @@ import { store } from '@/store/store';
 import {
   Blank,
   button,
+  container,
   drawerWith,
   goBack,
   history,
@@ -81,6 +82,7 @@ async function openShop(shop: string, gifts: Gifts) {
     TransferConfirmation,
     CreatePin,
     ChooseFundingSource: Blank,
+    VirtualCardTransaction: Blank,
   });
   await renderRoutes({ DrawerNav, GiftCardInWallet: Blank, VisaPrepaidIntermediate: Blank });
   await open('GiftCardAmountEntry');
@@ -173,6 +175,16 @@ test('who has no PIN makes one first, finds the sheet open again, and need not t
   await waitFor(() => expect(history()).not.toContain('CreatePin'));
   await confirm();
   await waitFor(() => expect(history()).toEqual(bought));
+});
+
+test('whose account is halted learns why before the PIN', async () => {
+  await sandbox.changeMember(login, { trustStatus: 'LOCKED' });
+  await getAndUpdateUserToRedux();
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await confirm();
+  expect(container.getCurrentRoute()?.params).toMatchObject({ reviewType: 'LOCKED_ACCOUNT' });
 });
 
 test('what is out of stock can only be dismissed, and is not offered again', async () => {

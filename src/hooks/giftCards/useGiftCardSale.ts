@@ -27,6 +27,7 @@ import { NotPaidAgain } from '../payments/earlierMovements';
 import { pay } from '../payments/pay';
 import type { MovementContext } from '../payments/sendMovement';
 import { useTransferGate } from '../payments/useTransferGate';
+import { useHaltNotice } from '../virtualCards/useHaltNotice';
 import { promptModals, refreshAfterPurchase, watchPurchase } from './afterPurchase';
 import { type GiftCard, PURCHASE_GIFT_CARD, type PurchaseGiftCardInput } from './purchaseDocuments';
 
@@ -118,6 +119,7 @@ export function useGiftCardSale(sale: Sale) {
   const { amount, partyId, offerId, earn, funding } = sale;
   const navigation = useNavigation();
   const gate = useTransferGate();
+  const tellIfHalted = useHaltNotice();
   const [loading, run] = useRunning();
   const isBoosted = earn.isVoucher && earn.canUseVoucher;
   const { applyBalance, fundingSourceInUse } = funding;
@@ -217,6 +219,7 @@ export function useGiftCardSale(sale: Sale) {
     postPrivacy?: PostPrivacy,
     isPartyAnimation = false,
   ): Promise<void> {
+    if (tellIfHalted()) return;
     const { hasPinCode } = store.getState().user.user;
     if (hasPinCode && !funding.isFundingSourceValid && sale.chooseFundingSource) {
       sale.chooseFundingSource();

@@ -6,18 +6,17 @@ import { useNavigation } from '../app/navigationHooks';
 import { loadMissingWallet } from '../funding/loadWallet';
 import { isLinked } from './cardFunding';
 import { useCardPages } from './useCardPages';
+import { useHaltNotice } from './useHaltNotice';
 
 /** Lets a member make a card for a merchant, or tells them why that cannot be, and what to do. */
 export function useCardGate() {
   const navigation = useNavigation();
   const pages = useCardPages();
+  const tellIfHalted = useHaltNotice();
 
   return async function openPurchase(merchant: Merchant): Promise<void> {
+    if (tellIfHalted()) return;
     const { trustStatus } = store.getState().user.user;
-    if (trustStatus === TrustStatus.REVIEW) return pages.navigateToInReview();
-    if (trustStatus === TrustStatus.LOCKED || trustStatus === TrustStatus.FAIL) {
-      return pages.navigateToLockedAccount();
-    }
     if (trustStatus === TrustStatus.PENDING_DOCUMENTS) return pages.navigateToIdentityVerification();
     const isPaused =
       merchant.merchantSettingsByMerchantIdList?.[0]?.merchantStatus !== MerchantStatus.ACTIVE ||

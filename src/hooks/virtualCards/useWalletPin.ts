@@ -3,6 +3,7 @@ import { NavigationService, type RouteName } from '@/navigation/NavigationServic
 import { store } from '@/store/store';
 import { useFocusEffect } from '../app/navigationHooks';
 import { useOneAtATime } from '../generic/useOneAtATime';
+import { useHaltNotice } from './useHaltNotice';
 
 export interface PinReturn {
   /** Opens once the PIN is known, with all that is here. */
@@ -21,8 +22,10 @@ export function useWalletPin<Press>(
 ) {
   const [, runAlone] = useOneAtATime();
   const waiting = useRef<{ press: Press }>(undefined);
+  const tellIfHalted = useHaltNotice();
 
   function start(press: Press): void {
+    if (tellIfHalted()) return;
     const { auth, user } = store.getState();
     const { inputPin } = auth;
     if (inputPin) {

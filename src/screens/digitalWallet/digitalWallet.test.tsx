@@ -7,6 +7,7 @@ import { store } from '@/store/store';
 import {
   Blank,
   button,
+  container,
   goBack,
   history,
   leaveApp,
@@ -115,6 +116,18 @@ test('only a phone whose wallet takes cards is offered one', async () => {
     await (wallet === 'ready' ? expect(offer).resolves.toBeTruthy() : expect(offer).rejects.toThrow());
     await screen.unmount();
   }
+});
+
+test('whose account is halted learns why in place of the PIN page', async () => {
+  await sandbox.changeMember(login, { trustStatus: 'REVIEW' });
+  await start();
+  await renderRoutes({ ...pages, VirtualCardTransaction: Blank });
+  await screen.findByText('EARN UP TO 2% \nIN-STORE');
+  await getStarted();
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'VirtualCardTransaction',
+    params: { reviewType: 'IN_REVIEW' },
+  });
 });
 
 test('a PIN that the server refuses is asked for again', async () => {
