@@ -12,6 +12,7 @@ import type { EffectiveLimit } from '@/hooks/limits/effectiveLimits';
 import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import type { AmountEntry } from '@/hooks/limits/typedAmount';
 import { useTransactionValidator } from '@/hooks/limits/useTransactionValidator';
+import { useWithdrawableBalance } from '@/hooks/limits/useWithdrawableBalance';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -59,18 +60,19 @@ export function TransactionLimit({
   prefixText = '',
 }: TransactionLimitProps) {
   const navigation = useNavigation();
-  const { checkTransactionAmountValid, effectiveLimits } = useTransactionValidator(
+  const { checkTransactionAmountValid, allowanceLeft, effectiveLimits } = useTransactionValidator(
     transactionType,
     selectedBankAccount?.limitAmount ?? null,
   );
   const { effectiveMinLimit, effectiveMaxLimit } = effectiveLimits;
+  const { withdrawableBalance } = useWithdrawableBalance();
   const hasLimits = !!(effectiveMinLimit || effectiveMaxLimit);
+  const remedy = isAllLimitsExhausted(effectiveLimits) ? undefined : remedyTitle(effectiveMaxLimit);
 
   const hasFailed = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.failed);
   const [notice, setNotice] = useState<'limits' | 'violation' | 'exhausted'>('limits');
   /** Stays after its notice has gone, until an amount is valid: presses still ask about it. */
   const [violated, setViolated] = useState<EffectiveLimit>();
-  const [remedy, setRemedy] = useState<string>();
   const [openSheet, setOpenSheet] = useState<'withdrawableBalance' | 'availableToSpend'>();
   const isFirstRun = useRef(true);
   const wasExhausted = useRef(false);
@@ -87,7 +89,6 @@ export function TransactionLimit({
     onIsAllLimitsExhausted?.(isExhausted);
     if (hasJustRunOut) setNotice('exhausted');
     if (isExhausted) return;
-    if (effectiveMaxLimit) setRemedy((shown) => shown ?? remedyTitle(effectiveMaxLimit));
 
     if (enteredAmount.isBackspacePressed) return;
     const answer = checkTransactionAmountValid(enteredAmount.amount);
@@ -118,14 +119,17 @@ export function TransactionLimit({
   // A sheet reports its closing again once it has gone: by then the other one may be open.
   const close = (sheet: typeof openSheet) => setOpenSheet((open) => (open === sheet ? undefined : open));
   function openRemedy() {
-    const route = remedyRoute(asked);
+    const route = remedyRoute(effectiveMaxLimit);
     if (route) navigation.navigate(route);
   }
 
   const texts = {
     limits: { text: limitsText(effectiveLimits), color: black_300 },
     violation: { text: violated ? violationText(violated) : '', color: isParty ? white : black_100 },
-    exhausted: { text: exhaustedText(transactionType), color: black_100 },
+    exhausted: {
+      text: exhaustedText(transactionType, effectiveLimits, withdrawableBalance),
+      color: black_100,
+    },
   };
   const { text, color } = texts[notice];
   useAnnouncement(notice === 'limits' ? '' : text);
@@ -151,7 +155,7 @@ export function TransactionLimit({
       {hasLimits && isNearAllowance && effectiveMaxLimit ? (
         <View style={[styles.row, overrideContainerStyle]}>
           <Text style={titleStyle}>
-            {`Maximum spend: ${formatCurrency(Number(effectiveMaxLimit.limit.remainingAmount))}`}
+            {`Maximum spend: ${formatCurrency(Math.min(Number(effectiveMaxLimit.limit.remainingAmount), allowanceLeft ?? Number.POSITIVE_INFINITY))}`}
           </Text>
           <RoundedButton
             size="button4"

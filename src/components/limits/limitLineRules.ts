@@ -3,10 +3,8 @@ import type { EffectiveLimit, EffectiveLimits } from '@/hooks/limits/effectiveLi
 import { formatCurrency } from '@/utils/money';
 
 /** Whole amounts need no cents. */
-function shortAmount({ limit }: EffectiveLimit): string {
-  const amount = Number(limit.remainingAmount);
-  return formatCurrency(amount, Number.isInteger(amount) ? 0 : 2);
-}
+const shortText = (amount: number) => formatCurrency(amount, Number.isInteger(amount) ? 0 : 2);
+const shortAmount = ({ limit }: EffectiveLimit) => shortText(Number(limit.remainingAmount));
 
 export function limitsText({ effectiveMinLimit, effectiveMaxLimit }: EffectiveLimits): string {
   const parts = [
@@ -24,7 +22,16 @@ export function violationText({ type, limit }: EffectiveLimit): string {
 
 const spending: TransactionType[] = [TransactionType.GIFT_CARD, TransactionType.VIRTUAL_CARD];
 
-export function exhaustedText(transactionType: TransactionType): string {
+/** A small balance is no limit that the member has used up. */
+export function exhaustedText(
+  transactionType: TransactionType,
+  { effectiveMinLimit }: EffectiveLimits,
+  withdrawableBalance: number,
+): string {
+  const least = Number(effectiveMinLimit?.limit.limitAmount ?? 0);
+  if (transactionType === TransactionType.WITHDRAW && withdrawableBalance < least) {
+    return `You have less than the ${shortText(least)} that can be withdrawn`;
+  }
   const word = spending.includes(transactionType) ? 'spend' : transactionType.toLowerCase();
   return `You've exceeded your ${word} limits`;
 }
@@ -39,7 +46,8 @@ export function isAllLimitsExhausted({ effectiveMinLimit, effectiveMaxLimit }: E
 const isTierLimit = ({ limit }: EffectiveLimit) => limit.category === LimitsAndStats.Category.TIER_SPEND;
 
 /** The button under the line, which leads to what would raise the limit. */
-export function remedyTitle(maximum: EffectiveLimit): string | undefined {
+export function remedyTitle(maximum: EffectiveLimit | undefined): string | undefined {
+  if (!maximum) return undefined;
   if (isTierLimit(maximum)) return 'Limited funding source';
   return maximum.limit.isCIPLimit ? 'Increase your limit' : undefined;
 }

@@ -137,7 +137,7 @@ test('near what needs no identity check the line offers the check, and beyond it
   await signInOnPhone(sandbox, 'ben');
   await sandbox.give('ben@zelto.test', { movedToday: { GIFT_CARD: 800 } });
   await renderRoutes({ GiftCardPage, VerifyCIPEntry: Blank });
-  await screen.findByText('Maximum spend: $1,200.00');
+  await screen.findByText('Maximum spend: $200.00');
   await press('2', '5', '0');
   expect(line()).toBe('Verify to spend more than $250.00');
   await press('About this limit');
@@ -157,6 +157,24 @@ test('a withdrawal shows what may be withdrawn, less what was withdrawn today', 
   const rows = screen.getAllByText(/Withdrawn|Daily|^Available/).map(({ props }) => props.children);
   expect(rows.slice(0, 3)).toEqual(['Daily Limit', 'Withdrawn Today', 'Available']);
   expect(screen.getAllByText('$99.99')).not.toHaveLength(0);
+});
+
+test('a balance below the smallest withdrawal is no limit that was exceeded', async () => {
+  store.dispatch({ type: 'SET_TOTAL_AVAILABLE_WITHDRAW_BALANCE', totalAvailableWithdrawBalance: '3.00' });
+  await renderRoutes({ WithdrawPage });
+  await screen.findByText('You have less than the $5 that can be withdrawn');
+});
+
+test('what a limited source brings goes with the source', async () => {
+  const limited = { id: 'limited', payment_method_type: 'BANK_ACCOUNT', isLimited: true } as const;
+  await act(async () => {
+    store.dispatch(setFundingSource({ ...limited, limitedTierLevel: 2, limitedTierSpent: 450 }, 'DEPOSIT'));
+  });
+  await renderRoutes(pages);
+  await screen.findByText('Limited funding source');
+  await pay('BANK_ACCOUNT');
+  await lineReads('Min $5 - Max $500');
+  expect(screen.queryByText('Limited funding source')).toBeNull();
 });
 
 test('a business account is applied for only with “Get your link”', async () => {

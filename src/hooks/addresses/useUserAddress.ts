@@ -19,8 +19,6 @@ export type AddressType = 'LEGAL' | 'BILLING' | 'BANK_ACCOUNT';
 
 interface SavedAddress extends Omit<AddressFlow, 'addressDetails'> {
   type: AddressType;
-  /** How many pages lie between the address form and the page that began. */
-  step?: number;
 }
 
 const succeeded = (message: string) =>
@@ -94,7 +92,7 @@ export function useUserAddress() {
   }
 
   async function addAddress(flow: SavedAddress): Promise<void> {
-    const { type, step = 3, paymentDetails, onUpdateAddress, bankRedirect } = flow;
+    const { type, paymentDetails, onUpdateAddress, bankRedirect } = flow;
     const typed = store.getState().newAddress;
     const address = await createAddress(type);
     succeeded('Your address has been added.');
@@ -107,13 +105,10 @@ export function useUserAddress() {
       closePages(navigation, ['AddressSearchSuggestion', 'AddressEntryForm']);
       return;
     }
-    if (type !== 'LEGAL' && !bankRedirect) {
-      closePages(navigation, addressPages);
-      if (address) onUpdateAddress?.(address);
-      return;
-    }
-    NavigationService.pop(step + 1);
-    goOn(flow);
+    // The page that links a bank has waited for this, and has nothing more to do.
+    closePages(navigation, bankRedirect ? [...addressPages, 'ACHLinkPlaid'] : addressPages);
+    if (type === 'LEGAL' || bankRedirect) goOn(flow);
+    else if (address) onUpdateAddress?.(address);
   }
 
   return {
@@ -131,7 +126,7 @@ export function useUserAddress() {
         forgetTyped(typed);
         if (!navigation.isFocused()) return;
         if (flow.nextRoute) void NavigationService.navigate(flow.nextRoute);
-        else NavigationService.pop(flow.step ?? 3);
+        else closePages(navigation, addressPages);
       }),
 
     updateACHAddress,

@@ -20,6 +20,9 @@ export const VERIFY_MUTATION = graphql(`
   }
 `);
 
+/** None of them may lie below the confirmation: they would ask for the verified card once more. */
+export const verificationPages = ['VerifyCard', 'VerifyCardEnterAmount'] as const;
+
 /** Wrong amounts until a card can no longer be verified. */
 export const MOST_ATTEMPTS = 5;
 

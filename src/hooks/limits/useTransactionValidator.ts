@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { TransactionType } from '@/constants/appEnums';
 import type { RootState } from '@/store/store';
-import { checkAmount, type EnteredAmount } from './amountRules';
+import { allowanceLeft, checkAmount, type EnteredAmount } from './amountRules';
 import { useEffectiveLimits } from './useEffectiveLimits';
 import { type SpendingAndLimitation, useTrust } from './useTrust';
 
@@ -34,9 +34,11 @@ export function useTransactionValidator(
     };
   }, [userId, transactionType]);
 
+  const openFigures = isCheckOpen ? figures : {};
   return {
     checkTransactionAmountValid: (amount: EnteredAmount) =>
-      checkAmount(amount, transactionType, effectiveLimits, isCheckOpen ? figures : {}),
+      checkAmount(amount, transactionType, effectiveLimits, openFigures),
+    allowanceLeft: allowanceLeft(openFigures),
     effectiveLimits,
   };
 }

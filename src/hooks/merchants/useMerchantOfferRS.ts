@@ -1,9 +1,17 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { RateServiceOffer } from '@/store/records/merchants';
+import type { MerchantAndOffersRS, RateServiceOffer } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
 import { refuseMissingOffer } from './offerFailure';
 import { isVariableKind, type OfferKind, setSelectedOffer } from './selectedOffer';
+
+/** Free amounts can be off while cards of their own value are on sale. */
+function offersOnSale(merchant: MerchantAndOffersRS | undefined) {
+  const offers = merchant?.mappedRateServiceOffers?.fixedAndVariableOffers ?? undefined;
+  const isOff = offers?.variable?.status === 'OFF' || offers?.variable?.inStock === false;
+  const hasCards = Object.values(offers?.fixed ?? {}).some(({ inStock }) => inStock);
+  return isOff && hasCards ? { ...offers, variable: undefined } : offers;
+}
 
 /** The gift-card offers of the chosen merchant, and which of them is being bought, by the rate service's records. */
 export function useMerchantOfferRS() {
@@ -16,7 +24,7 @@ export function useMerchantOfferRS() {
 
   // Screens draw themselves anew only when something of it has changed.
   const selection = useMemo(() => {
-    const offers = merchant?.mappedRateServiceOffers?.fixedAndVariableOffers ?? undefined;
+    const offers = offersOnSale(merchant);
 
     function choose(wanted: RateServiceOffer | null | undefined, kind?: OfferKind) {
       if (!wanted) {

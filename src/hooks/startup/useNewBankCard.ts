@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { TransactionType } from '@/constants/appEnums';
+import type { TransactionType } from '@/constants/appEnums';
 import { promptPinOnTransition, setFundingSource, setNewlyAddedFundingSource } from '@/store/actions';
+import { paidByAdded } from '@/store/slices/payment';
 import { type StoreState, store } from '@/store/store';
 
 /** A bank card added on the way to a payment pays for it, as soon as the wallet holds the card. */
@@ -15,9 +16,7 @@ export function useNewBankCard(): void {
     if (!id || paymentMethod !== 'BANK_CARD' || !transactionType) return;
     const card = bankCards.find(({ bankCardId }) => bankCardId === id);
     if (!card) return;
-    const type =
-      transactionType === 'UNKNOWN' ? TransactionType.GIFT_CARD : (transactionType as TransactionType);
-    store.dispatch(setFundingSource(card, type));
+    store.dispatch(setFundingSource(card, paidByAdded(transactionType) as TransactionType));
     store.dispatch(setNewlyAddedFundingSource('', '', ''));
     if (!store.getState().user.user.hasPinCode) store.dispatch(promptPinOnTransition(true));
   }, [id, paymentMethod, transactionType, bankCards]);

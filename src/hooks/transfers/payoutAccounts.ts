@@ -1,19 +1,9 @@
 import { PaymentMethodType } from '@/constants/appEnums';
-import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
 import { bankPicture, getSmallCardIcon } from '../funding/paymentPictures';
 
 /** Where withdrawn money can go. Venmo is known by the member's phone number alone. */
 export type PayoutAccount = PaymentMethod & { phoneNumber?: string | null };
-
-/** The balances in dollars that withdrawal pages hand to each other. */
-export interface AccountBalanceData {
-  totalAvailableBalance?: Decimal;
-  availableCashBalance?: Decimal;
-  availableRewardsBalance?: Decimal;
-  canUseRewardsBalance?: boolean;
-  totalAvailableWithdrawBalance?: Decimal;
-}
 
 export const payoutIdOf = (account: PayoutAccount | null | undefined): string | null =>
   account?.bankAccountId ?? account?.paypalVaultId ?? account?.phoneNumber ?? null;

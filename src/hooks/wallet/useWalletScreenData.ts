@@ -1,9 +1,9 @@
-import type { ApolloClient, WatchQueryFetchPolicy } from '@apollo/client';
+import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { DeepPartial } from '@apollo/client/utilities';
 import { useSelector } from 'react-redux';
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
-import { type RootState, store } from '@/store/store';
+import type { RootState } from '@/store/store';
 import { BALANCE_FRAGMENT, balanceFigures, canUseRewards } from './balance';
 import { earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
 import { AccountStatisticsFragment, statisticsFigures } from './useAccountStatistics';
@@ -71,12 +71,4 @@ export function useWalletScreenData(fetchPolicy: WatchQueryFetchPolicy = 'cache-
     failed: !!error && !loading && dataState !== 'complete',
     retry: () => void refetch().catch(() => {}),
   };
-}
-
-/** What the wallet's pages show at this moment, for what runs at a press. Nothing before the first answer. */
-export function knownWalletStats(client: ApolloClient) {
-  const { accountId } = store.getState().accountSeats.account;
-  if (!accountId) return undefined;
-  const answer = client.readQuery({ query: GET_WALLET_SCREEN_DATA, variables: variablesFor(accountId) });
-  return answer ? figuresOf(answer).walletStats : undefined;
 }

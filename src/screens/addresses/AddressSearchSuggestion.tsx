@@ -80,17 +80,24 @@ export function AddressSearchSuggestion() {
       sessionUUID: placeSession(),
       streetLine1: place.structured_formatting.main_text,
     });
-    if (!details || latestChoice.current !== place || !navigation.isFocused()) return;
-    store.dispatch({
-      type: 'SET_ADDRESS_DEFAULT_DETAILS',
-      addressId: null,
-      streetAddressLine1: details.street_address_line_1,
-      city: details.city,
-      state: details.state,
-      country: { name: details.country ?? '', cca2: details.cca2 ?? '' },
-      postalCode: details.postalCode,
-      addressAutoCompleted: true,
-    });
+    if (latestChoice.current !== place || !navigation.isFocused()) return;
+    store.dispatch({ type: 'RESET_ADDRESS_STATES' });
+    if (details) {
+      store.dispatch({
+        type: 'SET_ADDRESS_DEFAULT_DETAILS',
+        addressId: null,
+        streetAddressLine1: details.street_address_line_1,
+        city: details.city,
+        state: details.state,
+        country: { name: details.country ?? '', cca2: details.cca2 ?? '' },
+        postalCode: details.postalCode,
+        addressAutoCompleted: true,
+      });
+    } else {
+      // The service has no more to say, and the member adds the rest.
+      const streetAddressLine1 = place.structured_formatting.main_text;
+      store.dispatch({ type: 'SET_STREET_ADDRESS_LINE_1', streetAddressLine1 });
+    }
     openForm();
   }
 

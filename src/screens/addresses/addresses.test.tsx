@@ -104,12 +104,29 @@ test('the newest suggestions win, and the form saves what was typed to the last 
   await user.type(screen.getByLabelText('Street Address'), ' West');
   await user.press(button('Confirm Address'));
 
-  await waitFor(() => expect(history()).toEqual(['Home']));
+  await waitFor(() => expect(history()).toEqual(['Home', 'AccountInfo']));
   expect(shownAlert()?.message).toBe('Your address has been added.');
   const { addressLegal, addressesBilling } = store.getState().user;
   expect(addressLegal).toMatchObject({ streetAddressLine1: '12 Harbor Street West', city: 'Oakland' });
   expect(addressesBilling.filter(({ type }) => type === 'LEGAL')).toHaveLength(1);
   expect(store.getState().newAddress.streetAddressLine1).toBe('');
+});
+
+test('of a place that cannot be looked up the form has the street, and a chosen address leads back', async () => {
+  await sandbox.changeMember('ada@zelto.test', { addresses: [home, office] });
+  await openAt('AccountInfo', { addressDetails: { type: 'LEGAL' } });
+  await user.press(button('Add Address'));
+  await user.type(screen.getByLabelText('Search address'), 'harbor');
+  await sandbox.fault({ on: '/maps/api/place/details/json', status: 400 });
+  await user.press(await screen.findByText('12 Harbor Street'));
+  expect(await screen.findByDisplayValue('12 Harbor Street')).toBe(screen.getByLabelText('Street Address'));
+
+  await goBack();
+  await goBack();
+  await user.press(await choice('88 Grand'));
+  await user.press(button('Next'));
+  await waitFor(() => expect(history()).toEqual(['Home', 'AccountInfo']));
+  expect(store.getState().user.addressLegal.addressId).toBe(office.addressId);
 });
 
 test('an address that is saved late takes nothing from the one that is entered next', async () => {
@@ -181,7 +198,7 @@ test('an address abroad is kept, and the identity check says why it waits', asyn
   await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t confirm this.'));
   await user.press(await freeButton('Confirm Address'));
   await waitFor(() => expect(shownAlert()?.title).toBe('Your address has been saved.'));
-  expect(history()).toEqual(['Home']);
+  expect(history()).toEqual(['Home', 'AccountInfo']);
   const { addressLegal, addressesBilling } = store.getState().user;
   expect(addressLegal.country).toBe('Canada');
   expect(addressesBilling.filter(({ country }) => country === 'Canada')).toHaveLength(1);

@@ -24,9 +24,9 @@ export function useApplyAddress(params: AddressFlow) {
 
   async function makeLegal(addressId: string) {
     await updateAddressType(addressId, 'LEGAL');
-    if (params.nextRoute && !onUpdateAddress && navigation.isFocused()) {
-      void NavigationService.navigate(params.nextRoute, params.nextRouteParams);
-    }
+    if (onUpdateAddress || !navigation.isFocused()) return;
+    if (params.nextRoute) void NavigationService.navigate(params.nextRoute, params.nextRouteParams);
+    else navigation.goBack();
   }
 
   /** Answers whether the bank account has the address. */

@@ -15,7 +15,8 @@ import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { MessageBox } from '@/components/widgets/MessageBox';
 import { useNavigation, useRoute } from '@/hooks';
-import { requestHold } from '@/hooks/bankCards/cardVerification';
+import { replacePages } from '@/hooks/app/closePages';
+import { requestHold, verificationPages } from '@/hooks/bankCards/cardVerification';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { callZelto } from '@/hooks/support/contactZelto';
@@ -75,7 +76,8 @@ export function VerifyCard() {
   // The right amount may have been taken although its answer got lost.
   const isVerified = !!held?.authChargeVerified;
   useEffect(() => {
-    if (isVerified && navigation.isFocused()) navigation.navigate('VerifyCardConfirmation', { bankCard });
+    if (!isVerified || !navigation.isFocused()) return;
+    replacePages(navigation, verificationPages, 'VerifyCardConfirmation', { bankCard });
   }, [isVerified]);
 
   const enterAmount = () => navigation.navigate('VerifyCardEnterAmount', { bankCard });

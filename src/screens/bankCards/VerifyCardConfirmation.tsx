@@ -6,7 +6,6 @@ import { VerifyCardVerticalContent } from '@/components/cards/VerifyCardVertical
 import { PageHeader } from '@/components/headers/PageHeader';
 import { Page } from '@/components/page/Page';
 import { useNavigation, useRoute } from '@/hooks';
-import { closePages } from '@/hooks/app/closePages';
 import { size } from '@/theme/size';
 import { CardMark } from './CardMark';
 import { cardPictures } from './pictures';
@@ -14,8 +13,6 @@ import { cardPictures } from './pictures';
 export function VerifyCardConfirmation() {
   const navigation = useNavigation();
   const { bankCard } = useRoute<'VerifyCardConfirmation'>().params;
-  const leave = () =>
-    closePages(navigation, ['VerifyCard', 'VerifyCardEnterAmount', 'VerifyCardConfirmation']);
 
   return (
     <Page>
@@ -29,7 +26,7 @@ export function VerifyCardConfirmation() {
         <CardMark isVerified bankCard={bankCard} />
       </ScrollView>
       <SafeAreaView edges={['bottom']} style={styles.footer}>
-        <Button theme="primary2" title="Let's earn" onPress={leave} />
+        <Button theme="primary2" title="Let's earn" onPress={() => navigation.goBack()} />
       </SafeAreaView>
     </Page>
   );

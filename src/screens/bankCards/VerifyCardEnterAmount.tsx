@@ -10,7 +10,8 @@ import { VerifyCardVerticalContent } from '@/components/cards/VerifyCardVertical
 import { PageHeader } from '@/components/headers/PageHeader';
 import { Page } from '@/components/page/Page';
 import { useNavigation, useRoute } from '@/hooks';
-import { MOST_ATTEMPTS, verifyHold } from '@/hooks/bankCards/cardVerification';
+import { replacePages } from '@/hooks/app/closePages';
+import { MOST_ATTEMPTS, verificationPages, verifyHold } from '@/hooks/bankCards/cardVerification';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { callZelto } from '@/hooks/support/contactZelto';
@@ -48,7 +49,7 @@ export function VerifyCardEnterAmount() {
       // The wallet knows what got lost on the way.
       if (!answer) hideAlert();
       riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_VERIFY);
-      navigation.navigate('VerifyCardConfirmation', { bankCard });
+      replacePages(navigation, verificationPages, 'VerifyCardConfirmation', { bankCard });
     } else if (!answer) {
       // The client has told what went wrong. The page before shows what has become of the card.
       navigation.goBack();

@@ -7,9 +7,8 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { TransactionType } from '@/constants/appEnums';
 import { CASH_BALANCE_DEPOSIT, VIRTUAL_CARDS } from '@/constants/campaignNames';
-import { useNavigation, useRoute, useTransactionLimits, useWalletStats } from '@/hooks';
+import { useNavigation, useRoute, useTransactionLimits } from '@/hooks';
 import { openRoute } from '@/hooks/app/openRoute';
-import { useAreRewardsLocked } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { isMember } from '@/utils/records';
@@ -31,8 +30,6 @@ export function AlphaFeatures() {
   // A link opens the page without them.
   const names = alphaFeaturesData?.activeAlphaCampaignNames ?? activeAlphaCampaigns(campaigns);
   const { getTransactionLimitsAndPaymentStats } = useTransactionLimits();
-  const { walletStats, isKnown } = useWalletStats(true);
-  const areRewardsLocked = useAreRewardsLocked();
   const [limits, setLimits] = useState<DepositLimits>();
 
   useEffect(() => {
@@ -40,7 +37,6 @@ export function AlphaFeatures() {
   }, []);
 
   const transferLandingData = {
-    accountBalanceData: isKnown ? { ...walletStats, canUseRewardsBalance: !areRewardsLocked } : undefined,
     depositLimits: limits?.transactionLimits ?? {},
     depositPaymentStats: limits?.paymentStats ?? {},
   };

@@ -171,7 +171,6 @@ describe('alpha features', () => {
     await press(/^P2P Payments/);
     expect(store.getState().alerts.alert?.title).toBe('Coming soon');
 
-    await waitFor(() => expect(store.getState().payment.canUseRewardsBalance).toBe(true));
     await waitFor(async () => expect(await timesAsked('getLimitsByTransactionType')).toBe(1));
     await act(async () => {});
     await press(/^Cash Balance Deposits/);
@@ -180,10 +179,7 @@ describe('alpha features', () => {
       params: {
         screen: 'TransferLanding',
         params: {
-          transferLandingData: {
-            accountBalanceData: { totalAvailableBalance: '183.95', canUseRewardsBalance: true },
-            depositPaymentStats: { this_day: 0 },
-          },
+          transferLandingData: { depositPaymentStats: { this_day: 0 } },
         },
       },
     });

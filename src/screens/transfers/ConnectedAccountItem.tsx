@@ -10,7 +10,7 @@ import { Card } from '@/components/primitives/Card';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks';
-import { type AccountBalanceData, type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
+import { type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
 import { sweepBalance } from '@/hooks/transfers/sweepBalance';
 import { setFundingSource } from '@/store/actions';
 import { useDispatch } from '@/store/useDispatch';
@@ -23,7 +23,6 @@ import { ConnectedAccountContextMenuModal } from './ConnectedAccountContextMenuM
 interface Props {
   paymentMethodDetails?: PayoutAccount;
   type?: string;
-  accountBalanceData?: AccountBalanceData;
   paymentMethodInteractions?: Partial<
     Pick<
       Parameters<typeof ConnectedAccountContextMenuModal>[0],
@@ -75,7 +74,6 @@ function GiftCardRow({ hideRightElement }: Pick<Props, 'hideRightElement'>) {
 function AccountRow({
   paymentMethodDetails: account = {},
   type = PaymentMethodType.BANK_ACH,
-  accountBalanceData = {},
   paymentMethodInteractions = {},
   isSelected = false,
   isMoveMoneyIn = false,
@@ -104,7 +102,7 @@ function AccountRow({
     if (needsRelink) return;
     dispatch(setFundingSource(account, TransactionType.WITHDRAW));
     navigation.navigate('TransferAmountEntry', {
-      transferAmountEntryData: { paymentMethodDetails: account, accountBalanceData, type },
+      transferAmountEntryData: { paymentMethodDetails: account, type },
     });
   }
 

@@ -15,7 +15,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useWayOn } from '@/hooks/limits/typedAmount';
-import { type AccountBalanceData, type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
+import { type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { DestinationRow } from './DestinationRow';
@@ -27,8 +27,6 @@ export interface TransferAmountEntryParams {
   transferAmountEntryData: {
     type: string;
     paymentMethodDetails: PayoutAccount;
-    /** Handed back when the member chooses another destination. */
-    accountBalanceData?: AccountBalanceData;
   };
   isConfirmationModalOpen?: boolean;
 }
@@ -42,7 +40,7 @@ const { WITHDRAW } = TransactionType;
 export function TransferAmountEntry() {
   const navigation = useNavigation();
   const { transferAmountEntryData } = useRoute<'TransferAmountEntry'>().params;
-  const { type, paymentMethodDetails: account, accountBalanceData = {} } = transferAmountEntryData;
+  const { type, paymentMethodDetails: account } = transferAmountEntryData;
   const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
 
   const { entry, transactionAmount, isLoadingLimits, canGoOn, display, keypad } = useTransferAmount(WITHDRAW);
@@ -58,7 +56,7 @@ export function TransferAmountEntry() {
 
   function navigateToWithdrawLanding() {
     closeReview();
-    const withdrawLandingData = { accountBalanceData, selectedAccountName: accountName };
+    const withdrawLandingData = { selectedAccountName: accountName };
     // Going back to the list that led here would close this page, and lose what has been typed.
     navigation.dispatch(StackActions.push('WithdrawLanding', { withdrawLandingData }));
   }

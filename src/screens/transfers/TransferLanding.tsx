@@ -13,7 +13,6 @@ import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { TrustStatus } from '@/constants/appEnums';
 import { useModal, useNavigation, useRoute } from '@/hooks';
-import type { AccountBalanceData } from '@/hooks/transfers/payoutAccounts';
 import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
 import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
@@ -26,9 +25,7 @@ import { RecentTransfers } from './RecentTransfers';
 import { TransferLimits, type TransferLimitsProps } from './TransferLimits';
 
 export interface TransferLandingParams {
-  transferLandingData?: Omit<TransferLimitsProps, 'isKycVerified'> & {
-    accountBalanceData?: AccountBalanceData;
-  };
+  transferLandingData?: Omit<TransferLimitsProps, 'isKycVerified'>;
 }
 
 const HEADER_AFTER = 75;
@@ -36,15 +33,12 @@ const HEADER_AFTER = 75;
 /** Money into the balance and out of it. */
 export function TransferLanding() {
   const navigation = useNavigation();
-  const { accountBalanceData = {}, ...deposits } =
-    useRoute<'TransferLanding'>().params?.transferLandingData ?? {};
+  const deposits = useRoute<'TransferLanding'>().params?.transferLandingData;
   const { trustStatus, isKycVerified } = useSelector(({ user }: RootState) => user.user);
   const hasAccepted = useSelector(
     ({ userCashBalanceSettings }: RootState) => userCashBalanceSettings.settings?.acceptedTermsAndConditions,
   );
-  // A notification opens the page without figures.
-  const knownBalance = useKnownBalance('totalAvailableBalance');
-  const balance = accountBalanceData.totalAvailableBalance ?? knownBalance;
+  const balance = useKnownBalance('totalAvailableBalance');
   const { getUserCashBalanceSettings, updateUserCashBalanceSettings } = useUserCashBalanceSettings();
   const [isTermsOpen, openTerms, closeTerms] = useModal();
 
@@ -64,7 +58,7 @@ export function TransferLanding() {
 
   function withdraw() {
     if (!isTrusted) return navigation.navigate('ReviewAndVerifications');
-    navigation.navigate('WithdrawLanding', { withdrawLandingData: { accountBalanceData } });
+    navigation.navigate('WithdrawLanding');
   }
 
   function onCashBalanceTermsAndConditionsAccepted() {

@@ -14,7 +14,6 @@ import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PaymentMethodType, TransactionType, TrustStatus } from '@/constants/appEnums';
 import { useLimitsAndStats, useNavigation, useRoute } from '@/hooks';
-import type { AccountBalanceData } from '@/hooks/transfers/payoutAccounts';
 import { useAreRewardsLocked, useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -25,7 +24,6 @@ import { WithdrawOptionsList } from './WithdrawOptionsList';
 
 export interface WithdrawLandingParams {
   withdrawLandingData?: {
-    accountBalanceData?: AccountBalanceData;
     /** The name of the account to which money goes at the moment. */
     selectedAccountName?: string;
     /** A paused account sends all its cash to one of its banks. */
@@ -45,11 +43,7 @@ const banksAlone: string[] = [PaymentMethodType.BANK_ACH];
 export function WithdrawLanding() {
   const navigation = useNavigation();
   const { name, params } = useRoute<'WithdrawLanding'>();
-  const {
-    accountBalanceData = {},
-    selectedAccountName,
-    isFailedStatusWithdraw,
-  } = params?.withdrawLandingData ?? {};
+  const { selectedAccountName, isFailedStatusWithdraw } = params?.withdrawLandingData ?? {};
   const withdrawableBalance = useKnownBalance('totalAvailableWithdrawBalance');
   const cashBalance = useKnownBalance('availableCashBalance');
   const trustStatus = useSelector(({ user }: RootState) => user.user.trustStatus);
@@ -67,9 +61,7 @@ export function WithdrawLanding() {
   }, []);
 
   const withdrawTypes = isPaused ? banksAlone : everywhere;
-  const available = isPaused
-    ? cashBalance
-    : (accountBalanceData.totalAvailableWithdrawBalance ?? withdrawableBalance);
+  const available = isPaused ? cashBalance : withdrawableBalance;
 
   const addAccount = () =>
     navigation.navigate('AddNewFundingSource', {
@@ -111,7 +103,6 @@ export function WithdrawLanding() {
           </View>
           <LoadedWallet>
             <WithdrawOptionsList
-              accountBalanceData={accountBalanceData}
               selectedAccountName={selectedAccountName}
               withdrawTypes={withdrawTypes}
               isFailedStatusWithdraw={isPaused}

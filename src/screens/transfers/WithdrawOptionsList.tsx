@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { Loader } from '@/components/panels/Loader';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
-import { type AccountBalanceData, type PayoutAccount, payoutIdOf } from '@/hooks/transfers/payoutAccounts';
+import { type PayoutAccount, payoutIdOf } from '@/hooks/transfers/payoutAccounts';
 import { useBTPaypal } from '@/hooks/transfers/useBTPaypal';
 import { useNaiveVenmo } from '@/hooks/transfers/useNaiveVenmo';
 import { useKnownSources } from '@/store/known';
@@ -13,7 +13,6 @@ import { size } from '@/theme/size';
 import { ConnectedAccountItem } from './ConnectedAccountItem';
 
 interface Props {
-  accountBalanceData: AccountBalanceData;
   /** The name of the account to which money goes at the moment. Several accounts can share one. */
   selectedAccountName?: string;
   withdrawTypes: readonly string[];
@@ -21,12 +20,7 @@ interface Props {
 }
 
 /** Every place to which the member's money can go. */
-export function WithdrawOptionsList({
-  accountBalanceData,
-  selectedAccountName,
-  withdrawTypes,
-  isFailedStatusWithdraw,
-}: Props) {
+export function WithdrawOptionsList({ selectedAccountName, withdrawTypes, isFailedStatusWithdraw }: Props) {
   const [isLoading, setIsLoading] = useState(false);
   const sources = useKnownSources((known) => known);
   const picked = useSelector(
@@ -55,7 +49,6 @@ export function WithdrawOptionsList({
               key={payoutIdOf(account)}
               type={type}
               paymentMethodDetails={account}
-              accountBalanceData={accountBalanceData}
               isFailedStatusWithdraw={isFailedStatusWithdraw}
               setIsLoading={setIsLoading}
               isSelected={selectedId !== null && payoutIdOf(account) === selectedId}

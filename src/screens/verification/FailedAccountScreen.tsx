@@ -116,9 +116,7 @@ export function FailedAccountScreen() {
   }
 
   const chooseAccount = () =>
-    navigation.navigate('WithdrawLanding', {
-      withdrawLandingData: { accountBalanceData: { availableCashBalance }, isFailedStatusWithdraw: true },
-    });
+    navigation.navigate('WithdrawLanding', { withdrawLandingData: { isFailedStatusWithdraw: true } });
 
   return (
     <Page>

@@ -80,6 +80,8 @@ export interface PaymentState {
   newlyAddedFundingSource: { id: string; paymentMethod: string; transactionType: string };
 }
 
+const noneAdded = () => ({ id: '', paymentMethod: '', transactionType: '' });
+
 const forEachType = <Value>(value: Value) => initializeObjectWithKeysArray(availableTransactionTypes, value);
 
 const initialState = (): PaymentState => ({
@@ -108,7 +110,7 @@ const initialState = (): PaymentState => ({
     depositsPaymentMethod: {},
   },
   preferredBankCardMcc: {},
-  newlyAddedFundingSource: { id: '', paymentMethod: '', transactionType: '' },
+  newlyAddedFundingSource: noneAdded(),
 });
 
 const withCards = (state: PaymentState, bankCards: PaymentMethod[]): PaymentState => ({
@@ -132,6 +134,22 @@ function withSelection(
   const selection = state.fundingSources[type as AvailableTransactionType];
   return { ...state, fundingSources: { ...state.fundingSources, [type]: { ...selection, ...changes } } };
 }
+
+interface SourcePick {
+  transactionType: TransactionType;
+  fundingSource: FundingSelection['selectedFundingSource'];
+  isDefault?: boolean;
+}
+
+/** The member has chosen since they added a source, whose load may take long: that one pays for nothing by itself any more. */
+const isLaterPick = (
+  { newlyAddedFundingSource: added }: PaymentState,
+  { transactionType, fundingSource, isDefault }: SourcePick,
+): boolean => !!fundingSource && !isDefault && transactionType === paidByAdded(added.transactionType);
+
+/** A source that was added for nothing in particular pays for gift cards. */
+export const paidByAdded = (transactionType: string) =>
+  transactionType === 'UNKNOWN' ? 'GIFT_CARD' : transactionType;
 
 const prefer =
   (role: keyof PreferredPaymentMethods) =>
@@ -281,18 +299,15 @@ const reduce = createReducer(initialState, {
     state,
     { transactionType, applyBalance }: { transactionType: TransactionType; applyBalance: boolean },
   ) => withSelection(state, transactionType, { applyBalance }),
-  [SET_FUNDING_SOURCE]: (
-    state,
-    action: {
-      transactionType: TransactionType;
-      fundingSource: FundingSelection['selectedFundingSource'];
-      isDefault?: boolean;
-    },
-  ) =>
-    withSelection(state, action.transactionType, {
-      selectedFundingSource: action.fundingSource,
-      isDefault: action.isDefault,
-    }),
+  [SET_FUNDING_SOURCE]: (state, action: SourcePick) =>
+    withSelection(
+      isLaterPick(state, action) ? { ...state, newlyAddedFundingSource: noneAdded() } : state,
+      action.transactionType,
+      {
+        selectedFundingSource: action.fundingSource,
+        isDefault: action.isDefault,
+      },
+    ),
   [SET_NEWLY_ADDED_FUNDING_SOURCE]: replace('newlyAddedFundingSource'),
   [UPDATE_BACKUP_PAYMENT_METHOD]: prefer('backupPaymentMethod'),
   [UPDATE_GIFT_CARDS_PAYMENT_METHOD]: prefer('giftCardsPaymentMethod'),

@@ -17,7 +17,7 @@ import { ConfirmRemoveFundingSource } from './ConfirmRemoveFundingSource';
 import { sourceAddress } from './sourceDetails';
 import { useSourceRemoval } from './useSourceRemoval';
 
-const { BANK_ACCOUNT, BANK_CARD, APPLE_PAY, GOOGLE_PAY } = PaymentMethodType;
+const { BANK_ACCOUNT, BANK_CARD, APPLE_PAY, GOOGLE_PAY, PAYPAL } = PaymentMethodType;
 
 /** One of the member's funding sources: what it is called, what belongs to it, and its removal. */
 export function DisplayPaymentMethodDetails() {
@@ -81,7 +81,9 @@ function Details({ source }: { source: PaymentMethod }) {
                 fieldHeader="Address"
                 value={lines.join('\n')}
                 numberOfLines={lines.length}
-                onPress={chooseAddress}
+                // PayPal alone knows the address of a PayPal account.
+                touchable={type !== PAYPAL}
+                onPress={type === PAYPAL ? undefined : chooseAddress}
               />
             )}
             {type === BANK_CARD && source.payment_method_sub_type === 'CREDIT' && (

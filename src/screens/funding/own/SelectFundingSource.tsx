@@ -176,6 +176,7 @@ function Choice({ role }: { role: PaymentPreferenceOption }) {
               backupFundingSource({
                 allowedPaymentMethodTypes: [PaymentMethodType.BANK_CARD],
                 paymentOption: BACKUP,
+                isBackupPayment: true,
                 returnRoute,
               })
             }
