@@ -162,7 +162,7 @@ const rows = [
   {
     name: 'ACHLinkPlaid',
     getComponent: () => ACHLinkPlaid,
-    pageOf: ({ memberId }) => memberId,
+    pageOf: onePage,
     fromLinks: [],
   },
   { name: 'ACHLinkComplete', getComponent: () => ACHLinkComplete, pageOf: onePage, fromLinks: 'never' },

@@ -28,8 +28,10 @@ export function goToResetPin(navigation: PinNavigation, confirmPhone: ConfirmPho
     }
     // The member can ask for another code there.
     confirmPhone(phone, 'pin').catch((error) => logError(error, loggerDetails));
-    // It takes the place of the page that shows the pad.
-    navigation.replace('ResetPinAuthCode');
+    const { routes, index } = navigation.getState();
+    // The settings show the pad in a window, and the way back leads to them. A page that is a pad makes room.
+    if (routes[index]?.name === 'PrivacyAndSecurity') navigation.navigate('ResetPinAuthCode');
+    else navigation.replace('ResetPinAuthCode');
   } catch (error) {
     parseError(error, { loggerDetails });
   }

@@ -42,8 +42,23 @@ export function pagesToClose(navigation: Waiting, names: readonly RouteName[]): 
   return () => closeWhile(navigation, ({ key }) => keys.has(key));
 }
 
-const without = (names: readonly RouteName[], { routes }: NavigationState) =>
-  routes.filter(({ name }) => !(names as readonly string[]).includes(name));
+interface OpenPages {
+  routes: readonly Page[];
+}
+
+/** What is left of a stack, and of those that lie in it, such as the wallet's. One that is left with nothing goes too. */
+const without = (names: readonly RouteName[], { routes }: OpenPages): Page[] =>
+  routes
+    .filter(({ name }) => !(names as readonly string[]).includes(name))
+    .map((page) => (page.state ? { ...page, state: leftOf(names, page.state) } : page))
+    .filter(({ state }) => state?.routes.length !== 0);
+
+function leftOf(names: readonly RouteName[], inner: NonNullable<Page['state']>): Page['state'] {
+  const routes = without(names, inner as OpenPages);
+  // Tabs are never closed, and the one in front stays there.
+  const index = routes.length === inner.routes.length ? inner.index : routes.length - 1;
+  return { ...inner, routes, index } as Page['state'];
+}
 
 /** Takes these pages out of the history, wherever they lie. Everything else stays as it is. */
 export function removePages(navigation: Resettable, names: readonly RouteName[]): void {

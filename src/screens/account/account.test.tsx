@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
+import { logoutFinished } from '@/hooks/session/logout';
 import { setToken } from '@/hooks/session/openSession';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
@@ -183,11 +184,11 @@ describe('account settings', () => {
     expect(await screen.findByText(/an email at ada@zelto.test confirming/)).toBeOnTheScreen();
     expect(store.getState().user.user.userId).not.toBeNull();
 
+    // There is no way back into an account that is being deleted.
     await goBack();
-    await act(hideAlert);
-    await user.press(button('Delete account'));
-    await waitFor(() => expect(shownAlert()?.level).toBe('danger'));
-    expect(history().at(-1)).toBe('AccountSettings');
+    await waitFor(() => expect(history()).toEqual(['Entry']));
+    await act(logoutFinished);
+    expect(store.getState().user.user.userId).toBeNull();
   });
 
   test('who has a business is told before that all accounts go', async () => {

@@ -56,7 +56,7 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
     if (!isComplete) return;
     try {
       await pinAuth({ authCode: code, mfaToken: await getMFAToken(), command: 'reset' });
-      if (navigation.isFocused()) navigation.navigate('CreatePin', { command: 'reset' });
+      if (navigation.isFocused()) navigation.navigate('CreatePin');
     } catch (error) {
       // `pinAuth` has told the member.
       const loggerDetails = { fileName: 'AuthCodeValidation', functionName: 'handleSubmit' };
@@ -66,6 +66,14 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
 
   const submit = () => runAlone(prove);
 
+  /** Whoever forgot the PIN in the settings goes on there. All others have a payment below. */
+  function leave() {
+    const { routes, index } = navigation.getState();
+    if (routes[index - 1]?.name === 'PrivacyAndSecurity') {
+      navigation.popTo('PrivacyAndSecurity', { wasChangePinModalOpen: true });
+    } else navigation.goBack();
+  }
+
   return (
     <View style={plainPage.page}>
       <PageHeader
@@ -73,7 +81,7 @@ export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }
         hasQuestion
         hasFiveDollar={false}
         navigationTitle="Enter 6-digit code"
-        backAction={() => navigation.popTo('PrivacyAndSecurity', { wasChangePinModalOpen: true })}
+        backAction={leave}
       />
       <KeyboardRoom style={styles.body}>
         <CodeInput

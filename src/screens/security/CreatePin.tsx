@@ -7,7 +7,6 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { leavePinPages } from './leavePinPages';
 
 export interface CreatePinParams {
-  command?: string;
   onSuccess?: () => void;
 }
 
@@ -20,7 +19,7 @@ const OFFER_OUTSIDE_DRAWER = 'BiometricPromptOutsideDrawer';
 
 /** A first PIN, or the new one after a reset. A failure moves nobody; success ends where the member came from. */
 export function CreatePin({ navigation, route }: CreatePinProps) {
-  const { command, onSuccess } = route.params ?? {};
+  const { onSuccess } = route.params ?? {};
   const { isBiometryEnabled, navigateToBiometricPrompt } = useBioAuth();
 
   function leave() {
@@ -42,7 +41,7 @@ export function CreatePin({ navigation, route }: CreatePinProps) {
         if (typeof onSuccess === 'function') onSuccess();
       }}
       onFailure={(_message, setBusy) => setBusy(false)}
-      onCancel={() => navigation.pop(command === 'reset' ? 3 : 1)}
+      onCancel={() => leavePinPages(navigation)}
     />
   );
 }

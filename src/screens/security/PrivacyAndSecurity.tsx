@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -9,6 +9,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { ChangePinModal } from '@/components/pin/ChangePinModal';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Text } from '@/components/primitives/Text';
+import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { CheckPinModal } from './CheckPinModal';
@@ -38,17 +39,20 @@ export function PrivacyAndSecurity({ navigation, route }: PrivacyAndSecurityProp
     if (wasChangePinModalOpen) setIsChangingPin(true);
   }, [route.params]);
 
-  // The PIN reset has taken the pages away that led here.
-  const goToShop = () =>
-    navigation.navigate('BottomTabNavigator', { screen: 'TabPay', params: { screen: 'Shop' } });
+  // "Forgot PIN?" leads from a window to a page, which would open beneath it.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setIsChangingPin(false);
+        setIsCheckingPin(false);
+      },
+      [],
+    ),
+  );
 
   return (
     <PageSafeArea style={plainPage.page}>
-      <NavBarTop
-        title="Privacy & Security"
-        alignment="center"
-        goBackAction={wasChangePinModalOpen ? goToShop : undefined}
-      />
+      <NavBarTop title="Privacy & Security" alignment="center" />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <MenuSection title="Security" entries={securityOptions} />
         <MenuSection title="Privacy" entries={privacyOptions} />

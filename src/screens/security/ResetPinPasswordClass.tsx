@@ -18,7 +18,7 @@ export function ResetPinPasswordClass({ navigation }: { navigation: PinNavigatio
     riskifiedLogRequest(RISKIFIED_ACTION.PIN_CODE_RESET);
     try {
       await pinAuth({ password, command: 'reset' });
-      if (navigation.isFocused()) navigation.navigate('CreatePin', { command: 'reset' });
+      if (navigation.isFocused()) navigation.navigate('CreatePin');
     } catch (error) {
       // `pinAuth` has told the member.
       const loggerDetails = { fileName: 'ResetPinPassword', functionName: 'handleSubmit' };

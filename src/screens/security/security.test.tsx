@@ -165,6 +165,30 @@ describe('a member with a PIN', () => {
     expect(history()).toEqual(['Home']);
   });
 
+  test('goes back from a reset to the payment or the settings in which they forgot it', async () => {
+    const back = () => userEvent.press(screen.getByRole('button', { name: 'Back' }));
+    await renderRoutes({ DrawerNav: drawerWith({ ...drawerPages, Payment: Blank }) });
+    await open('Payment');
+    await open('CheckPin', {});
+    await press('Forgot PIN?');
+    await back();
+    expect(history()).toEqual(['Home', 'Payment']);
+
+    await open('CheckPin', {});
+    await press('Forgot PIN?');
+    await open('CreatePin');
+    await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+    expect(history()).toEqual(['Home', 'Payment']);
+
+    await open('PrivacyAndSecurity');
+    await press('PIN');
+    await press('Forgot PIN?');
+    expect(screen.queryByText('Enter your PIN')).toBeNull();
+    await back();
+    await screen.findByText('Enter your PIN');
+    expect(history()).toEqual(['Home', 'Payment', 'PrivacyAndSecurity']);
+  });
+
   test('changes it: a wrong current PIN goes no further', async () => {
     await renderRoutes({ DrawerNav: drawerWith(drawerPages) });
     await open('PrivacyAndSecurity');

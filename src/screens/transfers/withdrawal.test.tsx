@@ -11,7 +11,7 @@ import { standIns } from '@/platform/standIns';
 import { setBiometryStatus } from '@/store/memberActions';
 import { setBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
-import { Blank, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
+import { Blank, drawerWith, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { TransferAmountEntry } from './TransferAmountEntry';
@@ -23,7 +23,7 @@ const sandbox = sandboxForApp();
 const user = userEvent.setup();
 const login = 'ada@zelto.test';
 
-async function begin(prepare?: () => Promise<void>) {
+async function begin(prepare?: () => Promise<void>, more: Parameters<typeof renderRoutes>[0] = {}) {
   await signInOnPhone(sandbox, 'ada');
   // Otherwise the first payment offers face and finger before it goes on.
   standIns.set('sensor', null);
@@ -32,13 +32,15 @@ async function begin(prepare?: () => Promise<void>) {
   await prepare?.();
   await renderRoutes({
     Home: Blank,
-    WithdrawLanding,
+    ...(!more.Wallet && { WithdrawLanding }),
     TransferAmountEntry,
     TransferConfirmation,
     TransferStatus,
     FailedAccountScreen: Blank,
     Wallet: Blank,
+    ...more,
   });
+  if (more.Wallet) await open('Wallet');
   await open('WithdrawLanding');
 }
 
@@ -100,6 +102,18 @@ test('the money goes where the page says, also when the destination was changed 
   expect(history()).toEqual(['Home', 'TransferStatus']);
   await press('Continue');
   expect(history()).toEqual(['Home', 'Wallet']);
+});
+
+test('whoever began in the wallet goes back from the result to the wallet', async () => {
+  await begin(undefined, { Wallet: drawerWith({ Balances: Blank, WithdrawLanding }) });
+  expect(history()).toEqual(['Home', 'Balances', 'WithdrawLanding']);
+  await press(/Everyday Checking/);
+  await enter('20');
+  await confirm();
+  await screen.findByText('Transfer Initiated');
+  expect(history()).toEqual(['Home', 'Balances', 'TransferStatus']);
+  await goBack();
+  expect(history()).toEqual(['Home', 'Balances']);
 });
 
 test('a withdrawal whose answer was lost and is confirmed again is told of, and the money moves once', async () => {

@@ -125,7 +125,7 @@ test('a name that was corrected after a lost answer gets a verdict of its own', 
   await waitFor(() => expect(history().at(-1)).toBe('VerifyCIPCompletion'));
 });
 
-test('an answer that comes when the member has left opens nothing', async () => {
+test('there is no way back while a try is on its way: the member learns how it went', async () => {
   await openCheck({});
   await open('VerifyCIPEnterSSN');
   await sandbox.fault({ on: verify, held: true });
@@ -133,11 +133,9 @@ test('an answer that comes when the member has left opens nothing', async () => 
   await user.press(button('Next'));
   await sandbox.heldRequest();
   await goBack();
-  await act(async () => {
-    await sandbox.release();
-    while (!store.getState().user.user.isKycVerified) await new Promise((resolve) => setTimeout(resolve, 10));
-  });
-  expect(history()).toEqual(['Home', 'AccountInfo', 'VerifyCIPEntry', 'SelectAddress']);
+  expect(history().at(-1)).toBe('VerifyCIPEnterSSN');
+  await act(() => sandbox.release() as Promise<void>);
+  await waitFor(() => expect(history().at(-1)).toBe('VerifyCIPCompletion'));
 });
 
 test('digits that are refused while the member reads another page are not left there to be sent again', async () => {

@@ -3,6 +3,7 @@ import { showAlert } from '@/api/alerts';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useRoute, useUser } from '@/hooks';
 import { closePages } from '@/hooks/app/closePages';
+import { useInsteadOfBack } from '@/hooks/app/useInsteadOfBack';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { identityPages, showIdentityResult } from '@/hooks/verification/identityFlow';
 import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
@@ -35,6 +36,9 @@ export function useDigitCheck() {
   const isSent = useRef(false);
   const { fiveDollarChallenge, goHome } = useRoute<'VerifyCIPEnterSSN'>().params ?? {};
   const flow = { fiveDollarChallenge, goHome };
+
+  // Whoever went back while a try is on its way would not learn that it is used up.
+  useInsteadOfBack(progress === 'checking' ? () => {} : undefined);
 
   function release() {
     isSent.current = false;
