@@ -1,5 +1,6 @@
 import type { Domain } from './domain.ts';
 import type { Member } from './members.ts';
+import { askForProof, type VerificationState } from './verification.ts';
 
 /** What the registry holds of a member, and how often they may still ask it. */
 interface IdentityCheck {
@@ -47,7 +48,7 @@ export function passIdentityCheck(member: Member): void {
 }
 
 /** Compares four digits with the member's own, for the name, birthday and legal address that are stored. */
-export function checkDigits(world: IdentityChecksState, member: Member, digits: unknown) {
+export function checkDigits(world: IdentityChecksState & VerificationState, member: Member, digits: unknown) {
   const check = world.identityChecks.get(member.userId) ?? newCheck();
   world.identityChecks.set(member.userId, check);
   const answer = (success: boolean, status?: string) => ({
@@ -66,6 +67,7 @@ export function checkDigits(world: IdentityChecksState, member: Member, digits: 
   }
   if (check.finding) {
     member.trustStatus = trustAfter[check.finding];
+    if (check.finding === 'DOCUMENT_VERIFICATION_REQUIRED') askForProof(world, member, 'GOVERNMENT_ID');
     return answer(false, check.finding);
   }
   passIdentityCheck(member);

@@ -5,7 +5,7 @@ import type { Member } from './members.ts';
 
 type Proof = 'EMAIL' | 'GOVERNMENT_ID' | 'BANK_CARD';
 
-interface VerificationState {
+export interface VerificationState {
   /** What the safety team has asked for, by member. How far each has come is worked out from what is known of them. */
   askedProofs: Map<string, Proof[]>;
 }
@@ -26,6 +26,12 @@ export const domain: Domain<VerificationState> = {
   },
   give: { askedProofs: (world, { userId }, proofs) => void world.askedProofs.set(userId, proofs) },
 };
+
+/** The safety team wants to see one thing more. */
+export function askForProof(world: VerificationState, { userId }: Member, proof: Proof): void {
+  const asked = world.askedProofs.get(userId) ?? [];
+  world.askedProofs.set(userId, [...new Set([...asked, proof])]);
+}
 
 const documents = ['GOVERNMENT_ID', 'PASSPORT', 'DRIVER_LICENSE'];
 

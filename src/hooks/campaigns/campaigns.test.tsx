@@ -1,10 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { setCampaignsWithAccessLevel } from '@/store/actions';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { useCampaignWaitlist } from './useCampaignWaitlist';
 import { useEnrollmentCampaign } from './useEnrollmentCampaign';
+import { useFirstAccess } from './useFirstAccess';
 
 const sandbox = sandboxForApp();
 
@@ -18,6 +20,30 @@ test('stories come in their order, and stay when they cannot be loaded again', a
   await sandbox.fault({ on: '/api/v2/enrollment-campaigns/campaign/PARTIES', status: 404 });
   await fetchPartiesCampaignStories();
   expect(orders()).toEqual([1, 2, 3, 4]);
+});
+
+test('the first answer opens a feature, whenever it comes, and no later one closes it under a finger', async () => {
+  const answer = (user_access_level: 'ALPHA' | 'NONE') =>
+    act(() =>
+      store.dispatch(
+        setCampaignsWithAccessLevel([{ campaign_name: 'X', current_phase: 'ALPHA', user_access_level }]),
+      ),
+    );
+  store.dispatch(setCampaignsWithAccessLevel([]));
+  let occasion = 1;
+  const { result } = await renderAppHook(() => useFirstAccess('X', occasion));
+  expect(result.current).toBe(false);
+  await answer('ALPHA');
+  expect(result.current).toBe(true);
+  await answer('NONE');
+  expect(result.current).toBe(true);
+
+  const other = await renderAppHook(() => useFirstAccess('X', occasion));
+  await answer('ALPHA');
+  expect(other.result.current).toBe(false);
+  occasion = 2;
+  await other.rerender(undefined);
+  expect(other.result.current).toBe(true);
 });
 
 /** The places in the line as the app shows them, page by page. */

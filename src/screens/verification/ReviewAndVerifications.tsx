@@ -1,6 +1,7 @@
 import { useCallback, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
 import { Icon } from '@/components/icons/Icon';
@@ -29,6 +30,10 @@ const { yellow, green } = colors.quarla.functional;
 const required =
   "It looks like we need a little bit of help from you to get your account back up to speed. Once you've completed the following steps, we'll review them and get your account back up and running in no time.";
 
+/** Nobody is promised steps that are not there. */
+const nothingToDo =
+  'Your account needs another look, and there is no step for you to take here. Please contact us: we’ll tell you what is missing, or get your account back up and running.';
+
 const inReview = (emailAddress?: string | null) =>
   `Our safety team is reviewing your account and will update your status within 1-3 business days. Once review is complete, you’ll receive an email${emailAddress ? ` at ${emailAddress}` : '.'}`;
 
@@ -40,6 +45,7 @@ export function ReviewAndVerifications() {
   const { isLoading, hasFailed, pendingVerificationActions, refetchPendingUserActions } =
     useGetPendingUserActions();
   const isVerificationRequired = trustStatus === TrustStatus.PENDING_DOCUMENTS;
+  const hasNoStep = !hasFailed && pendingVerificationActions.length === 0;
 
   const refresh = useEffectEvent(() => {
     void getAndUpdateUserToRedux();
@@ -79,10 +85,19 @@ export function ReviewAndVerifications() {
           <RuleDivider size="sm" />
           <View {...replayPrivate}>
             <Text style={styles.description}>
-              {isVerificationRequired ? required : inReview(emailAddress)}
+              {isVerificationRequired ? (hasNoStep ? nothingToDo : required) : inReview(emailAddress)}
             </Text>
           </View>
           <RuleDivider size="sm" />
+          {isVerificationRequired && hasNoStep && (
+            <RoundedButton
+              isFullWidth
+              theme="multi2"
+              size="button1"
+              buttonText="Contact support"
+              onPress={() => navigation.navigate('Support')}
+            />
+          )}
           {isVerificationRequired && hasFailed && <NotLoaded onRetry={() => refresh()} />}
           {isVerificationRequired && (
             <View>

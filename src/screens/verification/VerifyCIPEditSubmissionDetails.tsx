@@ -16,6 +16,7 @@ import { useNavigation, useRoute } from '@/hooks';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { fetchUserAddress } from '@/hooks/addresses/userAddresses';
 import { useByClock } from '@/hooks/app/useByClock';
+import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -53,7 +54,9 @@ export function VerifyCIPEditSubmissionDetails() {
   const [birthday, setBirthday] = useState(storedBirthday);
   const [digits, setDigits] = useState(() => (DIGITS.test(last4SSN) ? last4SSN : ''));
   const { isValid, errorMsg } = useByClock(() => validateDateOfBirth(birthday));
-  const canSubmit = name.isReady && digits.length === 4 && isValid;
+  // Checked without an address, the digits would fail and cost a try.
+  const hasAddress = useSelector(({ user }: RootState) => !!user.addressLegal.addressId);
+  const canSubmit = hasAddress && name.isReady && digits.length === 4 && isValid;
 
   return (
     <PageSafeArea style={plainPage.page}>
@@ -141,11 +144,18 @@ function LegalAddress() {
   const address = useSelector(({ user }: RootState) => user.addressLegal);
   const { street, place, country } = addressLines(address);
 
-  useEffect(() => {
-    fetchUserAddress(false).catch(() =>
-      logErrorMessage({ fileName: 'VerifyCIPEditSubmissionDetails', functionName: 'fetchUserAddress' }),
+  const [progress, setProgress] = useState<'loading' | 'loaded' | 'failed'>('loading');
+
+  const load = () =>
+    fetchUserAddress(false).then(
+      () => setProgress('loaded'),
+      () => {
+        setProgress('failed');
+        logErrorMessage({ fileName: 'VerifyCIPEditSubmissionDetails', functionName: 'fetchUserAddress' });
+      },
     );
-  }, []);
+  useEffect(() => void load(), []);
+  useAskAgain(progress === 'failed', load);
 
   function edit() {
     holdForEditing(address);
@@ -164,13 +174,23 @@ function LegalAddress() {
           >
             Select New
           </Text>
-          <Text style={styles.grey}>|</Text>
-          <Text role="link" onPress={edit} style={styles.link}>
-            Edit
-          </Text>
+          {address.addressId ? (
+            <>
+              <Text style={styles.grey}>|</Text>
+              <Text role="link" onPress={edit} style={styles.link}>
+                Edit
+              </Text>
+            </>
+          ) : null}
         </View>
       </View>
-      <Text style={typo.p3}>{`${street}\n${place}\n${country}`}</Text>
+      {address.addressId ? (
+        <Text style={typo.p3}>{`${street}\n${place}\n${country}`}</Text>
+      ) : (
+        <View role="alert">
+          <Text style={styles.error}>{progress !== 'loading' && 'Please select your legal address.'}</Text>
+        </View>
+      )}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type Control, useForm } from 'react-hook-form';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { SocialFormInput } from '@/components/inputs/SocialFormInput';
@@ -30,11 +30,13 @@ const validations = { firstName: validationOf('firstName'), lastName: validation
 /** The member's name, to be confirmed or mended. */
 export function useLegalName() {
   const [stored] = useState(() => store.getState().user.user);
-  const { control, formState, handleSubmit } = useForm<LegalName>({
+  const { control, formState, handleSubmit, trigger } = useForm<LegalName>({
     mode: 'onChange',
     defaultValues: { firstName: stored.firstName ?? '', lastName: stored.lastName ?? '' },
   });
   const { errors, isValid, isValidating } = formState;
+  // A stored name may be one that the registry does not take: whoever cannot go on reads why at once.
+  useEffect(() => void trigger(), [trigger]);
   return {
     control,
     // The form writes to its record of errors; only the types in it tell a change.

@@ -36,6 +36,20 @@ test.each([
   expect(typedDate(typed, before)).toBe(text);
 });
 
+test('whoever cannot send their details reads why as soon as the page opens', async () => {
+  await sandbox.changeMember(member, { lastName: 'O’Brien', addresses: [] });
+  await signInOnPhone(sandbox, 'jo');
+  store.dispatch({ type: 'SET_USER_ADDRESS', addressLegal: {} });
+  await renderRoutes({ Home: Blank, VerifyCIPEditSubmissionDetails });
+  await open('VerifyCIPEditSubmissionDetails', { last4SSN: '0042' });
+  expect(await screen.findByText('Please only use characters: a-Z -')).toBeOnTheScreen();
+  expect(await screen.findByText('Please select your legal address.')).toBeOnTheScreen();
+  await user.clear(screen.getByLabelText('Legal Last Name'));
+  await user.type(screen.getByLabelText('Legal Last Name'), 'OBrien');
+  await waitFor(() => expect(screen.queryByText(/only use/)).toBeNull());
+  expect(screen.getByRole('button', { name: 'Re-submit' })).toBeDisabled();
+});
+
 async function openForm(identityCheck: object) {
   await sandbox.changeMember(member, {
     dateOfBirth: '1990-05-17T00:00:00.000Z',

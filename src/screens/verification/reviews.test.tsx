@@ -67,6 +67,17 @@ test('the steps are numbered in the order in which they are taken, and a failed 
   expect(steps()).toEqual(expected);
 });
 
+test('a member with no step to take is promised none, and can ask', async () => {
+  await sandbox.changeMember(login, { trustStatus: 'PENDING_DOCUMENTS' });
+  await sandbox.give(login, { askedProofs: [] });
+  await start();
+  await open('ReviewAndVerifications');
+  await user.press(await screen.findByText('Contact support'));
+  expect(history()).toEqual(['Home', 'ReviewAndVerifications', 'Support']);
+  await goBack();
+  expect(screen.queryByText(/following steps/)).toBeNull();
+});
+
 test('whoever has been approved in the meantime is not told to be in review', async () => {
   await sandbox.changeMember(login, { trustStatus: 'REVIEW' });
   await start();
