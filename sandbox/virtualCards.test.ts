@@ -79,13 +79,13 @@ test('a shop takes what it asks for to the cent, the balance first, and uses the
       virtualCardTransactionActivity { transactionStatus declineReason }
     }
   }`);
-  // Ten per cent: the shop's promotion counts until $25 have been spent there.
+  // Ten per cent of the first $25, and three of the rest: so far the shop's promotion goes.
   expect(getVirtualCard?.virtualCardById).toEqual({
     status: 'COMPLETED',
     purchaseAmount: 50,
     clearingAmount: 42.1,
     vidazavuAmount: 10,
-    seatRewardValue: 4.21,
+    seatRewardValue: 3.01,
   });
   expect(getAccountBalance?.availableCashBalance).toBe(0);
   expect(getVirtualCardTransactionActivity?.virtualCardTransactionActivity).toHaveLength(4);

@@ -113,11 +113,16 @@ export function spentTowardsCap(
     .reduce((sum, { cents }) => sum + cents, 0);
 }
 
-/** Per cent of what a card is about to pay: the shop's promotion counts below its cap. */
-export function cardRewardRate(world: PurchasesState, { accountId, merchantId, offerId }: Purchase): number {
+/** What a card earns by what it is about to pay: more on the part that is below the cap of the shop's promotion. */
+export function cardRewardCents(world: PurchasesState, purchase: Purchase, cents: number): number {
+  const { accountId, merchantId } = purchase;
   const [promotion] = cardLinkedOffersOf({ merchantId });
-  if (!promotion) return rewardsOf(cardOfferOf({ offerId }), isRegular(world, accountId, merchantId)).base;
+  if (!promotion) {
+    const { base } = rewardsOf(cardOfferOf(purchase), isRegular(world, accountId, merchantId));
+    return Math.floor((cents * base) / 100);
+  }
   const spent = spentTowardsCap(world, accountId, merchantId, promotion.capType);
-  const isBelowCap = spent < Number(promotion.promoMaxCap) * 100;
-  return Number(isBelowCap ? promotion.promoReward : promotion.promoBaseReward);
+  const promoted = Math.min(cents, Math.max(0, Number(promotion.promoMaxCap) * 100 - spent));
+  const percents = promoted * Number(promotion.promoReward) + (cents - promoted) * promotion.promoBaseReward;
+  return Math.floor(percents / 100);
 }

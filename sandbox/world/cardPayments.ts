@@ -1,7 +1,7 @@
 import { refuse } from '../refusal.ts';
 import { centsOf } from './balances.ts';
 import { bankAccountsOf, loginOf } from './bankAccounts.ts';
-import { cardRewardRate } from './cardOffers.ts';
+import { cardRewardCents } from './cardOffers.ts';
 import { charge } from './funding.ts';
 import { newId } from './ids.ts';
 import { memberBehind } from './members.ts';
@@ -120,7 +120,7 @@ export function payWithCard(world: World, card: VirtualCard, wanted: AtTheShop):
   const { accountId, bankAccountId } = card;
   const { parts, rest } = cover;
   const purchase = purchaseAtShop(world, card, merchantId);
-  const rewardRate = cardRewardRate(world, purchase);
+  const rewardCents = cardRewardCents(world, purchase, cents);
   if (rest > 0 && bankAccountId) {
     charge(world, {
       accountId,
@@ -137,7 +137,7 @@ export function payWithCard(world: World, card: VirtualCard, wanted: AtTheShop):
     status: 'COMPLETED',
     cents,
     balanceCents: cents - rest,
-    rewardCents: Math.floor((cents * rewardRate) / 100),
+    rewardCents,
     paymentMethods: [...(parts.length > 0 ? ['VIDAZAVU'] : []), ...(rest > 0 ? ['BANK_ACCOUNT'] : [])],
     sourceId: rest > 0 ? bankAccountId : null,
     at,

@@ -1,10 +1,5 @@
-import {
-  CardLinkedOfferCapType,
-  CardLinkedOfferPromoStatus,
-  CardLinkedOfferStatus,
-  MerchantStatus,
-  TransactionType,
-} from '@/constants/appEnums';
+import { CardLinkedOfferCapType, MerchantStatus, TransactionType } from '@/constants/appEnums';
+import { isPromoted } from '@/hooks/virtualCards/cardOffer';
 import { mapPurchases } from '@/hooks/wallet/mapPurchases';
 import type { Decimal } from '@/store/records/amounts';
 import type { Merchant, UserPurchase } from '@/store/records/merchants';
@@ -105,11 +100,7 @@ export function getEarnRate({
   virtualCardOfferRate,
   cloTotalUserSpent,
 }: OneTimeCardRates): number {
-  const isPromoted =
-    offer?.status === CardLinkedOfferStatus.ON &&
-    offer.isArchived === false &&
-    offer.promoStatus === CardLinkedOfferPromoStatus.ON;
-  if (isPromoted) {
+  if (offer && isPromoted(offer)) {
     const isBelowCap = number(offer.promoMaxCap) > number(cloTotalUserSpent);
     return number(isBelowCap ? offer.promoReward : offer.promoBaseReward) || 0;
   }

@@ -1,6 +1,8 @@
 import type { DynamicRate, PaymentMethod } from '@/store/records/funding';
+import type { Merchant } from '@/store/records/merchants';
 import { getVirtualCardTransactionActivitiesToDisplay } from './cardActivity';
 import { chooseFunding } from './cardFunding';
+import { cardRatesOf } from './cardOffer';
 import { getRewardPercentageByPaymentMethod, mapVirtualCardPurchaseToView } from './cardView';
 import type { VirtualCardPurchase } from './fragmentDocuments';
 import { validateBalanceAndRoundDown } from './useVirtualCards';
@@ -28,6 +30,7 @@ test.each([
   ['USED', {}, [30, 16.1, 13.9]],
   ['USED', { status: 'PROCESSING' }, [50, 0, 0]],
   ['USED', { clearingAmount: null }, [null, 16.1, Number.NaN]],
+  ['USED', { vidazavuAmount: null }, [30, null, 30]],
 ])('a card that is %s with %j shows what was paid and by what', (status, more, amounts) => {
   const { paymentDetails, virtualCard, rewardPercent } = mapVirtualCardPurchaseToView(
     purchase(status, more),
@@ -37,6 +40,17 @@ test.each([
   expect([totalTransactionAmount, vidazavuAmountUsed, gatewayAmountUsed]).toEqual(amounts);
   expect([virtualCard?.expMMYY, rewardPercent]).toEqual(['3/27', 2.5]);
 });
+
+test.each(['["VIDAZAVU"]', ['VIDAZAVU'], 'VIDAZAVU'])(
+  'the balance that funds a card is found in %j',
+  (paymentMethod) => {
+    const card = { virtualCardAsaSettingsByVirtualCardIdList: [{ paymentMethod }] };
+    const { isVidazavuUsed } = mapVirtualCardPurchaseToView(
+      purchase('ACTIVE', { virtualCardByVirtualCardId: card }),
+    );
+    expect(isVidazavuUsed).toBe(true);
+  },
+);
 
 test('nothing is known of a card that is not there', () => {
   expect(mapVirtualCardPurchaseToView(null)).toMatchObject({
@@ -90,6 +104,22 @@ test.each([
     verifyMembers: [{ memberId: 'm', bankInstitutionAuthId: 'login of broken' }],
   });
   expect(chosen ? chosen.bankAccountId : undefined).toBe(expected);
+});
+
+test.each([
+  // $2.50 on the first $25, which come to $1.75 more than the usual 3 per cent.
+  [{}, 0, 200, [3, 10, 1.75]],
+  [{}, 20, 200, [3, 10, 0.35]],
+  [{}, 25, 200, [3, 3, 0]],
+  [{ promoStatus: 'OFF' }, 0, 200, [4, 4, 0]],
+])('a promotion with %j, of which $%s are used, pays for $%s', (more, spent, amount, expected) => {
+  const promotion = { status: 'ON', isArchived: false, promoStatus: 'ON', promoReward: 10, promoMaxCap: 25 };
+  const merchant = {
+    cardLinkedOffersByMerchantIdList: [{ ...promotion, promoBaseReward: 3, ...more }],
+    offerByActiveOffer: { offerRatesByOfferIdList: [{ maxUserRewardValue: 4 }] },
+  } as unknown as Merchant;
+  const { usual, best, promotedReward } = cardRatesOf(merchant, spent);
+  expect([usual, best, promotedReward(amount)]).toEqual(expected);
 });
 
 test('a card lists every decline and the first payment that went through', () => {

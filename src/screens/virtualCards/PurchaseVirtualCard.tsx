@@ -19,9 +19,10 @@ import { useNavigation } from '@/hooks';
 import { aboveThisPage } from '@/hooks/funding/useStoreAwareRedirects';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { useWayOn } from '@/hooks/limits/typedAmount';
-import { cardRateOf, placeOf } from '@/hooks/virtualCards/cardOffer';
+import { placeOf } from '@/hooks/virtualCards/cardOffer';
 import { getVirtualCardMerchants } from '@/hooks/virtualCards/loadCards';
 import { determineFundingSource } from '@/hooks/virtualCards/useCardPages';
+import { useCardRates } from '@/hooks/virtualCards/useCardRates';
 import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
 import { setApplyBalance, setFundingSource } from '@/store/actions';
@@ -100,13 +101,13 @@ function Order({ merchant }: { merchant: Merchant }) {
   const { entry, amount, allowedPaymentMethods, funding, isBeyondCheck, canGoOn, display, keypad } =
     useCardAmount(merchant, String(usualLimit ?? 0));
   const { isOrdering, confirmOrder } = useCardOrder();
-  const rate = cardRateOf(merchant);
+  const { usual, best } = useCardRates(merchant);
   const limit = Number(amount);
   const choice = {
     transactionType: VIRTUAL_CARD,
     allowedPaymentMethodTypes: allowedPaymentMethods,
     orderAmount: amount,
-    maxPercentageRate: rate,
+    maxPercentageRate: usual,
     returnRoute: { route: 'PurchaseVirtualCard' } as const,
   };
 
@@ -161,6 +162,8 @@ function Order({ merchant }: { merchant: Merchant }) {
         <TransactionAmount {...display} customTheme="multi2" />
         <FundingSourceLabelAndFeeWithSelectorModal
           {...choice}
+          // What only a part of the limit earns is told as "up to".
+          cashbackVoucherRewardValue={best > usual ? best : undefined}
           navigateToLinkACH={linkBank}
           customHandleSelectorOnPress={funding.selectedFundingSource ? chooseSource : undefined}
         />

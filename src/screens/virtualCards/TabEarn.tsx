@@ -20,7 +20,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute, useUser } from '@/hooks';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { cardRateOf } from '@/hooks/virtualCards/cardOffer';
+import { cardRatesOf } from '@/hooks/virtualCards/cardOffer';
 import { useCardGate } from '@/hooks/virtualCards/useCardGate';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
 import type { VirtualCardView } from '@/store/records/virtualCards';
@@ -79,7 +79,7 @@ export function TabEarn() {
     !!own,
     card !== undefined,
   );
-  const rate = cloRate ?? (merchant && cardRateOf(merchant));
+  const rate = cloRate ?? (merchant && cardRatesOf(merchant, spent).best);
 
   async function open(): Promise<void> {
     if (own) await checkUserStatus(() => pages.goToVirtualCardDetail(own, { cloDetails }));

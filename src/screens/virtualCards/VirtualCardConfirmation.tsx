@@ -15,8 +15,9 @@ import { TransactionType } from '@/constants/appEnums';
 import { useRoute, useSelectedFundingSource } from '@/hooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
-import { cardRateOf, getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
+import { getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
 import type { CloDetails } from '@/hooks/virtualCards/cardRoutes';
+import { useCardRates } from '@/hooks/virtualCards/useCardRates';
 import { setVirtualCardOnboardingSeen } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -45,11 +46,12 @@ export function VirtualCardConfirmation() {
   // As they were when the member went on: `onSuccess` orders exactly that, whatever card is looked at meanwhile.
   const [{ selectedVirtualCardOffer: merchant, cardBalance }] = useState(() => store.getState().virtualCards);
   const limit = cardBalance ?? 0;
+  const rates = useCardRates(merchant);
   const { selectedFundingSource, applyBalance, availableBalance, getExtraAmount } = useSelectedFundingSource({
     transactionType: TransactionType.VIRTUAL_CARD,
     allowVidazAvu: getOfferDenominationsAndPaymentMethod(merchant).allowVidazAvu,
     orderAmount: limit,
-    maxPercentageRate: cardRateOf(merchant),
+    maxPercentageRate: rates.usual,
   });
   const fromBalance = applyBalance ? Math.min(limit, availableBalance) : 0;
 
@@ -77,7 +79,10 @@ export function VirtualCardConfirmation() {
                   label: getPaymentMethodShortTitle(selectedFundingSource) ?? 'Bank account',
                   value: formatCurrency(addAmounts(limit, -fromBalance)),
                 },
-                { label: 'You earn up to', value: formatCurrency(getExtraAmount(limit)) },
+                {
+                  label: 'You earn up to',
+                  value: formatCurrency(addAmounts(getExtraAmount(limit), rates.promotedReward(limit))),
+                },
               ]}
             />
             <Text center style={styles.small}>

@@ -19,7 +19,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { useActiveZeltoCards, useInactiveZeltoCards, useRoute, useUser } from '@/hooks';
 import { useEnrollmentCampaign } from '@/hooks/campaigns/useEnrollmentCampaign';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { cardRateOf, placeOf } from '@/hooks/virtualCards/cardOffer';
+import { cardRatesOf, earnText, placeOf } from '@/hooks/virtualCards/cardOffer';
 import { useCardGate } from '@/hooks/virtualCards/useCardGate';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
 import type { Merchant } from '@/store/records/merchants';
@@ -179,7 +179,7 @@ function Store({ merchant, onPress }: { merchant: Merchant; onPress: () => void 
       <Text center numberOfLines={2} style={styles.name}>
         {name}
       </Text>
-      <Text style={styles.rate}>{`Earn ${cardRateOf(merchant)}%`}</Text>
+      <Text style={styles.rate}>{earnText(cardRatesOf(merchant))}</Text>
     </Touchable>
   );
 }
