@@ -8,6 +8,7 @@ import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { tellEarlierOutcomes } from '@/hooks/payments/earlierMovements';
 import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { isSignedIn } from '@/hooks/session/logout';
+import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import { useAppOpen } from '@/hooks/session/useAppOpen';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { useEventHandlers } from '@/hooks/startup/useEventHandlers';
@@ -86,6 +87,8 @@ function useSessionStart() {
     if (!isSignedIn()) return;
     void triggerAppOpen();
     showPausedAccount();
+    // A refer code that was changed on another phone invites to nobody.
+    void NavigationService.attached().then(getAndUpdateSeatsToRedux);
     // The first screen comes before it.
     NavigationService.attached()
       .then(postNetwork)

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { askAgainLater } from '@/api/askAgain';
 import graphqlClient from '@/api/graphql/client';
-import { logError } from '@/api/logger';
+import { logError, logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import type { WatchedMerchant } from '@/store/records/merchants';
 import { type RootState, store } from '@/store/store';
 import { isSameData } from '@/utils/records';
+import { changeAtOnce, loadBesideChanges } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
-import { inOrder } from '../generic/inOrder';
 import type { PagedRows } from '../generic/usePagedQuery';
 import { useRunning } from '../generic/useRunning';
 import { GET_WATCHED_MERCHANTS, UPDATE_WATCHED_MERCHANT_MUTATION } from './watchedDocuments';
@@ -23,72 +23,63 @@ const areKnown = () => store.getState().earn.areWatchedKnown;
 const keep = (watchedMerchants: WatchedMerchant[], areAll?: boolean) =>
   store.dispatch({ type: 'SET_WATCHED_MERCHANTS', watchedMerchants, areAll });
 
-const without = (merchantId: string) => held().filter((merchant) => merchant.merchantId !== merchantId);
+const choiceOf = (merchantId: string) => `watched merchant/${merchantId}`;
 
-const tellInOrder = inOrder();
+function withChoice(merchants: WatchedMerchant[] | undefined, of: string, isWatched: unknown) {
+  const isChosen = ({ merchantId }: WatchedMerchant) => choiceOf(merchantId) === of;
+  if (!merchants || merchants.some(isChosen) === isWatched) return merchants;
+  return isWatched ? [...held().filter(isChosen), ...merchants] : merchants.filter((each) => !isChosen(each));
+}
 
-/** Grows with each tap of the member. */
-let changes = 0;
-
-/** A failed load leaves the held list. */
-export async function loadWatchedMerchants(): Promise<void> {
-  const session = currentSession();
-  // The backend has to know of the last tap before it is asked.
-  await tellInOrder(async () => {});
-  const before = changes;
+async function askWatched(): Promise<WatchedMerchant[] | undefined> {
   const answer = await fetchQuery(GET_WATCHED_MERCHANTS, { currentTime: new Date().toISOString() });
-  if (!answer) askAgainLater(loadWatchedMerchants);
-  if (!answer?.getWatchedMerchants || session !== currentSession()) return;
-  // The member has changed the list since, and the answer would undo it.
-  if (before !== changes) return loadWatchedMerchants();
   try {
-    const watchedMerchants = answer.getWatchedMerchants.map(({ merchantId, merchantByMerchantId }) => {
+    return answer?.getWatchedMerchants?.map(({ merchantId, merchantByMerchantId }) => {
       if (!merchantByMerchantId) throw new Error(`The followed merchant ${merchantId} is missing.`);
       const { name, logoUrl, currentParty, nextParty, prevParty } = merchantByMerchantId;
       // The party that matters most right now.
       const partyTime = [currentParty, nextParty, prevParty].find((parties) => parties.length === 1) ?? null;
       return { merchantId, name, logoUrl, partyTime };
     });
-    if (!areKnown() || !isSameData(watchedMerchants, held())) keep(watchedMerchants, true);
   } catch (error) {
     logError(error, { fileName, functionName: 'initWatchedMerchants' });
+    return undefined;
   }
 }
 
-async function isAccepted(merchantId: string, action: WatchAction): Promise<boolean> {
-  try {
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_WATCHED_MERCHANT_MUTATION,
-      variables: { input: { merchantId, action } },
-    });
-    return data?.updateWatchedMerchant?.success === true;
-  } catch (error) {
-    logError(error, { fileName, functionName: 'updateWatchedMerchants' });
-    return false;
-  }
-}
-
-/**
- * Shows the change at once. When the backend refuses it, only this merchant goes back to where it was. An answer that got
- * lost is no refusal, so the backend is asked what holds.
- */
-async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Promise<void> {
+/** A failed load leaves the held list. */
+export async function loadWatchedMerchants(): Promise<void> {
   const session = currentSession();
-  const { merchantId } = merchant;
-  changes += 1;
-  const before = held();
-  const place = before.findIndex((each) => each.merchantId === merchantId);
-  const removed = before[place];
-  keep(action === 'ADD' ? [merchant, ...before] : without(merchantId));
-  if ((await tellInOrder(() => isAccepted(merchantId, action))) || session !== currentSession()) return;
+  const merchants = await loadBesideChanges(askWatched, withChoice);
+  if (session !== currentSession()) return;
+  if (!merchants) askAgainLater(loadWatchedMerchants);
+  else if (!areKnown() || !isSameData(merchants, held())) keep(merchants, true);
+}
 
-  if (action === 'ADD') keep(held().filter((each) => each !== merchant));
-  else if (removed && !held().some((each) => each.merchantId === merchantId)) {
-    const others = [...held()];
-    others.splice(place, 0, removed);
-    keep(others);
-  }
-  await loadWatchedMerchants();
+/** Shows the change at once. When the backend refuses it, only this merchant goes back to where it was. */
+async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Promise<void> {
+  const { merchantId } = merchant;
+  const isSame = (each: WatchedMerchant) => each.merchantId === merchantId;
+  const shown = held().find(isSame) ?? merchant;
+  const place = Math.max(0, held().indexOf(shown));
+  const ending = await changeAtOnce({
+    of: choiceOf(merchantId),
+    to: action === 'ADD',
+    async send(context) {
+      const { data } = await graphqlClient.mutate({
+        mutation: UPDATE_WATCHED_MERCHANT_MUTATION,
+        variables: { input: { merchantId, action } },
+        context,
+      });
+      return data?.updateWatchedMerchant?.success;
+    },
+    ask: async () => (await askWatched())?.some(isSame),
+    show(isWatched) {
+      const others = held().filter((each) => !isSame(each));
+      keep(isWatched ? [...others.slice(0, place), shown, ...others.slice(place)] : others);
+    },
+  });
+  if (ending === 'refused') logErrorMessage({ fileName, functionName: 'updateWatchedMerchants' });
 }
 
 /** The merchants that the member follows, to hear of their parties. */

@@ -1,13 +1,18 @@
 import graphqlClient from '@/api/graphql/client';
-import { logError } from '@/api/logger';
+import { logError, logErrorMessage } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
 import { currentSession } from '@/api/sessionState';
 import { setUserPartyMetrics } from '@/store/slices/party';
 import { store } from '@/store/store';
+import { change, tellEnding } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import { useRunning } from '../generic/useRunning';
-import { loadParties, outdateParties } from './loadParties';
-import { GET_USER_PARTY_METRICS, UPDATE_USER_JOINS_PARTY_MUTATION } from './partyDocuments';
+import { loadFirstParties, loadParties, outdateParties } from './loadParties';
+import {
+  GET_USER_PARTY_METRICS,
+  PARTY_BY_PARTY_ID,
+  UPDATE_USER_JOINS_PARTY_MUTATION,
+} from './partyDocuments';
 
 const fileName = 'useParty';
 
@@ -24,18 +29,39 @@ export async function updateUserPartyMetrics(): Promise<void> {
 
 /** True once the member has joined. The lists are the caller's to load anew. */
 export async function addUserToParty(exclusiveRateId: string): Promise<true | undefined> {
-  try {
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_USER_JOINS_PARTY_MUTATION,
-      variables: { input: { exclusiveRateId } },
-    });
-    if (!data?.createUserGroupMembership?.success) return undefined;
+  const ending = await change({
+    of: `party/${exclusiveRateId}`,
+    to: true,
+    async send(context) {
+      const { data } = await graphqlClient.mutate({
+        mutation: UPDATE_USER_JOINS_PARTY_MUTATION,
+        variables: { input: { exclusiveRateId } },
+        context,
+      });
+      return data?.createUserGroupMembership?.success;
+    },
+    async ask(context) {
+      const { data } = await graphqlClient.query({
+        query: PARTY_BY_PARTY_ID,
+        variables: { exclusiveRateId },
+        context,
+        fetchPolicy: 'no-cache',
+      });
+      return data?.getPartyPurchaseData?.isRSVPed ?? undefined;
+    },
+    show: (hasJoined) => {
+      if (!hasJoined) return;
+      outdateParties();
+      void loadFirstParties();
+    },
+  });
+  if (ending === 'holds') {
     outdateParties();
     return true;
-  } catch (error) {
-    logError(error, { fileName, functionName: 'updateUserJoinsParty' });
-    return undefined;
   }
+  if (ending !== 'overtaken') logErrorMessage({ fileName, functionName: 'updateUserJoinsParty' });
+  if (ending === 'unknown') tellEnding(ending, 'your place at the party');
+  return undefined;
 }
 
 async function triggerPartyInviteEvent(body: object): Promise<unknown> {

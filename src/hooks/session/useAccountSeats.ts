@@ -1,3 +1,5 @@
+import { askAgainLater } from '@/api/askAgain';
+import { currentSession } from '@/api/sessionState';
 import type { Account, Seat } from '@/store/records/member';
 import { store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
@@ -15,16 +17,31 @@ async function getAndUpdateAccountToRedux(): Promise<void> {
   updateAccountDataToRedux(await getAccountByAuth());
 }
 
-export function updateAllSeatsDataToRedux(allSeats?: Seat[] | null): void {
-  if (allSeats?.length) store.dispatch({ type: 'SET_ALL_SEATS', allSeats });
-}
-
-export async function getAndUpdateSeatsToRedux(): Promise<void> {
-  updateAllSeatsDataToRedux((await fetchQuery(SEATS_BY_AUTH))?.getSeatsByAccount);
-}
-
 function selectSeat(selectedSeat?: Seat | null): void {
   if (selectedSeat?.seatId) store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat });
+}
+
+/** The list leaves the selected seat as it is, whose refer code may be another by now. */
+export function updateAllSeatsDataToRedux(allSeats?: Seat[] | null): void {
+  if (!allSeats?.length) return;
+  store.dispatch({ type: 'SET_ALL_SEATS', allSeats });
+  const { selectedSeat } = store.getState().accountSeats;
+  selectSeat(allSeats.find(({ seatId }) => seatId === selectedSeat.seatId));
+}
+
+/** Until the seats have come, nobody is invited by a code that may be dead. */
+export function forgetReferralLink(): void {
+  const { selectedSeat } = store.getState().accountSeats;
+  selectSeat({ ...selectedSeat, referralLinksGosBySeatIdList: [] });
+}
+
+/** Loads all seats, the selected one among them. */
+export async function getAndUpdateSeatsToRedux(): Promise<void> {
+  const session = currentSession();
+  const answer = await fetchQuery(SEATS_BY_AUTH);
+  if (session !== currentSession()) return;
+  if (!answer) askAgainLater(getAndUpdateSeatsToRedux);
+  updateAllSeatsDataToRedux(answer?.getSeatsByAccount);
 }
 
 /** Loads the selected seat afresh. */

@@ -9,6 +9,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks';
 import { useDeviceContact } from '@/hooks/contacts/useDeviceContact';
+import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import type { DeviceContact } from '@/store/records/contacts';
 import type { ContactGroups } from '@/store/slices/contacts';
 import type { RootState } from '@/store/store';
@@ -48,6 +49,8 @@ const renderRow = (entry: Entry): ReactNode =>
 /** Friends from the phone's address book, to be invited or reminded. */
 export function InviteContacts() {
   const permission = useSelector(({ privacy }: RootState) => privacy.contactReadPermission);
+  // The code may have been changed on another phone.
+  useEffect(() => void getAndUpdateSeatsToRedux(), []);
   return (
     <Page>
       {permission === 'granted' ? (

@@ -1,4 +1,3 @@
-import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -15,7 +14,9 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { RollingFigure } from '@/components/widgets/RollingFigure';
 import { useNavigation } from '@/hooks';
-import { UPDATE_NETWORK_GOAL } from '@/hooks/network/networkDocuments';
+import { tellEnding } from '@/hooks/generic/change';
+import { useRunning } from '@/hooks/generic/useRunning';
+import { saveNetworkGoal } from '@/hooks/network/saveNetworkGoal';
 import { useNetwork } from '@/hooks/network/useNetwork';
 import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
@@ -63,7 +64,7 @@ function GoalForm({ refetch, ...stored }: GoalFormProps) {
   const seatId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
   const [inviteEffortGoal, setInviteEffortGoal] = useState(stored.inviteEffortGoal ?? 4);
   const [growthPercent, setGrowthPercent] = useState(stored.growthPercent ?? 25);
-  const [save, { loading }] = useMutation(UPDATE_NETWORK_GOAL);
+  const [isSaving, run] = useRunning();
   const [totalNetworkArray = [], newUsersArray = []] = calculateNetworkGrowth(
     inviteEffortGoal,
     growthPercent,
@@ -72,12 +73,13 @@ function GoalForm({ refetch, ...stored }: GoalFormProps) {
   async function setGoal() {
     if (!seatId) return;
     riskifiedLogRequest(RISKIFIED_ACTION.NETWORK_GOAL_UPDATE);
-    try {
-      await save({ variables: { input: { seatId, inviteEffortGoal, growthPercent } } });
-    } catch (error) {
-      logError(`Error while saving network goals: ${JSON.stringify(error)}`);
-      tellFailureInDialog(
-        error,
+    const goal = { inviteEffortGoal, growthPercent };
+    const ending = await run(() => saveNetworkGoal(seatId, goal));
+    if (ending === 'overtaken') return;
+    if (ending === 'unknown') return tellEnding(ending, 'your goal');
+    if (ending === 'refused') {
+      logError('Error while saving network goals.');
+      system.dialog(
         'Unexpected Error',
         'An unexpected error occurred while saving network goals. Please try again later.',
         [{ text: 'OK' }],
@@ -128,7 +130,7 @@ function GoalForm({ refetch, ...stored }: GoalFormProps) {
             number={Math.ceil(totalNetworkArray[YEAR_MONTH] ?? 0)}
             subTitle="at 1 year"
           />
-          <Button title="Set Goal" isLoading={loading} onPress={() => void setGoal()} />
+          <Button title="Set Goal" isLoading={isSaving} onPress={() => void setGoal()} />
           <SetGoalDisclousures />
         </View>
       </Ground>

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/api/alerts';
 import { Button } from '@/components/buttons/Button';
@@ -33,6 +34,8 @@ export interface InviteParams {
 export function Invite() {
   const { seatId } = useRoute<'Invite'>().params ?? {};
   const { getAndUpdateSeatsToRedux } = useAccountSeats();
+  // The code may have been changed on another phone.
+  useEffect(() => void getAndUpdateSeatsToRedux(), []);
   return (
     <Page>
       <ScrollView
