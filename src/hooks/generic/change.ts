@@ -1,11 +1,7 @@
-import { showAlert } from '@/api/alerts';
 import { askAgainLater } from '@/api/askAgain';
 import { isRefusal } from '@/api/graphqlErrors';
-import { parseError } from '@/api/parseError';
 import { ofSession, SessionOverError } from '@/api/sessionState';
-import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { UnconfirmedError } from '@/errors';
-import { store } from '@/store/store';
 import { isSameData } from '@/utils/records';
 
 /**
@@ -13,6 +9,15 @@ import { isSameData } from '@/utils/records';
  * member has chosen anew since, or has left, and nobody waits for this one any more.
  */
 export type Ending = 'holds' | 'refused' | 'unknown' | 'overtaken';
+
+/** `cause` is why a change does not hold, for whoever tells the member (`tellCouldNot`). */
+export interface Ended {
+  ending: Ending;
+  cause?: unknown;
+}
+
+/** Nobody is there to be told, as after the end of a session. */
+const overtaken = (): Ended => ({ ending: 'overtaken', cause: new SessionOverError() });
 
 /** The context of the request and of the question: the client repeats neither, and tells nobody of a lost answer. */
 export interface ChangeContext {
@@ -63,31 +68,28 @@ async function answerTo<Answer>(request: () => Promise<Answer>): Promise<Answer 
   }
 }
 
-const isAccepted = <Value>({ send }: Change<Value>) =>
-  answerTo(() =>
-    send(context).catch((error) => {
-      if (isRefusal(error)) return false;
-      throw error;
-    }),
-  );
-
-async function sendUntilKnown<Value>(wanted: Change<Value>, isWanted: () => boolean): Promise<Ending> {
+async function sendUntilKnown<Value>(wanted: Change<Value>, isWanted: () => boolean): Promise<Ended> {
+  let cause: unknown = new Error('The answer says no.');
   for (let tries = 0; tries < TRIES && isWanted(); tries += 1) {
-    const answer = await isAccepted(wanted);
-    if (answer !== undefined) return answer ? 'holds' : 'refused';
+    const isAccepted = await wanted.send(context).catch((error) => {
+      if (error instanceof SessionOverError) throw error;
+      cause = error;
+      return isRefusal(error) ? false : undefined;
+    });
+    if (isAccepted !== undefined) return isAccepted ? { ending: 'holds' } : { ending: 'refused', cause };
     if (!isWanted()) break;
     const found = await answerTo(() => wanted.ask(context));
-    if (found === undefined) return 'unknown';
-    if (isSameData(found, wanted.to)) return 'holds';
+    if (found === undefined) return { ending: 'unknown', cause: new UnconfirmedError(cause) };
+    if (isSameData(found, wanted.to)) return { ending: 'holds' };
   }
-  return 'refused';
+  return { ending: 'refused', cause };
 }
 
 /**
  * The one road for what a member changes and what moves no money. An answer that got lost is no refusal: then the backend is
  * asked what holds, before a page shows anything as settled. The newest choice wins. Never rejects.
  */
-export async function change<Value>(wanted: Change<Value>): Promise<Ending> {
+export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   const { of, to, ask, show } = wanted;
   const own = memberChanges();
   const choice: Choice = { value: to, lastLoad: Number.POSITIVE_INFINITY };
@@ -110,41 +112,25 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ending> {
   const end = afterChanges(of)
     .then(() => sendUntilKnown(wanted, isWanted))
     // The member has left.
-    .catch((): Ending => 'overtaken');
+    .catch(overtaken);
   own.running.set(end, of);
-  const ending = await end;
+  const { ending, cause } = await end;
   own.running.delete(end);
   // Another phone, or an earlier tap, may have left something else than what showed before.
   const isKnown = ending === 'holds' || (ending === 'refused' && (await look()));
-  if (!isWanted()) return 'overtaken';
+  if (!isWanted()) return overtaken();
   choice.lastLoad = own.loads;
-  if (isKnown) return ending;
+  if (isKnown) return { ending, cause };
   askAgainLater(look);
-  return 'unknown';
+  return { ending: 'unknown', cause };
 }
 
-/** Tells the member of a change that does not hold, as far as anybody knows. What the server said is on screen already. */
-export function tellEnding(ending: Ending, what: string): void {
-  if (ending === 'unknown') {
-    const functionName = 'tellEnding';
-    parseError(new UnconfirmedError(`Nobody knows about ${what}.`), {
-      loggerDetails: { fileName: 'change', functionName },
-    });
-  } else if (ending === 'refused') {
-    const shown = store.getState().alerts.alert;
-    if (shown && !shown.isTransparent && shown.level !== ZeltoNotificationLevel.SUCCESS) return;
-    showAlert({
-      level: ZeltoNotificationLevel.WARNING,
-      title: `We couldn’t save ${what}.`,
-      message: 'Please try again.',
-    });
-  }
-}
-
-/** The same for a choice that shows at once. Nothing for the second tap of a double tap, which no drawing came before. */
-export function changeAtOnce<Value>(wanted: Change<Value>): Promise<Ending> | undefined {
+/** The same for a choice that shows at once. */
+export function changeAtOnce<Value>(wanted: Change<Value>): Promise<Ended> {
   const latest = memberChanges().latest.get(wanted.of);
-  if (latest?.lastLoad === Number.POSITIVE_INFINITY && isSameData(latest.value, wanted.to)) return undefined;
+  const isOpen = latest?.lastLoad === Number.POSITIVE_INFINITY;
+  // The second tap of a double tap, which no drawing came before.
+  if (isOpen && isSameData(latest.value, wanted.to)) return Promise.resolve(overtaken());
   const end = change(wanted);
   wanted.show(wanted.to);
   return end;

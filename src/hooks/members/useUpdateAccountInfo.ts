@@ -2,6 +2,7 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { store } from '@/store/store';
+import { changeMember } from './changeMember';
 
 export const UPDATE_ACCOUNT_INFO = graphql(`
   mutation updateUserDetails($input: UpdateUserDetailsInput!) {
@@ -25,15 +26,14 @@ interface AccountChanges {
 
 /** Changes the member on the server only: whoever calls it reloads the member afterwards. */
 async function updateAccountInfo(changes: AccountChanges) {
+  const { user, accountSeats } = store.getState();
+  const input = { userId: user.user.userId, seatId: accountSeats.selectedSeat.seatId, ...changes };
   try {
-    const { user, accountSeats } = store.getState();
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_ACCOUNT_INFO,
-      variables: {
-        input: { userId: user.user.userId, seatId: accountSeats.selectedSeat.seatId, ...changes },
-      },
+    return await changeMember(changes, async (context) => {
+      const variables = { input };
+      const { data } = await graphqlClient.mutate({ mutation: UPDATE_ACCOUNT_INFO, variables, context });
+      return data?.updateUserDetails?.user;
     });
-    return data?.updateUserDetails?.user ?? undefined;
   } catch (error) {
     logErrorMessage({ fileName: 'wasUpdateAccountInfo', functionName: 'updateAccountInfo' });
     throw error;

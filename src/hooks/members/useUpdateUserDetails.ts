@@ -4,6 +4,7 @@ import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import type { User } from '@/store/records/member';
 import { store } from '@/store/store';
+import { changeMember } from './changeMember';
 
 export const UPDATE_USER_DETAILS_MUTATION = graphql(`
   mutation updateUserDetails($input: UpdateUserDetailsInput!) {
@@ -44,14 +45,19 @@ function storeSaved({ firstName, lastName, dateOfBirth }: Saved): void {
 export async function updateUserDetails(details: UserDetails, what?: string) {
   const { seatId } = store.getState().accountSeats.selectedSeat;
   try {
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_USER_DETAILS_MUTATION,
-      variables: {
-        input: { ...details, seatId },
+    const saved = await changeMember(
+      details,
+      async (context) => {
+        const variables = { input: { ...details, seatId } };
+        const { data } = await graphqlClient.mutate({
+          mutation: UPDATE_USER_DETAILS_MUTATION,
+          variables,
+          context,
+        });
+        return data?.updateUserDetails?.user;
       },
-    });
-    const saved = data?.updateUserDetails?.user;
-    if (!saved) throw new Error('The answer does not hold the member.');
+      storeSaved,
+    );
     storeSaved(saved);
     return saved;
   } catch (error) {

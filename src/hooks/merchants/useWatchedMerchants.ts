@@ -62,7 +62,7 @@ async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Pr
   const isSame = (each: WatchedMerchant) => each.merchantId === merchantId;
   const shown = held().find(isSame) ?? merchant;
   const place = Math.max(0, held().indexOf(shown));
-  const ending = await changeAtOnce({
+  const { ending } = await changeAtOnce({
     of: choiceOf(merchantId),
     to: action === 'ADD',
     async send(context) {

@@ -2,9 +2,10 @@ import graphqlClient from '@/api/graphql/client';
 import { logError, logErrorMessage } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
 import { currentSession } from '@/api/sessionState';
+import { tellCouldNot } from '@/api/tellFailure';
 import { setUserPartyMetrics } from '@/store/slices/party';
 import { store } from '@/store/store';
-import { change, tellEnding } from '../generic/change';
+import { change } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import { useRunning } from '../generic/useRunning';
 import { loadFirstParties, loadParties, outdateParties } from './loadParties';
@@ -29,7 +30,7 @@ export async function updateUserPartyMetrics(): Promise<void> {
 
 /** True once the member has joined. The lists are the caller's to load anew. */
 export async function addUserToParty(exclusiveRateId: string): Promise<true | undefined> {
-  const ending = await change({
+  const { ending, cause } = await change({
     of: `party/${exclusiveRateId}`,
     to: true,
     async send(context) {
@@ -60,7 +61,7 @@ export async function addUserToParty(exclusiveRateId: string): Promise<true | un
     return true;
   }
   if (ending !== 'overtaken') logErrorMessage({ fileName, functionName: 'updateUserJoinsParty' });
-  if (ending === 'unknown') tellEnding(ending, 'your place at the party');
+  if (ending === 'unknown') tellCouldNot(cause, 'save your place at the party');
   return undefined;
 }
 

@@ -3,8 +3,9 @@ import { showAlert } from '@/api/alerts';
 import { emitEvent, type PostFieldsEvent } from '@/api/eventBus';
 import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import { tellCouldNot } from '@/api/tellFailure';
 import type { SocialUser } from '@/store/records/social';
-import { type ChangeContext, change, type Ending, tellEnding } from '../generic/change';
+import { type ChangeContext, change, type Ending } from '../generic/change';
 import { choiceOf, likeEvent } from './socialChoices';
 import { switchAtOnce } from './switchAtOnce';
 
@@ -163,7 +164,7 @@ export function usePostActions() {
     const show = (fields: PostFieldsEvent['fields']) => {
       if (changed.postId) emitEvent({ name: 'update-post-fields', postId: changed.postId, fields });
     };
-    const ending = await change({
+    const { ending, cause } = await change({
       of: choiceOf.postPrivacy(postId ?? purchaseId),
       to: privacySetting,
       show: (holding) => show({ privacySetting: holding }),
@@ -186,7 +187,7 @@ export function usePostActions() {
     }
     if (ending === 'unknown') {
       show({ privacySetting: undefined });
-      tellEnding(ending, 'who sees this post');
+      tellCouldNot(cause, 'save who sees this post');
     }
     return ending;
   }

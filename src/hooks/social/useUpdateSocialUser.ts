@@ -3,11 +3,12 @@ import graphqlClient from '@/api/graphql/client';
 import { type ResultOf, socialContext, socialGraphql, type VariablesOf } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logErrorMessage } from '@/api/logger';
+import { tellCouldNot } from '@/api/tellFailure';
 import { AlertType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import type { SocialUser } from '@/store/records/social';
 import { store } from '@/store/store';
-import { type ChangeContext, change, changeAtOnce, type Ending, tellEnding } from '../generic/change';
+import { type ChangeContext, change, changeAtOnce } from '../generic/change';
 import { choiceOf } from './socialChoices';
 import { useAvatarChange } from './useAvatarChange';
 
@@ -68,10 +69,9 @@ const fileName = 'useUpdateSocialUser';
 export function useUpdateSocialUser(showNotification = true) {
   const report = { showNotification };
 
-  function tell(functionName: string, ending: Ending, what: string | false) {
-    if (ending === 'overtaken') return;
+  function tell(functionName: string, cause: unknown, what: string | false) {
     logErrorMessage({ fileName, functionName });
-    if (what) tellEnding(ending, what);
+    if (what) tellCouldNot(cause, `save ${what}`);
   }
 
   /**
@@ -86,7 +86,7 @@ export function useUpdateSocialUser(showNotification = true) {
     const hold = (user: SocialUser) => store.dispatch({ type: 'SET_SOCIAL_USER', user });
     let user: SavedProfile | null | undefined;
     const isPrivacy = fields.every((field) => field.endsWith('rivacySetting'));
-    const ending = await (isPrivacy ? changeAtOnce : change)({
+    const { ending, cause } = await (isPrivacy ? changeAtOnce : change)({
       of: choiceOf.profile(updateUserInput),
       to: updateUserInput,
       show: (holding) => hold(holding as SocialUser),
@@ -117,7 +117,7 @@ export function useUpdateSocialUser(showNotification = true) {
     }
     if (ending === 'unknown' && isPrivacy)
       hold(Object.fromEntries(fields.map((field) => [field, undefined])));
-    tell('updateSocialUser', ending ?? 'overtaken', what);
+    tell('updateSocialUser', cause, what);
     return undefined;
   }
 
@@ -151,7 +151,7 @@ export function useUpdateSocialUser(showNotification = true) {
       });
       return data?.updateAllPostsPrivacyByAuth?.success;
     };
-    const ending = await change({
+    const { ending, cause } = await change({
       of: choiceOf.postPrivacy(),
       to: privacySetting,
       send,
@@ -164,7 +164,7 @@ export function useUpdateSocialUser(showNotification = true) {
       if (showNotification) showAlert({ level: 'success', message: 'Past posts updated.' });
       return true;
     }
-    tell('updatePastPosts', ending, showNotification && 'this for your past posts');
+    tell('updatePastPosts', cause, showNotification && 'this for your past posts');
     return false;
   }
 

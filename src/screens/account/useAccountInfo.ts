@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { RISKIFIED_ACTION, RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logErrorMessage } from '@/api/logger';
 import { parseError } from '@/api/parseError';
+import { tellCouldNot } from '@/api/tellFailure';
 import { useMFA, useUpdateAccountInfo, useUser } from '@/hooks';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
@@ -62,15 +63,14 @@ export function useAccountInfo() {
   ) {
     try {
       await runSaving(async () => {
-        const saved = await updateAccountInfo(changes);
-        if (saved) onSaved(saved);
+        onSaved(await updateAccountInfo(changes));
         riskifiedLogRequest(
           changes.emailAddress ? RISKIFIED_ACTION.EMAIL_UPDATE : RISKIFIED_ACTION.USER_UPDATE,
         );
         await initAccountInfo();
       });
-    } catch {
-      // The client has reported the failure itself.
+    } catch (error) {
+      tellCouldNot(error, 'save your details');
       logErrorMessage({ fileName, functionName: 'onEditProfileSubmit' });
     }
   }

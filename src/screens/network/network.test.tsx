@@ -227,10 +227,24 @@ describe('an invitation', () => {
     expect(shownAlert()?.message).toBeTruthy();
 
     await user.paste(code(), 'BEST_ADA');
+    await sandbox.fault({ on: 'createCustomReferralCode', happened: true });
     await user.press(button('Update'));
     await waitFor(() => expect(history().at(-1)).toBe('Invite'));
     await screen.findByText('BEST_ADA');
     expect(shownAlert()?.title).toBe('Updated');
+  });
+
+  test('carries the code that another phone has made meanwhile', async () => {
+    await openAs('ada', 'Home');
+    const { accessToken } = await sandbox.signIn('ada@zelto.test');
+    const { seatId } = store.getState().accountSeats.selectedSeat;
+    await clientOf(sandbox).read(
+      `mutation { createCustomReferralCode(input: { seatId: "${seatId}", newReferralCode: "ELSEWHERE" }) { seatId } }`,
+      accessToken,
+    );
+    await open('Invite');
+    await screen.findByText('ELSEWHERE');
+    expect(selectedLink()?.referralUrl).toContain('ELSEWHERE');
   });
 
   test('leaves the page of its code ready for another one, whoever was elsewhere meanwhile', async () => {

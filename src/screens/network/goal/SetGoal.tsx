@@ -14,7 +14,6 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { RollingFigure } from '@/components/widgets/RollingFigure';
 import { useNavigation } from '@/hooks';
-import { tellEnding } from '@/hooks/generic/change';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { saveNetworkGoal } from '@/hooks/network/saveNetworkGoal';
 import { useNetwork } from '@/hooks/network/useNetwork';
@@ -73,13 +72,11 @@ function GoalForm({ refetch, ...stored }: GoalFormProps) {
   async function setGoal() {
     if (!seatId) return;
     riskifiedLogRequest(RISKIFIED_ACTION.NETWORK_GOAL_UPDATE);
-    const goal = { inviteEffortGoal, growthPercent };
-    const ending = await run(() => saveNetworkGoal(seatId, goal));
-    if (ending === 'overtaken') return;
-    if (ending === 'unknown') return tellEnding(ending, 'your goal');
-    if (ending === 'refused') {
-      logError('Error while saving network goals.');
-      system.dialog(
+    const { ending, cause } = await run(() => saveNetworkGoal(seatId, { inviteEffortGoal, growthPercent }));
+    if (ending !== 'holds') {
+      logError(cause);
+      tellFailureInDialog(
+        cause,
         'Unexpected Error',
         'An unexpected error occurred while saving network goals. Please try again later.',
         [{ text: 'OK' }],

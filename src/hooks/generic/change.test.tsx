@@ -1,0 +1,174 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { type AppEvent, getStreamForEvent } from '@/api/eventBus';
+import { standIns } from '@/platform/standIns';
+import { store } from '@/store/store';
+import { leaveApp, shownAlert } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import type { Fault } from '../../../sandbox/faults';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { clientOf } from '../../../sandbox/testClient';
+import { seedId } from '../../../sandbox/world/ids';
+import { merchantNamed } from '../../../sandbox/world/merchants.ts';
+import { updateUserDetails } from '../members/useUpdateUserDetails';
+import { useWatchedMerchants } from '../merchants/useWatchedMerchants';
+import { saveNetworkGoal } from '../network/saveNetworkGoal';
+import { addUserToParty } from '../parties/useParty';
+import { getAndUpdateSeatsToRedux } from '../session/useAccountSeats';
+import { useFollowUser } from '../social/useFollowUser';
+import { usePostActions } from '../social/usePostActions';
+import { useUpdateSocialUser } from '../social/useUpdateSocialUser';
+
+const sandbox = sandboxForApp();
+const client = clientOf(sandbox);
+
+/** What the pages were told last. */
+let told: AppEvent | undefined;
+getStreamForEvent('update-post-fields').subscribe((event) => {
+  told = event;
+});
+getStreamForEvent('update-following-status').subscribe((event) => {
+  told = event;
+});
+
+beforeEach(async () => {
+  told = undefined;
+  await signInOnPhone(sandbox, 'ada');
+  await getAndUpdateSeatsToRedux();
+});
+afterEach(leaveApp);
+
+async function postOfAda(): Promise<string> {
+  await sandbox.give('ada@zelto.test', { purchases: { 'Harbor Coffee': [20] } });
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  const { socialUserByUserId } = await client.social<{ socialUserByUserId: { posts: { postId: string }[] } }>(
+    '{ socialUserByUserId { posts(first: 1) { postId } } }',
+    accessToken,
+  );
+  return socialUserByUserId.posts[0]?.postId ?? '';
+}
+
+const quickstep = () => ({
+  merchantId: merchantNamed('Quickstep').merchantId,
+  name: 'Quickstep',
+  logoUrl: null,
+});
+const hookOf = async <Result,>(useIt: () => Result) => (await renderAppHook(useIt)).result.current;
+
+async function make<Result>(useIt: () => Result, run: (hook: Result) => Promise<unknown>) {
+  const hook = await hookOf(useIt);
+  await act(() => run(hook));
+}
+const profile = () => store.getState().socialNetwork.user;
+const goal = { inviteEffortGoal: 5, growthPercent: 33 };
+
+/** The request, what the member does, and what shows when it is over. */
+const changes: [string, () => Promise<unknown>, () => unknown, unknown][] = [
+  [
+    'likePostByPostId',
+    () => make(usePostActions, async ({ likePost }) => likePost(await postOfAda())),
+    () => told,
+    { fields: { isPostLikedByAuth: true, likesCount: 1 } },
+  ],
+  [
+    'updatePostByPostId',
+    () =>
+      make(usePostActions, async ({ updatePost }) =>
+        updatePost({ postId: await postOfAda() }, { privacySetting: 'PRIVATE' }),
+      ),
+    () => told,
+    { fields: { privacySetting: 'PRIVATE' } },
+  ],
+  [
+    'followUsersByUserIds',
+    () => useFollowUser().followUser({ userId: seedId('Hana') }),
+    () => told,
+    { operation: 'follow' },
+  ],
+  [
+    'updateUserByAuth',
+    () =>
+      make(useUpdateSocialUser, ({ updateSocialUser }) =>
+        updateSocialUser({ privacySetting: 'PRIVATE', bio: 'Tea.' }),
+      ),
+    profile,
+    { privacySetting: 'PRIVATE', bio: 'Tea.' },
+  ],
+  [
+    'updateAllPostsPrivacyByAuth',
+    () => make(useUpdateSocialUser, ({ updatePastPosts }) => updatePastPosts('PRIVATE')),
+    () => shownAlert()?.message,
+    'Past posts updated.',
+  ],
+  [
+    'UpdateWatchedMerchant',
+    async () => {
+      await sandbox.give('ada@zelto.test', { watchedMerchants: [] });
+      await make(useWatchedMerchants, (hook) => hook.updateWatchedMerchants(quickstep(), 'ADD'));
+    },
+    () => store.getState().earn.watchedMerchants,
+    [{ name: 'Quickstep' }],
+  ],
+];
+
+const faults: [string, Omit<Fault, 'on' | 'times'>][] = [
+  ['is lost', { happened: true }],
+  ['is empty', { empty: true }],
+  ['says 503 although it was made', { happened: true, status: 503 }],
+  ['says 503 once', { status: 503 }],
+];
+
+describe.each(faults)('when the answer %s', (_, fault) => {
+  test.each(changes)('%s holds, and shows it', async (on, change, shown, expected) => {
+    await sandbox.fault({ on, ...fault });
+    await change();
+    expect({ shown: shown() }).toMatchObject({ shown: expected });
+  });
+
+  test('a party is joined, a goal is set, and an address is changed', async () => {
+    await sandbox.give('ada@zelto.test', { parties: { running: { shop: 'Quickstep', from: -1, to: 2 } } });
+    await sandbox.fault({ on: 'createUserGroupMembership', ...fault });
+    expect(await addUserToParty(seedId('running'))).toBe(true);
+    await sandbox.fault({ on: 'updateNetworkGoalOnSeat', ...fault });
+    const { seatId = '' } = store.getState().accountSeats.selectedSeat;
+    expect(await saveNetworkGoal(seatId, goal)).toBe('holds');
+    await sandbox.fault({ on: 'updateUserDetails', ...fault });
+    const emailAddress = 'ada.moreno@zelto.test';
+    expect(await updateUserDetails({ emailAddress })).toMatchObject({ emailAddress });
+  });
+});
+
+test('while nobody knows who sees the profile, no page says so; the returning line tells', async () => {
+  const { updateSocialUser } = await hookOf(useUpdateSocialUser);
+  await sandbox.fault({ on: 'updateUserByAuth', happened: true });
+  await sandbox.fault({ on: 'ownProfile', status: 503 });
+  standIns.set('online', false);
+  await act(() => updateSocialUser({ privacySetting: 'PRIVATE' }));
+  expect(profile()?.privacySetting).toBeUndefined();
+  expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
+  standIns.set('online', true);
+  await waitFor(() => expect(profile()?.privacySetting).toBe('PRIVATE'));
+});
+
+test('the newest choice wins, and waits for nothing but its own', async () => {
+  const { updateSocialUser } = await hookOf(useUpdateSocialUser);
+  const { likePost } = await hookOf(usePostActions);
+  const postId = await postOfAda();
+  await sandbox.fault({ on: 'updateUserByAuth', held: true });
+  await act(async () => {
+    const picks = [updateSocialUser({ privacySetting: 'PRIVATE' })];
+    await sandbox.heldRequest();
+    picks.push(
+      updateSocialUser({ privacySetting: 'INVITE' }),
+      updateSocialUser({ privacySetting: 'PUBLIC' }),
+    );
+    await likePost(postId);
+    await sandbox.release();
+    await Promise.all(picks);
+  });
+  expect(profile()?.privacySetting).toBe('PUBLIC');
+  const sent = (await sandbox.requests('updateUserByAuth')).map(
+    ({ body }) => (body as { variables: { updateUserInput: object } }).variables.updateUserInput,
+  );
+  expect(sent).toEqual([{ privacySetting: 'PRIVATE' }, { privacySetting: 'PUBLIC' }]);
+});
