@@ -131,7 +131,7 @@ describe.each(faults)('when the answer %s', (_, fault) => {
     expect(await addUserToParty(seedId('running'))).toBe(true);
     await sandbox.fault({ on: 'updateNetworkGoalOnSeat', ...fault });
     const { seatId = '' } = store.getState().accountSeats.selectedSeat;
-    expect(await saveNetworkGoal(seatId, goal)).toBe('holds');
+    expect(await saveNetworkGoal(seatId, goal)).toMatchObject({ ending: 'holds' });
     await sandbox.fault({ on: 'updateUserDetails', ...fault });
     const emailAddress = 'ada.moreno@zelto.test';
     expect(await updateUserDetails({ emailAddress })).toMatchObject({ emailAddress });
