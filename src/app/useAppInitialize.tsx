@@ -1,12 +1,15 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
+import { useKeepAppFresh } from '@/hooks/app/useKeepFresh';
+import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { tellEarlierOutcomes } from '@/hooks/payments/earlierMovements';
 import { usePermissions } from '@/hooks/permissions/usePermissions';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { isSignedIn } from '@/hooks/session/logout';
 import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import { useAppOpen } from '@/hooks/session/useAppOpen';
@@ -43,7 +46,7 @@ function useCheckedPermissions() {
 function AccountStart({ accountId }: { accountId: string }) {
   const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
   const { loadUserPublicProfile } = useGetSocialUser();
-  const { getChallenges } = useChallenges();
+  const { getChallenges, getRewardChallenge } = useChallenges();
   const checkPermissions = useCheckedPermissions();
   const [isProfileMissing, setIsProfileMissing] = useState(false);
   const loadProfile = () =>
@@ -53,6 +56,13 @@ function AccountStart({ accountId }: { accountId: string }) {
       () => setIsProfileMissing(true),
     );
   useAskAgain(isProfileMissing, loadProfile);
+  useKeepAppFresh(() => {
+    void getCampaignsWithAccessLevel();
+    void updateCashBackVouchers();
+    void getAndUpdateUserToRedux();
+    getChallenges();
+    getRewardChallenge();
+  });
   useLayoutEffect(() => {
     checkPermissions();
     void getCampaignsWithAccessLevel();
@@ -81,6 +91,15 @@ function useReturnToFront() {
 function useSessionStart() {
   const { triggerAppOpen } = useAppOpen();
   const { postNetwork } = useRoyalties();
+
+  // Phones keep the app for days, so whoever comes back from another one has opened it too.
+  useEffect(() => {
+    let wasAway = false;
+    return system.onAppState((state) => {
+      if (state === 'active' && wasAway && isSignedIn()) void triggerAppOpen();
+      if (state !== 'inactive') wasAway = state === 'background';
+    });
+  }, []);
 
   useEffect(() => {
     // A visitor has nothing to load, and no token to ask with.

@@ -55,7 +55,9 @@ export function getPropertiesForRewardLevel({
   current = 0,
 }: RewardLevelInput): RewardLevelTexts {
   const yearsLevel = currentYearRewardLevelName.toLowerCase();
-  const amount = goal === undefined ? undefined : formatCurrency(missingTo(Math.round(goal), current), 0);
+  // Whoever spends what it says has reached the level.
+  const amount =
+    goal === undefined ? undefined : formatCurrency(Math.ceil(missingTo(Math.round(goal), current)), 0);
   const look = {
     title: titles[shownLevel] ?? 'SILVER STATUS',
     image: picturesOf(shownLevel).pile,

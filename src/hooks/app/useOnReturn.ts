@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { system } from '@/platform/system';
 import { useSteady } from '../generic/useSteady';
-import { useFocusEffect } from './navigationHooks';
+import { useFocusEffect, useNavigation } from './navigationHooks';
 
-/** Does something whenever the member comes to the page, or back to the app from another one. */
+/** Does something whenever the member comes to the page, or back to the app while the page is in front. */
 export function useOnReturn(work: () => unknown): void {
+  const navigation = useNavigation();
   const run = useSteady(() => void work());
 
   useFocusEffect(run);
@@ -12,7 +13,7 @@ export function useOnReturn(work: () => unknown): void {
   useEffect(() => {
     let wasAway = false;
     return system.onAppState((state) => {
-      if (state === 'active' && wasAway) run();
+      if (state === 'active' && wasAway && navigation.isFocused()) run();
       wasAway = state !== 'active';
     });
   }, [run]);

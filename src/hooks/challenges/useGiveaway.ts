@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { graphql } from '@/api/graphql/graphql';
+import { useKeepFresh } from '../app/useKeepFresh';
 import { getFeaturedBanners } from '../merchants/discoverDocuments';
 
 const GET_USER_APP_OPENS = graphql(`
@@ -20,6 +21,8 @@ const PRIZE = 'Giveaway Amount';
 export function useGiveaway(fetchPolicy: 'cache-first' | 'cache-and-network') {
   const opens = useQuery(GET_USER_APP_OPENS, { fetchPolicy });
   const banners = useQuery(getFeaturedBanners, { fetchPolicy });
+  // Each opening of the app brings entries.
+  useKeepFresh(() => opens.refetch().catch(() => {}));
   return {
     ...opens.data?.getUserAppOpens?.appOpensInfo,
     loading: opens.loading && !opens.data,

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { updates } from '@/platform/updates';
 import { store } from '@/store/store';
+import { useKeepFresh } from '../app/useKeepFresh';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useRunning } from '../generic/useRunning';
@@ -43,11 +44,16 @@ export function useLanding() {
   }, []);
 
   useAskAgain(failed, loadShops);
+  useKeepFresh(loadLists);
 
-  function refresh(): void {
+  function loadLists(): void {
     void loadShops();
     void initFeaturedBanners();
     void loadFirstParties();
+  }
+
+  function refresh(): void {
+    loadLists();
     // They may have failed as well, and "0 boosts" would stay.
     void updateCashBackVouchers();
     void getCampaignsWithAccessLevel();

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { StoreState } from '@/store/store';
+import { useKeepFresh } from '../app/useKeepFresh';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
 import { useLimit } from '../limits/useLimit';
 import { useUser } from '../session/useUser';
@@ -23,6 +24,8 @@ export function useCategorizePaymentsByLimitTier() {
   }
 
   useEffect(refreshPaymentMethods, [payment.refreshWallet]);
+  // What was spent today is yesterday's tomorrow.
+  useKeepFresh(refreshPaymentMethods);
 
   return {
     paymentMethodsByLimitTier: paymentMethodsByTier(payment),

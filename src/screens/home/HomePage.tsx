@@ -5,6 +5,7 @@ import { PageHeader } from '@/components/headers/PageHeader';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useHomePage } from '@/hooks/home/useHomePage';
 import { useRestoredBiometrics } from '@/hooks/security/useRestoredBiometrics';
@@ -49,6 +50,7 @@ export function HomePage() {
   // A purchase changes what the page offers.
   useLayoutEffect(() => void getHomePageQuery(), [purchases]);
   useAskAgain(outcome === 'failed', getHomePageQuery);
+  useKeepFresh(getHomePageQuery);
   useBars(outcome !== undefined);
   useRestoredBiometrics();
 

@@ -1,0 +1,43 @@
+import { act } from '@testing-library/react-native';
+import { standIns } from '@/platform/standIns';
+import { goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { useKeepFresh } from './useKeepFresh';
+
+const load = jest.fn();
+function Page() {
+  useKeepFresh(load);
+  return null;
+}
+
+const MINUTE = 60_000;
+let clock: jest.SpyInstance;
+const pass = (ms: number) => {
+  const later = Date.now() + ms;
+  clock.mockImplementation(() => later);
+};
+const leaveApp = async (ms: number) => {
+  await act(async () => standIns.send({ type: 'appState', state: 'background' }));
+  pass(ms);
+  await act(async () => standIns.send({ type: 'appState', state: 'active' }));
+};
+
+beforeEach(() => {
+  load.mockClear();
+  const now = new Date(2027, 0, 2, 12).getTime();
+  clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a page loads again after a while away, but not at each look, and not beneath another page', async () => {
+  await renderRoutes({ Page, Above: () => null });
+  await leaveApp(MINUTE);
+  expect(load).not.toHaveBeenCalled();
+  await leaveApp(10 * MINUTE);
+  expect(load).toHaveBeenCalledTimes(1);
+
+  await open('Above');
+  await leaveApp(60 * MINUTE);
+  expect(load).toHaveBeenCalledTimes(1);
+  await goBack();
+  expect(load).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,42 @@
+import { useEffect, useRef } from 'react';
+import { system } from '@/platform/system';
+import { useSteady } from '../generic/useSteady';
+import { useOnReturn } from './useOnReturn';
+
+const OLD_MS = 5 * 60_000;
+
+const isOld = (since: number) =>
+  Date.now() - since > OLD_MS || new Date(since).toDateString() !== new Date().toDateString();
+
+/** Loads at most every few minutes, and once on each day. The first load is its owner's. */
+function useNotTooOften(load: () => unknown): () => void {
+  const loadedAt = useRef<number>(undefined);
+  useEffect(() => {
+    loadedAt.current = Date.now();
+  }, []);
+  return useSteady(() => {
+    if (loadedAt.current === undefined || !isOld(loadedAt.current)) return;
+    loadedAt.current = Date.now();
+    void load();
+  });
+}
+
+/**
+ * Loads again what a page shows of the member's standing or of what is on, when they come back to it after a while or on
+ * another day. Phones keep the app for days, and the tabs stay for as long as it runs.
+ */
+export function useKeepFresh(load: () => unknown): void {
+  useOnReturn(useNotTooOften(load));
+}
+
+/** The same for what the whole app reads, whichever page is in front. */
+export function useKeepAppFresh(load: () => unknown): void {
+  const reload = useNotTooOften(load);
+  useEffect(
+    () =>
+      system.onAppState((state) => {
+        if (state === 'active') reload();
+      }),
+    [reload],
+  );
+}
