@@ -27,6 +27,7 @@ const road = drawerRoutes.filter(({ name }) => names.includes(name));
 const pages = {
   Home: Blank,
   CashDepositAmountEntry: Blank,
+  ChooseFundingSource: Blank,
   AddNewFundingSource: Blank,
   ...Object.fromEntries(road.map(({ name, getComponent }) => [name, getComponent()])),
 };
@@ -105,6 +106,22 @@ test('a card with a stored address is added for its transaction, and the page th
   });
   expect(form).not.toHaveProperty('cc_billing_city');
   expect(JSON.stringify(await sandbox.requests())).not.toContain('4111111111111111');
+});
+
+test('a card that is added for a purchase leads back to it, over whatever lay between', async () => {
+  const returnRoute = { route: 'CashDepositAmountEntry', params: { isConfirmationModalOpen: true } } as const;
+  await begin({ opener: 'CashDepositAmountEntry' });
+  await open('ChooseFundingSource');
+  await open('CardNumber', { transactionType: 'DEPOSIT', returnRoute });
+  await enterCard();
+  // The arrow of a step in between leads to the step before, with all that was typed.
+  await user.press(screen.getAllByRole('button', { name: 'Back' }).at(-1) as never);
+  expect(currentPage()).toBe('CardDetails');
+  expect(store.getState().newCard.cardNumber).not.toBe('');
+  await goToAddress();
+  await selectAddress();
+  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
+  expect(container.getCurrentRoute()?.params).toEqual(returnRoute.params);
 });
 
 test('without a stored address the typed one is billed, and a backup pays no transaction', async () => {

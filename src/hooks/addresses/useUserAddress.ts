@@ -100,13 +100,10 @@ export function useUserAddress() {
     forgetTyped(typed);
     // The member may have left while this was saved.
     if (!navigation.isFocused()) return;
-    if (!isAttached) {
-      // The address is there now, to be chosen.
-      closePages(navigation, ['AddressSearchSuggestion', 'AddressEntryForm']);
-      return;
-    }
-    // The page that links a bank has waited for this, and has nothing more to do.
-    closePages(navigation, bankRedirect ? [...addressPages, 'ACHLinkPlaid'] : addressPages);
+    // The address is there now, to be chosen. And the result of a bank's link takes the place of the choice by itself.
+    const staysAtChoice = !isAttached || bankRedirect;
+    closePages(navigation, staysAtChoice ? ['AddressSearchSuggestion', 'AddressEntryForm'] : addressPages);
+    if (!isAttached) return;
     if (type === 'LEGAL' || bankRedirect) goOn(flow);
     else if (address) onUpdateAddress?.(address);
   }

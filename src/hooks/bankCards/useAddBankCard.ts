@@ -19,6 +19,7 @@ import { addressPages } from '../addresses/addressFlow';
 import { fetchUserAddress } from '../addresses/userAddresses';
 import { closePages, pagesToClose } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
+import { openReturnRoute, type ReturnRoute } from '../app/returnRoute';
 import { loadWallet } from '../funding/loadWallet';
 import { useRunning } from '../generic/useRunning';
 import { addToVault, newCardForm } from './cardVault';
@@ -29,6 +30,8 @@ interface NewCard {
   /** The transaction for which the card is added: it then pays it, unless it only stands behind a bank payment. */
   transactionType?: TransactionType | 'UNKNOWN';
   isBackupPayment?: boolean;
+  /** Where the card is wanted, which its end leads back to. */
+  returnRoute?: ReturnRoute;
 }
 
 const loggerDetails = { fileName: 'useBankCard', functionName: 'linkBankCard' };
@@ -99,7 +102,7 @@ export function useAddBankCard() {
   return {
     loading,
     /** Rejects when the card was not added, and has then told the member. */
-    linkBankCard: ({ addressId = null, transactionType, isBackupPayment = false }: NewCard) =>
+    linkBankCard: ({ addressId = null, transactionType, isBackupPayment = false, returnRoute }: NewCard) =>
       run(async () => {
         const closeRoad = pagesToClose(navigation, cardPages);
         const { cardNumber } = store.getState().newCard;
@@ -114,7 +117,9 @@ export function useAddBankCard() {
           throw error;
         }
         await takeOver(bankCardId, cardNumber, isBackupPayment ? undefined : transactionType);
+        const isAwaited = navigation.isFocused();
         closeRoad();
+        if (isAwaited && returnRoute) openReturnRoute(returnRoute, {});
       }),
   };
 }

@@ -20,8 +20,6 @@ import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { countryNames } from '@/constants/countryNames';
 import { useRoute } from '@/hooks';
 import { useSettled } from '@/hooks/generic/useSettled';
-import { NavigationService } from '@/navigation/NavigationService';
-import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -51,18 +49,12 @@ const inputs: Record<AddressField, { name: string; hints: TextInputProps }> = {
 /** The last step of adding or changing an address. */
 export function AddressEntryForm() {
   const params = useRoute<'AddressEntryForm'>().params ?? {};
-  const { returnRoute, addressDetails } = params;
+  const { addressDetails } = params;
   const form = useAddressForm();
   const { saveAddress, isSaving, isBusy } = useSaveAddress(params);
   const [hasSecondLine, setHasSecondLine] = useState(!!form.address.streetAddressLine2);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const texts = formTitles[addressDetails?.type ?? ''];
-
-  function goBack() {
-    store.dispatch({ type: 'RESET_ADDRESS_STATES' });
-    NavigationService.pop(returnRoute ? 1 : 2);
-    if (returnRoute) void NavigationService.navigate(returnRoute.route, returnRoute.params ?? {});
-  }
 
   const field = (name: AddressField) => (
     <AddressInput
@@ -80,9 +72,9 @@ export function AddressEntryForm() {
         <SmartScroll
           showHeaderAfter={65}
           keyboardShouldPersistTaps="handled"
-          header={<NavBarTop title={texts?.title} alignment="center" goBackAction={goBack} />}
+          header={<NavBarTop title={texts?.title} alignment="center" />}
         >
-          <NavBarTop goBackAction={goBack} />
+          <NavBarTop />
           {texts && (
             <View style={styles.heading}>
               <Text center role="heading" style={typo.h6}>

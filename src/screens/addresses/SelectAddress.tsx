@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -18,8 +18,8 @@ import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation, useRoute } from '@/hooks';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
+import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
-import { NavigationService } from '@/navigation/NavigationService';
 import type { FullAddressDetails } from '@/store/records/funding';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -71,8 +71,9 @@ export function SelectAddress() {
   const [chosen, setChosen] = useState<string | null>();
   // After a fresh sign-in the addresses come only now.
   const addressId = chosen === undefined ? firstChoice(params, addresses) : chosen;
-  // What was tried once is tried again only when the member chooses again.
+  // What was tried once is tried again only when the member chooses again, or comes back from where it has led.
   const [wasApplied, setWasApplied] = useState(false);
+  useFocusEffect(useCallback(() => setWasApplied(false), []));
 
   const { typeText, subtitleText } = getAddressType(addressDetails?.type, addressDetails?.isCIPFlow);
   const bankName = paymentDetails?.bank?.name;
@@ -87,6 +88,7 @@ export function SelectAddress() {
     addressDetails: { ...addressDetails, addressId: null },
     bankRedirect,
     onUpdateAddress,
+    returnRoute,
     transactionType,
     isBackupPayment,
   };
@@ -110,15 +112,10 @@ export function SelectAddress() {
     void applyAddress(addressId);
   }
 
-  function goBack() {
-    navigation.goBack();
-    if (returnRoute) void NavigationService.navigate(returnRoute.route, returnRoute.params);
-  }
-
   return (
     <PageSafeArea style={plainPage.page}>
       <SmartScroll showHeaderAfter={60} header={<NavBarTop hasHelp title={typeText} alignment="center" />}>
-        <NavBarTop hasHelp accessoryLeft={bankRedirect && <View />} goBackAction={goBack} />
+        <NavBarTop hasHelp accessoryLeft={bankRedirect && <View />} />
         <View style={styles.heading}>
           <Text center role="heading" style={typo.h6}>
             {typeText}

@@ -166,6 +166,9 @@ test('a chosen legal address leads on in the identity check, and not when it was
   await user.press(button('Next'));
   await waitFor(() => expect(lastRoute()?.name).toBe(nextRoute));
   expect(store.getState().user.addressLegal.addressId).toBe(office.addressId);
+
+  await goBack();
+  await waitFor(() => expect(button('Next')).toBeEnabled());
 });
 
 test('a PayPal account takes no address from here, and nothing claims that it has', async () => {

@@ -52,8 +52,8 @@ export function useApplyAddress(params: AddressFlow) {
       tellAddressFailure(new Error('A PayPal account takes no address.'));
       return;
     } else {
-      const { transactionType, isBackupPayment } = params;
-      await linkBankCard({ addressId, transactionType, isBackupPayment });
+      const { transactionType, isBackupPayment, returnRoute } = params;
+      await linkBankCard({ addressId, transactionType, isBackupPayment, returnRoute });
     }
 
     if (!onUpdateAddress) return;

@@ -23,8 +23,8 @@ export function useSaveAddress({ addressDetails, ...flow }: AddressFlow) {
 
   async function save(): Promise<void> {
     if (isForCard && store.getState().newCard.cardNumber) {
-      const { transactionType, isBackupPayment } = flow;
-      return linkBankCard({ transactionType, isBackupPayment });
+      const { transactionType, isBackupPayment, returnRoute } = flow;
+      return linkBankCard({ transactionType, isBackupPayment, returnRoute });
     }
     const isLegal = addressDetails?.type === 'LEGAL';
     const type: AddressType = isLegal ? 'LEGAL' : 'BILLING';

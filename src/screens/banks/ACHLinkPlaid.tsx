@@ -1,17 +1,20 @@
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tellSuccess } from '@/api/alerts';
+import { showAlert, tellSuccess } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { currentSession } from '@/api/sessionState';
 import { LinkingAnimation } from '@/components/overlays/LinkingAnimation';
 import { Loader } from '@/components/panels/Loader';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useChallenges, useNavigation, useRoute } from '@/hooks';
+import { addressPages } from '@/hooks/addresses/addressFlow';
+import { replacePages } from '@/hooks/app/closePages';
 import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { useBankLinking } from '@/hooks/banks/useBankLinking';
 import type { BankLinkResult } from '@/hooks/banks/usePlaid';
 import { completePendingAction, openActions } from '@/hooks/verification/pendingActions';
-import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteName } from '@/navigation/NavigationService';
 import type { PendingAction } from '@/store/records/standing';
 import { colors } from '@/theme/colors';
 
@@ -38,18 +41,38 @@ const toAccounts: ReturnRoute = {
   params: { returnRoute: { route: 'RESET' } },
 };
 
+/** Pages that lead to a linked bank. Whoever goes back from the result need not link it again. */
+const roadToResult: RouteName[] = [
+  'AddNewFundingSource',
+  'ACHIntroduction',
+  'ACHIntroductionV2',
+  'ACHLinkPlaid',
+  'ACHLinkComplete',
+  'ACHLinkCompleteV2',
+  ...addressPages,
+];
+
+interface LastVisit {
+  params?: ACHLinkPlaidParams;
+  isOver: boolean;
+  /** What is still to be done when the member comes back from the pages that follow. */
+  finish?: () => void;
+}
+
 /** Opens the bank's pages and makes accounts of what the member signs in to. */
 export function ACHLinkPlaid() {
   const navigation = useNavigation();
   const { params } = useRoute<'ACHLinkPlaid'>();
   const [visit, setVisit] = useState(0);
-  const lastVisit = useRef({ params, isOver: false });
+  const lastVisit = useRef<LastVisit>({ params, isOver: false });
 
   // The page stays below the ones that follow. Opened anew it links anew; whoever only comes back has nothing to do here.
   const comeBack = useEffectEvent(() => {
-    if (!lastVisit.current.isOver) return;
+    const { isOver, finish } = lastVisit.current;
+    if (!isOver) return;
     if (lastVisit.current.params === params) {
-      navigation.goBack();
+      if (finish) finish();
+      else navigation.goBack();
     } else {
       lastVisit.current = { params, isOver: false };
       setVisit(visit + 1);
@@ -61,8 +84,8 @@ export function ACHLinkPlaid() {
     <Visit
       key={visit}
       {...params}
-      onOver={() => {
-        lastVisit.current.isOver = true;
+      onOver={(finish) => {
+        lastVisit.current = { ...lastVisit.current, isOver: true, finish };
       }}
     />
   );
@@ -75,8 +98,9 @@ function Visit({
   nextRoute = 'ACHLinkComplete',
   returnRoute = toAccounts,
   onOver,
-}: ACHLinkPlaidParams & { onOver: () => void }) {
+}: ACHLinkPlaidParams & { onOver: (finish?: () => void) => void }) {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const { getChallenges } = useChallenges();
   const { isLinking } = useBankLinking({
     memberId,
@@ -89,15 +113,19 @@ function Visit({
     },
   });
 
-  function announce(isRenewal: boolean) {
+  function announce(isRenewal: boolean, hasAddress = true) {
     riskifiedLogRequest(isRenewal ? RISKIFIED_ACTION.PAYMENT_VERIFY : RISKIFIED_ACTION.PAYMENT_ADDED);
-    tellSuccess('Bank account successfully linked.');
+    if (hasAddress) return tellSuccess('Bank account successfully linked.');
+    showAlert({
+      level: ZeltoNotificationLevel.WARNING,
+      title: 'Your bank is linked, but has no address yet.',
+      message: 'You can add it in "Accounts & Cards".',
+    });
   }
 
-  /** Also called when this page has been closed, by the pages that take an address. */
-  async function complete(response: BankLinkResult, isRenewal: boolean) {
+  async function complete(response: BankLinkResult, isRenewal: boolean, hasAddress = true) {
     const session = currentSession();
-    if (response.bankAccountId) announce(isRenewal);
+    if (response.bankAccountId) announce(isRenewal, hasAddress);
     getChallenges();
     if (response.bankAccountId && pendingAction?.pendingActionId) {
       const { eventName, pendingActionId, ...about } = pendingAction;
@@ -106,8 +134,12 @@ function Visit({
         pendingActionId,
       );
     }
-    if (session !== currentSession()) return;
-    void NavigationService.navigate(nextRoute, { response, returnRoute });
+    // Whoever has gone back meanwhile knows already.
+    const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
+    if (session !== currentSession() || !isOpen) return;
+    const result = { response, returnRoute };
+    if (response.bankAccountId) replacePages(navigation, roadToResult, nextRoute, result);
+    else navigation.navigate(nextRoute, result);
   }
 
   function finishLinking(response: BankLinkResult, isRenewal: boolean) {
@@ -122,10 +154,16 @@ function Visit({
       void complete(response, isRenewal);
       return;
     }
+    const finish = (hasAddress: boolean) => {
+      onOver();
+      void complete(response, isRenewal, hasAddress);
+    };
+    // The bank is linked, also for whoever goes back from the choice of its address.
+    onOver(() => finish(false));
     navigation.navigate('SelectAddress', {
       addressDetails: { type: 'BANK_ACCOUNT' },
       paymentDetails: { bank: { name: bankInstitutionName }, bankAccountId },
-      bankRedirect: () => void complete(response, isRenewal),
+      bankRedirect: () => finish(true),
     });
   }
 

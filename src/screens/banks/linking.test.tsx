@@ -3,7 +3,6 @@ import { Text } from 'react-native';
 import { refreshUserData } from '@/hooks/banks/bankData';
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { updateUserDataToRedux } from '@/hooks/session/loadMember';
-import { NavigationService } from '@/navigation/NavigationService';
 import { bankLink } from '@/platform/bankLink';
 import { fraudBeacon } from '@/platform/fraudBeacon';
 import { store } from '@/store/store';
@@ -33,14 +32,9 @@ const openPages = jest.spyOn(bankLink, 'open');
 const beacon = jest.spyOn(fraudBeacon, 'logRequest');
 
 const login = 'ada@zelto.test';
-/** Saving a new address closes the page of the bank as well, and only then goes on. */
-function SelectAddress({ route }: { route: { params: { bankRedirect: () => void } } }) {
-  const save = () => {
-    NavigationService.pop(2);
-    route.params.bankRedirect();
-  };
-  return <Text onPress={save}>Save this address</Text>;
-}
+const SelectAddress = ({ route }: { route: { params: { bankRedirect: () => void } } }) => (
+  <Text onPress={route.params.bankRedirect}>Save this address</Text>
+);
 
 const pages = {
   Home: Blank,
@@ -213,7 +207,7 @@ test.each([
   await preferred();
 });
 
-test('the page of the bank waits for an address, and never holds a member who comes back', async () => {
+test('the page of the bank waits for an address, and whoever goes back without one learns what is missing', async () => {
   await begin();
   atTheBank({ bank: 'Cascade Credit Union', needsAddress: true });
   await open('ACHIntroduction');
@@ -221,12 +215,17 @@ test('the page of the bank waits for an address, and never holds a member who co
   await screen.findByText('Save this address');
   expect(shownAlert()).toBeNull();
   await goBack();
-  await waitFor(() => expect(history()).toEqual(['Home', 'ACHIntroduction']));
+  await title('Your bank is linked');
+  expect(shownAlert()?.title).toBe('Your bank is linked, but has no address yet.');
+  expect(history()).toEqual(['Home', 'ACHLinkComplete']);
+  await goBack();
 
+  await open('ACHIntroduction');
   await press('Get Started');
   await user.press(await screen.findByText('Save this address'));
   await preferred();
-  expect(history()).toEqual(['Home', 'ACHIntroduction', 'ACHLinkComplete']);
+  expect(shownAlert()?.message).toBe('Bank account successfully linked.');
+  expect(history()).toEqual(['Home', 'ACHLinkComplete']);
   expect(openPages).toHaveBeenCalledTimes(2);
 });
 
@@ -252,16 +251,17 @@ test.each([
   expect(openPages).not.toHaveBeenCalled();
 });
 
-test('a page of the bank that still lies below links anew when it is opened', async () => {
+test('a page of the bank that still lies below a failure links anew when it is opened', async () => {
   await begin();
-  atTheBank({});
+  atTheBank({ yieldsNoAccount: true });
   await open('ACHIntroduction');
   await press('Get Started');
-  await preferred();
+  await title('There was an error linking your bank');
   expect(history()).toEqual(['Home', 'ACHIntroduction', 'ACHLinkPlaid', 'ACHLinkComplete']);
 
   atTheBank({ bank: 'Cascade Credit Union' });
   await open('ACHLinkPlaid', { returnRoute: { route: 'AccountsAndCards' } });
   await screen.findByText(/^Your bank institution Cascade Credit Union was .* has been set/);
+  expect(history()).toEqual(['Home', 'ACHLinkComplete']);
   expect(openPages).toHaveBeenCalledTimes(2);
 });

@@ -9,7 +9,10 @@ export interface FundingReturnRoute {
   params?: object;
 }
 
-/** Leaves a page of the member's funding sources for the place from which they were opened. */
+/**
+ * Leaves a page of the member's funding sources by one step. Where the flow began right below, that page is told so, as by a
+ * flow that has come to its end.
+ */
 export function useGoBackTo(returnRoute?: FundingReturnRoute): () => void {
   const navigation = useNavigation();
   return () => {
@@ -21,8 +24,11 @@ export function useGoBackTo(returnRoute?: FundingReturnRoute): () => void {
         return navigation.goBack();
       case 'RESET':
         return void NavigationService.reset('DrawerNav');
-      default:
+      default: {
+        const { routes = [], index = 0 } = navigation.getState() ?? {};
+        if (routes[index - 1]?.name !== returnRoute?.route) return navigation.goBack();
         return navigation.navigate(returnRoute?.route as 'DrawerNav', returnRoute?.params);
+      }
     }
   };
 }
