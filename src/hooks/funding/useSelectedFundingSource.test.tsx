@@ -76,9 +76,9 @@ test.each<[string, Case, Figures]>([
     { calculatedRate: -1.5, extraAmount: -1.5, chargeAmount: 101.5 },
   ],
   [
-    'a deposit is charged in whole cents',
-    { type: 'DEPOSIT', order: 33.33, fee: 1.5, allowed: false },
-    { chargeAmount: 33.83 },
+    'a deposit and its fee are charged in whole cents',
+    { type: 'DEPOSIT', order: 75, fee: 1.5, allowed: false },
+    { extraAmount: -1.13, chargeAmount: 76.13 },
   ],
   [
     'the balance pays a part, to the cent',

@@ -78,12 +78,14 @@ export function useSelectedFundingSource({
 
   function getExtraAmount(amount: Decimal): number {
     const voucher = Math.min(VOUCHER_CAP_AMOUNT, percentOf(amount, voucherPercentageRate));
-    return addAmounts(percentOf(amount, calculatedRate), voucher);
+    const extra = addAmounts(percentOf(amount, calculatedRate), voucher);
+    // A fee is what is charged beyond the deposit, in whole cents.
+    return transactionType === TransactionType.DEPOSIT ? roundToCents(extra) : extra;
   }
   const extraAmount = getExtraAmount(order);
   const chargeAmount =
     transactionType === TransactionType.DEPOSIT
-      ? roundToCents(addAmounts(order, -extraAmount))
+      ? addAmounts(order, -extraAmount)
       : amountLeft(order, balanceApplied);
 
   const dailySpendLimitExceeded = addAmounts(Number(dailySpent), order) >= DAILY_SPEND_LIMIT;

@@ -8,6 +8,10 @@ export type PayoutAccount = PaymentMethod & { phoneNumber?: string | null };
 export const payoutIdOf = (account: PayoutAccount | null | undefined): string | null =>
   account?.bankAccountId ?? account?.paypalVaultId ?? account?.phoneNumber ?? null;
 
+/** By which the limits know a kind of payout account. */
+export const payoutLimitType = (type: string) =>
+  (type === PaymentMethodType.BANK_ACH ? PaymentMethodType.BANK_ACCOUNT : type) as PaymentMethodType;
+
 /** Nothing for what is no payout account. */
 export function payoutPicture(type: string, account: PayoutAccount): number | { uri: string } | undefined {
   switch (type) {

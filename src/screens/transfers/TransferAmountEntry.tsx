@@ -15,7 +15,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useWayOn } from '@/hooks/limits/typedAmount';
-import { type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
+import { type PayoutAccount, payoutLimitType, payoutPicture } from '@/hooks/transfers/payoutAccounts';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { DestinationRow } from './DestinationRow';
@@ -43,7 +43,10 @@ export function TransferAmountEntry() {
   const { type, paymentMethodDetails: account } = transferAmountEntryData;
   const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
 
-  const { entry, transactionAmount, isLoadingLimits, canGoOn, display, keypad } = useTransferAmount(WITHDRAW);
+  const { entry, transactionAmount, isLoadingLimits, canGoOn, display, keypad } = useTransferAmount(
+    WITHDRAW,
+    payoutLimitType(type),
+  );
   const wayOn = useWayOn(entry, canGoOn, openReview);
   const { accountName, isSubmitting, goToTransferConfirmation } = useWithdrawal({
     type,

@@ -1,14 +1,23 @@
 import { useEffect, useRef } from 'react';
 import type { TransactionAmountHandle } from '@/components/amount/TransactionAmount';
-import type { TransactionType } from '@/constants/appEnums';
-import { useLimitsAndStats, useTransactionAmountEntry } from '@/hooks';
+import type { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { useSelectedFundingSource, useTransactionAmountEntry } from '@/hooks';
+import { useLimitsOf } from '@/hooks/limits/useLimitsAndStats';
 
-/** The amount that is being typed on a page that moves money, held to the limits of the moment. */
-export function useTransferAmount(transactionType: TransactionType) {
+/**
+ * The amount that is being typed on a page that moves money, held to the limits of the moment. Those of money that goes out
+ * depend on the kind of account to which it goes.
+ */
+export function useTransferAmount(transactionType: TransactionType, payoutType?: PaymentMethodType) {
   const ref = useRef<TransactionAmountHandle>(null);
   const entry = useTransactionAmountEntry(transactionType, ref);
   const { transactionAmount, enteredAmount, typed } = entry;
-  const limits = useLimitsAndStats(transactionType, false, transactionAmount);
+  const { fundingSourceInUse } = useSelectedFundingSource({
+    transactionType,
+    orderAmount: transactionAmount,
+  });
+  const source = payoutType ? { payment_method_type: payoutType } : fundingSourceInUse;
+  const limits = useLimitsOf({ transactionType, source });
   useEffect(() => {
     limits.resetLimitsAndStats();
     void limits.initLimitsAndStats();

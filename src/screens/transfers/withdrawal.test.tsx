@@ -104,6 +104,13 @@ test('the money goes where the page says, also when the destination was changed 
   expect(history()).toEqual(['Home', 'Wallet']);
 });
 
+test('an amount is held to what the chosen way out allows a day', async () => {
+  await sandbox.give(login, { cash: 530 });
+  await begin();
+  await press(/open@pay/);
+  await screen.findByText('Min $5 - Max $500');
+});
+
 test('whoever began in the wallet goes back from the result to the wallet', async () => {
   await begin(undefined, { Wallet: drawerWith({ Balances: Blank, WithdrawLanding }) });
   expect(history()).toEqual(['Home', 'Balances', 'WithdrawLanding']);
