@@ -15,6 +15,7 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
+import { formatCurrency } from '@/utils/money';
 import { FundingSourceLabel } from './FundingSourceLabel';
 import { FundingSourceStackedLabel } from './FundingSourceStackedLabel';
 
@@ -29,6 +30,7 @@ interface FundingSelectorButtonProps {
     | 'balanceOnly'
     | 'allowVidazAvu'
     | 'isBalanceOnlyMethod'
+    | 'missingBalance'
     | 'feePercentage'
     | 'calculatedRate'
     | 'extraAmount'
@@ -75,6 +77,9 @@ export function FundingSelectorButton({
   const isUnknown = !hasFundingSource && !availableFundingSources;
   const isEmpty = !hasFundingSource && !isUnknown;
   const canChoose = !isEmpty || funding.allowVidazAvu;
+  const { missingBalance } = funding;
+  const shortfall = balance !== undefined &&
+    missingBalance > 0 && [{ shortMessage: `${formatCurrency(missingBalance)} more than your balance` }];
 
   const label = isUnknown ? (
     <Text numberOfLines={1} style={[typo.title5, { color: darkMode ? white : black_100 }]}>
@@ -89,9 +94,9 @@ export function FundingSelectorButton({
         problems,
       )}
       paymentSelectHeaderLabel={headerLabel}
-      hasFundingSource={hasFundingSource}
-      validationErrors={problems}
-      totalAvailableBalance={balanceOnly && balance !== undefined && balance}
+      hasFundingSource={hasFundingSource || !!shortfall}
+      validationErrors={shortfall || problems}
+      totalAvailableBalance={(balanceOnly || !!shortfall) && balance !== undefined && balance}
       allPaymentMethodsUsed={allPaymentMethodsUsed}
       applyBalance={applyBalance}
       allowVidazAvu={funding.isBalanceOnlyMethod}

@@ -49,6 +49,8 @@ export interface FundingSourceItemProps extends RowProps {
   showSubtitle?: boolean;
   /** Its login is renewed elsewhere. */
   isPrimary?: boolean;
+  /** Marks the source that is in use where the row leads to the choice of another. */
+  isInUse?: boolean;
   transactionType?: TransactionType;
 }
 
@@ -65,6 +67,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   displayRate,
   showSubtitle = true,
   isPrimary = false,
+  isInUse = false,
   transactionType,
   ...row
 }: FundingSourceItemProps) {
@@ -121,7 +124,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   const line = showSubtitle && subtitle();
   return (
     <View style={styles.item}>
-      <RenderSelected isSelected={isSelected}>
+      <RenderSelected isSelected={isSelected || isInUse}>
         <ListItemAdvance
           {...(line && isBroken
             ? innerAction('Please verify', renew)

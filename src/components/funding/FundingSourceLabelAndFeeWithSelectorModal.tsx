@@ -131,6 +131,7 @@ export function FundingSourceSelector({
     balanceOnly,
     allowVidazAvu: funding.allowVidazAvu,
     isBalanceOnlyMethod: funding.isBalanceOnlyMethod,
+    missingBalance: funding.missingBalance,
     feePercentage: funding.feePercentage,
     calculatedRate: funding.calculatedRate,
     extraAmount: showEarnBadge === false ? 0 : funding.extraAmount,

@@ -11,7 +11,8 @@ import { formBody } from '@/utils/formBody';
 function typedAddress() {
   const { streetAddressLine1, streetAddressLine2, city, state, country, postalCode } =
     store.getState().newAddress;
-  if (!streetAddressLine1 || !country.name || !city || !state) {
+  // Whether a country has states, the form knows.
+  if (!streetAddressLine1 || !country.name || !city) {
     throw new ClientError('Missing address-id or address');
   }
   return {
@@ -20,7 +21,7 @@ function typedAddress() {
     cc_country: country.name,
     cc_billing_zip_code: postalCode || undefined,
     cc_billing_city: city,
-    cc_billing_state: state,
+    cc_billing_state: state || undefined,
   };
 }
 

@@ -66,7 +66,8 @@ export function buildFundingOptions(held: Held, context: OptionContext): Funding
       settlement: getRateReductionAndSettlementDelay(source, context.rates),
     }),
   );
-  const canBeChosen = ({ obstacle }: FundingSourceOption) => !obstacle || isToldOfChoice(obstacle);
+  const canBeChosen = ({ obstacle }: FundingSourceOption) =>
+    !obstacle || isToldOfChoice(obstacle, context.transactionType);
   return {
     availableFundingSources: options.filter(canBeChosen),
     unavailableFundingSources: options.filter((option) => !canBeChosen(option)),

@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { getDynamicRates } from './dynamicRates';
-import { loadWallet } from './loadWallet';
+import { loadMissingWallet, loadWallet } from './loadWallet';
 
 const sandbox = sandboxForApp();
 
@@ -103,4 +103,12 @@ test('a failed load keeps what is held, and tells an unknown wallet from an empt
   await getDynamicRates();
   expect(payment()).toBe(held);
   expect(held.feePercentages.GIFT_CARD?.length).toBeGreaterThan(0);
+
+  // What changed meanwhile is made up for, once.
+  await sandbox.give(ada, { bankCards: [] });
+  await loadMissingWallet();
+  expect(payment().bankCards).toEqual([]);
+  await sandbox.forgetRequests();
+  await loadMissingWallet();
+  expect(await sandbox.requests('getWallet')).toEqual([]);
 });

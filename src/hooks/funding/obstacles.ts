@@ -2,6 +2,7 @@ import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { Obstacle, PaymentMethod } from '@/store/records/funding';
 import { amountLeft, exceedsTier1, TIER_LIMIT, tierSpent } from './tierRules';
+import { validations } from './transactionValidations';
 
 /** What a source is judged by, besides itself. */
 export interface Circumstances {
@@ -59,13 +60,20 @@ const checks: Record<Obstacle, (source: PaymentMethod, circumstances: Circumstan
 export const obstaclesTo = (source: PaymentMethod, circumstances: Circumstances): Obstacle[] =>
   (Object.keys(checks) as Obstacle[]).filter((obstacle) => checks[obstacle](source, circumstances));
 
-/** With these a source may be chosen all the same: its row says what is wrong, and the choice leads to what mends it. */
-export const isToldOfChoice = (obstacle: Obstacle): boolean =>
-  obstacle === 'LOGIN_BROKEN' || obstacle === 'CARD_EXPIRED';
+/**
+ * With these a source may be chosen all the same, where the transaction tells of them: its row says what is wrong, and the
+ * choice leads to what mends it.
+ */
+export function isToldOfChoice(obstacle: Obstacle, transactionType: TransactionType): boolean {
+  const problems = validations[transactionType];
+  if (obstacle === 'LOGIN_BROKEN') return !!problems?.ACCOUNT_UNLINKED;
+  return obstacle === 'CARD_EXPIRED' && !!problems?.EXPIRED_PAYMENT;
+}
 
 /** What a row says in a word or two. The others say it on their second line, or cannot be helped. */
 export const obstacleLabels: { readonly [obstacle in Obstacle]?: string } = {
   LOGIN_EXPIRED: 'Relink',
+  LOGIN_BROKEN: 'Relink',
   NO_ADDRESS: '+ Address',
   DISABLED: 'Disabled',
   RESTRICTED: 'Restricted',

@@ -83,6 +83,8 @@ export function useTransactionFunding({
     selectionType,
     /** Nothing else may pay, so there is no source to add. */
     isBalanceOnlyMethod,
+    /** Dollars that the balance lacks where nothing else may pay. */
+    missingBalance: isBalanceOnlyMethod && selected.applyBalance ? selected.chargeAmount : 0,
     availableFundingSources,
     unavailableFundingSources,
     problemsBeforeConfirming: problemsBeforeConfirming(),

@@ -1,7 +1,8 @@
-import { PaymentMethodType } from '@/constants/appEnums';
+import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import type { BankingState } from '@/store/slices/banking';
+import { obstaclesTo } from '../funding/obstacles';
 
 type CardWithFunding = Pick<VirtualCardView, 'paymentDetails' | 'virtualCard'>;
 
@@ -18,11 +19,8 @@ export function isLinked(
   { verifyMembers }: Pick<HeldBanks, 'verifyMembers'>,
 ): boolean {
   const { bankInstitutionAuthId, status, bank } = method ?? {};
-  if (!bankInstitutionAuthId || status === 'DISABLED') return false;
-  const isRefused =
-    bank?.loginExpired ??
-    verifyMembers.some((login) => login.bankInstitutionAuthId === bankInstitutionAuthId);
-  return !isRefused;
+  if (!bankInstitutionAuthId || status === 'DISABLED' || bank?.loginExpired) return false;
+  return !verifyMembers.some((login) => login.bankInstitutionAuthId === bankInstitutionAuthId);
 }
 
 /** Whether the account that funds a card is still one of the member's. What is no card passes. */
@@ -53,13 +51,21 @@ export function chooseFunding(
       ?.amount;
   const withAmount = (method: PaymentMethod): FundedBy => ({ ...method, amount: balanceOf(method) });
 
-  const amount = wanted && balanceOf(wanted);
-  if (wanted && typeof amount === 'number' && amount >= (cardBalance ?? 0)) return withAmount(wanted);
-  if (primary?.payment_method_type === PaymentMethodType.BANK_ACCOUNT) return withAmount(primary);
+  const circumstances = { transactionType: TransactionType.VIRTUAL_CARD, brokenLogins: banks.verifyMembers };
+  /** What funds a card that is there says less of itself than the member's own record of the account. */
+  const canPay = (method: PaymentMethod) => {
+    const own = banks.achAccounts.find(({ bankAccountId }) => bankAccountId === method.bankAccountId);
+    return !!own?.bankInstitutionAuthId && obstaclesTo(own, circumstances).length === 0;
+  };
 
-  const working = banks.achAccounts
-    .filter((account) => account.status === 'ENABLED' && isLinked(account, banks))
-    .map(withAmount);
+  const amount = wanted && balanceOf(wanted);
+  const isEnough = typeof amount === 'number' && amount >= (cardBalance ?? 0);
+  if (wanted && isEnough && canPay(wanted)) return withAmount(wanted);
+  if (primary?.payment_method_type === PaymentMethodType.BANK_ACCOUNT && canPay(primary)) {
+    return withAmount(primary);
+  }
+
+  const working = banks.achAccounts.filter(canPay).map(withAmount);
   const isChecking = ({ payment_method_sub_type }: FundedBy) => payment_method_sub_type === 'CHECKING';
   /** The later of two that hold the same, or of which nobody knows. */
   const richest = (accounts: FundedBy[]) =>

@@ -78,6 +78,7 @@ const account = (id: string, type: string, more: Partial<PaymentMethod> = {}): P
   payment_method_type: 'BANK_ACCOUNT',
   payment_method_sub_type: type,
   status: 'ENABLED',
+  address: { addressId: 'home' },
   bankInstitutionAuthId: `login of ${id}`,
   ...more,
 });
@@ -85,8 +86,8 @@ const [one, two, savings] = [account('one', 'CHECKING'), account('two', 'CHECKIN
 const closed = account('closed', 'CHECKING', { status: 'DISABLED' });
 
 test.each([
-  ['the wanted one that can bear the card', one, 150, undefined, [two], 'one'],
-  ['the preferred one instead of a poorer one', one, 250, savings, [two], 's'],
+  ['the wanted one that can bear the card', one, 150, undefined, [one, two], 'one'],
+  ['the preferred one instead of a poorer one', one, 250, savings, [two, savings], 's'],
   [
     'the later of two checking accounts that hold the same',
     undefined,

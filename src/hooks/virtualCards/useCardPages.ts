@@ -61,8 +61,10 @@ export function useCardPages() {
     params: Omit<CardDetails, 'virtualCard' | 'reviewType'>,
   ) => navigation.navigate('VirtualCardTransaction', { reviewType, ...params });
 
-  function navigateToLinkACH(isVirtualCard = true): void {
+  /** Links a bank, or renews the login that is given. */
+  function navigateToLinkACH(isVirtualCard = true, bankInstitutionAuthId?: string | null): void {
     const params = {
+      bankInstitutionAuthId,
       returnRoute: {
         route: 'VirtualCardEntry',
         params: { forceRefresh: Date.now(), linkACH: true },
@@ -77,9 +79,18 @@ export function useCardPages() {
     else navigation.navigate('ACHIntroduction', params);
   }
 
-  function navigateToReLinkBank(cloDetails?: CloDetails): void {
+  /** Without an account it is the first that has to be linked again. */
+  function navigateToReLinkBank(cloDetails?: CloDetails, wanted?: PaymentMethod): void {
+    const banks = heldBanks();
+    const held = banks.achAccounts.filter(
+      (account) => account.status !== 'DISABLED' && !isLinked(account, banks),
+    );
+    const account = held.find(({ bankAccountId }) => bankAccountId === wanted?.bankAccountId) ?? held[0];
     setCardStatus(VirtualCardLoadingType.LOADED);
-    review(reviews.RELINK_BANK_ACCOUNT, { reviewAction: () => navigateToLinkACH(), cloDetails });
+    review(reviews.RELINK_BANK_ACCOUNT, {
+      reviewAction: () => navigateToLinkACH(true, account?.bankInstitutionAuthId),
+      cloDetails,
+    });
   }
 
   const browseStores = () => navigation.navigate('PayMerchantsFullList');
@@ -103,7 +114,7 @@ export function useCardPages() {
     const isOver = card.isUsed || card.isExpired || card.isCancelled;
     const canPay = checkBankAccountExists(card, banks.achAccounts) && isLinked(fundingOfCard(card), banks);
     if (!isOver && !canPay && store.getState().payment.walletLoaded) {
-      navigateToReLinkBank(options.cloDetails);
+      navigateToReLinkBank(options.cloDetails, fundingOfCard(card) ?? undefined);
       return;
     }
     holdCard(card);

@@ -70,11 +70,17 @@ export function VerifyCardVerticalList({ showLimit = true }: { showLimit?: boole
           theme: 'pending',
           onPress: () => navigation.navigate('PaymentMethodsLimitedList'),
         };
-      default:
+      case 'VERIFIED':
         return {
           title: 'Details',
           theme: 'success',
           onPress: () => navigation.navigate('PaymentMethodsVerifiedList'),
+        };
+      default:
+        return {
+          title: 'Details',
+          theme: 'pending',
+          onPress: () => navigation.navigate('VerifyCard', { bankCard }),
         };
     }
   }

@@ -49,14 +49,14 @@ export function UnavailableFundingSource() {
 
   function mendingOf(source: FundingSourceOption): (() => void) | undefined {
     if (source.obstacle === 'NO_ADDRESS') return () => updateACHAddress(source);
-    if (source.obstacle !== 'LOGIN_EXPIRED') return undefined;
+    if (source.obstacle !== 'LOGIN_EXPIRED' && source.obstacle !== 'LOGIN_BROKEN') return undefined;
     const { bankInstitutionAuthId } = source;
     return () => navigation.navigate('ACHIntroduction', { bankInstitutionAuthId, returnRoute });
   }
 
   function labelOf(source: FundingSourceOption): string | undefined {
     // Its second line says why.
-    if (isRefusedForDeposit(source, transactionType)) return undefined;
+    if (source.obstacle === 'CARD_EXPIRED' || isRefusedForDeposit(source, transactionType)) return undefined;
     return (source.obstacle && obstacleLabels[source.obstacle]) ?? 'Unavailable';
   }
 
@@ -82,6 +82,7 @@ export function UnavailableFundingSource() {
           {sources.map((source) => (
             <FundingSourceItem
               key={source.id}
+              isPrimary
               paymentMethod={source}
               transactionType={transactionType}
               label={labelOf(source)}

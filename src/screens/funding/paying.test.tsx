@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
+import graphqlClient from '@/api/graphql/client';
 import { FundingSourceConfirmationModal } from '@/components/funding/FundingSourceConfirmationModal';
 import { FundingSourceLabelAndFeeWithSelectorModal } from '@/components/funding/FundingSourceLabelAndFeeWithSelectorModal';
 import { allPaymentMethods } from '@/constants/fundingSources';
@@ -10,7 +11,13 @@ import { refreshUserData } from '@/hooks/banks/bankData';
 import type { OnFundingSourceSelected } from '@/hooks/funding/fundingChoice';
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
-import { promptPinOnTransition, setFundingSource, updateBackupPaymentMethod } from '@/store/actions';
+import { loadBalance } from '@/hooks/wallet/useBalance';
+import {
+  promptPinOnTransition,
+  setApplyBalance,
+  setFundingSource,
+  updateBackupPaymentMethod,
+} from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
 import { Blank, container, goBack, history, open, renderRoutes } from '../../../sandbox/appRoutes';
@@ -212,6 +219,41 @@ test('whoever has sources is told that none will do, and only once that is known
     name: 'ACHIntroduction',
     params: { bankInstitutionAuthId, returnRoute: here },
   });
+});
+
+const DepositPage = () => (
+  <FundingSourceLabelAndFeeWithSelectorModal transactionType="DEPOSIT" orderAmount={20} />
+);
+const BalanceShop = () => (
+  <FundingSourceLabelAndFeeWithSelectorModal allowedPaymentMethodTypes={['VIDAZAVU']} orderAmount={60} />
+);
+const expired = { lastFourDigits: '1111', expirationYear: 2020 };
+
+test.each([
+  ['alone is picked with a word', [expired], '1111', true],
+  ['gives way to one that can pay', [expired, { lastFourDigits: '2222' }], '2222', false],
+])('of the cards for a deposit an expired one %s', async (_, bankCards, digits, isTold) => {
+  await sandbox.give(ada, {
+    bankAccounts: [{ ...harbor, restrictionStatus: 'RESTRICTED' }],
+    bankCards,
+    paypalAccounts: [],
+    preferredPaymentMethods: { primary_payment_method: harbor.bankAccountId },
+  });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ DepositPage });
+  const picked = () => store.getState().payment.fundingSources.DEPOSIT.selectedFundingSource;
+  await waitFor(() => expect(picked()?.lastFourDigits).toBe(digits));
+  expect(!!screen.queryByText('Payment method expired')).toBe(isTold);
+});
+
+test('where the balance alone may pay, an amount above it says what is missing', async () => {
+  await sandbox.give(ada, { cash: 40, rewards: 0, giftCardBalance: 0 });
+  await signInOnPhone(sandbox, 'ada');
+  store.dispatch(setApplyBalance(true, 'GIFT_CARD'));
+  await act(() => loadBalance(graphqlClient));
+  await renderRoutes({ BalanceShop });
+  await screen.findByText('$20.00 more than your balance');
+  expect(screen.getByText('Zelto Balance: $40.00')).toBeOnTheScreen();
 });
 
 const take = jest.fn();

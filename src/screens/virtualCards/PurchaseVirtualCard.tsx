@@ -25,7 +25,7 @@ import { determineFundingSource } from '@/hooks/virtualCards/useCardPages';
 import { useCardRates } from '@/hooks/virtualCards/useCardRates';
 import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
-import { setApplyBalance, setFundingSource } from '@/store/actions';
+import { setApplyBalance, setDefaultFundingSource, setFundingSource } from '@/store/actions';
 import { useKnownSources } from '@/store/known';
 import type { Merchant } from '@/store/records/merchants';
 import { setVirtualCardBalance } from '@/store/slices/virtualCards';
@@ -75,19 +75,20 @@ function useDefaultFunding(): void {
   const preferred = useKnownSources(
     ({ preferredPaymentMethods }) => preferredPaymentMethods.oneTimeCardsPaymentMethod,
   );
+  const accounts = useKnownSources(({ achAccounts }) => achAccounts);
   const hasBalances = useSelector(({ banking }: RootState) => banking.bankBalances.length > 0);
-  const isChosen = useRef(false);
   useEffect(() => {
     store.dispatch(setVirtualCardBalance(0));
     store.dispatch(setApplyBalance(false, VIRTUAL_CARD));
     store.dispatch(setFundingSource(null, VIRTUAL_CARD));
   }, []);
   useEffect(() => {
-    if (!preferred || isChosen.current) return;
-    // Once the banks have told what they hold, nothing better can come.
-    isChosen.current = hasBalances;
-    store.dispatch(setFundingSource(determineFundingSource(preferred) || null, VIRTUAL_CARD));
-  }, [preferred, hasBalances]);
+    if (!preferred) return;
+    const { selectedFundingSource, isDefault } = store.getState().payment.fundingSources.VIRTUAL_CARD;
+    // What the member has picked stays, whatever the banks tell later.
+    if (selectedFundingSource && !isDefault) return;
+    store.dispatch(setDefaultFundingSource(determineFundingSource(preferred) || null, VIRTUAL_CARD));
+  }, [preferred, accounts, hasBalances]);
 }
 
 function Order({ merchant }: { merchant: Merchant }) {
@@ -111,6 +112,7 @@ function Order({ merchant }: { merchant: Merchant }) {
     returnRoute: { route: 'PurchaseVirtualCard' } as const,
   };
 
+  const hasBank = useKnownSources(({ achAccounts }) => achAccounts.length > 0);
   const linkBank = useSteady(() => navigateToLinkACH());
   const chooseSource = useSteady(() => navigation.navigate('ChooseFundingSource', choice, aboveThisPage));
 
@@ -165,7 +167,8 @@ function Order({ merchant }: { merchant: Merchant }) {
           // What only a part of the limit earns is told as "up to".
           cashbackVoucherRewardValue={best > usual ? best : undefined}
           navigateToLinkACH={linkBank}
-          customHandleSelectorOnPress={funding.selectedFundingSource ? chooseSource : undefined}
+          // Also where none of the banks can pay: the list says what each of them needs.
+          customHandleSelectorOnPress={hasBank === false ? undefined : chooseSource}
         />
       </View>
       <PageFooter containerStyle={styles.footer}>

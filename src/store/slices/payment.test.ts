@@ -1,5 +1,11 @@
 import { after, type Case, check } from './after.testing';
-import { setApplyBalance, setFundingSource, updatePrimaryPaymentMethod } from './payment';
+import {
+  setApplyBalance,
+  setDefaultFundingSource,
+  setFundingSource,
+  setNewlyAddedFundingSource,
+  updatePrimaryPaymentMethod,
+} from './payment';
 
 const card = (id: string, more: object = {}) => ({ id, bankCardId: id, ...more });
 const addCard = (id: string, more?: object) =>
@@ -26,6 +32,29 @@ test('a new primary method pays for everything but the virtual card', () => {
   });
   expect(payment.preferredPaymentMethods.primaryPaymentMethod.id).toBe('new');
   expect(payment.preferredPaymentMethods.backupPaymentMethod).toEqual({});
+});
+
+test('what pays and what is preferred keeps up with the source that it names, and goes with it', () => {
+  const named = [
+    addCard('c1'),
+    setFundingSource(card('c1'), 'DEPOSIT'),
+    updatePrimaryPaymentMethod(card('c1')),
+  ];
+  const renamed = after(...named, loadCards(card('c1', { nickname: 'Travel' }))).payment;
+  expect(renamed.fundingSources.DEPOSIT.selectedFundingSource?.nickname).toBe('Travel');
+  expect(renamed.preferredPaymentMethods.primaryPaymentMethod.nickname).toBe('Travel');
+  const removed = after(...named, loadCards()).payment;
+  expect(removed.fundingSources.DEPOSIT.selectedFundingSource).toBeNull();
+  expect(removed.preferredPaymentMethods.primaryPaymentMethod).toEqual({});
+});
+
+test('a source that was just added gives way to what the member picks after it, not to a default', () => {
+  const added = setNewlyAddedFundingSource('new', 'BANK_CARD', 'UNKNOWN');
+  const waiting = (...picks: Parameters<typeof after>) =>
+    after(added, ...picks).payment.newlyAddedFundingSource.id;
+  expect(waiting(setDefaultFundingSource(card('c1'), 'GIFT_CARD'))).toBe('new');
+  expect(waiting(setFundingSource(card('c1'), 'DEPOSIT'))).toBe('new');
+  expect(waiting(setFundingSource(card('c1'), 'GIFT_CARD'))).toBe('');
 });
 
 test('a reset leaves nothing of the last member', () => {

@@ -29,7 +29,7 @@ function Primary() {
   if (primary?.id) {
     return (
       <FundingSourceItem
-        isSelected
+        isInUse
         paymentMethod={primary}
         onPress={() => navigation.navigate('SelectFundingSource')}
       />
