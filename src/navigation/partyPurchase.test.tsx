@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect, useRef } from 'react';
 import { Button } from 'react-native';
+import { openReturnRoute, type ReturnRoute } from '@/hooks/app/returnRoute';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { usePurchaseGiftCard } from '@/hooks/giftCards/usePurchaseGiftCard';
@@ -169,6 +170,20 @@ test('the highest price is what the member still may spend, to the cent; a decli
     ...{ value: 30.1, offerId: offer?.offerId, exclusiveRateId: PARTY, isPartyPurchase: true },
     postPrivacy: 'PRIVATE',
   });
+});
+
+test('who adds a funding source on the way into a party is not asked for the amount again', async () => {
+  await sandbox.give('ada@zelto.test', { bankCards: [] });
+  await loadWallet();
+  await openParty('Party', { shop: 'Sunday Skin', from: -1, to: 1, tiers: [[9, 500]] });
+  await press('Buy $500');
+  await press('Continue');
+  await userEvent.press(await screen.findByText(/^Add .*funding source/i));
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('ChooseFundingSource'));
+  const params = container.getCurrentRoute()?.params as { returnRoute: ReturnRoute } | undefined;
+  await act(() => params && openReturnRoute(params.returnRoute, {}));
+  expect(history()).toEqual(['BottomTabNavigator', 'Party']);
+  await screen.findByText(/^We will charge you \$500/);
 });
 
 test('a payment that outlasts its party ends where it began: the decline is told, and then comes the recap', async () => {

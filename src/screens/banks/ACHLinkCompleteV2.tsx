@@ -11,7 +11,7 @@ import { typo } from '@/theme/typo';
 import { BankLinkPage, CloseButton } from './BankLinkPage';
 import { useLinkEnd } from './useLinkEnd';
 
-const purchases: readonly string[] = ['PurchasePartyGiftCard', 'GiftCardAmountEntry'];
+const purchases: readonly string[] = ['Party', 'PurchasePartyGiftCard', 'GiftCardAmountEntry'];
 
 /** The end of a link that began in the account set-up or in a purchase. */
 export function ACHLinkCompleteV2() {

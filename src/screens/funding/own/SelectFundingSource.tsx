@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
@@ -108,7 +107,8 @@ function Choice({ role }: { role: PaymentPreferenceOption }) {
 
   async function prefer(source: PaymentMethod) {
     if (!(await choose(role, source, 'onPressPaymentMethod')) || !navigation.isFocused()) return;
-    navigation.dispatch(StackActions.pop(firstTimeBackup ? 2 : 1));
+    // Below lies the payment that needed a backup.
+    navigation.goBack();
     onBack?.();
   }
 

@@ -98,10 +98,8 @@ export function LivePurchase({ party, sheet, handleSelectedModal, amountKind, on
   }
 
   const name = party.merchant_name ?? '';
-  const returnRoute = {
-    route: 'PurchasePartyGiftCard',
-    params: { partyId, vendorId: vendor_id },
-  } as const;
+  // This page knows the price. That of the gift card would ask for an amount.
+  const returnRoute = { route: 'Party', params: { partyId } } as const;
   return (
     <>
       {isFocused && <PartyOffer party={party} />}
