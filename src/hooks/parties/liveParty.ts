@@ -1,6 +1,8 @@
 import { PartyDenominationsType } from '@/constants/appEnums';
+import type { Decimal } from '@/store/records/amounts';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { addDecimals } from '@/utils/decimals';
+import { formatCurrency } from '@/utils/money';
 import { numberOf } from './partyRecords';
 
 type Capacity = Pick<PurchasePartyRecord, 'is_paused' | 'rsvp_max' | 'users_count'>;
@@ -11,10 +13,13 @@ export function closedReason({ is_paused, rsvp_max, users_count }: Capacity): 'p
   return rsvp_max && (users_count ?? 0) >= rsvp_max ? 'full' : undefined;
 }
 
-type Budget = Pick<
-  PurchasePartyRecord,
-  'denominations' | 'denominations_type' | 'party_spend_limit_per_user' | 'user_total_party_spent'
->;
+interface Budget
+  extends Pick<
+    PurchasePartyRecord,
+    'denominations_type' | 'party_spend_limit_per_user' | 'user_total_party_spent'
+  > {
+  denominations?: readonly Decimal[] | null;
+}
 
 /** What the member may still spend in the party. */
 function spendLeftIn({ party_spend_limit_per_user: limit, user_total_party_spent: spent }: Budget): number {
@@ -28,9 +33,19 @@ export function getMaxPrice(party: Budget): number {
   const spendLeft = spendLeftIn(party);
   const affordable = values.filter((value) => value <= spendLeft);
   const isFixed = party.denominations_type === PartyDenominationsType.FIXED;
-  return isFixed && affordable.length > 0
-    ? Math.max(...affordable)
-    : Math.min(spendLeft, Math.max(...values));
+  if (isFixed && affordable.length > 0) return Math.max(...affordable);
+  const highest = Math.min(spendLeft, Math.max(...values));
+  return party.denominations_type === PartyDenominationsType.VARIABLENOCENTS ? Math.floor(highest) : highest;
+}
+
+/** Why the member can buy nothing, whatever amount they choose. */
+export function purchaseObstacle(party: Budget): string | undefined {
+  const values = (party.denominations ?? []).map(numberOf);
+  if (values.length === 0) return 'This party has no gift cards left.';
+  const [spendLeft, lowest] = [spendLeftIn(party), Math.min(...values)];
+  return spendLeft < lowest
+    ? `You can spend ${formatCurrency(spendLeft)} in this party, and its gift cards start at ${formatCurrency(lowest)}.`
+    : undefined;
 }
 
 type Live = Capacity & Budget & Pick<PurchasePartyRecord, 'is_rsvp' | 'partyTotalParticipants'>;

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PurchasePartyRecord } from '@/store/records/parties';
-import { getMaxPrice, type LiveAction, liveActionOf } from './liveParty';
+import { getMaxPrice, type LiveAction, liveActionOf, purchaseObstacle } from './liveParty';
 import { goalPercentOf, peopleShoppedIn } from './partyGoal';
 import { startLabel } from './partyStart';
 import { type RecapCard, recapCardsOf } from './recapCards';
@@ -29,9 +29,28 @@ test.each<[string, object, number]>([
     25,
   ],
   ['fixed cards, and none fits', { denominations_type: 'FIXED', party_spend_limit_per_user: '20' }, 20],
+  [
+    'whole dollars only',
+    {
+      denominations_type: 'VARIABLENOCENTS',
+      party_spend_limit_per_user: '100',
+      user_total_party_spent: '69.90',
+    },
+    30,
+  ],
   ['nothing is sold', { denominations: null }, 0],
 ])('the highest price, with %s', (_, fields, price) => {
   expect(getMaxPrice(party(fields))).toBe(price);
+});
+
+test.each([
+  [{}, undefined],
+  [{ denominations: [] }, /no gift cards left/],
+  [{ party_spend_limit_per_user: '20' }, /\$20\.00.*\$25\.00/],
+])('of what keeps a member with %j from buying, they hear before they pay', (fields, text) => {
+  const obstacle = purchaseObstacle(party(fields));
+  if (text) expect(obstacle).toMatch(text);
+  else expect(obstacle).toBeUndefined();
 });
 
 const limited = { party_spend_limit_per_user: '100.00' };

@@ -1,18 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Text } from '@/components/primitives/Text';
-import { getMaxPrice, liveActionOf } from '@/hooks/parties/liveParty';
+import { liveActionOf } from '@/hooks/parties/liveParty';
 import { numberOf } from '@/hooks/parties/partyRecords';
 import { useJoinParty } from '@/hooks/parties/useJoinParty';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { decimalText } from '@/utils/decimals';
-import { formatCurrency } from '@/utils/money';
+import { autoCompleteDecimal, formatCurrency } from '@/utils/money';
 import { ClosedParty } from './ClosedParty';
 
 interface LiveActionsProps {
   party: PurchasePartyRecord;
+  /** Dollars that can be paid at once. */
+  price: number;
   onJoined: () => void;
   onBuy: () => void;
   onChooseAmount: () => void;
@@ -41,9 +43,10 @@ export function LiveActions({ party, ...actions }: LiveActionsProps) {
   );
 }
 
-function Action({ party, onJoined, onBuy, onChooseAmount }: LiveActionsProps) {
+function Action({ party, price, onJoined, onBuy, onChooseAmount }: LiveActionsProps) {
   const { addUser, isLoading } = useJoinParty();
   const action = liveActionOf(party);
+  const amount = decimalText(price);
 
   async function handleRSVPButtonClick() {
     if (await addUser(party.exclusive_rate_id)) onJoined();
@@ -69,7 +72,11 @@ function Action({ party, onJoined, onBuy, onChooseAmount }: LiveActionsProps) {
     case 'buy':
       return (
         <>
-          <RoundedButton {...wide} buttonText={`Buy $${decimalText(getMaxPrice(party))}`} onPress={onBuy} />
+          <RoundedButton
+            {...wide}
+            buttonText={`Buy $${amount}${autoCompleteDecimal(amount)}`}
+            onPress={onBuy}
+          />
           {(party.denominations?.length ?? 0) > 1 && (
             <RoundedButton
               isFullWidth

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showAlert } from '@/api/alerts';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { PartyChip } from '@/components/parties/PartyChip';
 import { PartyLogo } from '@/components/parties/PartyLogo';
 import { usePartySheet } from '@/components/parties/usePartySheet';
 import { Text } from '@/components/primitives/Text';
-import { SelectAmountDenomType } from '@/constants/appEnums';
+import { SelectAmountDenomType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { loadFirstParties } from '@/hooks/parties/loadParties';
 import { goalPercentOf, peopleShoppedIn } from '@/hooks/parties/partyGoal';
@@ -15,6 +16,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { LivePurchase } from '../purchase/LivePurchase';
+import { usePartyPrice } from '../purchase/usePartyPrice';
 import { EndsIn } from './EndsIn';
 import { GoalPanel } from './GoalPanel';
 import { LiveActions } from './LiveActions';
@@ -41,7 +43,10 @@ export function LivePartyDetailsPage({
   const { handleSelectedModal, sheet } = usePartySheet();
   const [amountKind, setAmountKind] = useState<SelectAmountDenomType>();
 
+  const { price, obstacle } = usePartyPrice(party);
+
   function openEarnNowModal(kind: SelectAmountDenomType) {
+    if (obstacle) return showAlert({ level: ZeltoNotificationLevel.WARNING, title: obstacle });
     setAmountKind(kind);
     handleSelectedModal('earnNow');
   }
@@ -94,6 +99,7 @@ export function LivePartyDetailsPage({
             <GoalPanel party={party} />
             <LiveActions
               party={party}
+              price={price}
               onJoined={openRSVPConfirmationModal}
               onBuy={() => openEarnNowModal(SelectAmountDenomType.SINGLE_DENOMINATION)}
               onChooseAmount={() => openEarnNowModal(SelectAmountDenomType.MULTIPLE_DENOMINATION)}
@@ -103,6 +109,7 @@ export function LivePartyDetailsPage({
       />
       <LivePurchase
         party={party}
+        currentPrice={price}
         sheet={sheet}
         handleSelectedModal={handleSelectedModal}
         amountKind={amountKind}

@@ -18,7 +18,6 @@ import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import { setSelectedOffer } from '@/hooks/merchants/selectedOffer';
-import { getMaxPrice } from '@/hooks/parties/liveParty';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { store } from '@/store/store';
@@ -28,6 +27,7 @@ import { useRegularMerchant } from './useRegularMerchant';
 
 interface LivePurchaseProps {
   party: PurchasePartyRecord;
+  currentPrice: number;
   sheet: Pick<PartyModalProps, 'selectedModal' | 'isVisible' | 'onClose'>;
   handleSelectedModal: PartyModalProps['handleSelectedModal'];
   /** Which of the page's buttons has been pressed. */
@@ -43,11 +43,18 @@ function usePriceAsRead(current: number, isReading: boolean): number {
 }
 
 /** All that lies over a running party: its sheets, and the purchase of its gift card at the highest price. */
-export function LivePurchase({ party, sheet, handleSelectedModal, amountKind, onPaying }: LivePurchaseProps) {
+export function LivePurchase({
+  party,
+  currentPrice,
+  sheet,
+  handleSelectedModal,
+  amountKind,
+  onPaying,
+}: LivePurchaseProps) {
   const { exclusive_rate_id: partyId, merchant_id, vendor_id, denominations_type } = party;
   const isFocused = useIsFocused();
   const [isOpen, open, close] = useConfirmationModal();
-  const price = usePriceAsRead(getMaxPrice(party), isOpen);
+  const price = usePriceAsRead(currentPrice, isOpen);
   const purchase = usePurchaseGiftCard(useRef(null), price, partyId);
   const [isConfirming, run] = useRunning();
   const isPaying = isOpen || isConfirming;

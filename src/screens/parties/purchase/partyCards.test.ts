@@ -1,5 +1,5 @@
 import type { RateServiceOfferEntry } from '@/store/records/merchants';
-import { amountsOf, cardsOf } from './partyCards';
+import { amountsLeft, amountsOf, cardsOf } from './partyCards';
 
 const party = { denominations: ['25.00', '50.00', 100], denominations_type: 'FIXED', offer_id: 'own' };
 const shopWith = (entry: Partial<RateServiceOfferEntry>) => ({
@@ -30,6 +30,7 @@ test('a card that has run out is shown, and not sold', () => {
     25: { inStock: true, rateServiceRate: 12 },
     100: { inStock: false, rateServiceRate: 12 },
   });
+  expect(amountsLeft(party, shopWith(counted))).toEqual(['25']);
 });
 
 test('free amounts need no stock, and cards of an unknown offer are not offered', () => {

@@ -49,6 +49,12 @@ export function cardsOf(
   );
 }
 
+/** What can be bought in a party now. */
+export const amountsLeft = (party: SoldParty, merchant: MerchantAndOffersRS): string[] =>
+  party.denominations_type === 'FIXED'
+    ? Object.entries(cardsOf(party, merchant, 0)).flatMap(([value, { inStock }]) => (inStock ? [value] : []))
+    : amountsOf(party, merchant);
+
 /** None for a party that does not say which of its pictures are meant. */
 export function picturesOf(media: PartyMedia | null | undefined): PartyMedia['live_media'] {
   const isSame = media?.is_rsvp_and_live_media_same;
