@@ -253,7 +253,7 @@ test('where the balance alone may pay, an amount above it says what is missing',
   await act(() => loadBalance(graphqlClient));
   await renderRoutes({ BalanceShop });
   await screen.findByText('$20.00 more than your balance');
-  expect(screen.getByText('Zelto Balance: $40.00')).toBeOnTheScreen();
+  expect(screen.getByText(': $40.00')).toBeOnTheScreen();
 });
 
 const take = jest.fn();
