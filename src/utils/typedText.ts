@@ -1,6 +1,4 @@
 export const hasOnlyWhitespace = (text: string) => text.trim() === '';
-/** Also the beginning of a number, such as "-" or "1.". */
-export const isNumberSoFar = (text: string) => /^-?\d*\.?\d*$/.test(text);
 export const isAlphanumeric = (text: string) => /^[A-Za-z0-9]+$/.test(text);
 export const isValidTwitterUsername = (text: string) => /^\w{1,15}$/.test(text);
 

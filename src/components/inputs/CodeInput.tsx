@@ -71,10 +71,12 @@ export function CodeInput({
       <Field
         ref={field}
         accessibilityLabel={`Code of ${codeLength} digits`}
-        value={value}
+        value={code}
         onChangeText={(text) => {
-          setOwnCode(text);
-          onChangeText?.(text);
+          // Messages write a code in groups. A `maxLength` would count the blanks and cut off digits.
+          const digits = text.replace(/\D/g, '').slice(0, codeLength);
+          setOwnCode(digits);
+          onChangeText?.(digits);
         }}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
@@ -86,7 +88,6 @@ export function CodeInput({
         returnKeyType="done"
         textContentType="oneTimeCode"
         autoComplete="one-time-code"
-        maxLength={codeLength}
         caretHidden
         selectionColor="transparent"
         style={styles.field}

@@ -65,6 +65,16 @@ describe('CodeInput', () => {
     expect(onFilled).toHaveBeenLastCalledWith('');
   });
 
+  test('takes a whole code that was pasted as the message writes it', async () => {
+    const onFilled = jest.fn();
+    await render(<CodeInput codeLength={6} onFilled={onFilled} />);
+    const boxes = screen.getByLabelText('Code of 6 digits');
+    // What phones leave of a paste.
+    await fireEvent.changeText(boxes, ' 274 726\n'.slice(0, boxes.props.maxLength));
+    await fireEvent(boxes, 'submitEditing');
+    expect(onFilled).toHaveBeenCalledWith('274726');
+  });
+
   test('keeps the code itself when the screen does not', async () => {
     const onFilled = jest.fn();
     await render(<CodeInput showPlaceholder placeholderValue="-" onFilled={onFilled} />);

@@ -18,7 +18,6 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { isNumberSoFar } from '@/utils/typedText';
 import { RegistrationField } from './RegistrationField';
 
 const CODE_LENGTH = 6;
@@ -65,14 +64,7 @@ export function PhoneNumberVerification() {
     <RegistrationField
       name="REGPhoneNumberVerification"
       title="Enter 6-digit code"
-      input={
-        <CodeInput
-          autoFocused
-          codeLength={CODE_LENGTH}
-          value={code}
-          onChangeText={(text) => isNumberSoFar(text) && setCode(text)}
-        />
-      }
+      input={<CodeInput autoFocused codeLength={CODE_LENGTH} value={code} onChangeText={setCode} />}
       text={
         <>
           <Text center style={styles.text}>

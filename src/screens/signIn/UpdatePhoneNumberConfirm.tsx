@@ -23,7 +23,6 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { isNumberSoFar } from '@/utils/typedText';
 
 const FIRST_WAIT_SECONDS = 45;
 const NEXT_WAIT_SECONDS = 60;
@@ -113,9 +112,8 @@ export function UpdatePhoneNumberConfirm() {
                   keyboardType="numeric"
                   textContentType="oneTimeCode"
                   autoComplete="one-time-code"
-                  maxLength={LONGEST_CODE}
                   value={code}
-                  onChangeText={(text) => isNumberSoFar(text) && setCode(text)}
+                  onChangeText={(text) => setCode(text.replace(/\D/g, '').slice(0, LONGEST_CODE))}
                   style={styles.field}
                 />
               </View>
