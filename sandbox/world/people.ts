@@ -118,8 +118,8 @@ export const seeds: Seed[] = [
     firstName: 'Max',
     lastName: 'Olsen',
     phoneNumber: '+12135550113',
-    goodFor: 'Joined today: nothing has happened yet. PIN 1234',
-    with: { knownEverywhere: true, pin: pin('1234'), createdAt: daysAgo(0) },
+    goodFor: 'Joined yesterday: nothing has happened yet. PIN 1234',
+    with: { knownEverywhere: true, pin: pin('1234'), createdAt: daysAgo(1) },
   },
   {
     firstName: 'Maximiliana-Seraphina',

@@ -1,13 +1,5 @@
-import { NavigationService } from '@/navigation/NavigationService';
-import { helpCentre } from '@/platform/helpCentre';
-import { standIns } from '@/platform/standIns';
-import { system } from '@/platform/system';
 import { store } from '@/store/store';
-import { hideAlert, resolveAlertButtonOnPress, showAlert } from './alerts';
-import { openExternal } from './openExternal';
-
-beforeEach(() => standIns.reset());
-afterEach(() => jest.restoreAllMocks());
+import { hideAlert, showAlert } from './alerts';
 
 test('one alert shows at a time, and hiding clears the one that shows', () => {
   const shown = () => store.getState().alerts.alert?.message;
@@ -17,63 +9,4 @@ test('one alert shows at a time, and hiding clears the one that shows', () => {
   hideAlert();
   hideAlert();
   expect(shown()).toBeUndefined();
-});
-
-test('a button runs its own handler, then opens its destination', async () => {
-  const steps: unknown[] = [];
-  const note =
-    (name: string) =>
-    async (...args: unknown[]) =>
-      void steps.push([name, ...args]);
-  jest.spyOn(NavigationService, 'navigate').mockImplementation(note('navigate'));
-  jest.spyOn(system, 'openUrl').mockImplementation(note('openUrl'));
-  jest.spyOn(helpCentre, 'showArticle').mockImplementation(note('article'));
-
-  const routeParams = { a: 1 };
-  for (const destination of [
-    { type: 'SCREEN', value: 'Support', routeParams },
-    { type: 'URL', value: 'https://zelto.test' },
-    { type: 'HELP_CENTER_ARTICLE', value: '6503052' },
-  ] as const) {
-    resolveAlertButtonOnPress(() => steps.push('own'), destination)();
-  }
-  resolveAlertButtonOnPress()();
-  expect(steps).toEqual([
-    'own',
-    ['navigate', 'Support', routeParams],
-    'own',
-    ['openUrl', 'https://zelto.test'],
-    'own',
-    ['article', '6503052'],
-  ]);
-});
-
-test('a destination that this version does not know is logged once, before any press', () => {
-  const own = jest.fn();
-  const press = resolveAlertButtonOnPress(own, { type: 'VIDEO' as 'URL', value: 'x' });
-  press();
-  press();
-  expect(own).toHaveBeenCalledTimes(2);
-  expect(standIns.calls('sessionReplay').map(({ args }) => JSON.parse(String(args[1])).error)).toEqual([
-    'Unsupported button destination type: VIDEO!',
-  ]);
-});
-
-test('only addresses that the app has a use for reach the phone', async () => {
-  const openUrl = jest.spyOn(system, 'openUrl').mockResolvedValue();
-  const taken = ['https://a.b', 'TEL:123', 'zelto://x', 'whatsapp://send', 'market://details?id=1'];
-  const refused = [
-    'javascript:alert(1)',
-    'file:///etc/passwd',
-    'intent://x',
-    'data:text/html,x',
-    '//a.b',
-    '',
-  ];
-  for (const address of taken) expect(await openExternal(address)).toBe(true);
-  for (const address of refused) expect(await openExternal(address)).toBe(false);
-  expect(openUrl.mock.calls.flat()).toEqual(taken);
-
-  openUrl.mockRejectedValue(new Error('no app for it'));
-  expect(await openExternal('sms:1')).toBe(false);
 });

@@ -1,9 +1,10 @@
-import { ClientError } from '@/errors';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { helpCentre } from '@/platform/helpCentre';
+import { syncStore } from '@/platform/syncStore';
+import { store } from '@/store/store';
+import { soon } from '@/utils/within';
 import { logError } from './logger';
 import { memberRequest } from './memberRequest';
-import { parseError } from './parseError';
 
 /** The articles that screens and alert buttons open. */
 export const HelpCenterArticle = {
@@ -56,36 +57,50 @@ export async function getIdentityVerificationHash(): Promise<string | undefined>
     const { identityVerificationHash } = await memberRequest<{ identityVerificationHash?: string }>(
       `/gateway/intercom/identity-hash?operatingSystem=${deviceInfo.os}`,
     );
-    if (!identityVerificationHash)
-      throw new ClientError('Response missing Intercom Identity Verification Hash!');
+    if (!identityVerificationHash) throw new Error('Response missing Intercom Identity Verification Hash!');
     return identityVerificationHash;
   } catch (error) {
-    parseError(error, {
-      loggerDetails: { fileName: 'intercom/auth', functionName: 'getIdentityVerificationHash' },
-    });
+    logError(error, { fileName: 'intercom/auth', functionName: 'getIdentityVerificationHash' });
     return undefined;
   }
 }
 
-/** Visitors ask too, and the service opens for nobody whom it does not know at least as a visitor. */
+/** Stands in storage while the service takes whoever asks for a visitor. It cannot be asked for whom it has logged in. */
+const VISITOR_KEY = 'zeltoHelpCentreVisitor';
+
+async function loginVisitor(): Promise<void> {
+  await helpCentre.loginUnidentified();
+  syncStore.set(VISITOR_KEY, 'true');
+}
+
+async function loginMember(userId: string): Promise<void> {
+  await helpCentre.loginUser({ userId });
+  syncStore.remove(VISITOR_KEY);
+}
+
+async function identify(userId?: string | null): Promise<void> {
+  const hash = await getIdentityVerificationHash();
+  await caught('setUserHash', () => helpCentre.setUserHash(hash));
+  if (userId) await caught('registerIdentifiedUser', () => loginMember(userId));
+  else await caught('registerUnidentifiedUser', loginVisitor);
+}
+
+/**
+ * The service opens for nobody whom it does not know at least as a visitor. A member is made known once more when that has
+ * failed before: their questions would reach the support without a name.
+ */
+async function makeKnown(): Promise<void> {
+  const { userId } = store.getState().user.user;
+  const isVisitor = syncStore.get(VISITOR_KEY) !== null;
+  if (userId && (isVisitor || !(await helpCentre.isLoggedIn()))) await soon(identify(userId));
+  if (!(await helpCentre.isLoggedIn())) await loginVisitor();
+}
+
 const open = (functionName: string, show: () => Promise<unknown>, fileName?: string) =>
-  caught(
-    functionName,
-    async () => {
-      if (!(await helpCentre.isLoggedIn())) await helpCentre.loginUnidentified();
-      await show();
-    },
-    fileName,
-  );
+  caught(functionName, () => makeKnown().then(show), fileName);
 
 export const intercom = {
-  identify: (userId?: string | null): Promise<void> =>
-    caught('identify', async () => {
-      const hash = await getIdentityVerificationHash();
-      await caught('setUserHash', () => helpCentre.setUserHash(hash));
-      if (userId) await caught('registerIdentifiedUser', () => helpCentre.loginUser({ userId }));
-      else await caught('registerUnidentifiedUser', () => helpCentre.loginUnidentified());
-    }),
+  identify: (userId?: string | null): Promise<void> => caught('identify', () => identify(userId)),
   logout: (): Promise<void> => caught('logout', () => helpCentre.logout()),
   showMessenger: (): Promise<void> => open('showMessenger', () => helpCentre.showMessenger()),
   showHelpCenter(): void {

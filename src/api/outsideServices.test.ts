@@ -125,6 +125,23 @@ test('the help centre opens for visitors too', async () => {
   expect(told('helpCentre')).toEqual([['logout'], ['loginUnidentified'], ['open', 'Support messages']]);
 });
 
+test('a member whose sign-in to the help centre failed is no visitor there the next time', async () => {
+  const userId = await signIn();
+  store.dispatch({ type: 'SET_USER', user: { userId } });
+  await intercom.logout();
+  standIns.reset();
+  jest.spyOn(helpCentre, 'loginUser').mockRejectedValueOnce(new Error('out of reach'));
+  await intercom.showMessenger();
+  await intercom.showMessenger();
+  expect(told('helpCentre').filter(([call]) => call !== 'setUserHash')).toEqual([
+    ['loginUnidentified'],
+    ['open', 'Support messages'],
+    ['loginUser', userId],
+    ['open', 'Support messages'],
+  ]);
+  store.dispatch({ type: 'RESET_USER' });
+});
+
 test('product analytics links a member once on a phone, and again after a failure', async () => {
   const userId = await signIn();
   const path = '/api/v2/user/segment/identify';

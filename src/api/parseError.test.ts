@@ -78,11 +78,25 @@ test.each<[string, unknown, ParseErrorOptions, object | null]>([
     { notificationOptions: { title: 'Mine', level: 'info' } },
     { title: 'Mine', level: 'danger' },
   ],
+  [
+    'a record with no word on how to show it',
+    new FetchError(400, 'x', { ...friendly, notification_details: null as unknown as undefined }),
+    {},
+    { message: 'Limit reached.' },
+  ],
+  ['502 after a press', new FetchError(502), { isAwaited: true }, { ...requestFailed, isTransparent: false }],
+  ['a dead network after a press', new TypeError('x'), { isAwaited: true }, { title: 'That didn’t work.' }],
 ])('the banner for %s', (_, error, options, banner) => {
   parseError(error, options);
   if (banner) expect(alert()).toMatchObject(banner);
   else expect(alert()).toBeNull();
   expect(logged()).toHaveLength(1);
+});
+
+test('a banner that nobody sees takes the place of none that is read', () => {
+  parseError(new FetchError(400, 'x', friendly));
+  parseError(new FetchError(502));
+  expect(alert()?.message).toBe('Limit reached.');
 });
 
 test('a declined purchase shows the sheet with its own words; all else has the banner', () => {

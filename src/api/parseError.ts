@@ -3,14 +3,18 @@ import { ClientErrorCode, type ErrorRecord, type NotificationDetails, RozazEzuzo
 import { getErrorRecord, getErrorStatus, isZeltoRestError } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
-import { resolveAlertButtonOnPress, showAlert } from './alerts';
+import { store } from '@/store/store';
+import { resolveAlertButtonOnPress } from './alertButtons';
+import { showAlert } from './alerts';
 import { AlertModalErrors, showDeclineAlert } from './declineAlerts';
 import { type LoggerDetails, logError } from './logger';
 import { SessionOverError } from './sessionState';
-import { noteTold } from './toldFailures';
+import { isTold, noteTold } from './toldFailures';
 
 export interface ParseErrorOptions {
   loggerDetails?: LoggerDetails;
+  /** Somebody has pressed for this, and the page has no words of its own: it is told in any case, and where they can see it. */
+  isAwaited?: boolean;
   /** Whether the member is told at all. Wins over the field of the same name in `notificationOptions`. */
   showNotification?: boolean;
   /** Only a purchase has a page that shows the decline sheet. All else is told by the banner, at once. */
@@ -35,6 +39,12 @@ function getFallbackErrorByStatusCode(status: number): ErrorRecord {
   return new RozazEzuzodError(ClientErrorCode.Network.NETWORK_ERROR);
 }
 
+const didNotWork: ErrorRecord = {
+  message: 'Please check your connection and try again.',
+  user_friendly: true,
+  notification_details: { title: 'That didn’t work.' },
+};
+
 /** The first that applies wins. A failure without any answer, such as a dead network, has nothing to show. */
 function resolveErrorRecord(error: unknown, options: ParseErrorOptions): ErrorRecord | undefined {
   if (options.forcedError) return options.forcedError;
@@ -49,6 +59,9 @@ function resolveErrorRecord(error: unknown, options: ParseErrorOptions): ErrorRe
 }
 
 function showErrorAlert({ message }: ErrorRecord, details: NotificationDetails) {
+  const { alert } = store.getState().alerts;
+  // What nobody sees takes nothing's place.
+  if (details.transparent && alert && !alert.isTransparent) return;
   showAlert({
     level: details.level ?? ZeltoNotificationLevel.WARNING,
     title: details.title,
@@ -110,19 +123,12 @@ function mergeDetails(
 const isForMember = (record: ErrorRecord | undefined): record is ErrorRecord =>
   record?.user_friendly === true && record.status_code !== REFRESH_NEEDED;
 
-const isUnseen = (record: ErrorRecord, { notificationOptions }: ParseErrorOptions) =>
-  mergeDetails(record.notification_details, notificationOptions).transparent === true;
-
-function showErrorNotification(
-  record: ErrorRecord,
-  { notificationOptions: options, hasDeclineSheet = false }: ParseErrorOptions,
-) {
+function showErrorNotification(record: ErrorRecord, details: NotificationDetails, hasDeclineSheet = false) {
   const decline = hasDeclineSheet && record.code && AlertModalErrors.get(record.code);
   if (decline) {
     showDeclineAlert(decline);
     return;
   }
-  const details = mergeDetails(record.notification_details, options);
   if (details.type === AlertType.FULLSCREEN_ALERT) showFullscreenErrorAlert(record, details);
   else if (details.type === AlertType.ALERT_DIALOG) showAlertDialog(record, details);
   else showErrorAlert(record, details);
@@ -142,13 +148,18 @@ function guarded(work: () => void) {
  */
 export function parseError(error: unknown, options: ParseErrorOptions = {}): void {
   guarded(() => {
-    const { notificationOptions } = options;
+    const { notificationOptions, isAwaited } = options;
     const isWanted = options.showNotification ?? notificationOptions?.showNotification ?? true;
     logError(error, options.loggerDetails);
-    const record = resolveErrorRecord(error, options);
-    if (!isWanted || error instanceof SessionOverError || !isForMember(record)) return;
-    if (!isUnseen(record, options)) noteTold(error);
-    const show = () => showErrorNotification(record, options);
+    let record = resolveErrorRecord(error, options);
+    if (!isWanted || error instanceof SessionOverError) return;
+    if (isAwaited && !isForMember(record) && !isTold(error)) record = didNotWork;
+    if (!isForMember(record)) return;
+    const shown = record;
+    const details = mergeDetails(record.notification_details, notificationOptions);
+    if (isAwaited) details.transparent = false;
+    if (!details.transparent) noteTold(error);
+    const show = () => showErrorNotification(shown, details, options.hasDeclineSheet);
     if (notificationOptions?.delayAlertMs) setTimeout(() => guarded(show), notificationOptions.delayAlertMs);
     else show();
   });

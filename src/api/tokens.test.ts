@@ -3,6 +3,7 @@ import { secureStore } from '@/platform/secureStore';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../sandbox/appTesting';
+import { hideAlert } from './alerts';
 import {
   getAccessToken,
   getRefreshToken,
@@ -120,6 +121,25 @@ test('an answer that comes after another sign-in changes nothing', async () => {
   expect(moves).not.toHaveBeenCalled();
   expect(store.getState().alerts.alert).toBeNull();
 });
+
+test.each([
+  ['the token of a member who comes back after months', 'Ada', 1, 1, 'Please sign in again.'],
+  ['a token before its time', 'Ada', 9_999_999_999, 1, expect.stringMatching('from a different device')],
+  ['the token that a reinstalled app finds', null, 1, 0, undefined],
+])(
+  '%s that the server refuses is forgotten, and whoever was in hears why',
+  async (_, userId, exp, leads, why) => {
+    const lead = jest.spyOn(NavigationService, 'throttledReset').mockResolvedValue(undefined);
+    hideAlert();
+    await saveToken(tokenWith({ exp }), expired);
+    store.dispatch({ type: 'SET_USER', user: { userId } });
+    expect(await getToken()).toBeNull();
+    expect([await getRefreshToken(), getAccessToken()]).toEqual([null, null]);
+    expect(lead).toHaveBeenCalledTimes(leads);
+    expect(store.getState().alerts.alert?.message).toEqual(why);
+    store.dispatch({ type: 'RESET_USER' });
+  },
+);
 
 test('without a refresh token nothing is asked', async () => {
   await signInWithExpiredToken();

@@ -1,4 +1,3 @@
-import { AlertType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { settings } from '@/constants/settings';
 import { ClientError, FetchError } from '@/errors';
 import { secureStore } from '@/platform/secureStore';
@@ -8,9 +7,9 @@ import { store } from '@/store/store';
 import { appClientAuthorization } from './appClient';
 import { cache } from './graphql/cache';
 import { logDebug, logError } from './logger';
-import { parseError } from './parseError';
 import { failureJson } from './redact';
 import fetchRest from './rest';
+import { serverNow } from './serverClock';
 import { currentSession, forceLogout, ofSession, startNewSession } from './sessionState';
 
 const ACCESS_TOKEN_KEY = 'zeltoAccessToken';
@@ -157,24 +156,21 @@ export function isTokenValid(accessToken = getAccessToken()): boolean {
   return issuedAt <= now && expiry - SECONDS_TO_SPARE > Math.max(now, issuedAt + secondsHeld);
 }
 
-/** The member signed in elsewhere, or the backend withdrew the session. */
-async function endSession(refusedSession: number, failure: FetchError) {
-  if (!forceLogout(refusedSession)) return;
-  removeAccessToken();
-  await resetToken();
-  parseError(failure, {
-    fallbackError: new ClientError(
-      'We noticed a login on your account from a different device. For security reasons, we logged you out',
-      { user_friendly: true },
-    ),
-    notificationOptions: {
-      title: 'You’ve been logged out',
-      type: AlertType.ALERT,
-      level: ZeltoNotificationLevel.INFO,
-    },
-    // A reinstalled app finds the token of long ago: nobody has just been logged out.
-    showNotification: !!store.getState().user.user.userId,
-  });
+function whyRefused(refreshToken: string, failure: FetchError): string | undefined {
+  if (failure.errorRecord?.user_friendly) return failure.errorRecord.message;
+  const expiry = claim(refreshToken, 'exp');
+  // Nobody has used the app for months.
+  if (typeof expiry === 'number' && expiry * 1000 <= serverNow()) return undefined;
+  return 'We noticed a login on your account from a different device. For security reasons, we logged you out';
+}
+
+/** The member signed in elsewhere, the backend withdrew the session, or it has run out. */
+async function endSession(refusedSession: number, refreshToken: string, failure: FetchError) {
+  if (refusedSession !== currentSession()) return;
+  // A reinstalled app finds the token of long ago: nobody has just been logged out, and whatever shows stays.
+  const isSomebodyIn = !!store.getState().user.user.userId;
+  if (isSomebodyIn && !forceLogout(refusedSession, whyRefused(refreshToken, failure))) return;
+  await forgetTokens();
 }
 
 /** One refresh request. Resolves to nothing when it failed; rejects only without a refresh token. */
@@ -194,7 +190,8 @@ export async function fetchAccessToken(): Promise<Response | undefined> {
     });
   } catch (failure) {
     logError(`Error Fetching Token: ${failureJson(failure)}`);
-    if (failure instanceof FetchError && failure.status_code === 401) await endSession(session, failure);
+    if (failure instanceof FetchError && failure.status_code === 401)
+      await endSession(session, refreshToken, failure);
     return undefined;
   }
 }

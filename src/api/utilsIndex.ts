@@ -32,5 +32,6 @@ export { formatPersonName, getShortName, isPrivate } from '@/utils/names';
 export { formatNumber, formatRate, roundNumberToNextLowest5 } from '@/utils/numbers';
 export { initializeObjectWithKeysArray, isError } from '@/utils/records';
 export { abbreviateMerchantName, toCapitalCase, toUnderscore } from '@/utils/text';
-export { hideAlert, resolveAlertButtonOnPress, showAlert } from './alerts';
+export { resolveAlertButtonOnPress } from './alertButtons';
+export { hideAlert, showAlert } from './alerts';
 export { getDeviceLocation } from './deviceLocation';

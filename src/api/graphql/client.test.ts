@@ -185,10 +185,12 @@ describe('a refused session', () => {
 
   test('logs out once, however many requests are refused', async () => {
     await signIn();
+    store.dispatch({ type: 'SET_USER', user: { userId: 'u1' } });
     await sandbox.fault({ on: '/api/v2/graphql', status: 401, times: 3 });
     await Promise.all([ask(first), ask(second), ask(third)].map(failure));
     expect(routesOfResets()).toEqual([[{ name: 'AuthCheck', params: { logout: true } }]]);
     expect(loggedOutOfAttribution()).toBe(true);
+    expect(alert()?.title).toBe('You’ve been logged out');
   });
 
   test('does not log out again what a running logout sends', async () => {

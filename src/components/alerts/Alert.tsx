@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { resolveAlertButtonOnPress } from '@/api/alerts';
+import { resolveAlertButtonOnPress } from '@/api/alertButtons';
 import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import type { AlertButton, InAppAlert } from '@/store/records/alerts';
 import { dismissAlert } from '@/store/slices/alerts';

@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { resolveAlertButtonOnPress } from '@/api/alerts';
+import { resolveAlertButtonOnPress } from '@/api/alertButtons';
 import { NotificationButtonDestinationType, type ZeltoNotificationLevel } from '@/constants/appEnums';
 import type { AlertButton } from '@/store/records/alerts';
 import { colors } from '@/theme/colors';

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { Provider } from 'react-redux';
 import { store } from '@/store/store';
+import * as dates from '@/utils/dates';
 import { DateOfBirthPicker } from './DateOfBirthPicker';
 
 const setValidation = jest.fn();
@@ -11,7 +13,10 @@ beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2027-03-31T12:00:00Z'), doNotFake: ['performance'] });
   store.dispatch({ type: 'RESET_USER' });
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 const show = () =>
   render(
@@ -40,6 +45,14 @@ test('without a known birthday nothing is valid until the member moves a wheel, 
   expect(setValidation).toHaveBeenLastCalledWith({ isValid: true, errorMsg: null });
   await choose('Feb');
   expect(setDateOfBirth).toHaveBeenLastCalledWith('02/29/1988');
+});
+
+test('in the evening west of Greenwich the wheels start at who turns 18 today, not tomorrow', async () => {
+  jest.setSystemTime(new Date('2027-04-01T03:00:00Z'));
+  const inLosAngeles = (count: number) => dayjs().utcOffset(-420).subtract(count, 'year');
+  jest.spyOn(dates, 'yearsAgo').mockImplementation(inLosAngeles);
+  await show();
+  expect(setDateOfBirth).toHaveBeenLastCalledWith('03/31/2009');
 });
 
 test('the stored birthday counts as it stands, keeps its day in every time zone, and a screen reader can turn the wheels', async () => {

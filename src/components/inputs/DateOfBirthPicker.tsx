@@ -33,17 +33,24 @@ const numbers = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => String(from + index));
 const daysIn = ({ year, month }: Day) => new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
 
-const dayOf = (date: Date): Day => ({
+/** A stored birthday is the midnight with which it begins by UTC. */
+const storedDay = (date: Date): Day => ({
   year: date.getUTCFullYear(),
   month: date.getUTCMonth(),
   day: date.getUTCDate(),
 });
 
+/** Who has turned 18 today, by the phone's own calendar. */
+function youngest(): Day {
+  const day = yearsAgo(ADULT_AGE);
+  return { year: day.year(), month: day.month(), day: day.date() };
+}
+
 function knownDay(answer: string | null | undefined, stored: unknown): Day | undefined {
   const [, month, day, year] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(answer ?? '') ?? [];
   if (year) return { year: Number(year), month: Number(month) - 1, day: Number(day) };
   const born = new Date(String(stored || NaN));
-  return Number.isNaN(born.getTime()) ? undefined : dayOf(born);
+  return Number.isNaN(born.getTime()) ? undefined : storedDay(born);
 }
 
 const textOf = ({ year, month, day }: Day) =>
@@ -53,7 +60,7 @@ const textOf = ({ year, month, day }: Day) =>
 export function DateOfBirthPicker({ setValidation, setDateOfBirth, answer }: Props) {
   const stored = useSelector(({ user }: RootState) => user.user.dateOfBirth);
   const [known] = useState(() => knownDay(answer, stored));
-  const [shown, setShown] = useState(() => known ?? dayOf(yearsAgo(ADULT_AGE).toDate()));
+  const [shown, setShown] = useState(() => known ?? youngest());
   const [isMoved, setIsMoved] = useState(false);
   const text = textOf(shown);
   const told = known || isMoved ? text : '';

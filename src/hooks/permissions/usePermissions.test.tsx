@@ -28,8 +28,9 @@ function phone(answers: Partial<Record<Permission, PermissionState>>) {
 test.each([
   ['granted', 'granted', 'granted', 'granted'],
   ['granted', 'unavailable', 'granted', 'granted'],
-  ['granted', 'denied', 'blocked', 'denied'],
-  ['denied', 'granted', 'blocked', 'denied'],
+  ['granted', 'denied', 'denied', 'denied'],
+  ['denied', 'granted', 'denied', 'denied'],
+  ['blocked', 'granted', 'denied', 'blocked'],
 ] as const)(
   'Android, in use %s, in the background %s: checked %s, asked %s',
   async (fine, background, checked, asked) => {
@@ -44,12 +45,14 @@ test.each([
   },
 );
 
-test('a phone that already refused leads to its settings, and a broken question counts as refused', async () => {
-  store.dispatch({ type: 'SET_PUSH_PERMISSION', status: 'blocked' });
+test('a first "no" leads nowhere, the next press to the settings; a broken question counts as refused', async () => {
+  jest.spyOn(permissions, 'requestNotifications').mockResolvedValue('blocked');
   phone({}).mockRejectedValue(new Error('no answer'));
   const openSettings = jest.spyOn(system, 'openSettings').mockResolvedValue();
-  const { current } = await hook();
-  await act(() => current.enablePermissions());
+  const result = await hook();
+  await act(() => result.current.enablePermissions());
   expect(store.getState().privacy.locationPermission).toBe('denied');
+  expect(openSettings).not.toHaveBeenCalled();
+  await act(() => result.current.enablePermissions());
   expect(openSettings).toHaveBeenCalledTimes(1);
 });

@@ -34,7 +34,9 @@ async function locationState(): Promise<PermissionState> {
   if (isIos()) return permissions.check('ios.locationAlways');
   const inUse = await permissions.check('android.fineLocation');
   const inBackground = await permissions.check('android.backgroundLocation');
-  return inUse === 'granted' && isThere(inBackground) ? 'granted' : 'blocked';
+  if (inUse === 'granted' && isThere(inBackground)) return 'granted';
+  // Android tells only whoever asks the member that it will not ask them again.
+  return store.getState().privacy.locationPermission === 'blocked' ? 'blocked' : 'denied';
 }
 
 async function checkPermissions(): Promise<void> {
@@ -88,8 +90,8 @@ export function usePermissions() {
   async function enablePermissions(): Promise<void> {
     const push = await requestPushPermission();
     const location = await requestLocationPermission();
-    // The phone asks only once; after a refusal the member has to go to its settings.
-    if (hasBeenDenied && !(isThere(push) && isThere(location))) await system.openSettings();
+    // The phone does not ask again: now the member has to go to its settings. A first "no" is an answer, and leads nowhere.
+    if (hasBeenDenied && [push, location].includes('blocked')) await system.openSettings();
   }
 
   return {

@@ -126,8 +126,7 @@ test('an account whose session did not load is entered, not created once more', 
   // Each access token has run out by the time it is used.
   await sandbox.settings({ accessTokenSeconds: 20 });
   await sandbox.fault({ on: '/api/v2/user/profile', status: 400 });
-  expect(await registerUser()).toBeInstanceOf(Error);
-  expect(store.getState().registration.registrationObject.firstName).toBe('Avery');
+  standIns.next('dialog', 'Try again');
   expect(await registerUser()).toBeUndefined();
   expect(moves).toEqual(['HomePageLoadingAnimation']);
   expect(await sandbox.requests('/api/v2/user/register')).toHaveLength(1);

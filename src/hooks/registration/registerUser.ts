@@ -1,21 +1,12 @@
 import { branch } from '@/api/attributionLinks';
 import { logDebug, logError, logInfo } from '@/api/logger';
-import { isRefreshTokenMissing } from '@/api/tokens';
-import { BackendErrorCode, ClientError, FetchError } from '@/errors';
+import { BackendErrorCode, FetchError } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import type { RegistrationObject } from '@/store/slices/registration';
 import { store } from '@/store/store';
 import { checkReferralCode, checkReferralId } from '../members/existenceChecks';
-import { setLoginData } from '../session/openSession';
 import { enterNewAccount, register } from '../session/signIn';
-import { registrationError } from './registrationErrors';
-
-/** An inviter is not given up because of one lost answer. */
-const referralUnchecked = () =>
-  new ClientError('We couldn’t check who referred you. Please check your connection and try again.', {
-    user_friendly: true,
-    notification_details: { title: 'No connection' },
-  });
+import { referralUnchecked, registrationError } from './registrationErrors';
 
 const credentials = ['authToken', 'authorizationCode', 'refreshToken'];
 
@@ -26,10 +17,6 @@ const givenFields = (fields: object) =>
       .filter(([name]) => !credentials.includes(name))
       .map(([name, value]) => [name, Boolean(value)]),
   );
-
-/** The account was created, but the connection broke before the session could load. */
-const hasNewAccount = async () =>
-  store.getState().user.status === 'NEW_USER' && !(await isRefreshTokenMissing());
 
 const takenCodes = [
   BackendErrorCode.Auth.REGISTRATION_PHONE_TAKEN,
@@ -67,8 +54,7 @@ export async function signUpUser(answers: RegistrationObject): Promise<unknown> 
     ...(referralLinkId && { referralLinkId }),
   };
   try {
-    if (await hasNewAccount()) await setLoginData();
-    else await createAccount(answers, { userDetails, referralDetails });
+    await createAccount(answers, { userDetails, referralDetails });
     store.dispatch({ type: 'RESET_REGISTRATION' });
     const record = { userDetails: givenFields(userDetails), referralDetails: givenFields(referralDetails) };
     logInfo('logRegisteredUser - input', record);

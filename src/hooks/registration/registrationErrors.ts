@@ -29,6 +29,13 @@ export type RegistrationErrorKey = keyof typeof registrationErrorMessages;
 export const registrationError = (key: RegistrationErrorKey) =>
   new ClientError(registrationErrorMessages[key], { user_friendly: true });
 
+/** An inviter is not given up because of one lost answer. */
+export const referralUnchecked = () =>
+  new ClientError('We couldn’t check who referred you. Please check your connection and try again.', {
+    user_friendly: true,
+    notification_details: { title: 'No connection' },
+  });
+
 /** The step whose answer the server refuses with a code. */
 export const serverError = {
   [BackendErrorCode.User.INVALID_EMAIL]: 'REGEmailAddress',

@@ -1,11 +1,12 @@
 import { hideAlert, showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
+import { noteTold } from '@/api/toldFailures';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { AuthPayload } from './authRequest';
 import { logoutFinished } from './logout';
-import { loadOrAskAgain, setLoginData, storeTokens } from './openSession';
+import { loadOrAskAgain, storeTokens } from './openSession';
 import { saveMFAToken } from './twoFactorToken';
 
 export interface AuthReply {
@@ -26,27 +27,29 @@ async function askForCode(token: string, mfaType: AuthReply['mfaType']) {
 
 function refuse(payload: AuthPayload | undefined): never {
   const { success, msg } = payload ?? {};
+  const refusal = new ClientError(`Auth not successful:: ${JSON.stringify({ success, msg })}`);
   if (msg) {
     showAlert({
       level: ZeltoNotificationLevel.DANGER,
       title: 'Request failed.',
       message: msg,
       duration: 5000,
-      isTransparent: true,
+      buttons: [{ text: 'Contact support', destination: { type: 'SCREEN', value: 'Support' } }],
     });
+    noteTold(refusal);
   }
-  throw new ClientError(`Auth not successful:: ${JSON.stringify({ success, msg })}`);
+  throw refusal;
 }
 
-async function interpret(reply: AuthReply, loadSession: () => Promise<void>): Promise<void> {
+async function interpret(reply: AuthReply): Promise<void> {
   const { payload, mfaType, registrationData, username } = reply;
   const { success, accessToken, refreshToken, msg, token } = payload ?? {};
   // The rest of a logout would take this reply's token away again.
   await logoutFinished();
   if (success === true && accessToken && refreshToken) {
     hideAlert();
-    const hadAccount = await storeTokens(accessToken, refreshToken);
-    await (hadAccount ? loadOrAskAgain() : loadSession());
+    await storeTokens(accessToken, refreshToken);
+    await loadOrAskAgain();
   } else if (msg === '2fa' && token) {
     await askForCode(token, mfaType);
   } else if (msg === 'change-password' && token) {
@@ -63,9 +66,9 @@ async function interpret(reply: AuthReply, loadSession: () => Promise<void>): Pr
 }
 
 /** Takes the step that a reply of the sign-in service asks for: a session, a code, a new password, a sign-up. */
-export async function afterAuth(reply: AuthReply, loadSession = setLoginData): Promise<void> {
+export async function afterAuth(reply: AuthReply): Promise<void> {
   try {
-    await interpret(reply, loadSession);
+    await interpret(reply);
   } catch (error) {
     logError(error, { fileName: 'useAuth', functionName: 'afterAuth' });
     throw error;

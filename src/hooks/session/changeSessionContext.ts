@@ -4,7 +4,6 @@ import { getRefreshToken, getToken } from '@/api/tokens';
 import { afterAuth } from './afterAuth';
 import { authRequest } from './authRequest';
 import { logoutFinished } from './logout';
-import { loadOrAskAgain } from './openSession';
 
 export interface SessionContextChange {
   userId: string;
@@ -47,7 +46,7 @@ export async function changeSessionContext(context: SessionContextChange): Promi
     requireSession(session);
     if (awaited !== context) return false;
     logDebug('User updated session context');
-    await afterAuth({ payload }, loadOrAskAgain);
+    await afterAuth({ payload });
     return true;
   } catch (error) {
     if (awaited === context) throw error;

@@ -3,6 +3,7 @@ import { logError } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { failureJson } from '@/api/redact';
+import { serverNow } from '@/api/serverClock';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { claim, forgetTokens, getToken, saveToken } from '@/api/tokens';
 import { TrustStatus } from '@/constants/appEnums';
@@ -13,6 +14,7 @@ import { system } from '@/platform/system';
 import { setActionSelectedAccountId, setActionShowAccountSwitcher } from '@/store/actions';
 import type { Account, Seat, User } from '@/store/records/member';
 import { store } from '@/store/store';
+import { DAY_MS } from '@/utils/dates';
 import { loadBalance } from '../wallet/useBalance';
 import { identifyUser } from './identifyUser';
 import { invitationIsTaken } from './invitation';
@@ -37,10 +39,9 @@ interface SessionRecords {
 
 /**
  * Stores a new pair of tokens. The records of an earlier account, and what its PIN allowed, never stand beside them,
- * not even after a crash. Its pages end here too: what a member taps there would be done as the new account. Answers
- * whether there were any, since nothing is left then to go back to.
+ * not even after a crash. Its pages end here too: what a member taps there would be done as the new account.
  */
-export async function storeTokens(accessToken: string, refreshToken: string): Promise<boolean> {
+export async function storeTokens(accessToken: string, refreshToken: string): Promise<void> {
   await logoutFinished();
   const hadAccount = !!store.getState().accountSeats.account.accountId;
   await releaseOtherMember(tokenOwner(accessToken));
@@ -56,7 +57,6 @@ export async function storeTokens(accessToken: string, refreshToken: string): Pr
   const accountId = claim(accessToken, 'account_id');
   if (typeof accountId === 'string') store.dispatch(setActionSelectedAccountId(accountId));
   await removeMFAToken();
-  return hadAccount;
 }
 
 async function loadRecords(): Promise<SessionRecords> {
@@ -69,6 +69,17 @@ async function loadRecords(): Promise<SessionRecords> {
   return data.getAccountUserSeats;
 }
 
+/** Long enough for a sign-up whose session opens at the next start only. */
+const NEW_FOR_MS = DAY_MS;
+
+/** Whoever was loaded tells it: the sign-up may have taken place in the portal. Once, since a change of account comes here too. */
+function welcomeNewMember({ createdAt }: User): void {
+  const isNew = serverNow() - Date.parse(String(createdAt)) < NEW_FOR_MS;
+  if (!isNew || store.getState().user.status === 'NEW_USER') return;
+  store.dispatch({ type: 'SET_USER_STATUS', status: 'NEW_USER' });
+  store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: true });
+}
+
 async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords): Promise<void> {
   try {
     invitationIsTaken();
@@ -77,6 +88,7 @@ async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords)
     identifyUser(user, true);
     updateAccountDataToRedux(account);
     updateUserDataToRedux(user);
+    welcomeNewMember(user);
     updateAllSeatsDataToRedux(allSeats);
     if (user.trustStatus === TrustStatus.FAIL) {
       const returnRoute = { route: 'loginWithEmail', params: {} } as const;
@@ -92,7 +104,7 @@ async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords)
 }
 
 /** Loads all that the member's session starts with, or nothing of it, and leads to the home page. */
-export async function setLoginData(): Promise<void> {
+async function setLoginData(): Promise<void> {
   const session = currentSession();
   try {
     const [records, profile] = await Promise.all([

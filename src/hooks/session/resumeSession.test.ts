@@ -114,10 +114,9 @@ test('a reinstalled app finds a token of long ago: it says nothing, and the invi
   removeAccessToken();
   await sandbox.revokeSessions('ada@zelto.test');
   keepInvitation({ referral_link_id: 'link-1' }, false);
-  await start();
-  // The refusal leads to the page that ends sessions.
-  expect(moves).toEqual(['AuthCheck']);
-  await logoutUser();
+  expect(await start()).toBe('Entry');
+  // The invitation's page may have taken the place of the one that starts.
+  expect(moves).toEqual([]);
   expect(store.getState().alerts.alert).toBeNull();
   expect(store.getState().attribution.referralId).toBe('link-1');
   expect([getAccessToken(), await getRefreshToken()]).toEqual([null, null]);

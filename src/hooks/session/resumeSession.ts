@@ -64,9 +64,10 @@ export async function resumeSession(): Promise<FirstRoute | undefined> {
   }
   const session = currentSession();
   const accessToken = getAccessToken() ?? (await within(PATIENCE_MS, getToken()).catch(() => null));
-  // The server has refused the refresh token, which leads on by itself.
-  if (session !== currentSession()) return undefined;
-  if (hasRecordsOf(accessToken)) return firstRoute();
-  await loadOrAskAgain();
-  return undefined;
+  if (session === currentSession()) {
+    if (hasRecordsOf(accessToken)) return firstRoute();
+    await loadOrAskAgain();
+  }
+  // The server refused the token that a reinstalled app has found. A member would be led out by that.
+  return (await keychainState()) === 'missing' && isCleared() ? 'Entry' : undefined;
 }

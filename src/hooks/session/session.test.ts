@@ -57,6 +57,18 @@ test('a sign-in stores the member, the account and the seats, and leads to the h
   expect(moves).toEqual([['HomePageLoadingAnimation', null]]);
 });
 
+test('whoever has joined today is new, however they signed up, and once only', async () => {
+  await sandbox.changeMember('gia@zelto.test', { createdAt: new Date().toISOString() });
+  await signIn('gia');
+  const { status, newUserNavigateFirstDollarChallenge } = store.getState().user;
+  expect([status, newUserNavigateFirstDollarChallenge]).toEqual(['NEW_USER', true]);
+  store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: false });
+  await signIn('gia');
+  expect(store.getState().user.newUserNavigateFirstDollarChallenge).toBe(false);
+  await signIn('ada');
+  expect(store.getState().user.status).toBe('');
+});
+
 test('a paused member is stored and sees the paused account, never the home page', async () => {
   await signIn('cleo');
   expect(moves).toEqual([['FailedAccountScreen', { returnRoute: { route: 'loginWithEmail', params: {} } }]]);
@@ -68,16 +80,22 @@ test('a paused member is stored and sees the paused account, never the home page
   expect(step).not.toHaveBeenCalled();
 });
 
-test('a sign-in whose session does not load is asked for again, or nothing is left of it', async () => {
-  await sandbox.fault({ on: '/api/v2/user/profile', status: 400, times: 2 });
-  standIns.next('dialog', 'Try again');
-  standIns.next('dialog', 'Log out');
-  await signIn('ada');
-  expect(store.getState().accountSeats.account).toEqual({});
-  expect(store.getState().user.user.userId).toBeNull();
-  expect(await getRefreshToken()).toBeNull();
-  expect(moves).toEqual([['Entry', null]]);
-});
+test.each([
+  ['through the portal', () => signIn('ada')],
+  ['with a password', () => login('ada@zelto.test', 'sandbox1')],
+])(
+  'a sign-in %s whose session does not load is asked for again, or nothing is left of it',
+  async (_, enter) => {
+    await sandbox.fault({ on: '/api/v2/user/profile', status: 400, times: 2 });
+    standIns.next('dialog', 'Try again');
+    standIns.next('dialog', 'Log out');
+    await enter();
+    expect(store.getState().accountSeats.account).toEqual({});
+    expect(store.getState().user.user.userId).toBeNull();
+    expect(await getRefreshToken()).toBeNull();
+    expect(moves).toEqual([['Entry', null]]);
+  },
+);
 
 test.each([
   ['a new phone', { success: true, msg: '2fa' }, undefined, ['EmailVerification', { type: 'device' }]],
@@ -98,7 +116,8 @@ test('a refusal tells the member why, and the log no more than that', async () =
   await expect(afterAuth({ payload })).rejects.toThrow(
     'Auth not successful:: {"success":false,"msg":"Not today."}',
   );
-  expect(alertText()).toBe('Not today.');
+  expect(store.getState().alerts.alert).toMatchObject({ title: 'Request failed.', message: 'Not today.' });
+  expect(store.getState().alerts.alert?.isTransparent).toBeFalsy();
 });
 
 test('a password sign-in asks for a code on a new phone and is refused before the number is verified', async () => {

@@ -7,7 +7,6 @@ import { getErrorStatus } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fingerprint } from '@/platform/fingerprint';
 import type { RegistrationObject } from '@/store/slices/registration';
-import { store } from '@/store/store';
 import { getDevice } from '@/utils/deviceDetails';
 import { afterAuth } from './afterAuth';
 import { type AuthPayload, authRequest } from './authRequest';
@@ -62,11 +61,7 @@ async function reportRegistration(accessToken: string): Promise<void> {
 
 async function welcome(payload: AuthPayload): Promise<void> {
   riskifiedLogRequest(RISKIFIED_ACTION.SIGNUP);
-  if (payload.success && payload.accessToken) {
-    store.dispatch({ type: 'SET_USER_STATUS', status: 'NEW_USER' });
-    void reportRegistration(payload.accessToken);
-  }
-  store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: true });
+  if (payload.success && payload.accessToken) void reportRegistration(payload.accessToken);
   await afterAuth({ payload });
 }
 

@@ -1,5 +1,6 @@
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
+import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logError } from '@/api/logger';
 import { generateNotificationToken } from '@/api/notifications';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -24,7 +25,11 @@ export async function updateDeviceToken({ deviceToken, userId }: Registration): 
     const input = deviceToken
       ? { deviceToken, deviceId: await deviceInfo.uniqueId(), ...(userId && { userId }) }
       : await generateNotificationToken({ userId });
-    if (input) await graphqlClient.mutate({ mutation: UPDATE_DEVICE_TOKEN, variables: { input } });
+    if (!input) return;
+    await graphqlClient.mutate({
+      mutation: UPDATE_DEVICE_TOKEN,
+      variables: withErrorOptions({ input }, { showNotification: false }),
+    });
   } catch (error) {
     logError(error, { fileName: 'useAuth', functionName: 'updateDeviceToken' });
   }

@@ -55,7 +55,10 @@ async function updateSoftwareVersion(): Promise<void> {
     const [deviceId, softwareVersion] = [await deviceInfo.uniqueId(), await getSoftwareVersion()];
     await graphqlClient.mutate({
       mutation: UPDATE_SOFTWARE_VERSION,
-      variables: { input: { userId, deviceId, softwareVersion } },
+      variables: withErrorOptions(
+        { input: { userId, deviceId, softwareVersion } },
+        { showNotification: false },
+      ),
     });
   } catch (error) {
     logError(error, { fileName, functionName: 'updateSoftwareVersion' });

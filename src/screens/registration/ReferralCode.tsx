@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { checkReferralCode } from '@/hooks/members/existenceChecks';
-import { registrationError } from '@/hooks/registration/registrationErrors';
+import { referralUnchecked, registrationError } from '@/hooks/registration/registrationErrors';
 import { store } from '@/store/store';
 import { RegistrationField } from './RegistrationField';
 import { RegistrationInput } from './RegistrationInput';
@@ -13,9 +13,9 @@ export function ReferralCode() {
   const referralCode = code.trim().toUpperCase();
 
   async function validateReferralCode() {
-    return (await checkReferralCode(referralCode))
-      ? { referralCode }
-      : registrationError('ReferralCodeNoMatch');
+    const exists = await checkReferralCode(referralCode);
+    if (exists === undefined) return referralUnchecked();
+    return exists ? { referralCode } : registrationError('ReferralCodeNoMatch');
   }
 
   return (

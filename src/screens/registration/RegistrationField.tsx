@@ -62,8 +62,8 @@ export function RegistrationField({ name, beforeDispatch = accept, ...look }: Pr
     return running.current;
   }
 
-  const goOn = () =>
-    run(async () => {
+  const goOn = async () => {
+    const isKept = await run(async () => {
       const answer = await beforeDispatch();
       if (isError(answer)) throw answer;
       const newRegistrationFields: RegistrationObject = answer ?? {};
@@ -72,6 +72,8 @@ export function RegistrationField({ name, beforeDispatch = accept, ...look }: Pr
       // A refer code leads to the agreement first.
       if (!newRegistrationFields.referralCode) openNext();
     });
+    return isKept && navigation.isFocused();
+  };
 
   const signUp = () =>
     run(async () => {

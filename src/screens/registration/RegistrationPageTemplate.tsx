@@ -46,7 +46,8 @@ interface Props extends PageLook {
   isRunning: boolean;
   error?: RegistrationError;
   onDismissError: () => void;
-  goOn: () => void;
+  /** Resolves to whether the answer was kept, for whoever is still on the page. */
+  goOn: () => Promise<boolean>;
   /** Resolves to whether the account was created. */
   signUp: () => Promise<boolean>;
   skip: () => void;
@@ -133,9 +134,9 @@ export function RegistrationPageTemplate({
             <MainButton
               buttonText={buttonText}
               disabled={!isLocalValidated || isBusy}
-              onPress={onFirstTap(() => {
-                void goOn();
-                openSheet();
+              loading={isRunning}
+              onPress={onFirstTap(async () => {
+                if (await goOn()) openSheet();
               })}
             />
           )}

@@ -61,6 +61,13 @@ const phoneNumber = '+1-213-555-0155';
 
 const signUpWithApple = () => open('Registration', { isSocialAuth: true, socialAuthObject: avery });
 
+test('what the person has typed stays when they go on with Apple, which fills in only the rest', async () => {
+  const typed = { firstName: 'Ave', emailAddress: 'mine@example.com', phoneNumberVerified: true };
+  store.dispatch({ type: 'SET_REGISTRATION_FIELD', newRegistrationFields: typed });
+  await signUpWithApple();
+  await waitFor(() => expect(answers()).toMatchObject({ ...avery, ...typed }));
+});
+
 async function provePhone() {
   await enter('Phone number', phoneNumber);
   await press('Next');
@@ -275,6 +282,16 @@ describe('a refer code', () => {
     await press('Get a boost');
     await waitFor(() => expect(shownAlert()?.message).toMatch('This refer code cannot be found.'));
     expect(answers().referralCode).toBeUndefined();
+    expect(screen.queryByText(/independent contractor terms/)).toBeNull();
+  });
+
+  test('that could not be looked for is not called wrong, and the agreement waits for it', async () => {
+    await openReferral();
+    await sandbox.fault({ on: '/api/v2/check-existence/referral', status: 429 });
+    await enter('Enter refer code...', 'BAKERY');
+    await press('Get a boost');
+    await waitFor(() => expect(shownAlert()?.title).toBe('No connection'));
+    expect(screen.queryByText(/independent contractor terms/)).toBeNull();
   });
 
   test('is not needed: the whole agreement is one swipe away, and stays when the account is refused', async () => {

@@ -128,7 +128,7 @@ describe('the code of a new phone', () => {
     const { params } = await sandbox.openLink({ kind: 'phone-change', login: 'ben@zelto.test' });
     const answer = await fetch(`${sandbox.url}/api/v2/user/confirm/update-phone`, {
       method: 'POST',
-      headers: { Authorization: `Bearer ${params.jwtToken}` },
+      headers: { Authorization: `Bearer ${params.jwtToken}`, 'Idempotency-Key': 'once' },
     });
     await saveMFAToken((await answer.json()).token);
     await typeCode(boxes, String(params.phoneNumber));

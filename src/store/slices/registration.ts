@@ -108,9 +108,10 @@ export default createReducer(initialState, {
   RESET_REGISTRATION: initialState,
   SOCIAL_AUTH: (state, { socialAuthObject }: { socialAuthObject: RegistrationObject }) => ({
     ...state,
+    // What the person has typed wins: no page would show them that the provider had put something else there.
     registrationObject: {
-      ...withoutSocialSignIn(state.registrationObject),
       ...givenFields(socialAuthObject),
+      ...givenFields(withoutSocialSignIn(state.registrationObject)),
     },
     socialAuth: true,
   }),
