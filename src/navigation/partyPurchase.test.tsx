@@ -223,7 +223,11 @@ test('the amount page sells its own party’s card, also after another shop was 
   await press('Review');
   await confirmWithPin();
   await bought();
-  expect(await inputs()).toMatchObject([{ value: 100, offerId, exclusiveRateId: PARTY }]);
+  const [input, ...more] = await inputs();
+  expect(input).toMatchObject({ value: 100, offerId, exclusiveRateId: PARTY });
+  // Another phone may have changed who sees the member's posts: only what is picked here goes along.
+  expect(input).not.toHaveProperty('postPrivacy');
+  expect(more).toEqual([]);
 });
 
 test('a card beyond the member’s limit is not cut to a value that no card has', async () => {

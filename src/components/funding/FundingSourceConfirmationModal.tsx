@@ -17,6 +17,7 @@ import { toOpenConfirmation } from '@/hooks/funding/useConfirmationModal';
 import { useDefaultPick } from '@/hooks/funding/useDefaultPick';
 import { useFundingPages } from '@/hooks/funding/useFundingPages';
 import { useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
+import { usePurchasePrivacy } from '@/hooks/social/usePurchasePrivacy';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -104,10 +105,8 @@ export function FundingSourceConfirmationModal({
   useDefaultPick({ transactionType: funding.selectionType, availableFundingSources });
 
   const isKycVerified = useSelector(({ user }: RootState) => !!user.user.isKycVerified);
-  const usualPrivacy = useSelector(({ socialNetwork }: RootState) => socialNetwork.user?.postPrivacySetting);
-  const [chosenPrivacy, setChosenPrivacy] = useState<UserPrivacySetting>();
+  const postPrivacy = usePurchasePrivacy(makesPost(transactionType));
   const [isPrivacyOpen, setIsPrivacyOpen] = useState(false);
-  const postPrivacy = makesPost(transactionType) ? (chosenPrivacy ?? usualPrivacy) : undefined;
 
   const problems = funding.problemsOnConfirming;
   const [problem] = problems;
@@ -184,14 +183,14 @@ export function FundingSourceConfirmationModal({
             buttonText={buttonText ?? confirmText(transactionType, transferType)}
             loading={loading}
             disabled={disabled || (!isFundingHidden && !funding.fundingSourceInUse)}
-            onPress={() => void confirmAction(postPrivacy)}
+            onPress={() => void confirmAction(postPrivacy.picked)}
           />
         )}
       </View>
       <PostPrivacySelectorModal
         isVisible={isPrivacyOpen}
         setIsVisible={setIsPrivacyOpen}
-        postPrivacySelectedState={[postPrivacy, setChosenPrivacy]}
+        postPrivacySelectedState={postPrivacy.selectedState}
       />
     </BottomSheet>
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
+import { usePurchasePrivacy } from '@/hooks/social/usePurchasePrivacy';
 import type { PaymentMethod } from '@/store/records/funding';
-import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -50,10 +50,7 @@ export function GiftCardConfirmationModal({
   ...summary
 }: GiftCardConfirmationModalProps) {
   const [isPrivacyOpen, setIsPrivacyOpen] = useState(false);
-  // As it was when the page opened: a choice made here is for this page alone.
-  const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting | undefined>(
-    () => store.getState().socialNetwork.user?.postPrivacySetting ?? undefined,
-  );
+  const postPrivacy = usePurchasePrivacy();
 
   return (
     <>
@@ -61,13 +58,13 @@ export function GiftCardConfirmationModal({
         <Summary
           {...summary}
           onPrivacyPress={() => setIsPrivacyOpen(true)}
-          onConfirm={() => onConfirm(postPrivacy)}
+          onConfirm={() => onConfirm(postPrivacy.picked)}
         />
       </GiftCardBottomSheet>
       <PostPrivacySelectorModal
         isVisible={isPrivacyOpen}
         setIsVisible={setIsPrivacyOpen}
-        postPrivacySelectedState={[postPrivacy, setPostPrivacy]}
+        postPrivacySelectedState={postPrivacy.selectedState}
       />
     </>
   );

@@ -158,7 +158,6 @@ export async function recreateVirtualCard(wanted: Replacement, token?: string | 
       orderAmount,
       source,
       vidazavuAmount: applyBalance ? Math.min(availableBalance, orderAmount) : 0,
-      postPrivacy: store.getState().socialNetwork.user?.postPrivacySetting,
       replacedCardId: wanted.virtualCardId,
     },
     token,

@@ -49,7 +49,7 @@ test('the money moves once for a PIN, and the page stays until it is known what 
   await goBack();
   expect(history()).toEqual(['Home', 'TransferConfirmation']);
   expect(successRoute).toHaveBeenCalledTimes(1);
-  expect(successRoute.mock.calls[0]).toEqual([expect.any(String), 'INVITE']);
+  expect(successRoute.mock.calls[0]).toEqual([expect.any(String), undefined]);
 
   // Nothing came of it: the member may try again, or leave.
   await end();

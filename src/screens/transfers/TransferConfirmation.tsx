@@ -14,7 +14,6 @@ import { biometricOfferState } from '@/hooks/security/biometricOffer';
 import { useBioAuth } from '@/hooks/security/useBioAuth';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SocialUser } from '@/store/records/social';
-import { store } from '@/store/store';
 
 /** Who sees the post that a transaction makes. */
 export type PostPrivacy = SocialUser['postPrivacySetting'];
@@ -29,6 +28,7 @@ export interface TransferConfirmationParams {
      */
     successRoute: (token: string | undefined, privacy: PostPrivacy | undefined) => Promise<unknown>;
     loadingText?: string;
+    /** Only as it was picked for this transaction: else the backend takes the member's usual one. */
     selectedTransactionPrivacy?: PostPrivacy | null;
     transactionType?: TransactionType;
   };
@@ -76,11 +76,9 @@ export function TransferConfirmation({ navigation, route }: Props) {
   }, [navigation, onBack]);
 
   async function run(token: string | undefined) {
-    const privacy =
-      selectedTransactionPrivacy ?? store.getState().socialNetwork.user?.postPrivacySetting ?? undefined;
     setLoading(true);
     try {
-      await successRoute(token, privacy);
+      await successRoute(token, selectedTransactionPrivacy ?? undefined);
     } catch (error) {
       logError(error, { fileName: 'TransferConfirmation', functionName: 'successRoute' });
     }

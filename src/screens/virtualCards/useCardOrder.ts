@@ -12,7 +12,6 @@ import { useTransferGate } from '@/hooks/payments/useTransferGate';
 import type { OrderedCard } from '@/hooks/virtualCards/orderCard';
 import type { RouteName } from '@/navigation/NavigationService';
 import type { SocialUser } from '@/store/records/social';
-import { store } from '@/store/store';
 import { formatCurrency } from '@/utils/money';
 
 type Order = (token?: string, postPrivacy?: SocialUser['postPrivacySetting']) => Promise<OrderedCard>;
@@ -79,7 +78,6 @@ export function useCardOrder() {
               subTitle: getPaymentMethodShortTitle(wanted.funding.selectedFundingSource) ?? '',
             },
           ],
-          selectedTransactionPrivacy: store.getState().socialNetwork.user?.postPrivacySetting ?? undefined,
           loadingText: 'Creating your card',
           transactionType: TransactionType.VIRTUAL_CARD,
         },

@@ -10,7 +10,6 @@ import { saleOf } from '@/hooks/giftCards/usePurchaseGiftCardRS';
 import { useLimitsOf } from '@/hooks/limits/useLimitsAndStats';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
-import { store } from '@/store/store';
 import { denominationOf, isCardBeyondRange, isWithinLimits, rangeOf, valuesInStock } from './purchaseRules';
 import { useOfferAmount } from './useOfferAmount';
 
@@ -61,9 +60,8 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
     limits.isLoadingLimitsAndStats ||
     !isWithinLimits(entry.checkTransactionAmountValid(transactionAmount), isBeyondRange);
 
-  const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting | undefined>(
-    () => store.getState().socialNetwork.user?.postPrivacySetting ?? undefined,
-  );
+  /** As it was picked for this purchase, if it was. */
+  const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting>();
   /**
    * The sheet and the decline can outlast what made the purchase valid. Only a missing backup is no obstacle here: on the
    * way to the PIN the member is asked for one.

@@ -20,7 +20,6 @@ import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import { setSelectedOffer } from '@/hooks/merchants/selectedOffer';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { PurchasePartyRecord } from '@/store/records/parties';
-import { store } from '@/store/store';
 import { formatCurrency } from '@/utils/money';
 import { PartyOffer, useIsPartyOfferChosen } from './PartyOffer';
 import { useRegularMerchant } from './useRegularMerchant';
@@ -94,9 +93,8 @@ export function LivePurchase({
     [],
   );
 
-  const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting | undefined>(
-    () => store.getState().socialNetwork.user?.postPrivacySetting ?? undefined,
-  );
+  /** As it was picked for this purchase, if it was. */
+  const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting>();
   function buy(privacy = postPrivacy): void {
     setPostPrivacy(privacy);
     if (!isOfferChosen) return;

@@ -14,7 +14,6 @@ import { useLimitsOf } from '@/hooks/limits/useLimitsAndStats';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import type { PurchasePartyRecord } from '@/store/records/parties';
-import { store } from '@/store/store';
 import { decimalText } from '@/utils/decimals';
 import { formatCurrency } from '@/utils/money';
 import { useIsPartyOfferChosen } from './PartyOffer';
@@ -90,9 +89,8 @@ export function usePartyPurchase(
     limits.isLoadingLimitsAndStats ||
     !entry.checkTransactionAmountValid(transactionAmount).isValid;
 
-  const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting | undefined>(
-    () => store.getState().socialNetwork.user?.postPrivacySetting ?? undefined,
-  );
+  /** As it was picked for this purchase, if it was. */
+  const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting>();
   /** The sheet and the decline can outlast what made the purchase valid. */
   function buy(privacy = postPrivacy): void {
     setPostPrivacy(privacy);
