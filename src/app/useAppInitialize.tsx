@@ -23,7 +23,7 @@ import { usePaymentGateway } from '@/hooks/startup/usePaymentGateway';
 import { useRoyalties } from '@/hooks/startup/useRoyalties';
 import { useSetUpChallenge } from '@/hooks/startup/useSetUpChallenge';
 import { useUpdateRefresh } from '@/hooks/startup/useUpdateRefresh';
-import { useBalance } from '@/hooks/wallet/useBalance';
+import { renewBalance, useBalance } from '@/hooks/wallet/useBalance';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import type { RootState } from '@/store/store';
@@ -73,6 +73,14 @@ function AccountStart({ accountId }: { accountId: string }) {
     void NavigationService.attached().then(tellEarlierOutcomes);
   }, [accountId]);
   useBalance();
+  useEffect(
+    () =>
+      system.onAppState((state) => {
+        // A shop may have charged a card, or somebody have sent money.
+        if (state === 'active') void renewBalance();
+      }),
+    [],
+  );
   return null;
 }
 

@@ -9,6 +9,7 @@ import { useCampaignsWithAccessLevel } from './campaigns/useCampaignsWithAccessL
 import { useCanMoveNode } from './network/useCanMoveNode';
 import { balanceFigures } from './wallet/balance';
 import { useBalance } from './wallet/useBalance';
+import { useWalletScreenData } from './wallet/useWalletScreenData';
 
 const sandbox = sandboxForApp();
 
@@ -63,6 +64,7 @@ test('balances load with the account, reach the wallet, and stay when a later lo
     totalBalance: '183.95',
     isLoading: false,
     isKnown: true,
+    isLockKnown: true,
   });
 
   await sandbox.fault({ on: 'getAccountBalance', status: 400 });
@@ -72,6 +74,16 @@ test('balances load with the account, reach the wallet, and stay when a later lo
 
   await act(() => store.dispatch({ type: 'RESET_ACCOUNT_SEATS' }));
   expect(store.getState().wallet.totalBalance).toBe(0);
+});
+
+test('money that another page hears of first counts for the whole app', async () => {
+  await signIn('Ada');
+  const { result } = await renderAppHook(() => useBalance());
+  await waitFor(() => expect(result.current.totalBalance).toBe('$183.95'));
+  await sandbox.give('ada@zelto.test', { cash: 400 });
+  await renderAppHook(() => useWalletScreenData());
+  await waitFor(() => expect(result.current.availableCashBalance).toBe('$400.00'));
+  expect(store.getState().wallet).toMatchObject({ availableCashBalance: '400', totalBalance: '463.45' });
 });
 
 test('a screen that opens later never shows an empty wallet', async () => {

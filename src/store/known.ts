@@ -37,12 +37,14 @@ type Part<Slice extends keyof Loaded> = Pick<StoreState[Slice], Loaded[Slice] & 
 export type KnownSources = Part<'payment'>;
 
 /** One of the member's balances, in dollars. */
-export const useKnownBalance = (figure: Exclude<Loaded['wallet'], 'isKnown'>): number | undefined =>
+export const useKnownBalance = (
+  figure: Exclude<Loaded['wallet'], 'isKnown' | 'isLockKnown'>,
+): number | undefined =>
   useSelector(({ wallet }: StoreState) => (wallet.isKnown ? Number(wallet[figure]) : undefined));
 
-/** Whether the member may not use their rewards yet. It comes with the balance: before it nobody is shown a lock. */
+/** Whether the member may not use their rewards yet. Before that is known nobody is shown a lock. */
 export const useAreRewardsLocked = (): boolean =>
-  useSelector(({ payment, wallet }: StoreState) => wallet.isKnown && !payment.canUseRewardsBalance);
+  useSelector(({ payment, wallet }: StoreState) => wallet.isLockKnown && !payment.canUseRewardsBalance);
 
 /** The member's bank accounts and cards, what they prefer, and whatever else comes with them. */
 export const useKnownSources = <Value>(select: (sources: KnownSources) => Value): Value | undefined =>

@@ -9,7 +9,6 @@ import { setCurrentBoostPendingAction } from '@/store/slices/pendingActions';
 import { store } from '@/store/store';
 import { openMoveFasterWithBiometrics, openRateAppModal } from '../appSheet/promptSheets';
 import { updateCashBackVouchers } from '../boosts/useVoucher';
-import { loadWallet } from '../funding/loadWallet';
 import { updateUserPartyMetrics } from '../parties/useParty';
 import { completePendingAction, openActions } from '../verification/pendingActions';
 import type { GiftCard, PurchaseGiftCardInput } from './purchaseDocuments';
@@ -77,7 +76,6 @@ async function completeBoostReminder(): Promise<void> {
 export function refreshAfterPurchase({ isBoosted, isParty }: { isBoosted: boolean; isParty: boolean }): void {
   store.dispatch(increaseUserPurchaseCount());
   void quietly('updateCashBackVouchers', updateCashBackVouchers);
-  void quietly('getPaymentMethods', () => loadWallet());
   if (isParty) void quietly('updateUserPartyMetrics', updateUserPartyMetrics);
   if (isBoosted) void quietly('completeBoostReminder', completeBoostReminder);
 }

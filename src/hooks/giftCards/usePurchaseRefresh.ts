@@ -2,8 +2,6 @@ import { useEffect } from 'react';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { useVoucher } from '../boosts/useVoucher';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
-import { useLimit } from '../limits/useLimit';
-import { useBalance } from '../wallet/useBalance';
 
 interface OpenedPurchase {
   merchantName?: string | null;
@@ -15,15 +13,11 @@ interface OpenedPurchase {
 /** Asks for whatever may have changed since the member bought something last. */
 export function usePurchaseRefresh({ merchantName, isVoucher, loadLimits }: OpenedPurchase): void {
   const { getPaymentMethods } = usePaymentMethods();
-  const { updateLimits } = useLimit();
-  const { refreshBalance } = useBalance(false);
   const { updateCashBackVouchers } = useVoucher();
 
   useEffect(() => {
     loadLimits();
     void getPaymentMethods();
-    void updateLimits();
-    void refreshBalance();
     const shop = merchantName ? `/${merchantName.replaceAll(' ', '%20')}` : '';
     riskifiedLogRequest(RISKIFIED_VIEW.VIEW_MERCHANT(shop));
   }, []);

@@ -32,6 +32,11 @@ let transactionFrom = 0;
 
 export const ownsLimits = (page: object): boolean => owner === page;
 
+/** Money has moved: a page that is still open asks anew when it comes back. */
+export function forgetLimits(): void {
+  owner = undefined;
+}
+
 /** The record becomes this page's, and empty. */
 export function startLimits(page: object): void {
   owner = page;

@@ -15,7 +15,7 @@ export const GET_LIMITS = graphql(`
 `);
 
 /** Loads what the member has spent in all, and answers what was spent today at the merchant. */
-async function updateLimits(merchantId: string | null = null): Promise<number | undefined> {
+export async function updateLimits(merchantId: string | null = null): Promise<number | undefined> {
   const { userId } = store.getState().user.user;
   if (!userId) return undefined;
   const answer = await fetchQuery(GET_LIMITS, { input: { userId, merchantId } });

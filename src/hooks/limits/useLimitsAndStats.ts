@@ -15,6 +15,7 @@ import {
 import { type RootState, store } from '@/store/store';
 import { useIsFocused } from '../app/navigationHooks';
 import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
+import { renewBalance } from '../wallet/useBalance';
 import { bindingLimits, checkSpendLimitReached, offerCategory, tierSpendCategory } from './limitRules';
 import {
   GET_LIMITS_AND_STATS,
@@ -22,6 +23,7 @@ import {
   GET_PARTY_LIMITS_AND_STATS_WITH_USER_SPEND,
 } from './limitsAndStatsDocuments';
 import { loadLimits, loadTransactionLimits, ownsLimits, startLimits } from './loadLimits';
+import { updateLimits } from './useLimit';
 
 const held = () => store.getState().limitsAndStats;
 
@@ -90,6 +92,9 @@ export function useLimitsOf({ transactionType, source, merchant, offerDenominati
   async function load(wanted: { partyId?: string }): Promise<void> {
     asked.current = wanted;
     if (!store.getState().user.user.userId) return;
+    // By these the amount and its source are judged too, and a shop or another phone may have changed them.
+    void renewBalance();
+    void updateLimits();
     if (!ownsLimits(page.current)) resetLimitsAndStats();
     askedType.current = paymentMethodType;
     const { partyId } = wanted;

@@ -1,6 +1,5 @@
 import { type MovementKind, movementText } from '@zelto/backend-constants/sentOnce';
 import { showAlert } from '@/api/alerts';
-import graphqlClient from '@/api/graphql/client';
 import { logError } from '@/api/logger';
 import { endAttempt, endKnownAttempt, ownAttempts } from '@/api/movementAttempts';
 import { serverNow } from '@/api/serverClock';
@@ -10,10 +9,10 @@ import { ClientError } from '@/errors';
 import { system } from '@/platform/system';
 import { formatDate } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
-import { loadBalance } from '../wallet/useBalance';
 import { findMovement } from './findMovement';
 import type { MadeMovement } from './madeMovements';
 import { movementKinds } from './movementKinds';
+import { renewAfterPayment } from './renewAfterPayment';
 
 type OpenAttempt = ReturnType<typeof ownAttempts>[number];
 
@@ -82,7 +81,7 @@ const GO_ON = 'Go on';
 /** Tells how an attempt ended, which ends it. Answers whether the member wants to go on with what they were doing. */
 async function tellOutcome(attempt: OpenAttempt, made: MadeMovement, goOn: string): Promise<boolean> {
   // What the pages below show is from before it.
-  void loadBalance(graphqlClient);
+  renewAfterPayment();
   const isPaying = goOn !== OK;
   const told = [made.counterpart, isPaying && 'Nothing was charged now'].filter(Boolean);
   const answer = await ask({

@@ -18,6 +18,7 @@ import { loadWallet } from '../funding/loadWallet';
 import { loadBalance } from '../wallet/useBalance';
 import { tellReplay } from './earlierMovements';
 import { movementKinds } from './movementKinds';
+import { renewAfterPayment } from './renewAfterPayment';
 import { beginPayment } from './runningPayments';
 import { failedKey } from './useIdempotentTransaction';
 
@@ -78,8 +79,8 @@ function tellOfSilence(kind: MovementKind, error: unknown): void {
  * `kind` is the mutation's root field. The same movement again, as its row in `sentOnce.ts` tells it, sends the same key:
  * after a lost answer, a decline, a restart or a logout, with another PIN token or funding source. So the server carries it
  * out once, and a repeat brings the answer that was lost. An attempt ends when the page that shows what was made says so with
- * `useOutcomeSeen`; until then the app tells the member by itself (`earlierMovements.ts`). Nobody has to ask for the balance
- * again.
+ * `useOutcomeSeen`; until then the app tells the member by itself (`earlierMovements.ts`). Nobody has to ask
+ * for the balance, the wallet or the limits again.
  *
  * Call it last, when the input is complete: a cancelled pay sheet must leave no attempt. It rejects with the
  * mutation's failure, which the client has told the member. Nothing is sent when the attempt cannot be stored, or when the
@@ -105,7 +106,7 @@ export async function sendMovement<
       attempt.answered(textIn(result.data, [movementKinds[kind].idField]));
       const madeAt = attempt.isRepeat && textIn(result.data, timeFields);
       if (madeAt && Date.parse(madeAt) < sentAt) tellReplay(madeAt);
-      void loadBalance(graphqlClient);
+      renewAfterPayment();
     }
     return result;
   } catch (failure) {

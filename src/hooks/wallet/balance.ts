@@ -31,8 +31,8 @@ export const AccountBalance = graphql(
 
 type Balance = Partial<ResultOf<typeof BALANCE_FRAGMENT>>;
 
-/** Rewards are locked until enough of them have been earned. */
-export const canUseRewards = (balance?: Balance | null): boolean =>
+/** Rewards can be withdrawn once enough of them have been earned. */
+const canWithdrawRewards = (balance?: Balance | null): boolean =>
   Number(balance?.lifetimeRewardsBalance ?? 0) >= MINIMUM_BALANCE_FOR_WITHDRAWAL;
 
 /** What a member has, in dollars. Without an answer everything is 0. */
@@ -41,7 +41,7 @@ export function balanceFigures(answer?: { getAccountBalance?: Balance | null }) 
   const rewards = Number(balance?.availableRewardsBalance ?? 0);
   const cash = Number(balance?.availableCashBalance ?? 0);
   const giftCard = Number(balance?.availableGiftCardBalance ?? 0);
-  const withdrawable = canUseRewards(balance) ? addAmounts(cash, rewards) : cash;
+  const withdrawable = canWithdrawRewards(balance) ? addAmounts(cash, rewards) : cash;
 
   return {
     availableRewardsBalance: rewards,

@@ -1,4 +1,5 @@
 import { graphql } from '@/api/graphql/graphql';
+import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { addAmounts, truncateDecimals } from '@/utils/money';
 
 export const LIFETIME_EARNINGS_FRAGMENT = graphql(`
@@ -9,6 +10,17 @@ export const LIFETIME_EARNINGS_FRAGMENT = graphql(`
     invitedSeatsTotalSpent
   }
 `);
+
+export const GET_LIFETIME_EARNINGS = graphql(
+  `
+    query getWalletStats($input: GetAccountLifetimeTransactionalStatsInput!) {
+      getLifetimeTransactionalStats(input: $input) {
+        ...LifetimeEarnings
+      }
+    }
+  `,
+  [LIFETIME_EARNINGS_FRAGMENT],
+);
 
 interface LifetimeEarnings {
   lifetimeEarnings?: number | null;
@@ -31,3 +43,10 @@ export function earningStats(answer?: LifetimeEarnings | null) {
     earningFromNetwork: isComplete ? addAmounts(total, -own, -invites) : 0,
   };
 }
+
+/**
+ * Whether a member may use their rewards goes by all that they have earned. How much they can withdraw goes by the rewards among
+ * that alone (`balanceFigures`).
+ */
+export const areRewardsUnlocked = ({ earningTotal }: ReturnType<typeof earningStats>): boolean =>
+  earningTotal >= MINIMUM_BALANCE_FOR_WITHDRAWAL;

@@ -3,11 +3,13 @@ import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { askAgainLater } from '@/api/askAgain';
+import graphqlClient from '@/api/graphql/client';
 import type { ResultOf } from '@/api/graphql/graphql';
 import { ofSession } from '@/api/sessionState';
 import { type RootState, store } from '@/store/store';
 import { formatCurrency, truncateDecimals } from '@/utils/money';
-import { AccountBalance, type BalanceFigures, balanceFigures, canUseRewards, mapFigures } from './balance';
+import { AccountBalance, type BalanceFigures, balanceFigures, mapFigures } from './balance';
+import { areRewardsUnlocked, earningStats, GET_LIFETIME_EARNINGS } from './earningStats';
 
 type Figures<Value> = Record<keyof BalanceFigures, Value> & {
   isLoading: boolean;
@@ -18,25 +20,24 @@ const variables = { input: {} };
 
 const latest = ofSession((): { load?: Promise<void> } => ({}));
 
-/** Loads the balances of whoever is signed in. Settles either way. Always asks anew: money may just have moved. */
-export function loadBalance(client: ApolloClient): Promise<void> {
+function load(client: ApolloClient, isShown: boolean): Promise<void> {
   const own = latest();
-  const load = askBalance(client).finally(() => {
-    if (own.load === load) own.load = undefined;
+  const loading = askBalance(client, isShown).finally(() => {
+    if (own.load === loading) own.load = undefined;
   });
-  own.load = load;
-  return load;
+  own.load = loading;
+  return loading;
 }
+
+/** Loads the balances of whoever is signed in. Settles either way. Always asks anew: money may just have moved. */
+export const loadBalance = (client: ApolloClient): Promise<void> => load(client, true);
 
 /**
- * For every moment at which a balance that is not known yet may be had: the account is known, the app or the network
- * comes back, the menu opens. Whoever comes while it is loading waits for the same answer.
+ * For every moment at which the balance may have changed without the app: a page about it or the menu opens, the member comes
+ * back to the app. The known figures show until then. Whoever comes while it is loading waits for the same answer.
  */
-export async function loadMissingBalance(client: ApolloClient): Promise<void> {
-  if (!store.getState().wallet.isKnown) await joinLoad(client);
-}
-
-const joinLoad = (client: ApolloClient): Promise<void> => latest().load ?? loadBalance(client);
+export const renewBalance = (client: ApolloClient = graphqlClient): Promise<void> =>
+  latest().load ?? load(client, !store.getState().wallet.isKnown);
 
 function storeBalance(answer: ResultOf<typeof AccountBalance> | undefined): void {
   const cut = mapFigures(balanceFigures(answer), (figure) => truncateDecimals(figure));
@@ -55,24 +56,43 @@ function storeBalance(answer: ResultOf<typeof AccountBalance> | undefined): void
     type: 'SET_AVAILABLE_GIFT_CARD_BALANCE',
     availableGiftCardBalance: cut.availableGiftCardBalance,
   });
-  // Every page that offers the money must go by the same lock.
-  if (answer) {
-    const canUseRewardsBalance = canUseRewards(answer.getAccountBalance);
-    store.dispatch({ type: 'ALLOW_BALANCE', canUseRewardsBalance });
-  }
   store.dispatch({ type: 'SET_BALANCE_IS_KNOWN', isKnown: !!answer });
 }
 
-async function askBalance(client: ApolloClient): Promise<void> {
-  store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: true });
-  try {
-    const { data } = await client.query({ query: AccountBalance, variables, fetchPolicy: 'network-only' });
-    storeBalance(data);
-  } catch {
-    // The client has reported it, and the last known figures stay.
-    askAgainLater(() => joinLoad(client));
-  }
-  store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: false });
+async function askFigures(client: ApolloClient): Promise<void> {
+  const { data } = await client.query({ query: AccountBalance, variables, fetchPolicy: 'network-only' });
+  storeBalance(data);
+}
+
+/** Whether rewards are locked, for every page that offers them. Earnings only grow: what is unlocked stays so. */
+async function askLock(client: ApolloClient): Promise<void> {
+  const { accountSeats, payment, wallet } = store.getState();
+  const { accountId } = accountSeats.account;
+  if (!accountId || (wallet.isLockKnown && payment.canUseRewardsBalance)) return;
+  const { data } = await client.query({
+    query: GET_LIFETIME_EARNINGS,
+    variables: { input: { accountId } },
+    fetchPolicy: 'network-only',
+  });
+  if (!data?.getLifetimeTransactionalStats) return;
+  const canUseRewardsBalance = areRewardsUnlocked(earningStats(data.getLifetimeTransactionalStats));
+  store.dispatch({ type: 'ALLOW_BALANCE', canUseRewardsBalance });
+  store.dispatch({ type: 'SET_REWARDS_LOCK_IS_KNOWN', isLockKnown: true });
+}
+
+async function askBalance(client: ApolloClient, isShown: boolean): Promise<void> {
+  if (isShown) store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: true });
+  const answers = await Promise.allSettled([askFigures(client), askLock(client)]);
+  // The client has reported it, and what is known stays.
+  if (answers.some(({ status }) => status === 'rejected')) askAgainLater(renewBalance);
+  if (isShown) store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: false });
+}
+
+/** A sign-in loads the figures before it knows whose earnings to ask for. */
+async function loadMissing(client: ApolloClient): Promise<void> {
+  const { isKnown, isLockKnown } = store.getState().wallet;
+  if (!isKnown) await renewBalance(client);
+  else if (!isLockKnown) await askLock(client).catch(() => askAgainLater(renewBalance));
 }
 
 /**
@@ -94,10 +114,10 @@ export function useBalance(formatted = true) {
     if (accountId) await loadBalance(client);
   }
 
+  // Other pages ask for the balance too, and each answer counts for the whole app.
+  useEffect(() => storeBalance(answer), [accountId, answer]);
   useEffect(() => {
-    // A sign-in has loaded it with the account's records.
-    storeBalance(answer);
-    if (accountId) void loadMissingBalance(client);
+    if (accountId) void loadMissing(client);
   }, [accountId]);
 
   const figures = balanceFigures(answer);

@@ -4,8 +4,8 @@ import type { DeepPartial } from '@apollo/client/utilities';
 import { useSelector } from 'react-redux';
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import type { RootState } from '@/store/store';
-import { BALANCE_FRAGMENT, balanceFigures, canUseRewards } from './balance';
-import { earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
+import { BALANCE_FRAGMENT, balanceFigures } from './balance';
+import { areRewardsUnlocked, earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
 import { AccountStatisticsFragment, statisticsFigures } from './useAccountStatistics';
 
 export const GET_WALLET_SCREEN_DATA = graphql(
@@ -44,7 +44,7 @@ function figuresOf(answer?: DeepPartial<Answer> | null) {
     walletStats: {
       ...balanceFigures({ getAccountBalance: answer?.accountBalance }),
       inviteEarningStats,
-      canUseRewardsBalance: canUseRewards(answer?.accountBalance),
+      canUseRewardsBalance: areRewardsUnlocked(inviteEarningStats),
     },
     accountStatistics: statisticsFigures(answer?.accountStatistics),
   };

@@ -1,23 +1,11 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { graphql } from '@/api/graphql/graphql';
 import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { balanceFigures } from './balance';
-import { earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
-import { useBalance } from './useBalance';
-
-const GET_WALLET_STATS = graphql(
-  `
-    query getWalletStats($input: GetAccountLifetimeTransactionalStatsInput!) {
-      getLifetimeTransactionalStats(input: $input) {
-        ...LifetimeEarnings
-      }
-    }
-  `,
-  [LIFETIME_EARNINGS_FRAGMENT],
-);
+import { earningStats, GET_LIFETIME_EARNINGS } from './earningStats';
+import { renewBalance, useBalance } from './useBalance';
 
 /**
  * The account's balances with its lifetime earnings, which are loaded only when `load` is set. Neither waits for the other:
@@ -27,14 +15,16 @@ export function useWalletStats(load = false) {
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
   const { isLoading: _, refreshBalance: __, ...balance } = useBalance(false);
   const isBalanceKnown = useKnownBalance('totalBalance') !== undefined;
-  const [askEarnings, { data, loading }] = usePromisedQuery(GET_WALLET_STATS, {
+  const [askEarnings, { data, loading }] = usePromisedQuery(GET_LIFETIME_EARNINGS, {
     fetchPolicy: 'cache-and-network',
   });
   const earnings = data?.getLifetimeTransactionalStats;
   const inviteEarningStats = earningStats(earnings);
 
   useEffect(() => {
-    if (load && accountId) void askEarnings({ input: { accountId } });
+    if (!load || !accountId) return;
+    void renewBalance();
+    void askEarnings({ input: { accountId } });
   }, [load, accountId]);
 
   return {

@@ -1,10 +1,9 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { logErrorMessage } from '@/api/logger';
 import { useCampaignsWithAccessLevel } from '@/hooks';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
-import { loadMissingBalance } from '@/hooks/wallet/useBalance';
+import { renewBalance } from '@/hooks/wallet/useBalance';
 import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { activeAlphaCampaigns } from './alphaCampaigns';
@@ -14,14 +13,13 @@ export function useMenuData(isOpen: boolean) {
   const profile = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
   const account = useSelector(({ user }: RootState) => user.user.selectedAccount);
   const balance = useKnownBalance('totalAvailableBalance');
-  const client = useApolloClient();
   const campaigns = useSelector((state: RootState) => state.campaigns.campaigns);
   const { loadUserPublicProfile } = useGetSocialUser();
   const { getCampaignsWithAccessLevel } = useCampaignsWithAccessLevel();
 
   useEffect(() => {
     if (!isOpen) return;
-    void loadMissingBalance(client);
+    void renewBalance();
     // Each start asks for it. It may have failed.
     if (!profile?.userId) {
       loadUserPublicProfile({ skipPublicProfile: true }).catch(() =>

@@ -14,6 +14,7 @@ import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { TrustStatus } from '@/constants/appEnums';
 import { useModal, useNavigation, useRoute } from '@/hooks';
 import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
+import { renewBalance } from '@/hooks/wallet/useBalance';
 import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -45,6 +46,7 @@ export function TransferLanding() {
   useEffect(() => {
     riskifiedLogRequest(RISKIFIED_VIEW.BALANCE);
     void getUserCashBalanceSettings();
+    void renewBalance();
   }, []);
 
   const isTrusted = trustStatus === TrustStatus.PASS;

@@ -5,6 +5,7 @@ import { useIsFocused } from '@/hooks';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { fetchQuery } from '@/hooks/generic/fetchQuery';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
+import { renewAfterPayment } from '@/hooks/payments/renewAfterPayment';
 import {
   getVirtualCardTransactionActivitiesToDisplay,
   mapVirtualCardTransactionActivity,
@@ -83,6 +84,7 @@ export function useCardWatch({ isActive, virtualCard }: VirtualCardView) {
 
   async function takeNews(cardId: string): Promise<void> {
     if (latest.transactionStatus === VirtualCardTransactionStatus.DECLINED) setDeclined(latest);
+    renewAfterPayment();
     await Promise.all([refreshCard(cardId), loadActivities(cardId)]);
   }
   const latestId = latest.virtualCardTransactionId;

@@ -13,6 +13,8 @@ export interface WalletState {
   isLoading: boolean;
   /** The figures are the account's own. Until then they are nobody's, and no screen shows them. */
   isKnown: boolean;
+  /** The account's earnings have told whether its rewards are locked. */
+  isLockKnown: boolean;
 }
 
 const initialState = (): WalletState => ({
@@ -24,6 +26,7 @@ const initialState = (): WalletState => ({
   totalBalance: 0,
   isLoading: false,
   isKnown: false,
+  isLockKnown: false,
 });
 
 const replace = replacer<WalletState>();
@@ -37,4 +40,5 @@ export default createReducer(initialState, {
   SET_TOTAL_BALANCE: replace('totalBalance'),
   SET_BALANCE_IS_LOADING: replace('isLoading'),
   SET_BALANCE_IS_KNOWN: replace('isKnown'),
+  SET_REWARDS_LOCK_IS_KNOWN: replace('isLockKnown'),
 });
