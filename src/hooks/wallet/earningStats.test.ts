@@ -1,4 +1,4 @@
-import { earningStats } from './earningStats';
+import { areRewardsUnlocked, earningStats } from './earningStats';
 
 test.each([
   [20.509, 10.259, 5, [20.5, 10.25, 5, 5.25]],
@@ -13,4 +13,12 @@ test.each([
     stats.earningFromInvites,
     stats.earningFromNetwork,
   ]).toEqual(expected);
+});
+
+test.each([
+  [15, true],
+  [14.999, false],
+  [undefined, false],
+])('lifetime earnings of %s unlock the rewards: %s', (lifetimeEarnings, isUnlocked) => {
+  expect(areRewardsUnlocked(earningStats({ lifetimeEarnings }))).toBe(isUnlocked);
 });

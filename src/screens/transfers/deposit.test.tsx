@@ -100,6 +100,21 @@ test('a deposit whose answer was lost is not made again unasked, and nothing lea
   expect(history()).toEqual(['Home']);
 });
 
+test('the next deposit is held to what this one has left', async () => {
+  const limited = { bankCardId: CARD, limitedTierLevel: 1, limitedTierSpentCents: 45_000 } as const;
+  await sandbox.give('ada@zelto.test', { bankCards: [limited] });
+  await loadWallet();
+  await review('40', card());
+  await typeFast('1234');
+  await screen.findByText('Deposit Initiated');
+  await waitFor(() => {
+    const { payment, user } = store.getState();
+    const { selectedFundingSource } = payment.fundingSources.DEPOSIT;
+    expect(selectedFundingSource).toMatchObject({ bankCardId: CARD, limitedTierSpent: 490.4 });
+    expect(user.user.totalTier1LimitSpent).toBe(490.4);
+  });
+});
+
 test('a review that is opened again sums up and pays what was typed since', async () => {
   await review('10', card());
   await goBack();
