@@ -195,3 +195,17 @@ test('limits that could not be loaded are asked for by a press in their place', 
   await waitFor(() => expect(line()).toMatch(/^M/));
   expect(screen.queryByText(/^We could not/)).toBeNull();
 });
+
+test('limits that were lost while those of another source came are not waited for in silence', async () => {
+  await sandbox.fault({ on: 'getLimitsAndStatsBase', held: true, status: 400 });
+  await renderRoutes(pages);
+  await sandbox.heldRequest();
+  await sandbox.fault({ on: 'getLimitsAndStatsWithUserSpend', delay: 500 });
+  await pay('BANK_CARD');
+  await sandbox.release();
+  await fireEvent.press(await screen.findByText(/^We could not load your limits/));
+  await lineReads('Min $5 - Max $250');
+  await waitFor(() =>
+    expect(store.getState().limitsAndStats).toMatchObject({ loaded: true, loading: false }),
+  );
+});

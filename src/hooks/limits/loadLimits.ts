@@ -45,11 +45,12 @@ export function startLimits(page: object): void {
   store.dispatch(resetLimitsAndStats());
 }
 
+/** Answers whether the limits came. */
 async function request(
   query: LimitsDocument,
   input: LimitsInput,
   keep: (answer: LimitCategories, isTransactionNewest: boolean) => void,
-): Promise<void> {
+): Promise<boolean> {
   const reset = resets;
   requests += 1;
   const number = requests;
@@ -61,7 +62,7 @@ async function request(
     .then(({ data }) => data?.getLimitsAndStats)
     // The client has reported it.
     .catch(() => undefined);
-  if (reset !== resets) return;
+  if (reset !== resets) return false;
 
   running -= 1;
   if (answer) {
@@ -70,33 +71,37 @@ async function request(
     keep(answer, isNewest);
   }
   if (running === 0) store.dispatch(setLoading(false));
+  return !!answer;
 }
 
-let latestLoad = { reset: 0, load: async () => {} };
+/** What the page asked for last, with the kind of source that pays by now. */
+let latest: { reset: number; query: LimitsDocument; input: LimitsInput } | undefined;
 
 /** Once more what the page asked for last, unless another page has taken over. */
 export async function loadLimitsAgain(): Promise<void> {
-  const { loading, loaded } = store.getState().limitsAndStats;
-  if (latestLoad.reset === resets && !loading && !loaded) await latestLoad.load();
+  if (latest?.reset !== resets || !store.getState().limitsAndStats.failed) return;
+  await loadLimits(latest.query, latest.input);
 }
 
 /** Loads everything that limits an amount. Without an answer the record stays as it is, and not loaded. */
 export async function loadLimits(query: LimitsDocument, input: LimitsInput): Promise<void> {
   const reset = resets;
-  latestLoad = { reset, load: () => loadLimits(query, input) };
+  latest = { reset, query, input };
   store.dispatch(setFailed(false));
-  await request(query, input, ({ transaction, ...others }, isTransactionNewest) => {
+  const hasCome = await request(query, input, ({ transaction, ...others }, isTransactionNewest) => {
     store.dispatch(updateLimitsAndStats(isTransactionNewest ? { transaction, ...others } : others));
     store.dispatch(setLoaded(true));
   });
-  const { loading, loaded } = store.getState().limitsAndStats;
-  if (reset !== resets || loading || loaded) return;
+  // The limits of another source may still be on their way: they alone are not enough.
+  if (reset !== resets || hasCome || store.getState().limitsAndStats.loaded) return;
   store.dispatch(setFailed(true));
   askAgainLater(loadLimitsAgain);
 }
 
 /** Loads the limits of another kind of funding source into a record that is loaded, or about to be. */
-export const loadTransactionLimits = (input: LimitsInput): Promise<void> =>
-  request(GET_LIMITS_AND_STATS_TRANSACTION_CATEGORY, input, ({ transaction }, isNewest) => {
+export async function loadTransactionLimits(input: LimitsInput): Promise<void> {
+  if (latest) latest.input = { ...latest.input, paymentMethodType: input.paymentMethodType };
+  await request(GET_LIMITS_AND_STATS_TRANSACTION_CATEGORY, input, ({ transaction }, isNewest) => {
     if (isNewest) store.dispatch(updateTransactionCategory(transaction));
   });
+}
