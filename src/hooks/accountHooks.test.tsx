@@ -54,6 +54,7 @@ test.each([
 test('balances load with the account, reach the wallet, and stay when a later load fails', async () => {
   await signIn('Ada');
   const { result } = await renderAppHook(() => useBalance());
+  await waitFor(() => expect(store.getState().wallet.isLockKnown).toBe(true));
   await waitFor(() => expect(result.current.totalBalance).toBe('$183.95'));
   expect(store.getState().wallet).toEqual({
     availableRewardsBalance: '23.45',

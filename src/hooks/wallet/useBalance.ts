@@ -80,12 +80,19 @@ async function askLock(client: ApolloClient): Promise<void> {
   store.dispatch({ type: 'SET_REWARDS_LOCK_IS_KNOWN', isLockKnown: true });
 }
 
+const hasCome = (load: Promise<void>) =>
+  load.then(
+    () => true,
+    // The client has reported it, and what is known stays.
+    () => false,
+  );
+
 async function askBalance(client: ApolloClient, isShown: boolean): Promise<void> {
   if (isShown) store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: true });
-  const answers = await Promise.allSettled([askFigures(client), askLock(client)]);
-  // The client has reported it, and what is known stays.
-  if (answers.some(({ status }) => status === 'rejected')) askAgainLater(renewBalance);
+  const lock = hasCome(askLock(client));
+  const figures = await hasCome(askFigures(client));
   if (isShown) store.dispatch({ type: 'SET_BALANCE_IS_LOADING', isLoading: false });
+  if (!(await lock) || !figures) askAgainLater(renewBalance);
 }
 
 /** A sign-in loads the figures before it knows whose earnings to ask for. */
