@@ -53,9 +53,9 @@ test('a member without a PIN creates one, changes it, forgets it, and pays with 
   await typeTwice(page, '1357');
   await page.getByText('Your PIN has been created.').waitFor();
   await choose(page, 'Set up later in Privacy & Security');
-  await homeTab(page);
+  // It was forgotten in the settings, and leads back to them.
+  await page.getByRole('switch', { name: 'Face ID' }).waitFor();
 
-  await openPage({ screen: 'PrivacyAndSecurity' });
   // Whoever has just made a PIN need not type it again.
   await faceAnswers(page, 'succeed');
   // The new PIN was typed a moment ago: it counts here.

@@ -183,7 +183,8 @@ const rows = [
   {
     name: 'TransferAmountEntry',
     getComponent: () => TransferAmountEntry,
-    pageOf: ({ transferAmountEntryData }) => transferAmountEntryData?.paymentMethodDetails.id,
+    // It follows a destination that is changed on the way.
+    pageOf: onePage,
     fromLinks: 'never',
   },
   { name: 'TransferConfirmation', getComponent: () => TransferConfirmation, fromLinks: 'never' },

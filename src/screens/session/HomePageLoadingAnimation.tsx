@@ -34,7 +34,7 @@ export function HomePageLoadingAnimation() {
   return (
     <Page style={styles.page}>
       {hasPlayed && !isLoaded ? (
-        <Loader />
+        <Loader text="Opening your account" />
       ) : (
         <PlayedOnce
           source={animation}
