@@ -9,6 +9,8 @@ const pages: Record<string, [title: string, text: string]> = {
   'zelto-consumer-terms-of-use/': ['Member terms', agreement],
   'zelto-independent-promoter-terms/': ['Independent contractor agreement', agreement],
   'e-sign-consent/': ['E-Sign Consent agreement', agreement],
+  'authorized-user-terms/': ['Zelto Authorized User Terms', agreement],
+  'patriot-glba-policy/': ['Patriot GLBA Policy', agreement],
   'fine-print/': ['Terms of use', agreement],
   'ach-payments-terms-of-use/': ['ACH payments: terms of use', agreement],
   'wallet-account-agreement/': ['Wallet Account Agreement', agreement],

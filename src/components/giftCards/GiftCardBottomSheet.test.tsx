@@ -1,13 +1,15 @@
 import { act, screen, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { renderRoutes } from '../../../sandbox/appRoutes';
+import { standIns } from '@/platform/standIns';
+import { Blank, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { GiftCardBottomSheet } from './GiftCardBottomSheet';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+const onClose = jest.fn();
 const Page = () => (
-  <GiftCardBottomSheet isVisible aria-label="Gift card" onClose={jest.fn()}>
+  <GiftCardBottomSheet isVisible aria-label="Gift card" onClose={onClose}>
     <Text>Confirm payment</Text>
   </GiftCardBottomSheet>
 );
@@ -21,4 +23,14 @@ test('the second tap on the button that opened a sheet meets nothing in it, such
   expect(onTop().props.onStartShouldSetResponder()).toBe(true);
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(within(onTop()).getByText('Confirm payment')).toBeOnTheScreen();
+});
+
+test('the phone’s back button closes the sheet, unless another page lies over it', async () => {
+  await renderRoutes({ Page, Blank });
+  const goBack = () => act(() => standIns.send({ type: 'hardwareBack' }));
+  await goBack();
+  expect(onClose).toHaveBeenCalledTimes(1);
+  await open('Blank');
+  await goBack();
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsCovered } from '@/hooks/app/useIsCovered';
+import { useSteady } from '@/hooks/generic/useSteady';
+import { system } from '@/platform/system';
 import { colors } from '@/theme/colors';
 import { Ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
@@ -19,7 +22,7 @@ interface GiftCardBottomSheetProps {
 
 /**
  * A sheet that is part of its page: it covers nothing else, stays where it is under the pages that it leads to, and needs
- * no window that another one would have to wait for. So Android's back button leaves the page, as it always does.
+ * no window that another one would have to wait for. So it has to see to Android's back button by itself.
  */
 export function GiftCardBottomSheet({
   isVisible,
@@ -28,6 +31,15 @@ export function GiftCardBottomSheet({
   children,
 }: GiftCardBottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
+  const isInFront = !useIsCovered() && isVisible;
+  const close = useSteady(onClose);
+  useEffect(() => {
+    if (!isInFront) return;
+    return system.onHardwareBack(() => {
+      close();
+      return true;
+    });
+  }, [isInFront, close]);
   return (
     // The layer stays, or nothing would be left in which the sheet can slide away.
     <View style={styles.layer}>

@@ -10,17 +10,12 @@ interface GiftCardPurchaseHeaderProps {
   logoUrl?: string | null;
   /** On the party's picture. */
   isParty?: boolean;
-  goBackAction?: () => void;
 }
 
 const { black_100, white } = colors.quarla.functional;
 
 /** The bar of a page that sells gift cards: help, whose card it is, and the way out. */
-export function GiftCardPurchaseHeader({
-  logoUrl,
-  isParty = false,
-  goBackAction,
-}: GiftCardPurchaseHeaderProps) {
+export function GiftCardPurchaseHeader({ logoUrl, isParty = false }: GiftCardPurchaseHeaderProps) {
   const navigation = useNavigation();
   const mark = isParty ? white : black_100;
   return (
@@ -33,11 +28,7 @@ export function GiftCardPurchaseHeader({
       }
       accessoryCenter={<Thumbnail uri={logoUrl} size={47} />}
       accessoryRight={
-        <CircleButton
-          hasBackground
-          accessibilityLabel="Close"
-          onPress={goBackAction ?? (() => navigation.goBack())}
-        >
+        <CircleButton hasBackground accessibilityLabel="Close" onPress={() => navigation.goBack()}>
           <icons.navigation.Close width={12} height={12} color={mark} />
         </CircleButton>
       }

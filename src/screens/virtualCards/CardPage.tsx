@@ -179,7 +179,7 @@ function Changes({ card, onEditLimit, onNewNumber }: ChangesProps) {
   const askToCancel = () =>
     askConfirmationPrompt({
       title: 'Cancel this card?',
-      description: 'It can’t be used any more. You have not been charged.',
+      description: 'It will stop working. You have not been charged.',
       denyButtonText: 'Keep it',
       denyButtonType: 'cancel',
       acceptButtonText: 'Cancel card',

@@ -11,6 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { Figures } from '@/components/virtualCards/Figures';
 import { reviewTypesMapper } from '@/components/virtualCards/reviewTexts';
 import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
+import { DocumentLinks } from '@/components/web/DocumentLinks';
 import { TransactionType } from '@/constants/appEnums';
 import { useRoute, useSelectedFundingSource } from '@/hooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
@@ -36,6 +37,10 @@ export interface VirtualCardConfirmationParams {
 }
 
 const terms = reviewTypesMapper('TERMS_AND_CONDITION');
+const documents = [
+  { title: 'Zelto Authorized User Terms', path: '/authorized-user-terms/' },
+  { title: 'Patriot GLBA Policy', path: '/patriot-glba-policy/' },
+];
 
 /** Sums up the card that is about to be made. Before the first one the member agrees to the terms. */
 export function VirtualCardConfirmation() {
@@ -97,6 +102,7 @@ export function VirtualCardConfirmation() {
             <Text center style={styles.small}>
               {terms?.text}
             </Text>
+            <DocumentLinks documents={documents} />
           </>
         )}
       </ScrollView>

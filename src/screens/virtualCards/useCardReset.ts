@@ -82,7 +82,7 @@ export function useCardReset(card: VirtualCardView) {
       askConfirmationPrompt({
         title: 'Get a new card number?',
         description: [
-          'The number that you have now can’t be used any more.',
+          'The number that you have now will stop working.',
           ...(newLimit < spendLimit
             ? [`Your new card can spend ${formatCurrency(newLimit)}, which is your Zelto balance.`]
             : []),

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ShakeHandle } from '@/components/amount/useShake';
@@ -53,11 +53,8 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
   } as const;
   const loaded = usePurchaseLoads({ merchant, limits, isVoucher: earn.isVoucher, source });
 
-  function leave(): void {
-    setChosenSource(false);
-    store.dispatch(setFundingSource(null, GIFT_CARD));
-    navigation.goBack();
-  }
+  // What was picked was picked for this purchase, whichever way the member leaves it.
+  useEffect(() => () => void store.dispatch(setFundingSource(null, GIFT_CARD)), []);
 
   const fixedOffers = Object.values(offers?.fixed ?? {});
   const isAllFlash = fixedOffers.length > 0 && fixedOffers.every(({ isFlashDeal }) => isFlashDeal);
@@ -65,7 +62,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
 
   return (
     <View style={[styles.page, { paddingTop: top + TOP_PADDING }]}>
-      <GiftCardPurchaseHeader logoUrl={merchant.logo_url} goBackAction={leave} />
+      <GiftCardPurchaseHeader logoUrl={merchant.logo_url} />
       <AmountAndCards
         display={display}
         displayAmount={transactionAmount}

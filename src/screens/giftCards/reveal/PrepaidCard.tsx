@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tellSuccess } from '@/api/alerts';
 import { openExternal } from '@/api/openExternal';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { PageDivider } from '@/components/dividers/PageDivider';
@@ -81,7 +82,7 @@ function PrepaidCardAccess({ link, storeName, code }: AccessProps) {
           size="button4"
           buttonText="Copy"
           aria-label="Copy token"
-          onPress={() => copyText(code ?? '')}
+          onPress={() => copyText(code ?? '', () => tellSuccess('Digital token copied.'))}
         />
       </View>
       <RoundedButton
