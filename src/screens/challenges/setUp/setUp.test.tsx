@@ -174,14 +174,14 @@ describe('credit building', () => {
   });
 
   test.each([
-    ['refused', { status: 400 }, false],
-    ['accepted, and only the answer was lost', { happened: true }, true],
-  ])('shows what the server holds after a change that was %s', async (_, fault, isOn) => {
+    ['refused', { status: 400 }, false, { message: 'Something went wrong, please try again.' }],
+    ['accepted, and only the answer was lost', { happened: true }, true, { title: 'Credit Building On' }],
+  ])('shows what the server holds after a change that was %s', async (_, fault, isOn, alert) => {
     await start();
     await open('BuildCredit');
     await sandbox.fault({ on: 'updateUserDetails', ...fault });
     await change();
-    await waitFor(() => expect(shownAlert()?.message).toBe('Something went wrong, please try again.'));
+    await waitFor(() => expect(shownAlert()).toMatchObject(alert));
     await waitFor(() => expect(toggle().props.value).toBe(isOn));
   });
 });
