@@ -4,6 +4,7 @@ import { type Env, fieldsOf, requireApp, requireMember, worldOf } from '../http/
 import { refuse } from '../refusal.ts';
 import { noteAppOpen } from '../world/appOpens.ts';
 import { campaignAccess, campaignDetails, campaignOfId } from '../world/campaigns.ts';
+import { networkList } from '../world/network.ts';
 import { requireSelf } from '../world/ownership.ts';
 import { refreshAccess } from '../world/sessions.ts';
 import { joinWaitlist } from '../world/waitlists.ts';
@@ -28,7 +29,7 @@ export function startUp() {
   });
 
   routes.post('/user/network/set', async (c) => {
-    await requireMember(c);
+    networkList(worldOf(c), (await requireMember(c)).member.accountId, true);
     return c.json({});
   });
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
@@ -28,9 +28,6 @@ import { CheckRoyaltiesStatusCard } from './CheckRoyaltiesStatusCard';
 import { RoyaltiesWarningModal } from './RoyaltiesWarningModal';
 import { SmallBoxContainer } from './SmallBoxContainer';
 
-/** While the backend makes the list, it is looked for this often. */
-const GATHERING_MS = 3000;
-
 /** The month's royalties and the size of the network. Whoever has invited nobody sees neither. */
 export function RoyaltiesSection() {
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
@@ -48,19 +45,11 @@ export function RoyaltiesSection() {
 
 function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeof mapRoyalty>) {
   const { navigate } = useNavigation();
-  const [forceRefresh, setForceRefresh] = useState(false);
   const [isPressed, setIsPressed] = useState(false);
   const [isHidden, setIsHidden] = useState(false);
-  const { total, list } = useInMyNetworkList(forceRefresh);
+  const { total, list } = useInMyNetworkList();
   const isEmpty = list.rows?.length === 0;
   const isGathering = isPressed && isEmpty;
-
-  const lookAgain = useEffectEvent(() => list.onRefresh?.());
-  useEffect(() => {
-    if (!isGathering) return undefined;
-    const timer = setInterval(() => lookAgain(), GATHERING_MS);
-    return () => clearInterval(timer);
-  }, [isGathering]);
 
   return (
     <PageContainer>
@@ -78,7 +67,7 @@ function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeo
       {isEmpty ? (
         <CheckRoyaltiesStatusCard
           onPressCheckStatus={() => {
-            setForceRefresh(!forceRefresh);
+            list.onRefresh();
             setIsPressed(true);
             setIsHidden(false);
           }}

@@ -1,5 +1,9 @@
 import { useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ResultOf, VariablesOf } from '@/api/graphql/graphql';
+import { useIsFocused } from '../app/navigationHooks';
+import { useIsAppActive } from '../app/useIsAppActive';
+import { fetchQuery } from '../generic/fetchQuery';
 import { usePagedQuery } from '../generic/usePagedQuery';
 import { GET_DESCENDANTS_NETWORK_LIST } from './royaltyDocuments';
 
@@ -11,9 +15,13 @@ export type NetworkOrder = NonNullable<
 
 const nobody: readonly DescendantUser[] = [];
 
+/** While the backend makes a new copy, it is looked for this often, and no longer than that. */
+const LOOK_AGAIN_MS = 3000;
+const GIVE_UP_MS = 60_000;
+
 /**
- * Everybody below the member, page by page. The backend keeps the list as a copy, which `forceRefresh` has made anew.
- * `list` is what a `PagedList` takes.
+ * Everybody below the member, page by page. The backend keeps the list as a copy, without those who have joined since. Pulling
+ * it down orders a new one, as does `forceRefresh`. `list` is what a `PagedList` takes.
  */
 export function useInMyNetworkList(
   forceRefresh = false,
@@ -38,9 +46,32 @@ export function useInMyNetworkList(
     variables: variables(0, first),
     fetchPolicy: 'cache-only',
   });
+  const copy = data?.getDescendantsNetworkList?.lastUpdated ?? null;
+  const [outdated, setOutdated] = useState<string | null>();
+  const isRenewing = outdated === copy;
+  const isFocused = useIsFocused();
+  const isInFront = useIsAppActive() && isFocused;
+  const look = useEffectEvent(() => list.onRefresh?.());
+  useEffect(() => {
+    if (!isRenewing || !isInFront) return;
+    const looking = setInterval(() => look(), LOOK_AGAIN_MS);
+    const end = setTimeout(() => setOutdated(undefined), GIVE_UP_MS);
+    return () => {
+      clearInterval(looking);
+      clearTimeout(end);
+    };
+  }, [isRenewing, isInFront]);
+
+  function renew(): void {
+    list.onRefresh?.();
+    if (isRenewing) return;
+    setOutdated(copy);
+    void fetchQuery(GET_DESCENDANTS_NETWORK_LIST, { first: 1, forceRefresh: true }, 'no-cache');
+  }
+
   return {
     data,
-    list,
+    list: { ...list, isRefreshing: list.isRefreshing || isRenewing, onRefresh: renew },
     networkData: list.rows ?? nobody,
     /** How many there are, loaded or not. */
     total: data?.getDescendantsNetworkList?.numDescendantUsers,

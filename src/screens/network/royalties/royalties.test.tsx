@@ -102,6 +102,10 @@ test('who has never had the list of their network made gets it while they wait',
   await screen.findByText("We're almost ready");
   await waitFor(() => expect(screen.queryByText("We're almost ready")).toBeNull(), { timeout: 12_000 });
   await screen.findByText('IN MY NETWORK');
+  const orders = (await sandbox.requests('GetDescendantsNetworkList')).filter(
+    ({ body }) => (body as { variables: { forceRefresh?: boolean } }).variables.forceRefresh,
+  );
+  expect(orders).toHaveLength(1);
 }, 20_000);
 
 test('tells what the network has bought while the member was on another page', async () => {
