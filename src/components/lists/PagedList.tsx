@@ -88,7 +88,7 @@ export function PagedList<Row>({
 
   const next = useNextPages({ length: rows?.length, mayLoad: mayLoadMore, hasFailed: !!failed, onNextPage });
 
-  const { isCovered, onLayout, notePlace, findPlace } = useKeptPlace((y) =>
+  const { isCovered, life, onLayout, notePlace, onContentSizeChange } = useKeptPlace((y) =>
     list.current?.scrollToOffset({ offset: y, animated: false }),
   );
   const isResting = isCovered && (rows?.length ?? 0) > LONG;
@@ -97,6 +97,7 @@ export function PagedList<Row>({
       <SecondTry>
         <Activity mode={isResting ? 'hidden' : 'visible'}>
           <FlashList
+            key={life}
             ref={list}
             CellRendererComponent={MeasuredRow}
             // A browser takes every scroll for a drag, also the one of a list that has become shorter as its member types.
@@ -127,7 +128,7 @@ export function PagedList<Row>({
               if (next.isResting && y + 1.5 * layoutMeasurement.height > contentSize.height) next.ask();
               onScroll?.(event);
             }}
-            onContentSizeChange={findPlace}
+            onContentSizeChange={onContentSizeChange}
             refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
             onEndReached={next.reachEnd}
             ListHeaderComponent={

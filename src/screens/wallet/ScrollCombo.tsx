@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { size } from '@/theme/size';
 
@@ -8,22 +9,59 @@ export interface ScrollComboProps<Value extends string> {
   onSelect: (value: Value) => void;
 }
 
-/** One of several values, as chips in a row. */
-export const ScrollCombo = <Value extends string>({ list, selected, onSelect }: ScrollComboProps<Value>) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-    {list.map(({ label, value }) => (
-      <RoundedButton
-        key={label}
-        buttonText={label}
-        size="button3"
-        presentation={value === selected ? 'heavy' : 'light'}
-        accessibilityState={{ selected: value === selected }}
-        onPress={() => onSelect(value)}
-      />
-    ))}
-  </ScrollView>
-);
+interface Span {
+  x: number;
+  width: number;
+}
+
+const MARGIN = size.fixed.regular;
+
+/** One of several values, as chips in a row that shows the chosen one. */
+export function ScrollCombo<Value extends string>({ list, selected, onSelect }: ScrollComboProps<Value>) {
+  const row = useRef<ScrollViewInstance>(null);
+  const chips = useRef(new Map<Value, Span>());
+  const shown = useRef<Span>({ x: 0, width: 0 });
+
+  /** A chip under the finger stays where it is. */
+  function showChosen(animated: boolean): void {
+    const chip = chips.current.get(selected);
+    const { x, width } = shown.current;
+    if (!chip || !width || (chip.x >= x && chip.x + chip.width <= x + width)) return;
+    row.current?.scrollTo({ x: Math.max(0, chip.x - MARGIN), animated });
+  }
+  useEffect(() => showChosen(true), [selected]);
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        shown.current.x = nativeEvent.contentOffset.x;
+      }}
+      onLayout={({ nativeEvent }) => {
+        shown.current.width = nativeEvent.layout.width;
+        showChosen(false);
+      }}
+      onContentSizeChange={() => showChosen(false)}
+    >
+      {list.map(({ label, value }) => (
+        <View key={label} onLayout={({ nativeEvent }) => chips.current.set(value, nativeEvent.layout)}>
+          <RoundedButton
+            buttonText={label}
+            size="button3"
+            presentation={value === selected ? 'heavy' : 'light'}
+            accessibilityState={{ selected: value === selected }}
+            onPress={() => onSelect(value)}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
-  row: { gap: size.fixed.extraSmall, paddingHorizontal: size.fixed.regular },
+  row: { alignItems: 'center', gap: size.fixed.extraSmall, paddingHorizontal: MARGIN },
 });
