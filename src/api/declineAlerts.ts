@@ -64,6 +64,22 @@ export const AlertModalErrors: ReadonlyMap<string, DeclineAlert> = new Map(
   declineAlerts.map((alert) => [alert.code, alert]),
 );
 
+const pages: object[] = [];
+
+/** The purchase page on which a decline would be explained now: the last one that has opened. */
+export const declinePage = (): object | undefined => pages.at(-1);
+
+/** For as long as such a page is there. It neither begins with a decline nor leaves one to the next shop's. */
+export function openDeclinePage(): () => void {
+  const page = {};
+  pages.push(page);
+  removeDeclineAlert();
+  return () => {
+    pages.splice(pages.indexOf(page), 1);
+    removeDeclineAlert();
+  };
+}
+
 export function showDeclineAlert(alert: DeclineAlert): void {
   store.dispatch(createDeclineAlert(alert));
 }

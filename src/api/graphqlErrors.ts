@@ -10,7 +10,7 @@ interface GraphQLErrorLike {
 
 type BackendError<E> = E & Partial<ErrorRecord> & { errorRecord?: ErrorRecord };
 
-export function graphQLErrorsOf(error: unknown): readonly GraphQLErrorLike[] | undefined {
+function graphQLErrorsOf(error: unknown): readonly GraphQLErrorLike[] | undefined {
   if (CombinedGraphQLErrors.is(error)) return error.errors as readonly GraphQLErrorLike[];
   const { graphQLErrors } = error as { graphQLErrors?: unknown };
   return Array.isArray(graphQLErrors) ? graphQLErrors : undefined;

@@ -3,11 +3,8 @@ import { UnconfirmedError } from '@/errors';
 import { system } from '@/platform/system';
 import type { InAppAlert } from '@/store/records/alerts';
 import { showAlert } from './alerts';
-import { graphQLErrorsOf } from './graphqlErrors';
 import { SessionOverError } from './sessionState';
 import { isTold } from './toldFailures';
-
-const hasBeenTold = (cause: unknown) => isTold(graphQLErrorsOf(Object(cause))?.[0] ?? cause);
 
 /** Whether a page may say that it failed: not to whoever has signed in since, nor where it may have happened all the same. */
 function hasFailedForMember(cause: unknown): boolean {
@@ -35,7 +32,7 @@ export function tellFailure(cause: unknown, alert = nothingMoreToSay): void {
 
 /** The same, unless the server has said more about this failure. */
 export function tellFailureUnlessTold(cause: unknown, alert: InAppAlert): void {
-  if (!hasBeenTold(cause)) tellFailure(cause, alert);
+  if (!isTold(cause)) tellFailure(cause, alert);
 }
 
 /** The usual words for what a press did not do: `tellCouldNot(error, 'save your bio')`. */

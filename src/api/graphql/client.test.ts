@@ -6,6 +6,7 @@ import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
 import { hideAlert } from '../alerts';
+import { declinePage, openDeclinePage } from '../declineAlerts';
 import { SessionOverError, whileLoggingOut } from '../sessionState';
 import { getAccessToken, getRefreshToken, resetToken, saveToken } from '../tokens';
 import { graphqlClient } from './client';
@@ -30,7 +31,7 @@ const buy = (input = {}) =>
   graphqlClient.mutate({
     mutation: purchase,
     variables: { input },
-    context: { headers: { 'Idempotency-Key': 'stored' } },
+    context: { headers: { 'Idempotency-Key': 'stored' }, declinePage: declinePage() },
   });
 const failure = (request: Promise<unknown>) =>
   request.then(
@@ -133,10 +134,22 @@ test('the member sees a decline as its sheet, a rate limit as a lasting banner, 
   expect(alert()).toMatchObject({ title: 'We couldn’t confirm this.' });
   hideAlert();
 
+  const closePage = openDeclinePage();
   await sandbox.fault({ on: 'buy', code: 'BC-0004' });
   expect(await failure(buy())).toBeInstanceOf(CombinedGraphQLErrors);
   expect(store.getState().declineAlert.alert).toMatchObject({ title: 'Your bank declined this transaction' });
   expect(alert()).toBeNull();
+
+  await sandbox.fault({ on: 'buy', code: 'BC-0004', held: true });
+  const late = failure(buy());
+  await sandbox.heldRequest();
+  closePage();
+  const closeNextShop = openDeclinePage();
+  await sandbox.release();
+  await late;
+  expect(store.getState().declineAlert.alert).toBeNull();
+  expect(alert()?.message).toMatch('declined');
+  closeNextShop();
 
   await sandbox.fault({ on: 'buy', status: 429 });
   expect(await failure(buy())).toBeInstanceOf(FetchError);

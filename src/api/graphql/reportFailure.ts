@@ -4,13 +4,13 @@ import type { ErrorLink } from '@apollo/client/link/error';
 import { UnconfirmedError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { attribution } from '@/platform/attribution';
+import { declinePage } from '../declineAlerts';
 import { getGraphQLError, isRefusal } from '../graphqlErrors';
 import { logError } from '../logger';
 import { type ParseErrorOptions, parseError } from '../parseError';
 import { currentSession, forceLogout } from '../sessionState';
 import { forgetAccessToken, getToken } from '../tokens';
 import { isTold, noteTold } from '../toldFailures';
-import { fieldSentOnce } from './sentOnce';
 
 const fileName = 'graphql/client';
 
@@ -66,13 +66,14 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
     const isLookedUp = context.findsOut === true && !isRefusal(error);
     const silently = (context.session !== currentSession() || isLookedUp) && { showNotification: false };
     if (reported) {
-      const hasDeclineSheet = fieldSentOnce(operation) === 'purchaseGiftCard';
+      // Over another shop's page it would be about the wrong one.
+      const hasDeclineSheet = !!context.declinePage && context.declinePage === declinePage();
       // What a page has to say of a failure is not true of what may have happened.
       const given = reported instanceof UnconfirmedError ? undefined : operation.variables.error;
       const options = getParseErrorOptions(given);
       parseError(reported, { hasDeclineSheet, ...options, ...silently });
-      // The client makes a new error of the same answer for whoever asked.
-      if (isAnswer && isTold(reported)) noteTold(error.errors[0]);
+      // It may be a copy of the error that the answer brought.
+      if (isTold(reported)) noteTold(error);
     }
     if (!isAnswer) actOnStatus(getErrorStatus(error), context);
   } catch (failure) {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { removeDeclineAlert } from '@/api/declineAlerts';
+import { openDeclinePage } from '@/api/declineAlerts';
 import { TransactionType } from '@/constants/appEnums';
 import { useIsFocused } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
@@ -56,8 +56,7 @@ export function PurchaseDecline({
         onFundingSourceSelected: onSourceChosen,
       }),
   });
-  // It would appear over the next shop.
-  useEffect(() => removeDeclineAlert, []);
+  useEffect(openDeclinePage, []);
 
   return (
     <AlertModal

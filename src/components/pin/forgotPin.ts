@@ -1,6 +1,5 @@
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { showAlert } from '@/api/alerts';
-import { logError } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { type PhoneToConfirm, phoneForReset } from '@/hooks/security/phoneForReset';
@@ -27,7 +26,7 @@ export function goToResetPin(navigation: PinNavigation, confirmPhone: ConfirmPho
       return;
     }
     // The member can ask for another code there.
-    confirmPhone(phone, 'pin').catch((error) => logError(error, loggerDetails));
+    confirmPhone(phone, 'pin').catch((error) => parseError(error, { loggerDetails, isAwaited: true }));
     const { routes, index } = navigation.getState();
     // The settings show the pad in a window, and the way back leads to them. A page that is a pad makes room.
     if (routes[index]?.name === 'PrivacyAndSecurity') navigation.navigate('ResetPinAuthCode');

@@ -44,17 +44,24 @@ function typedAddress(addressType: AddressType) {
   };
 }
 
+const orTold = <Answer>(request: Promise<Answer>) =>
+  request.catch((error) => {
+    tellAddressFailure(error);
+    throw error;
+  });
+
 async function changeAddress(input: { addressId: string; addressType: AddressType }): Promise<void> {
-  const { data } = await graphqlClient.mutate({ mutation: UPDATE_USER_ADDRESS, variables: { input } });
+  const { data } = await orTold(
+    graphqlClient.mutate({ mutation: UPDATE_USER_ADDRESS, variables: { input } }),
+  );
   const addresses = data?.updateUserAddress?.userAddresses;
   if (addresses) storeAddresses(addresses);
 }
 
 async function createAddress(type: AddressType): Promise<FullAddressDetails | undefined> {
-  const { data } = await graphqlClient.mutate({
-    mutation: CREATE_USER_ADDRESS,
-    variables: { input: typedAddress(type) },
-  });
+  const { data } = await orTold(
+    graphqlClient.mutate({ mutation: CREATE_USER_ADDRESS, variables: { input: typedAddress(type) } }),
+  );
   const { userAddress, userAddresses } = data?.createUserAddress ?? {};
   if (userAddresses) storeAddresses(userAddresses);
   return userAddress;
@@ -129,14 +136,7 @@ export function useUserAddress() {
     updateACHAddress,
 
     updateAddressType: (addressId: string, addressType: AddressType): Promise<void> =>
-      run(async () => {
-        try {
-          await changeAddress({ addressId, addressType });
-        } catch (error) {
-          tellAddressFailure(error);
-          throw error;
-        }
-      }),
+      run(() => changeAddress({ addressId, addressType })),
   };
 }
 

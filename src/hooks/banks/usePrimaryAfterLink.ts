@@ -36,7 +36,7 @@ export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileNa
     try {
       if (await setPreferredPaymentMethod(account, 'PRIMARY')) setSaved(account);
     } catch (error) {
-      parseError(error, { loggerDetails: { fileName, functionName: 'selectBankAccount' } });
+      parseError(error, { loggerDetails: { fileName, functionName: 'selectBankAccount' }, isAwaited: true });
     }
   });
   useEffect(() => void selectBankAccount(), [response, accounts]);

@@ -2,6 +2,7 @@ import { tellSuccess } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
+import { tellCouldNot } from '@/api/tellFailure';
 import { useRunning } from '../generic/useRunning';
 import { loadWallet } from './loadWallet';
 import { usePaymentMethods } from './usePaymentMethods';
@@ -30,11 +31,11 @@ export function useUpdateBankCardPreferredMcc() {
         variables: { bankCardId, preferredMccId: mccId },
       });
       const answer = data?.updateBankCardPreferredMcc;
-      if (!answer?.success) return;
+      if (!answer?.success) throw new Error('The category was not taken.');
       updatePreferredBankCardMcc({ bankCardId, oldBankCardId: answer.data?.oldBankCardId, mccId });
       tellSuccess('Bank card preferred merchant category code was successfully updated.');
-    } catch {
-      // The client has told the member what the server says.
+    } catch (error) {
+      tellCouldNot(error, 'save the card’s category');
       logErrorMessage({
         fileName: 'useUpdateBankCardPreferredMcc',
         functionName: 'updateBankCardPreferredMcc',

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { hideAlert, showAlert } from '@/api/alerts';
+import { declinePage } from '@/api/declineAlerts';
 import graphqlClient from '@/api/graphql/client';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { logInfo } from '@/api/logger';
@@ -152,7 +153,7 @@ export function useGiftCardSale(sale: Sale) {
         return graphqlClient.mutate({
           mutation: PURCHASE_GIFT_CARD,
           variables: { input: complete },
-          context,
+          context: { ...context, declinePage: declinePage() },
         });
       },
     };

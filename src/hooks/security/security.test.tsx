@@ -49,6 +49,11 @@ describe('a PIN command', () => {
     expect(store.getState().pay.pinAuthToken).toBeUndefined();
   });
 
+  test('an answer that was cut off is not read out', async () => {
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('{"token": "cut of'));
+    await expect(pinAuth({ pin: '1234' })).rejects.toThrow('Sorry, we cannot verify your PIN');
+  });
+
   test('a changed PIN is confirmed in the member’s words', async () => {
     await pinAuth({ command: 'update', pin: '1234', newPin: '4321' });
     expect(alert()).toMatchObject({ level: 'success', message: 'Your PIN has been changed.' });

@@ -2,7 +2,8 @@ import { showAlert } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { parseError } from '@/api/parseError';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { ClientErrorCode, RozazEzuzodError } from '@/errors';
+import { ClientErrorCode, FetchError, RozazEzuzodError } from '@/errors';
+import { getErrorRecord } from '@/errors/errorRecords';
 import { store } from '@/store/store';
 import { soon } from '@/utils/within';
 import { useUser } from '../session/useUser';
@@ -30,11 +31,18 @@ interface PinAnswer {
 
 const loggerDetails = { fileName: 'usePinAuth', functionName: 'pinAuth', loggerMsg: 'user-pin-auth.' };
 
+/** What was written for the member. What the phone says of a broken answer is for nobody's eyes. */
+function wordsOf(cause: unknown): string | undefined {
+  if (!(cause instanceof Error)) return (cause as PinAnswer | undefined)?.msg;
+  const record = getErrorRecord(cause);
+  const isMeant = record ? record.user_friendly : cause instanceof FetchError;
+  return isMeant ? cause.message : undefined;
+}
+
 /** Tells the member, and gives what the caller gets to see. */
 function reportFailure(cause: unknown): RozazEzuzodError {
-  const { msg, message } = (cause ?? {}) as { msg?: string; message?: string };
   const pinError = new RozazEzuzodError(ClientErrorCode.Pin.UNABLE_TO_VERIFY_PIN, {
-    overrideMessage: msg || message,
+    overrideMessage: wordsOf(cause),
     cause,
   });
   if (cause instanceof Error) parseError(cause, { fallbackError: pinError, loggerDetails });

@@ -3,6 +3,7 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logErrorMessage } from '@/api/logger';
+import { tellCouldNot } from '@/api/tellFailure';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { VenmoAccount } from '@/store/slices/payment';
 import { store } from '@/store/store';
@@ -32,9 +33,10 @@ async function updateNaiveVenmo(method: 'ADD' | 'REMOVE'): Promise<boolean> {
         { notificationOptions: { onPress: NavigationService.goBack, manual_dismiss: false } },
       ),
     });
-    return data?.updateVenmoStatus?.success === true;
-  } catch {
-    // The client has told the member what the server says.
+    if (data?.updateVenmoStatus?.success !== true) throw new Error('The Venmo account was not changed.');
+    return true;
+  } catch (error) {
+    tellCouldNot(error, `${method === 'ADD' ? 'add' : 'remove'} your Venmo account`);
     logErrorMessage({ fileName: 'useNaiveVenmo', functionName: 'updateNaiveVenmo' });
     return false;
   }

@@ -49,7 +49,10 @@ export async function ask<Answer>(
     const options = method === 'GET' ? {} : { method, body, headers, retryLimit: 0 };
     return await memberRequest<Answer>(`/peer-to-peer/transactions/${path}`, options);
   } catch (error) {
-    parseError(error, { loggerDetails: { fileName: 'services/p2p/useP2P', functionName } });
+    parseError(error, {
+      loggerDetails: { fileName: 'services/p2p/useP2P', functionName },
+      isAwaited: method !== 'GET',
+    });
     throw error;
   }
 }

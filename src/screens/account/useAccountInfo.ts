@@ -52,7 +52,7 @@ export function useAccountInfo() {
       await runVerifying(confirmEmail);
       riskifiedLogRequest(RISKIFIED_ACTION.EMAIL_VERIFY);
     } catch (error) {
-      parseError(error, { loggerDetails: { fileName, functionName: 'handleVerifyEmail' } });
+      parseError(error, { loggerDetails: { fileName, functionName: 'handleVerifyEmail' }, isAwaited: true });
     }
   }
 

@@ -23,7 +23,10 @@ export function EnablePushNotifications() {
       await requestPushPermission();
       leave();
     } catch (error) {
-      parseError(error, { loggerDetails: { fileName: 'EnablePushNotifications', functionName: 'enable' } });
+      parseError(error, {
+        loggerDetails: { fileName: 'EnablePushNotifications', functionName: 'enable' },
+        isAwaited: true,
+      });
     }
   }
 

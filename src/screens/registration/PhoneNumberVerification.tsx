@@ -43,6 +43,7 @@ export function PhoneNumberVerification() {
     } catch (error) {
       parseError(error, {
         loggerDetails: { fileName: 'PhoneNumberVerification', functionName: 'resendPhoneCode' },
+        isAwaited: true,
       });
     }
   }

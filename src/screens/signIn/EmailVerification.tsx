@@ -60,6 +60,7 @@ export function EmailVerification() {
       restart(0);
       parseError(error, {
         loggerDetails: { fileName: 'EmailVerification', functionName: 'resendVerificationCode' },
+        isAwaited: true,
       });
     }
     setCode('');
@@ -83,7 +84,10 @@ export function EmailVerification() {
       // The code counted, but no session came of it: the member signs in once more.
       else if (navigation.isFocused()) await NavigationService.navigate('loginWithEmail');
     } catch (error) {
-      parseError(error, { loggerDetails: { fileName: 'EmailVerification', functionName: 'handleSubmit' } });
+      parseError(error, {
+        loggerDetails: { fileName: 'EmailVerification', functionName: 'handleSubmit' },
+        isAwaited: true,
+      });
     }
     overlay.current?.hide();
   }

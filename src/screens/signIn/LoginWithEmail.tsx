@@ -34,7 +34,10 @@ export function LoginWithEmail() {
     try {
       await run(work);
     } catch (error) {
-      parseError(error, { loggerDetails: { fileName: 'loginWithEmail', functionName, loggerMsg } });
+      parseError(error, {
+        loggerDetails: { fileName: 'loginWithEmail', functionName, loggerMsg },
+        isAwaited: true,
+      });
     }
   }
 

@@ -22,7 +22,10 @@ export function ResetCode() {
     try {
       await verifyCode(code, username);
     } catch (error) {
-      parseError(error, { loggerDetails: { fileName: 'ResetCode', functionName: 'handleSubmit' } });
+      parseError(error, {
+        loggerDetails: { fileName: 'ResetCode', functionName: 'handleSubmit' },
+        isAwaited: true,
+      });
     }
   }
 
@@ -31,7 +34,10 @@ export function ResetCode() {
       await resendCode();
       system.dialog('Success', 'New verification code sent.');
     } catch (error) {
-      parseError(error, { loggerDetails: { fileName: 'ResetCode', functionName: 'resendVerificationCode' } });
+      parseError(error, {
+        loggerDetails: { fileName: 'ResetCode', functionName: 'resendVerificationCode' },
+        isAwaited: true,
+      });
     }
   }
 

@@ -51,6 +51,7 @@ export function ResetConfirm() {
           functionName: 'handleSubmit',
           loggerMsg: 'Change password update.',
         },
+        isAwaited: true,
         notificationOptions: { delayAlertMs: WINDOW_CLOSES_MS },
       });
       setIsLoading(false);

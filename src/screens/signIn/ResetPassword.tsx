@@ -20,7 +20,10 @@ export function ResetPassword() {
       await forgotPassword({ phoneNumber });
       navigation.navigate('ResetPasswordCode', { phoneNumber: true, username: phoneNumber });
     } catch (error) {
-      parseError(error, { loggerDetails: { fileName: 'ResetPassword', functionName: 'handleSubmit' } });
+      parseError(error, {
+        loggerDetails: { fileName: 'ResetPassword', functionName: 'handleSubmit' },
+        isAwaited: true,
+      });
     }
   }
 

@@ -52,6 +52,7 @@ export function UpdatePhoneNumberConfirm() {
     } catch (error) {
       parseError(error, {
         loggerDetails: { fileName: 'UpdatePhoneNumberConfirm', functionName: 'verifyAuthCode' },
+        isAwaited: true,
       });
       setCode('');
     }
@@ -65,6 +66,7 @@ export function UpdatePhoneNumberConfirm() {
       restart(0);
       parseError(error, {
         loggerDetails: { fileName: 'UpdatePhoneNumberConfirm', functionName: 'resendPhoneCode' },
+        isAwaited: true,
       });
     }
   }

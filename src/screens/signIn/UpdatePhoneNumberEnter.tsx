@@ -36,7 +36,10 @@ export function UpdatePhoneNumberEnter() {
       await confirmNewPhone(data.jwtToken);
       navigation.navigate('UpdatePhoneNumberConfirm', { phoneNumber: data.phoneNumber });
     } catch (error) {
-      parseError(error, { loggerDetails: { fileName: 'UpdatePhoneNumberEnter', functionName: 'sendCode' } });
+      parseError(error, {
+        loggerDetails: { fileName: 'UpdatePhoneNumberEnter', functionName: 'sendCode' },
+        isAwaited: true,
+      });
     }
   }
 

@@ -85,6 +85,25 @@ describe('the login screen', () => {
     expect(body).toMatchObject({ credentials: { userLogin: 'ada@zelto.test', password: 'wrong' } });
   });
 
+  test.each([
+    ['refused without a word', { status: 422 }, 'Request failed.'],
+    ['lost', { happened: true }, 'We couldn’t confirm this.'],
+  ])('a press whose request is %s never ends in silence', async (_, fault, title) => {
+    const isSaid = () =>
+      waitFor(() => expect(store.getState().alerts.alert).toMatchObject({ title, isTransparent: false }));
+    await open('loginWithEmail', { userLogin: 'ada@zelto.test' });
+    await sandbox.fault({ on: '/api/v2/user/login/traditional', ...fault });
+    await type('Your password', 'sandbox1');
+    await press('Login');
+    await isSaid();
+
+    await act(hideAlert);
+    await open('ResetPassword', { phoneNumber: '+12135550102' });
+    await sandbox.fault({ on: '/api/v2/user/forgot-password', ...fault });
+    await press('Reset');
+    await isSaid();
+  });
+
   test('opened for Apple it asks Apple at once', async () => {
     await sandbox.changeMember('ada@zelto.test', { appleId: 'apple-avery' });
     await open('loginWithEmail', { loginWithApple: 'true' });

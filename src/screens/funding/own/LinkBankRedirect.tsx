@@ -50,6 +50,7 @@ function Redirect() {
     } catch (error) {
       parseError(error, {
         loggerDetails: { fileName: 'LinkBankRedirect', functionName: 'onPressPaymentMethod' },
+        isAwaited: true,
       });
     }
     progress.current = undefined;

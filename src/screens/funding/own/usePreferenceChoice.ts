@@ -25,7 +25,10 @@ export function usePreferenceChoice() {
         await setPreferredPaymentMethod(source, role);
         return true;
       } catch (error) {
-        parseError(error, { loggerDetails: { fileName: 'SelectFundingSource', functionName } });
+        parseError(error, {
+          loggerDetails: { fileName: 'SelectFundingSource', functionName },
+          isAwaited: true,
+        });
         return false;
       } finally {
         setChoice(undefined);
