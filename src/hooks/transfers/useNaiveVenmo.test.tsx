@@ -8,7 +8,10 @@ import { useNaiveVenmo } from './useNaiveVenmo';
 const sandbox = sandboxForApp();
 afterEach(() => jest.restoreAllMocks());
 
-const Page = () => <Text onPress={useNaiveVenmo().addNaiveVenmo}>Add</Text>;
+function Page() {
+  const { addNaiveVenmo } = useNaiveVenmo();
+  return <Text onPress={() => void addNaiveVenmo()}>Add</Text>;
+}
 
 test.each([
   ['closes once the account is there', [], ['Home']],

@@ -9,6 +9,7 @@ import type { VenmoAccount } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
 import { useNavigation } from '../app/navigationHooks';
+import { openReturnRoute, type ReturnRoute } from '../app/returnRoute';
 import { useRunning } from '../generic/useRunning';
 
 export const UPDATE_NAIVE_VENMO = graphql(`
@@ -49,13 +50,16 @@ export function useNaiveVenmo() {
   const navigation = useNavigation();
   const [loading, run] = useRunning();
 
-  async function addNaiveVenmo(): Promise<void> {
+  /** Leads back to where the account is wanted, if that is known. */
+  async function addNaiveVenmo(returnRoute?: ReturnRoute): Promise<void> {
     if (!(await run(() => updateNaiveVenmo('ADD')))) return;
     hold([{ status: 'ACTIVE', phoneNumber: store.getState().user.user.phoneNumber }]);
     riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_METHOD_ADDED);
     await delay(CLOSES_AFTER_MS);
     // The member may have left by themselves.
-    if (navigation.isFocused()) navigation.goBack();
+    if (!navigation.isFocused()) return;
+    if (returnRoute) openReturnRoute(returnRoute, {});
+    else navigation.goBack();
   }
 
   async function removeNaiveVenmo(): Promise<void> {

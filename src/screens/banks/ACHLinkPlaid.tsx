@@ -43,6 +43,7 @@ const toAccounts: ReturnRoute = {
 
 /** Pages that lead to a linked bank. Whoever goes back from the result need not link it again. */
 const roadToResult: RouteName[] = [
+  'LinkBankCarousel',
   'AddNewFundingSource',
   'ACHIntroduction',
   'ACHIntroductionV2',

@@ -9,6 +9,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
 import { Text } from '@/components/primitives/Text';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import { getSmallCardIcon } from '@/hooks/funding/paymentPictures';
 import { useNaiveVenmo } from '@/hooks/transfers/useNaiveVenmo';
 import { useKnownSources } from '@/store/known';
@@ -22,6 +23,7 @@ export function VenmoNaive() {
   const phoneNumber = useSelector(({ user }: RootState) => user.user.phoneNumber);
   const isLinked = useKnownSources(({ naiveVenmo }) => naiveVenmo);
   const { addNaiveVenmo, loading } = useNaiveVenmo();
+  const { returnRoute } = useRoute<'Venmo'>().params ?? {};
   return (
     <Page>
       <PageHeader isGoBack hasDrawer={false} hasFiveDollar={false} />
@@ -58,7 +60,12 @@ export function VenmoNaive() {
         </View>
       </ScrollView>
       <PageFooter>
-        <Button theme="primary3" title="Add Venmo account" isLoading={loading} onPress={addNaiveVenmo} />
+        <Button
+          theme="primary3"
+          title="Add Venmo account"
+          isLoading={loading}
+          onPress={() => void addNaiveVenmo(returnRoute)}
+        />
       </PageFooter>
     </Page>
   );

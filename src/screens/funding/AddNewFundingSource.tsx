@@ -10,7 +10,7 @@ import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks';
-import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import { openReturnRoute, type ReturnRoute } from '@/hooks/app/returnRoute';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { useBTClient } from '@/hooks/payments/useBTClient';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -77,6 +77,16 @@ function useOffers({
       ? 'backup'
       : (transactionType ?? UNKNOWN);
 
+  /** What was added for something leads back to that. The member may have gone elsewhere meanwhile. */
+  function leadBack() {
+    if (returnRoute && navigation.isFocused()) openReturnRoute(returnRoute, {});
+  }
+  function payOnPhone(optIn: Parameters<typeof dispatch>[0]) {
+    dispatch(optIn);
+    if (returnRoute) leadBack();
+    else navigation.goBack();
+  }
+
   const offers: Offer[] = [
     {
       type: PaymentMethodType.BANK_ACCOUNT,
@@ -99,7 +109,7 @@ function useOffers({
     {
       type: PaymentMethodType.PAYPAL,
       shown: isPaypalVisible && hasGateway,
-      onPress: () => void linkBTPaypal(),
+      onPress: () => void linkBTPaypal(leadBack),
     },
     {
       type: PaymentMethodType.VENMO,
@@ -109,18 +119,12 @@ function useOffers({
     {
       type: PaymentMethodType.APPLE_PAY,
       shown: isNativeVisible && hasGateway && !applePayOptIn && deviceInfo.os === 'ios',
-      onPress: () => {
-        dispatch(setApplePayOptIn(true));
-        navigation.goBack();
-      },
+      onPress: () => payOnPhone(setApplePayOptIn(true)),
     },
     {
       type: PaymentMethodType.GOOGLE_PAY,
       shown: isNativeVisible && hasGateway && !googlePayOptIn && deviceInfo.os === 'android',
-      onPress: () => {
-        dispatch(setGooglePayOptIn(true));
-        navigation.goBack();
-      },
+      onPress: () => payOnPhone(setGooglePayOptIn(true)),
     },
   ];
   return offers

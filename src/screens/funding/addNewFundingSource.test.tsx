@@ -1,7 +1,7 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { standIns } from '@/platform/standIns';
-import { Blank, container, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, container, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { AddNewFundingSource } from './AddNewFundingSource';
@@ -31,4 +31,26 @@ test('the offers follow what the member may add, and lead on with what they are 
   await open('AddNewFundingSource');
   await userEvent.press(screen.getByText('Debit / Credit Card'));
   expect(container.getCurrentRoute()?.params).toMatchObject({ transactionType: 'UNKNOWN' });
+});
+
+test('what is added for a payment leads back to it, over whatever lies between', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await loadWallet();
+  await renderRoutes({
+    Home: Blank,
+    CashDepositAmountEntry: Blank,
+    ChooseFundingSource: Blank,
+    AddNewFundingSource,
+  });
+  standIns.set('os', 'ios');
+  standIns.next('paymentGateway', 'approve');
+  const returnRoute = { route: 'CashDepositAmountEntry', params: { isConfirmationModalOpen: true } };
+  for (const kind of ['Apple Pay', 'PayPal']) {
+    await open('CashDepositAmountEntry');
+    await open('ChooseFundingSource');
+    await open('AddNewFundingSource', { transactionType: 'DEPOSIT', returnRoute });
+    await userEvent.press(screen.getByText(kind));
+    await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
+    expect(container.getCurrentRoute()?.params).toEqual(returnRoute.params);
+  }
 });
