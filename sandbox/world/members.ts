@@ -72,9 +72,9 @@ export interface BusinessMembership {
   businessAccountId: string;
   businessId: string;
   businessName: string;
-  title: string;
-  ownershipPercentage: number;
-  ownerSince: string;
+  title: string | null;
+  ownershipPercentage: number | null;
+  ownerSince: string | null;
   accountId: string;
 }
 
@@ -180,9 +180,15 @@ export function nothingPrivate() {
   } satisfies Partial<Member>;
 }
 
-/** What a member may learn of someone else in the network. */
+/** What a member may learn of someone else in the network. A business stands there by its own name. */
 export function asSeenByOthers(member: Member): Member {
-  return { ...member, ...nothingPrivate(), emailAddress: null, phoneNumber: '' };
+  const businesses = member.businesses.map((business) => ({
+    ...business,
+    title: null,
+    ownershipPercentage: null,
+    ownerSince: null,
+  }));
+  return { ...member, ...nothingPrivate(), businesses, emailAddress: null, phoneNumber: '' };
 }
 
 /** Members know everything about themselves. */

@@ -105,6 +105,14 @@ const NETWORK_SEAT_FRAGMENT = graphql(`
       userId
       firstName
       lastName
+      businessAccountsByUserIdList(first: 20) {
+        businessAccountId
+        accountId
+        businessByBusinessId {
+          businessId
+          businessName
+        }
+      }
     }
     accountBySeatOwnerId {
       accountAvatarUrl

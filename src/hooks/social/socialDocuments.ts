@@ -26,7 +26,7 @@ const USER_PUBLIC_PROFILE = socialGraphql(`
 `);
 
 /** As a member stands in a list of others. */
-const USER_SOCIAL_PROFILE = socialGraphql(
+export const USER_SOCIAL_PROFILE = socialGraphql(
   `
     fragment UserSocialProfileFragment on User {
       ...UserSelfProfileFragment

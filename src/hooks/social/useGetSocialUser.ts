@@ -4,13 +4,19 @@ import graphqlClient from '@/api/graphql/client';
 import { type ResultOf, socialContext } from '@/api/graphql/graphql';
 import { logError, logErrorMessage } from '@/api/logger';
 import { failureJson } from '@/api/redact';
-import type { SocialUser } from '@/store/records/social';
+import type { SocialMember, SocialUser } from '@/store/records/social';
 import { type RootState, store } from '@/store/store';
+import { isSameData } from '@/utils/records';
 import { loadPage } from '../generic/usePagedQuery';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { keepConnections } from './connections';
 import { loadUserBesideChoices } from './socialChoices';
-import { GET_PUBLIC_PROFILE, GET_USER_FOLLOWER, GET_USER_FOLLOWING } from './socialDocuments';
+import {
+  GET_PUBLIC_PROFILE,
+  GET_USER_FOLLOWER,
+  GET_USER_FOLLOWING,
+  USER_SOCIAL_PROFILE,
+} from './socialDocuments';
 
 const PAGE = 15;
 
@@ -34,6 +40,16 @@ export type MorePosts = (page: {
 
 interface NetworkPage {
   socialUserByUserId: SocialUser | null;
+}
+
+/** A member of a list as the latest answer tells them, whichever page has asked for it. */
+export function latestMember(member: SocialMember): SocialMember {
+  const latest = graphqlClient.readFragment({
+    id: graphqlClient.cache.identify({ __typename: 'User', userId: member.userId }),
+    fragment: USER_SOCIAL_PROFILE,
+    fragmentName: 'UserSocialProfileFragment',
+  });
+  return latest && !isSameData(latest, member) ? (latest as SocialMember) : member;
 }
 
 export type MoreMembers = (page: { offset: number }) => Promise<NetworkPage | undefined>;

@@ -21,7 +21,7 @@ import { calculateNetworkGrowth, storedGoal } from './goal/networkGrowth';
 import { SetGoal } from './goal/SetGoal';
 import { Invite } from './invite/Invite';
 import { expiresSoon, expiryText } from './invite/inviteBonuses';
-import { type NetworkMemberRow, networkFigure } from './lists/networkRows';
+import { mapNetworkSeats, type NetworkMemberRow, type NetworkSeat, networkFigure } from './lists/networkRows';
 import { Network } from './Network';
 import { SeatSelector } from './SeatSelector';
 import { cleanReferCode } from './useEditReferCode';
@@ -148,6 +148,19 @@ test.each<[string, Partial<NetworkMemberRow>, string]>([
   ['referrerName', { referrerName: null }, 'Autofill'],
 ])('a row of the network tells %s of %j as "%s"', (view, more, title) => {
   expect(networkFigure(view, { ...row, ...more }).title).toBe(title);
+});
+
+test('a business stands under its own name, beside its owner', () => {
+  const businessByBusinessId = { businessName: 'North Bay Bakery' };
+  const owner = {
+    ...{ firstName: 'Gia', lastName: 'Romano' },
+    businessAccountsByUserIdList: [{ accountId: 'bakery', businessByBusinessId }],
+  };
+  const seats = ['her own', 'bakery'].map((accountId) => ({
+    accountBySeatOwnerId: { accountId },
+    usersBySeatOwnerIdList: [owner],
+  })) as NetworkSeat[];
+  expect(mapNetworkSeats(seats).map(({ shortName }) => shortName)).toEqual(['Gia R', 'North Bay Bakery']);
 });
 
 test('a bonus tells its end: whole words ahead, the day everywhere afterwards', () => {

@@ -71,3 +71,13 @@ test('whoever was followed on other pages says so on the way back, however quick
   expect(button('Following Eva Lindqvist')).toBeOnTheScreen();
   expect(button('Following Finn Castillo')).toBeOnTheScreen();
 });
+
+test('a member who has taken another name stands under it on the way back', async () => {
+  await sandbox.give('ada@zelto.test', { follows: { followers: ['Eva'] } });
+  await openFollowers('Ada');
+  await user.press(button(/^Eva Lindqvist, @/));
+  await sandbox.give('eva@zelto.test', { profile: { displayName: 'Eva L.' } });
+  await screen.findByRole('button', { name: 'Follow' });
+  await goBack();
+  expect(await screen.findByRole('button', { name: /^Eva L\., @/ })).toBeOnTheScreen();
+});

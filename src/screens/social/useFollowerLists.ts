@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import { logErrorMessage } from '@/api/logger';
-import { useRoute } from '@/hooks/app/navigationHooks';
+import { useFocusEffect, useRoute } from '@/hooks/app/navigationHooks';
 import { usePageParams } from '@/hooks/app/usePageParams';
+import { useSteady } from '@/hooks/generic/useSteady';
 import { handleFollowerListBackgroundEventUpdate } from '@/hooks/social/followAppliers';
 import { useFollowUserEvent } from '@/hooks/social/socialEvents';
-import { type MoreMembers, useGetSocialUser } from '@/hooks/social/useGetSocialUser';
+import { latestMember, type MoreMembers, useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import type { SocialUser } from '@/store/records/social';
 import { FOLLOWER_NETWORK_TABS, type FollowerTab } from './socialTabs';
 
@@ -69,6 +70,21 @@ export function useFollowerLists() {
       if (begun === own.begun) own.running = undefined;
     }
   }
+
+  /** Back from a profile: its member may have another name or picture by now. The rows stay where they are. */
+  const renew = useSteady(async () => {
+    const list = page.now().tab ?? tab;
+    // The first load is under way, or has yet to succeed.
+    if (!loads.current[list].fetchMore) return;
+    try {
+      const answer = await loadUserNetwork(list, searchExpression(keyword.typed));
+      if (!answer) return;
+      join({ ...answer.user, [list]: page.now().user?.[list]?.map(latestMember) });
+    } catch {
+      // What is held stays, and the hook has logged why.
+    }
+  });
+  useFocusEffect(useSteady(() => void renew()));
 
   async function loadMore() {
     const list = page.now().tab ?? tab;

@@ -14,17 +14,22 @@ export type NetworkSeat = Invite | Descendant;
 
 function mapNetworkSeat(seat: NetworkSeat) {
   const [owner] = seat.usersBySeatOwnerIdList;
+  const account = seat.accountBySeatOwnerId;
+  // It has the same owner as that member's own seat.
+  const business = owner?.businessAccountsByUserIdList?.find(
+    ({ accountId }) => accountId === account?.accountId,
+  )?.businessByBusinessId.businessName;
   const referrer =
     'seatByReferrerSeatId' in seat ? seat.seatByReferrerSeatId?.usersBySeatOwnerIdList[0] : null;
   return {
     seatId: seat.seatId,
     userId: owner?.userId,
-    firstName: owner?.firstName,
-    lastName: owner?.lastName,
-    shortName: getShortName(owner?.firstName, owner?.lastName),
+    firstName: business ?? owner?.firstName,
+    lastName: business ? null : owner?.lastName,
+    shortName: business ?? getShortName(owner?.firstName, owner?.lastName),
     referrerName:
       referrer?.firstName && referrer.lastName ? getShortName(referrer.firstName, referrer.lastName) : null,
-    thumb: seat.accountBySeatOwnerId?.accountAvatarUrl,
+    thumb: account?.accountAvatarUrl,
     joined: seat.createdAt,
     invites: seat.invites,
     lastInvite: seat.lastInviteDate,
