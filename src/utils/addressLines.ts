@@ -23,7 +23,7 @@ export function addressLines({
   country,
 }: PostalAddress) {
   const street = streetAddressLine2
-    ? `${streetAddressLine1}, ${startCase(streetAddressLine2)}`
+    ? [streetAddressLine1, startCase(streetAddressLine2)].filter(Boolean).join(', ')
     : startCase(streetAddressLine1);
   const place = [startCase(lowerCase(city ?? '')), stateText(state)].filter(Boolean);
   // A postal code alone says nothing.

@@ -53,6 +53,13 @@ export function errorMessage(text: string | null | undefined): string | undefine
   return text.match(/(?!\w+:)\s?[\w-]+/g)?.join('');
 }
 
+/** The last digits of an account or a card, as far as the backend tells them. */
+export const maskedDigits = (digits: string | null | undefined) => (digits ? `****${digits}` : '');
+
+/** Follows the name of an account or a card. */
+export const endingIn = (digits: string | null | undefined) =>
+  digits ? ` ending in ${maskedDigits(digits)}` : '';
+
 /** The value of an outside record's field if it is a text with something in it. */
 export const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 

@@ -1,7 +1,7 @@
 import { nameOfSource } from './cardNetworks';
 import { normalizeUserPhoneNumber } from './contactDetails';
 import { type DateInput, formatDate } from './dates';
-import { toTitleCase } from './text';
+import { maskedDigits, toTitleCase } from './text';
 
 /** What names an account that money comes from or goes to. */
 export interface NamedAccount {
@@ -21,7 +21,7 @@ const NAME_LENGTH = 30;
 
 export const formatDateTime = (date: DateInput) => formatDate(date, 'MMM D, YYYY h:mm:ss A');
 
-const withDigits = (name: string, digits: string | null | undefined) => `${name}****${digits ?? ''}`;
+const withDigits = (name: string, digits: string | null | undefined) => (name + maskedDigits(digits)).trim();
 const holderOf = (service: string, holder: string | null | undefined) =>
   holder ? `${service} (${holder})` : service;
 
@@ -74,7 +74,9 @@ export function getTransferMessageByType(type: string, account: NamedAccount, em
     case 'PAYPAL':
       return `PayPal will send an email to ${email} with instructions for how to accept your transfer`;
     case 'VENMO':
-      return `Your funds will be available as Venmo balance in the account belonging to ${account.phoneNumber}`;
+      return account.phoneNumber
+        ? `Your funds will be available as Venmo balance in the account belonging to ${account.phoneNumber}`
+        : 'Your funds will be available as Venmo balance';
     default:
       return '';
   }
@@ -89,7 +91,7 @@ export function getRemoveConfirmMessage({
   title?: string | null;
 }): { message: string; confirmButton: string } | undefined {
   const named = (kind: string, button: string) => ({
-    message: `Are you sure you want to remove your ${kind} named ${title}?`,
+    message: `Are you sure you want to remove your ${kind}${title ? ` named ${title}` : ''}?`,
     confirmButton: `Remove ${button}`,
   });
   const wallet = (name: string) => ({

@@ -7,7 +7,8 @@ import type { PayoutAccount } from '@/hooks/transfers/payoutAccounts';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { raiseInitials } from '@/utils/text';
+import { joinNames } from '@/utils/names';
+import { endingIn, maskedDigits, raiseInitials } from '@/utils/text';
 import { Button } from '../buttons/Button';
 import { Divider } from '../dividers/Divider';
 import { BottomSheet } from '../modals/BottomSheet';
@@ -95,19 +96,20 @@ function useEntries({
     const { email, paypalVaultId } = account;
     const warning =
       "Are you sure? You won't be able to use this PayPal account to make payments or withdraw your money.";
-    const remove = confirm(`Remove PayPal ${email}`, warning, () => deletePaypalAccount(paypalVaultId ?? ''));
-    return [{ text: `Remove ${email}`, isDanger: true, onPress: remove }];
+    const title = joinNames('Remove PayPal', email);
+    const remove = confirm(title, warning, () => deletePaypalAccount(paypalVaultId ?? ''));
+    return [{ text: `Remove ${email || 'PayPal'}`, isDanger: true, onPress: remove }];
   }
   if (type === PaymentMethodType.VENMO) {
     const { phoneNumber } = account;
     const warning = "Are you sure? You won't be able to use this Venmo account to withdraw your money.";
-    const remove = confirm(`Remove Venmo ${phoneNumber}`, warning, removeNaiveVenmo);
-    return [{ text: `Remove ${phoneNumber}`, isDanger: true, onPress: remove }];
+    const remove = confirm(joinNames('Remove Venmo', phoneNumber), warning, removeNaiveVenmo);
+    return [{ text: `Remove ${phoneNumber || 'Venmo'}`, isDanger: true, onPress: remove }];
   }
   if (type !== PaymentMethodType.BANK_ACH) return [];
 
   const { bankAccountId, accountName, lastFour } = account;
-  const label = `${raiseInitials(accountName)}****${lastFour}`;
+  const label = `${raiseInitials(accountName)}${maskedDigits(lastFour)}` || 'bank account';
   const isEnabled = account.status === 'ENABLED';
   const setStatus = (status: 'ENABLED' | 'DISABLED' | 'REMOVED') =>
     updateAchAccountStatus(bankAccountId ?? '', status);
@@ -122,7 +124,7 @@ function useEntries({
       isDanger: true,
       onPress: confirm(
         'Remove Bank Account',
-        `Are you sure you want to remove your bank account ending in ****${lastFour}`,
+        `Are you sure you want to remove your bank account${endingIn(lastFour)}`,
         () => setStatus('REMOVED'),
       ),
     },

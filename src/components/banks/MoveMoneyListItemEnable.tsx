@@ -9,6 +9,7 @@ import { useBTPaypal } from '@/hooks/transfers/useBTPaypal';
 import { useNaiveVenmo } from '@/hooks/transfers/useNaiveVenmo';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
+import { maskedDigits } from '@/utils/text';
 import { Button } from '../buttons/Button';
 import { ListItemAdvance, type ListItemAdvanceProps } from '../lists/ListItemAdvance';
 import { Text } from '../primitives/Text';
@@ -57,7 +58,7 @@ function textsOf(account: PayoutAccount, type: PaymentMethodType): ListItemAdvan
     case PaymentMethodType.BANK_ACH:
       return {
         leftThumbnail: bankPicture(account.bank?.logo),
-        title: `Account ending ****${account.lastFour}`,
+        title: account.lastFour ? `Account ending ${maskedDigits(account.lastFour)}` : 'Bank account',
         subTitle: account.accountName,
       };
     case PaymentMethodType.PAYPAL:

@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import graphqlClient from '@/api/graphql/client';
 import { Numpad } from '@/components/amount/Numpad';
 import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
 import type { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { useLimitsAndStats } from '@/hooks/limits/useLimitsAndStats';
 import { useTransactionAmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
+import { loadBalance } from '@/hooks/wallet/useBalance';
 import { standIns } from '@/platform/standIns';
 import { setFundingSource } from '@/store/slices/payment';
 import { store } from '@/store/store';
@@ -145,11 +147,8 @@ test('near what needs no identity check the line offers the check, and beyond it
 });
 
 test('a withdrawal shows what may be withdrawn, less what was withdrawn today', async () => {
-  await sandbox.give('ada@zelto.test', { movedToday: { WITHDRAW: 1400.01 } });
-  store.dispatch({
-    type: 'SET_TOTAL_AVAILABLE_WITHDRAW_BALANCE',
-    totalAvailableWithdrawBalance: '2000.00',
-  });
+  await sandbox.give('ada@zelto.test', { movedToday: { WITHDRAW: 1400.01 }, cash: 2000, rewards: 0 });
+  await loadBalance(graphqlClient);
   await renderRoutes({ WithdrawPage });
   await lineReads('Min $5 - Max $99.99');
   await press('About this limit');
@@ -160,7 +159,8 @@ test('a withdrawal shows what may be withdrawn, less what was withdrawn today', 
 });
 
 test('a balance below the smallest withdrawal is no limit that was exceeded', async () => {
-  store.dispatch({ type: 'SET_TOTAL_AVAILABLE_WITHDRAW_BALANCE', totalAvailableWithdrawBalance: '3.00' });
+  await sandbox.give('ada@zelto.test', { cash: 3, rewards: 0 });
+  await loadBalance(graphqlClient);
   await renderRoutes({ WithdrawPage });
   await screen.findByText('You have less than the $5 that can be withdrawn');
 });

@@ -50,9 +50,15 @@ export function getPaymentMethodShortTitle(method: MethodOrType): string | undef
   }
 }
 
-/** When a card expires, as it is printed on it: "03/30". */
+/** As it was linked: "Everyday Checking ****4242". */
+export const linkedName = ({ title, text }: PaymentMethod): string =>
+  [title || 'your account', text].filter(Boolean).join(' ');
+
+/** When a card expires, as it is printed on it: "03/30". Empty when nobody knows. */
 export const expiryOf = ({ expirationMonth, expirationYear }: PaymentMethod): string =>
-  `${String(expirationMonth ?? '').padStart(2, '0')}/${String(expirationYear ?? '').slice(2)}`;
+  expirationMonth && expirationYear
+    ? `${String(expirationMonth).padStart(2, '0')}/${String(expirationYear).slice(2)}`
+    : '';
 
 /** The small picture of a source. A source with problems shows that instead. */
 export function getPaymentMethodIconFromPaymentMethod(

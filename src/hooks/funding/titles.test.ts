@@ -1,3 +1,4 @@
+import { endingIn } from '@/utils/text';
 import {
   getPaymentMethodSubTitleFromDepositTransaction,
   getPaymentMethodSubTitleFromTransaction,
@@ -5,9 +6,11 @@ import {
   getPaymentMethodTitleFromTransaction,
 } from './historyTitles';
 import {
+  expiryOf,
   getPaymentMethodIconFromPaymentMethod,
   getPaymentMethodSelectorLabels,
   getPaymentMethodShortTitle,
+  linkedName,
 } from './methodTitles';
 import { smallIcons } from './paymentPictures';
 
@@ -80,4 +83,13 @@ test.each([
     getPaymentMethodTitleFromDepositTransaction(row),
     getPaymentMethodSubTitleFromDepositTransaction(row),
   ]).toEqual(depositTitles);
+});
+
+test('what the backend does not tell leaves no trace in a text', () => {
+  const card = { lastFourDigits: null, title: 'Visa', text: '' };
+  expect([linkedName(card), linkedName({}), expiryOf(card)]).toEqual(['Visa', 'your account', '']);
+  expect([`the card${endingIn(null)}`, `the card${endingIn('4242')}`]).toEqual([
+    'the card',
+    'the card ending in ****4242',
+  ]);
 });

@@ -7,7 +7,7 @@ import type {
   ServerPaypalAccount,
 } from '@/store/records/funding';
 import type { PreferredPaymentMethods } from '@/store/slices/payment';
-import { toCapitalCase } from '@/utils/text';
+import { maskedDigits, toCapitalCase } from '@/utils/text';
 import { bankPicture, getCardIcon, thumbnails } from './paymentPictures';
 import type { GET_WALLET } from './walletDocuments';
 
@@ -32,7 +32,7 @@ export function bankAccountRecord(
     payment_method_type: PaymentMethodType.BANK_ACCOUNT,
     payment_method_sub_type: type,
     title: account.accountName,
-    text: `****${account.lastFour}`,
+    text: maskedDigits(account.lastFour),
     lastFourDigits: account.lastFour,
     isBlocked: blocked.includes(PaymentMethodType.BANK_ACCOUNT) || isRestricted(account),
     isLimited: isLimited(account),
@@ -63,7 +63,7 @@ export function bankCardRecord(card: ServerBankCard, blocked: BlockedTypes): Pay
     payment_method_type: PaymentMethodType.BANK_CARD,
     payment_method_sub_type: card.cardType,
     title: cardProcesser === 'AMERICAN_EXPRESS' ? 'Amex' : toCapitalCase(cardProcesser || 'Card'),
-    text: `****${lastFourDigits}`,
+    text: maskedDigits(lastFourDigits),
     image: getCardIcon(cardProcesser),
     isBlocked: typeIsBlocked || isRestricted(card),
     isLimited: !typeIsBlocked && isLimited(card),

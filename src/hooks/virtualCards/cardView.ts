@@ -4,6 +4,7 @@ import type { DynamicRate, PaymentMethod } from '@/store/records/funding';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { formatDate } from '@/utils/dates';
 import { addAmounts } from '@/utils/money';
+import { maskedDigits } from '@/utils/text';
 import type { VirtualCardPurchase } from './fragmentDocuments';
 
 type Purchase = VirtualCardPurchase | null | undefined;
@@ -85,7 +86,7 @@ function fundingOf(purchase: Purchase, isBalanceApplied: boolean): PaymentMethod
     payment_method_type: PaymentMethodType.BANK_ACCOUNT,
     payment_method_sub_type: type,
     title: account.accountName,
-    text: `****${account.lastFour}`,
+    text: maskedDigits(account.lastFour),
     hasVidazavu: isBalanceApplied,
   };
 }

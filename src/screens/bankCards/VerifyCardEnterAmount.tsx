@@ -19,6 +19,7 @@ import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { endingIn } from '@/utils/text';
 
 /** What a member has to know of the tries that are left. */
 function attemptsLine(left: number): string {
@@ -64,7 +65,7 @@ export function VerifyCardEnterAmount() {
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <VerifyCardVerticalContent
           title="Enter the small hold from ‘VidazAvu’ on your bank account."
-          description={`Check your online bank statement for the card ending in ****${bankCard.lastFourDigits}. Enter the exact amount of the hold (ex. $0.72) from ‘Vidazavu’.`}
+          description={`Check your online bank statement for the card${endingIn(bankCard.lastFourDigits)}. Enter the exact amount of the hold (ex. $0.72) from ‘Vidazavu’.`}
         />
         <SafeAreaView edges={['bottom']} style={styles.footer}>
           <AmountInput

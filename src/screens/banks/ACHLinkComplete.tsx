@@ -2,7 +2,9 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { Text } from '@/components/primitives/Text';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import type { BankLinkResult } from '@/hooks/banks/usePlaid';
+import { linkedName } from '@/hooks/funding/methodTitles';
 import { typo } from '@/theme/typo';
+import { joinNames } from '@/utils/names';
 import { BankLinkPage, CloseButton } from './BankLinkPage';
 import { useLinkEnd } from './useLinkEnd';
 
@@ -26,11 +28,11 @@ export function ACHLinkComplete() {
     >
       {isLinked ? (
         <Text style={typo.p2}>
-          {`Your bank institution ${bankName} was successfully linked. You can modify it any time in the "Accounts & Cards" section.`}
+          {`${joinNames('Your bank institution', bankName)} was successfully linked. You can modify it any time in the "Accounts & Cards" section.`}
           {saved && (
             <>
               <Text style={typo.p2Bold}> Update:</Text>
-              {` ${saved.title} ${saved.text} has been set as your preferred account.`}
+              {` ${linkedName(saved)} has been set as your preferred account.`}
             </>
           )}
         </Text>

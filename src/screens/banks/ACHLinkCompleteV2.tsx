@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Card } from '@/components/primitives/Card';
 import { Text } from '@/components/primitives/Text';
 import { useChallenges, useNavigation } from '@/hooks';
+import { linkedName } from '@/hooks/funding/methodTitles';
 import { scaleHeight } from '@/theme/scale';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -51,7 +52,7 @@ export function ACHLinkCompleteV2() {
       )}
       {isLinked && saved && (
         <Text center style={typo.p2}>
-          {`We've set ${saved.title} ${saved.text} as your preferred funding source. You can always update in the 'Accounts and cards' section.`}
+          {`We've set ${linkedName(saved)} as your preferred funding source. You can always update in the 'Accounts and cards' section.`}
         </Text>
       )}
       {chosen && (

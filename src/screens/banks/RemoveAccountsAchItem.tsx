@@ -6,6 +6,8 @@ import { Card, type CardProps } from '@/components/primitives/Card';
 import { useConfirmationPrompt } from '@/hooks';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
 import { bankPicture } from '@/hooks/funding/paymentPictures';
+import { joinNames } from '@/utils/names';
+import { endingIn } from '@/utils/text';
 
 /** What the page shows of a linked bank account. */
 export interface LinkedAccount {
@@ -33,7 +35,7 @@ export function RemoveAccountsAchItem({ account, moreAccounts = 0, style, ...row
   const ask = () =>
     askConfirmationPrompt({
       title: 'Are you sure?',
-      description: `Are you sure you want to remove your "${bankName}" account ending in ****${accountLastFour}?`,
+      description: `Are you sure you want to remove your ${bankName ? `"${bankName}" ` : ''}account${endingIn(accountLastFour)}?`,
       denyButtonText: 'Cancel',
       denyButtonType: 'cancel',
       acceptButtonText: 'Remove ',
@@ -48,8 +50,8 @@ export function RemoveAccountsAchItem({ account, moreAccounts = 0, style, ...row
   return (
     <Card style={[styles.card, style]}>
       <ListItemAdvance
-        title={bankName}
-        subTitle={`Account ending - ${accountLastFour} `}
+        title={bankName || 'Bank account'}
+        subTitle={accountLastFour ? `Account ending - ${accountLastFour} ` : undefined}
         superSubTitle={
           moreAccounts > 0 ? `+${moreAccounts} more account${moreAccounts === 1 ? '' : 's'}` : undefined
         }
@@ -62,7 +64,10 @@ export function RemoveAccountsAchItem({ account, moreAccounts = 0, style, ...row
             size="small"
             theme="white"
             title="Remove"
-            accessibilityLabel={`Remove ${bankName} account ending in ${accountLastFour}`}
+            accessibilityLabel={
+              joinNames('Remove', bankName, 'account') +
+              (accountLastFour ? ` ending in ${accountLastFour}` : '')
+            }
             isLoading={loading}
             onPress={ask}
           />

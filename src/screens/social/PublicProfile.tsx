@@ -215,7 +215,11 @@ const countText = (count?: number) => (count === undefined ? undefined : localeN
 
 function PrivateProfileNotice({ user }: { user?: SocialUser }) {
   const setting = PROFILE_PRIVACY_SETTING[user?.privacySetting ?? 'PRIVATE'].title.toLowerCase();
-  return <HiddenNotice text={`@${user?.username} has set their profile to ${setting}.`} />;
+  return (
+    <HiddenNotice
+      text={`${user?.username ? `@${user.username}` : 'This member'} has set their profile to ${setting}.`}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

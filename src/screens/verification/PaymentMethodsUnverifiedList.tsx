@@ -4,6 +4,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { prependIconToTitle } from '@/components/verification/prependIconToTitle';
 import { useCategorizePaymentsByLimitTier, useNavigation } from '@/hooks';
+import { linkedName } from '@/hooks/funding/methodTitles';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 import { LimitPage } from './LimitPage';
@@ -28,7 +29,7 @@ export function PaymentMethodsUnverifiedList() {
         <MenuButtonItem
           key={bankCard.bankCardId ?? bankCard.text}
           borderBottom
-          title={prependIconToTitle(`Verify ${bankCard.title} ${bankCard.text}`, colors.orange_100)}
+          title={prependIconToTitle(`Verify ${linkedName(bankCard)}`, colors.orange_100)}
           subtitle="Required"
           onPress={() => navigation.navigate('VerifyCard', { bankCard })}
         />

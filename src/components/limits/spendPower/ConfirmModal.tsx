@@ -46,7 +46,7 @@ export function ConfirmModal({ visible, closeModal, closeUpgradeModal }: Confirm
           Application link sent
         </Text>
         <Text center style={typo.p3}>
-          {`Check ${emailAddress} for your Zelto Business application link. Use your desktop open and complete your application.`}
+          {`Check ${emailAddress || 'your email'} for your Zelto Business application link. Use your desktop open and complete your application.`}
         </Text>
       </View>
     </FullSheet>

@@ -35,7 +35,7 @@ export function PromptToUpgradeCard({ onPress }: { onPress: () => void }) {
           <Image source={spendPowerImages.ZeltoPower} style={styles.logo} />
           <Text style={typo.p4}>
             {isUpgraded
-              ? `Zelto Power application in process. Check ${member.emailAddress} for further instructions.`
+              ? `Zelto Power application in process. Check ${member.emailAddress || 'your email'} for further instructions.`
               : 'Upgrade to a Zelto Business account to unlock higher spend power and industrial-scale cashback.'}
           </Text>
         </View>

@@ -84,7 +84,7 @@ export function UpgradeAccountModal({ visible, closeModal }: UpgradeAccountModal
         Power up your business.
       </Text>
       <Text style={typo.p3}>
-        {`Want industrial scale cashback? We'll email an application link to ${emailAddress} to get you and your business started.`}
+        {`Want industrial scale cashback? We'll email an application link to ${emailAddress || 'your email address'} to get you and your business started.`}
       </Text>
       {descriptionInfo.map((info) => (
         <DescriptionCard key={info.key} info={info} />

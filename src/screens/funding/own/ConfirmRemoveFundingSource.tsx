@@ -22,9 +22,9 @@ export const ConfirmRemoveFundingSource = ({
   loading,
   onRemoveWithScheduledEvents,
 }: Props) => (
-  <BottomSheet aria-label={`Remove ${account}`} isVisible={isModalOpen} onClose={onClose}>
+  <BottomSheet aria-label={`Remove ${account || 'account'}`} isVisible={isModalOpen} onClose={onClose}>
     <Text center accessibilityRole="header" style={typo.h6}>
-      {`Remove ${account}`}
+      {`Remove ${account || 'account'}`}
     </Text>
     <Text center style={styles.text}>
       Are you sure you want to remove this account? Any scheduled transactions with this funding source will

@@ -79,7 +79,7 @@ function Promotion({
       <View style={styles.section}>
         <Text role="heading" style={typo.h7}>{`Earn up to ${cloRate}%`}</Text>
         <Text style={typo.cardBody1}>
-          {`* on the first $${cap} of your ${period} spent at ${merchantName}, then ${offer.promoBaseReward}% cashback afterwards.`}
+          {`* on the first $${cap} of your ${period} spent at ${merchantName}, then ${offer.promoBaseReward ?? 0}% cashback afterwards.`}
         </Text>
         <GradientProgressBar percent={(spent / cap) * 100} />
         <View style={styles.captions}>

@@ -38,7 +38,7 @@ export function SmallChallengeCarousel() {
         }
         title="Finish Account setup"
         subtitle={`${percentDone(milestones)}% Complete`}
-        callToAction={`Earn $${challenge.reward}`}
+        callToAction={challenge.reward ? `Earn $${challenge.reward}` : 'Continue'}
         onPress={() => navigation.navigate('ChallengeDetailPage')}
       />
     </PageContainer>

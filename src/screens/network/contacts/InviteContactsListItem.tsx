@@ -21,7 +21,8 @@ interface InviteContactsListItemProps {
 function subtitleOf({ item, isRecommended }: InviteContactsListItemProps): string | undefined {
   const { userExists, sharedByCount, contactMethods } = item;
   if (userExists) return 'Already on Zelto';
-  if (isRecommended) return `${sharedByCount === 1 ? '1 Friend' : `${sharedByCount} Friends`} on Zelto`;
+  if (isRecommended && sharedByCount)
+    return `${sharedByCount === 1 ? '1 Friend' : `${sharedByCount} Friends`} on Zelto`;
   const [first] = contactMethods ?? [];
   return first?.number ?? first?.email;
 }

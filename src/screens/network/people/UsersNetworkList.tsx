@@ -20,7 +20,10 @@ export function NetworkUserRow({ user, subtitle, onPress }: NetworkUserRowProps)
     <AvatarListItem
       socialAvatar={<PersonAvatar size={40} person={user} />}
       leftElement={
-        <ListItemSideElement title={joinNames(firstName, lastName)} subtitle={subtitle ?? `@${userName}`} />
+        <ListItemSideElement
+          title={joinNames(firstName, lastName)}
+          subtitle={subtitle ?? (userName ? `@${userName}` : undefined)}
+        />
       }
       styleOverride={{ container: styles.row }}
       onPress={() => onPress(userId)}

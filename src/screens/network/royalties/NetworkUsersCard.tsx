@@ -25,7 +25,7 @@ export function NetworkUsersCard({ title, network, total = network.length }: Net
         <ForwardCircle />
       </View>
       <Text textColor={colors.secondaryText} style={typo.cardBody3}>
-        {first ? `${first.userName} + ${total - 1} more` : 'No one in your network yet'}
+        {first ? `${first.userName || 'A Zelto member'} + ${total - 1} more` : 'No one in your network yet'}
       </Text>
       <AvatarStack avatarStack={network} />
     </View>
