@@ -39,20 +39,14 @@ export function selectMerchantOfOffer(offerId: string | null | undefined): void 
   if (own) store.dispatch(setSelectedVirtualCardOffer(own));
 }
 
-/** What funds a card, as the wallet has it: it also knows what a payment from this account needs. */
-function sourceOf(card: VirtualCardView) {
-  const funding = fundingOfCard(card);
-  const { achAccounts } = store.getState().payment;
-  return achAccounts.find(({ id }) => id === funding?.id) ?? funding ?? null;
-}
-
 /** The card that the member has in view: its limit, its issuer and what funds it, for whatever page changes them. */
 export function holdCard(card: VirtualCardView): void {
+  const funding = fundingOfCard(card) ?? null;
   store.dispatch(setSelectedVirtualCardPurchase(card));
   store.dispatch(setVirtualCardBalance(balanceOfCard(card)));
   store.dispatch(setVirtualCardVendor(card.vendorName ?? null));
-  store.dispatch(setFundingSource(sourceOf(card), VIRTUAL_CARD));
-  store.dispatch(setApplyBalance(!!fundingOfCard(card)?.hasVidazavu, VIRTUAL_CARD));
+  store.dispatch(setFundingSource(funding, VIRTUAL_CARD));
+  store.dispatch(setApplyBalance(!!funding?.hasVidazavu, VIRTUAL_CARD));
   selectMerchantOfOffer(card.offerId);
   // Whoever opens the page anew during a change still waits for it.
   if (!selectIsCardChanging(store.getState())) setCardStatus(VirtualCardLoadingType.LOADED);
