@@ -58,6 +58,22 @@ test('a page without rows leads on to the next', async () => {
   expect((await asked('getAccountPurchaseHistory')).map(({ offset }) => offset)).toEqual([0, 5, 10]);
 });
 
+test('a refresh asks for the first page alone', async () => {
+  await sandbox.give('ben@zelto.test', { purchases: { 'Trail & Tent': Array(12).fill(20) } });
+  await signInOnPhone(sandbox, 'ben');
+  const { result } = await renderAppHook(() => usePurchaseTransactions(5));
+  const rows = (count: number) =>
+    waitFor(() => expect(result.current.purchaseTransactionList).toHaveLength(count));
+  await act(async () => result.current.fetchPurchaseTransactions());
+  await rows(5);
+  await act(async () => result.current.loadMoreData?.());
+  await rows(10);
+  await act(async () => result.current.refetchData?.());
+  await rows(5);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect((await asked('getAccountPurchaseHistory')).map(({ offset }) => offset)).toEqual([0, 5, 0]);
+});
+
 test('refunds come in three pages, and stay when the server no longer answers', async () => {
   await sandbox.give('ben@zelto.test', { past: { refunds: 25 } });
   await signInOnPhone(sandbox, 'ben');

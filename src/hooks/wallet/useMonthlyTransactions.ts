@@ -134,6 +134,8 @@ interface Progress {
   /** The month that was loaded last, and how many were with it. */
   month: Month;
   count?: number;
+  /** How many rows there were before it. */
+  rowsBefore?: number;
   asking?: 'rows' | 'nextPage';
   failed?: 'rows' | 'nextPage';
 }
@@ -189,7 +191,12 @@ export function useMonthlyTransactions({
       questions.forEach((question, index) => {
         client.writeQuery({ ...question, data: answers[index]?.data });
       });
-      setLatest({ start, month: months.at(-1) ?? months[0], count: months.length });
+      setLatest({
+        start,
+        month: months.at(-1) ?? months[0],
+        count: months.length,
+        rowsBefore: rows.length,
+      });
     } catch {
       if (isAwaited()) setLatest({ start, month: progress.month, failed: step });
     }
@@ -208,7 +215,8 @@ export function useMonthlyTransactions({
   /** Years in which little happened are over soon: each step that brings too few rows is followed by a larger one. */
   function nextMonths(): [Month, ...Month[]] {
     const months: [Month, ...Month[]] = [before(progress.month)];
-    const count = isShort ? Math.min(2 * (progress.count ?? 0), MONTHS_AT_ONCE) : 1;
+    const isInVain = isShort || progress.rowsBefore === rows.length;
+    const count = isInVain ? Math.min(2 * (progress.count ?? 0), MONTHS_AT_ONCE) : 1;
     for (let month = months[0]; months.length < count && hasEarlier(from, month); ) {
       month = before(month);
       months.push(month);
