@@ -43,7 +43,7 @@ test('who becomes a member by a friend’s invitation to a party comes to the pa
 });
 
 test('a member buys in a running party, which has come further when they are back', async () => {
-  const spent = { spendLimitCents: 10_000, ownSpentCents: 6990, spentCents: 20_000, crowd: 5 };
+  const spent = { spendLimitCents: 10_000, ownSpentCents: 7000, spentCents: 20_000, crowd: 5 };
   await journey.sandbox.give('ada@zelto.test', {
     purchases: {},
     parties: { skin: { shop: 'Sunday Skin', from: -1, to: 1, isJoined: true, tiers: [[9, 500]], ...spent } },
@@ -56,9 +56,9 @@ test('a member buys in a running party, which has come further when they are bac
   await journey.sandbox.emit({ type: 'link', params: link });
   await page.getByText('54 people shopped so far').waitFor();
 
-  await press('Buy $30.1');
+  await press('Buy $30');
   await press('Continue');
-  await page.getByText('We will charge you $30.10. Use the gift card to pay at Sunday Skin.').waitFor();
+  await page.getByText('We will charge you $30.00. Use the gift card to pay at Sunday Skin.').waitFor();
   await press('Confirm payment');
   await page.getByLabel('0 of 4 digits entered').waitFor();
   for (const key of '1234') await press(key);
