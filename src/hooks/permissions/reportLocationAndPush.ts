@@ -1,5 +1,6 @@
 import { graphqlClient } from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
+import { tellCouldNot } from '@/api/tellFailure';
 import { store } from '@/store/store';
 
 export const ENABLE_PUSH_LOCATION = graphql(`
@@ -18,8 +19,8 @@ export async function reportLocationAndPush(): Promise<boolean> {
       mutation: ENABLE_PUSH_LOCATION,
       variables: { seatId: selectedSeat.seatId ?? '', accountId: account.accountId ?? '' },
     });
-  } catch {
-    // The client has logged it and told the member.
+  } catch (error) {
+    tellCouldNot(error, 'finish this step');
     return false;
   }
   store.dispatch({ type: 'SET_PERMISSION_ENABLED' });

@@ -1,5 +1,6 @@
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
+import { tellCouldNot } from '@/api/tellFailure';
 import type { PendingActionEvents } from '@/constants/appEnums';
 import { setPendingActionComplete, setPendingMessages } from '@/store/actions';
 import type { PendingAction } from '@/store/records/standing';
@@ -41,16 +42,21 @@ export async function getPendingMessage(): Promise<void> {
 export const createPendingAction = (eventName: PendingActionEvents) =>
   memberRequest<PendingActionAnswer>('/pending-action/create', { method: 'POST', body: { eventName } });
 
-/** Completes the member's pending actions that fit all clauses. Answers an empty record when that fails. */
+/**
+ * Completes the member's pending actions that fit all clauses. Answers an empty record when that fails; the member hears of it
+ * when `doThis` says what they have pressed for.
+ */
 export async function completePendingAction(
   query_clause: PendingActionClause[],
   pendingActionId?: string,
+  doThis?: string,
 ): Promise<PendingActionAnswer> {
   try {
     const answer = await memberRequest<PendingActionAnswer>('/pending-action/complete', {
       method: 'POST',
       body: { query_clause, pendingActionId },
     });
+    if (!answer.success && doThis) throw new Error('The action was not completed.');
     if (answer.success && pendingActionId) {
       // Read only now: another one may have been completed while this was on its way.
       const { completedPendingActions } = store.getState().pendingActions;
@@ -65,6 +71,7 @@ export async function completePendingAction(
         loggerMsg: 'Unable to complete pending action!',
       },
     });
+    if (doThis) tellCouldNot(error, doThis);
     return {};
   }
 }

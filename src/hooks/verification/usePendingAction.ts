@@ -12,8 +12,8 @@ const orderCard: Press = (navigation) => navigation.navigate('PurchaseVirtualCar
 
 /** The action knows no more than the card's id. */
 const openCard: Press = async (navigation, { virtualCardId }) => {
-  const card = virtualCardId ? await getVirtualCardById(virtualCardId) : null;
-  // Of a failure the client has told, and the member may have gone elsewhere meanwhile.
+  const card = virtualCardId ? await getVirtualCardById(virtualCardId, {}, 'open this card') : null;
+  // The member may have gone elsewhere meanwhile.
   if (!card || !navigation.isFocused()) return false;
   navigation.navigate('VirtualCardTransaction', { virtualCardId: card });
   return true;
@@ -22,8 +22,8 @@ const openCard: Press = async (navigation, { virtualCardId }) => {
 const openParty = (navigation: Navigation, { partyId }: PendingAction) =>
   navigation.navigate('Party', { partyId });
 
-const completeParty = ({ eventName, partyId, pendingActionId }: PendingAction) =>
-  completePendingAction(openActions(eventName, { partyId }), pendingActionId);
+const completeParty = ({ eventName, partyId, pendingActionId }: PendingAction, doThis?: string) =>
+  completePendingAction(openActions(eventName, { partyId }), pendingActionId, doThis);
 
 const presses: Record<PendingActionEvents, Press> = {
   [PendingActionEvents.BOOST_EXPIRING]: (navigation) => navigation.navigate('TabVoucher'),
@@ -34,9 +34,8 @@ const presses: Record<PendingActionEvents, Press> = {
     openParty(navigation, action);
     await completeParty(action);
   },
-  /** An invitation that could not be taken up opens nothing. */
   [PendingActionEvents.PARTY_INVITE]: async (navigation, action) => {
-    const { success } = await completeParty(action);
+    const { success } = await completeParty(action, 'take up this invitation');
     // The member may have gone elsewhere meanwhile.
     if (!success || !navigation.isFocused()) return false;
     openParty(navigation, action);

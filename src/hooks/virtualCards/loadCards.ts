@@ -31,8 +31,11 @@ export const viewOf = (purchase: VirtualCardPurchase | null | undefined) =>
   mapVirtualCardPurchaseToView(purchase, rates());
 
 /** The member's live card; a record that says nothing when there is none. Null when the request failed: what is held stays. */
-export async function getActiveVirtualCard(): Promise<VirtualCardView | null> {
-  const [answer] = await Promise.all([fetchQuery(GET_ACTIVE_VIRTUAL_CARD, {}, 'no-cache'), loadCardRates()]);
+export async function getActiveVirtualCard(doThis?: string): Promise<VirtualCardView | null> {
+  const [answer] = await Promise.all([
+    fetchQuery(GET_ACTIVE_VIRTUAL_CARD, {}, 'no-cache', doThis),
+    loadCardRates(),
+  ]);
   if (!answer) return null;
   const card = viewOf(answer.getVirtualCard?.activeVirtualCard);
   store.dispatch(setActiveVirtualCard(card));
@@ -43,10 +46,11 @@ export async function getActiveVirtualCard(): Promise<VirtualCardView | null> {
 export async function getVirtualCardById(
   virtualCardId: string,
   reporting: ParseErrorOptions = {},
+  doThis?: string,
 ): Promise<VirtualCardView | null> {
   const variables = withErrorOptions({ input: { virtualCardId } }, reporting);
   const [answer] = await Promise.all([
-    fetchQuery(GET_VIRTUAL_CARD_BY_ID, variables, 'no-cache'),
+    fetchQuery(GET_VIRTUAL_CARD_BY_ID, variables, 'no-cache', doThis),
     loadCardRates(),
   ]);
   return answer ? viewOf(answer.getVirtualCard?.virtualCardById) : null;

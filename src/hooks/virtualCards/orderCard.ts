@@ -1,6 +1,7 @@
 import graphqlClient from '@/api/graphql/client';
 import type { VariablesOf } from '@/api/graphql/graphql';
 import { parseError } from '@/api/parseError';
+import { tellCouldNot } from '@/api/tellFailure';
 import { VirtualCardLoadingType } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import type { Decimal } from '@/store/records/amounts';
@@ -122,6 +123,7 @@ export async function cancelVirtualCard({
       loggerDetails: { fileName: 'useVirtualCards', functionName: 'cancelVirtualCard' },
       showNotification: false,
     });
+    tellCouldNot(error, 'cancel the card');
     setCardStatus(LOADED);
     void refreshCard(virtualCardId);
     return undefined;

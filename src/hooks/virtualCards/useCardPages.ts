@@ -97,7 +97,7 @@ export function useCardPages() {
 
   /**
    * Opens a card. One that can still be used needs a bank behind it: without, the member is asked to link it again. What
-   * could not be asked opens nothing; the client has told of it.
+   * could not be asked opens nothing, and the member hears so.
    */
   async function goToVirtualCardDetail(record: AnyCard, options: CardOptions = {}): Promise<void> {
     const session = currentSession();
@@ -105,7 +105,8 @@ export function useCardPages() {
       if ('paymentDetails' in record && record.paymentDetails) return record;
       const id = 'virtualCard' in record ? record.virtualCard?.virtualCardId : undefined;
       const named = 'cardId' in record ? record.cardId : id;
-      return named ? getVirtualCardById(named) : getActiveVirtualCard();
+      const doThis = 'open this card';
+      return named ? getVirtualCardById(named, {}, doThis) : getActiveVirtualCard(doThis);
     };
     const [card] = await Promise.all([load(), loadMissingWallet()]);
     // Whoever went elsewhere meanwhile does not want it any more.

@@ -35,7 +35,8 @@ export function GetPermissions() {
     try {
       await work();
     } catch (error) {
-      parseError(error, { loggerDetails: { fileName: 'GetPermissions', functionName } });
+      const loggerDetails = { fileName: 'GetPermissions', functionName };
+      parseError(error, { loggerDetails, isAwaited: functionName === 'press' });
     }
   }
 
