@@ -199,6 +199,8 @@ test('what is out of stock can only be dismissed, and is not offered again', asy
   expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']);
   // The card of $250 was gone before.
   await waitFor(() => expect(screen.getAllByText('Out of stock')).toHaveLength(2));
+  expect(screen.getByLabelText('Amount: $0.00')).toBeOnTheScreen();
+  expect(button('Review')).toBeDisabled();
 });
 
 test('a vendor that did not answer is asked again under the same key, from the page and not from a second PIN pad', async () => {

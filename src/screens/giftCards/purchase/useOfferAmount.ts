@@ -28,6 +28,13 @@ export function useOfferAmount(selection: Selection, shakeRef: RefObject<ShakeHa
     else if (fixed) updateSelectedFixedOfferId(card);
   }
 
+  useEffect(() => {
+    const isCard = selection.offer.denominations_type === 'FIXED';
+    const isSoldOut = offers?.fixed?.[denominationOf(transactionAmount)]?.inStock === false;
+    // The limits would go on with the next best card, which nobody has asked for.
+    if (isCard && isSoldOut) entry.resetAmounts();
+  }, [offers]);
+
   // Another purchase that was opened above this page has cleared the offer when it closed. What the shop sells may change.
   const isCleared = !selection.offer.offer_id;
   useEffect(() => selectOffer(transactionAmount), [transactionAmount, enteredAmount, isCleared, offers]);
