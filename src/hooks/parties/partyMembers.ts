@@ -1,10 +1,16 @@
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { PartyMember } from '@/store/records/parties';
 import type { RootState } from '@/store/store';
+import { keepConnections } from '../social/connections';
 
 /** The user ids of the member's connections, who come first wherever people of a party show. */
 export function useConnectionIds(): ReadonlySet<string> {
   const connections = useSelector(({ socialNetwork }: RootState) => socialNetwork.allConnections);
+  const count = useSelector(({ socialNetwork }: RootState) => socialNetwork.user?.followingUserCount);
+  useEffect(() => {
+    if (count !== undefined) void keepConnections(count);
+  }, [count]);
   return new Set(connections.flatMap(({ userId }) => userId ?? []));
 }
 

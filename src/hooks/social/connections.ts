@@ -1,47 +1,65 @@
+import { askAgainLater } from '@/api/askAgain';
 import graphqlClient from '@/api/graphql/client';
-import { socialContext } from '@/api/graphql/graphql';
+import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { currentSession, ofSession, requireSession } from '@/api/sessionState';
-import type { SocialMember } from '@/store/records/social';
 import { store } from '@/store/store';
-import { GET_USER_FOLLOWING } from './socialDocuments';
 
-const PAGE = 20;
+const GET_CONNECTION_IDS = socialGraphql(`
+  query connectionIds($offset: Int!, $first: Int!) {
+    socialUserByUserId {
+      userId
+      following(offset: $offset, first: $first) {
+        userId
+      }
+    }
+  }
+`);
 
-const keep = (allConnections: { userId?: string }[]) =>
+const PAGE = 500;
+
+interface Connection {
+  userId?: string;
+}
+
+const keep = (allConnections: Connection[]) =>
   store.dispatch({ type: 'SET_SOCIAL_CONNECTIONS', allConnections });
 
 const held = () => store.getState().socialNetwork.allConnections;
 
 const load = ofSession(() => ({ isRunning: false }));
 
-/** All whom the member follows. Lists of people put them first. Nothing is asked while their number is the one held. */
+/** All whom the member follows, for pages that put them first. Nothing is asked while their number is the one held. */
 export async function keepConnections(count: number): Promise<void> {
   const session = currentSession();
   const own = load();
   if (own.isRunning || count === held().length) return;
   own.isRunning = true;
-  const all: SocialMember[] = [];
+  const all: Connection[] = [];
   try {
-    for (let offset = 0; offset < count; offset += PAGE) {
+    // The service may give less at a time than it is asked for.
+    for (let isMore = count > 0; isMore; ) {
       const { data } = await graphqlClient.query({
-        query: GET_USER_FOLLOWING,
-        variables: { offset },
+        query: GET_CONNECTION_IDS,
+        variables: { offset: all.length, first: PAGE },
         context: socialContext,
         fetchPolicy: 'no-cache',
       });
       requireSession(session);
       const page = data?.socialUserByUserId?.following ?? [];
       all.push(...page);
-      if (page.length < PAGE) break;
+      isMore = page.length > 0 && all.length < count;
     }
     keep(all);
   } catch {
-    // The client has reported it; the next load of the profile tries again.
+    // The client has reported it.
+    if (session === currentSession()) askAgainLater(() => keepConnections(count));
   } finally {
     own.isRunning = false;
   }
 }
 
-/** So that somebody else, followed instead, is noticed by the number. */
-export const dropConnection = (userId: string) =>
-  keep(held().filter((connection) => connection.userId !== userId));
+/** At once. Somebody else, followed on another phone instead, is noticed by the number. */
+export function markConnection(userId: string, isFollowed: boolean): void {
+  const others = held().filter((connection) => connection.userId !== userId);
+  keep(isFollowed ? [...others, { userId }] : others);
+}

@@ -3,7 +3,7 @@ import graphqlClient from '@/api/graphql/client';
 import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import type { ChangeContext } from '../generic/change';
-import { dropConnection } from './connections';
+import { markConnection } from './connections';
 import { choiceOf, followingEvent } from './socialChoices';
 import { switchAtOnce } from './switchAtOnce';
 
@@ -44,7 +44,7 @@ function showFollowing(userId: string, isFollowed: boolean): void {
     id: cache.identify({ __typename: 'User', userId }),
     fields: { isUserFollowedByAuth: () => isFollowed },
   });
-  if (!isFollowed) dropConnection(userId);
+  markConnection(userId, isFollowed);
   emitEvent(followingEvent(userId, isFollowed));
 }
 

@@ -9,7 +9,6 @@ import { type RootState, store } from '@/store/store';
 import { isSameData } from '@/utils/records';
 import { loadPage } from '../generic/usePagedQuery';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
-import { keepConnections } from './connections';
 import { loadUserBesideChoices } from './socialChoices';
 import {
   GET_PUBLIC_PROFILE,
@@ -80,7 +79,6 @@ export function useGetSocialUser(userId?: string) {
     if (!user) return undefined;
     if (isOwningUser) {
       store.dispatch({ type: 'SET_SOCIAL_USER', user, blockedUsers: user.blockedUsers });
-      void keepConnections(user.followingUserCount ?? 0);
     }
     const fetchMore: MorePosts = furtherPages(GET_PUBLIC_PROFILE, asked);
     return { user, fetchMore };

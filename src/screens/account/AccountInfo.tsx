@@ -13,6 +13,7 @@ import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { useNavigation } from '@/hooks';
+import { useAskBeforeLoss } from '@/hooks/app/useAskBeforeLoss';
 import { system } from '@/platform/system';
 import type { User } from '@/store/records/member';
 import type { RootState } from '@/store/store';
@@ -62,24 +63,24 @@ export function AccountInfo() {
   const info = useAccountInfo();
   const { initAccountInfo, handleVerifyEmail, save, isLoading, isSaving, isVerifying } = info;
 
-  const { control, formState, handleSubmit, reset } = useForm({
+  const { control, formState, getValues, reset } = useForm({
     mode: 'onChange',
     defaultValues: fieldsOf(user),
   });
-  const { dirtyFields, errors, isDirty, isValid, isValidating } = formState;
+  const { dirtyFields, errors, isDirty, isValidating } = formState;
   const typedAddress = useWatch({ control, name: 'emailAddress' });
   const { isChecking, isTaken } = useEmailAvailability(typedAddress, user.emailAddress);
-  // The form writes to its record of errors; only the texts in it tell a change.
-  const firstNameError = errors.firstName?.type;
-  const lastNameError = errors.lastName?.type;
-  const emailError = isTaken ? 'taken' : errors.emailAddress?.type;
+  // The form writes to its record of errors; only the texts in it tell a change. What the member leaves as it is may be missing.
+  const firstNameError = dirtyFields.firstName ? errors.firstName?.type : undefined;
+  const lastNameError = dirtyFields.lastName ? errors.lastName?.type : undefined;
+  const emailError = dirtyFields.emailAddress && (isTaken ? 'taken' : errors.emailAddress?.type);
+  const isWrong = !!firstNameError || !!lastNameError || !!emailError;
+  useAskBeforeLoss(isDirty && !isSaving);
 
-  const onEditProfileSubmit = handleSubmit((typed) => {
+  function onEditProfileSubmit() {
     system.dismissKeyboard();
-    return save(changesOf(typed, dirtyFields, user), (saved) =>
-      reset(fieldsOf(saved), { keepIsValid: true }),
-    );
-  });
+    return save(changesOf(getValues(), dirtyFields, user), (saved) => reset(fieldsOf(saved)));
+  }
 
   return (
     <PageSafeArea style={plainPage.page}>
@@ -88,7 +89,7 @@ export function AccountInfo() {
         alignment="center"
         buttonAction={{
           title: 'Save',
-          disabled: !isDirty || !isValid || isValidating || isChecking || isTaken,
+          disabled: !isDirty || isWrong || isValidating || isChecking,
           isLoading: isSaving || isLoading,
           onPress: () => void onEditProfileSubmit(),
         }}

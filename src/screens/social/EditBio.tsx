@@ -9,7 +9,7 @@ import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useAskBeforeLoss } from '@/hooks/app/useAskBeforeLoss';
 import { useIsThere } from '@/hooks/generic/useIsThere';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
@@ -24,7 +24,6 @@ const validation = { rules: { maxLength: 150 } };
 const heldBio = () => ({ bio: store.getState().socialNetwork.user?.bio ?? '' });
 
 export function EditBio() {
-  const navigation = useNavigation();
   const { loadUserPublicProfile } = useGetSocialUser();
   const { updateSocialUser } = useUpdateSocialUser(false);
   const [isSaving, saveAlone] = useOneAtATime();
@@ -32,6 +31,7 @@ export function EditBio() {
   const [defaultValues] = useState(heldBio);
   const { control, formState, handleSubmit, reset } = useForm({ mode: 'onChange', defaultValues });
   const { errors, dirtyFields, isValid } = formState;
+  const leave = useAskBeforeLoss(!!dirtyFields.bio && !isSaving);
 
   useEffect(() => {
     loadUserPublicProfile().then(
@@ -45,7 +45,7 @@ export function EditBio() {
     saveAlone(async () => {
       const isSaved = await updateSocialUser({ bio: bio.trim() }, 'your bio');
       // The member may have gone back already.
-      if (isSaved && isThere()) navigation.goBack();
+      if (isSaved && isThere()) leave();
     }),
   );
   return (

@@ -16,6 +16,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { POST_PRIVACY_SETTING } from '@/components/social/privacySettings';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useAskBeforeLoss } from '@/hooks/app/useAskBeforeLoss';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
@@ -66,11 +67,14 @@ export function EditProfile() {
   const [isSaving, saveAlone] = useOneAtATime();
 
   const [defaultValues] = useState(() => namesOf(profile));
-  const { control, formState, handleSubmit, reset } = useForm({ mode: 'onChange', defaultValues });
-  const { dirtyFields, errors, isDirty, isValid, isValidating } = formState;
+  const { control, formState, getValues, reset } = useForm({ mode: 'onChange', defaultValues });
+  const { dirtyFields, errors, isDirty, isValidating } = formState;
   const typedUsername = useWatch({ control, name: 'username' });
   const { isChecking, isTaken } = useUsernameAvailability(typedUsername, profile?.username, isUsernameTaken);
-  const usernameError = errors.username?.type ?? (isTaken ? 'taken' : undefined);
+  // What the member leaves as it is need not fit the rules of today.
+  const nameError = dirtyFields.displayName ? errors.displayName?.type : undefined;
+  const usernameError = dirtyFields.username ? (errors.username?.type ?? (isTaken && 'taken')) : undefined;
+  useAskBeforeLoss(isDirty && !isSaving);
 
   async function load() {
     const wasEmpty = !store.getState().socialNetwork.user?.username;
@@ -84,14 +88,13 @@ export function EditProfile() {
   }
   useEffect(() => void load(), []);
 
-  const save = handleSubmit((typed) => {
+  function save() {
     system.dismissKeyboard();
     return saveAlone(async () => {
-      const saved = await updateSocialUser(changesOf(typed, dirtyFields));
-      if (saved) reset(namesOf(saved), { keepIsValid: true });
-      else reset();
+      const saved = await updateSocialUser(changesOf(getValues(), dirtyFields));
+      if (saved) reset(namesOf(saved));
     });
-  });
+  }
 
   const { postPrivacySetting, privacySetting } = profile ?? {};
   return (
@@ -101,7 +104,7 @@ export function EditProfile() {
         alignment="center"
         buttonAction={{
           title: 'Save',
-          disabled: !isDirty || !isValid || isValidating || isChecking || isTaken,
+          disabled: !isDirty || !!nameError || !!usernameError || isValidating || isChecking,
           isLoading: isSaving || isLoading,
           onPress: () => void save(),
         }}
@@ -138,7 +141,7 @@ export function EditProfile() {
                 control={control}
                 name="displayName"
                 validation={nameValidation}
-                errors={{ displayName: { type: errors.displayName?.type } }}
+                errors={{ displayName: { type: nameError } }}
                 fieldHeader="Display Name"
                 placeholder="Enter Display Name"
               />

@@ -2,11 +2,13 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { startNewSession } from '@/api/sessionState';
 import { standIns } from '@/platform/standIns';
+import { system } from '@/platform/system';
 import { store } from '@/store/store';
 import {
   Blank,
   button,
   freeButton,
+  goBack,
   history,
   leaveApp,
   open,
@@ -66,6 +68,33 @@ test('a taken name stays taken while another field changes, and a free one is sa
   await waitFor(() => expect(shownAlert()?.message).toBe('Profile updated.'));
   expect(profile()).toMatchObject({ username: 'adamoreno', displayName: 'Ada M.' });
   expect(button('Save')).toBeDisabled();
+});
+
+test('a name from before today’s rules keeps nobody from taking another username', async () => {
+  const displayName = 'Adelaide Montgomery-Moreno';
+  await sandbox.give('ada@zelto.test', { profile: { displayName } });
+  await openPage('EditProfile');
+  await screen.findByDisplayValue(displayName);
+  await type('Username', 'adelaide');
+  await user.press(await freeButton('Save'));
+  await waitFor(() => expect(profile()?.username).toBe('adelaide'));
+  const [request] = await sandbox.requests('updateUserByAuth');
+  expect(request?.body).toMatchObject({ variables: { updateUserInput: { username: 'adelaide' } } });
+  expect(profile()?.displayName).toBe(displayName);
+});
+
+test('what is typed is lost only if the member says so', async () => {
+  const dialog = jest.spyOn(system, 'dialog').mockImplementation(() => {});
+  await openPage('EditBio');
+  await waitFor(() => expect(profile()?.privacySetting).toBeTruthy());
+  await type('Say something...', 'Half a sen');
+  await goBack();
+  expect(history().at(-1)).toBe('EditBio');
+  expect(screen.getByDisplayValue('Half a sen')).toBeOnTheScreen();
+  const discard = dialog.mock.lastCall?.[2]?.find(({ text }) => text === 'Discard');
+  await act(() => discard?.onPress?.());
+  expect(history()).toEqual(['Home']);
+  dialog.mockRestore();
 });
 
 test('a new picture becomes the member’s own, and never that of whoever signs in meanwhile', async () => {

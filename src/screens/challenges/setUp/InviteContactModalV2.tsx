@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { BottomSheet } from '@/components/modals/BottomSheet';
@@ -7,8 +6,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useInviteContact } from '@/hooks/contacts/useInviteContact';
-import type { RootState } from '@/store/store';
-import { useDispatch } from '@/store/useDispatch';
+import { useInviteSheet } from '@/hooks/contacts/useInviteSheet';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -17,15 +15,11 @@ import { raiseInitials } from '@/utils/text';
 
 /** By which of their numbers and addresses to invite a contact. It stays open: they may look at one of them only. */
 export function InviteContactModalV2() {
-  const dispatch = useDispatch();
-  const { shouldShowModal, inviteTarget } = useSelector(
-    ({ contacts }: RootState) => contacts.inviteContactModal,
-  );
+  const { isVisible, inviteTarget, close } = useInviteSheet();
   const { inviteContact } = useInviteContact();
-  const close = () => dispatch({ type: 'SET_INVITE_CONTACT_MODAL', shouldShowModal: false });
   const title = `Invite ${inviteTarget?.name?.split(' ')[0] ?? ''}`;
   return (
-    <BottomSheet withHandle={false} aria-label={title} isVisible={shouldShowModal} onClose={close}>
+    <BottomSheet withHandle={false} aria-label={title} isVisible={isVisible} onClose={close}>
       <View {...replayPrivate}>
         <Text role="heading" numberOfLines={1} style={[typo.h7, styles.title]}>
           {title}

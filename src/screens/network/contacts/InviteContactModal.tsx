@@ -1,14 +1,11 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useInviteContact } from '@/hooks/contacts/useInviteContact';
-import type { RootState } from '@/store/store';
-import { useDispatch } from '@/store/useDispatch';
+import { useInviteSheet } from '@/hooks/contacts/useInviteSheet';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -16,20 +13,11 @@ import { raiseInitials } from '@/utils/text';
 
 /** For a contact with several numbers or addresses: by which one to invite them. */
 export function InviteContactModal() {
-  const dispatch = useDispatch();
-  const { shouldShowModal, inviteTarget: target } = useSelector(
-    ({ contacts }: RootState) => contacts.inviteContactModal,
-  );
-  // The sheet keeps its content while it slides away.
-  const [inviteTarget, setInviteTarget] = useState(target);
-  if (target && target !== inviteTarget) setInviteTarget(target);
+  const { isVisible, inviteTarget, close } = useInviteSheet();
   const { inviteContact } = useInviteContact();
-  const close = () => dispatch({ type: 'SET_INVITE_CONTACT_MODAL', shouldShowModal: false });
-  // A notification can take the page away with the sheet open. The next visit starts without it.
-  useEffect(() => () => void close(), []);
   const title = `Invite ${inviteTarget?.name ?? ''}`;
   return (
-    <BottomSheet aria-label={title} isVisible={shouldShowModal} onClose={close}>
+    <BottomSheet aria-label={title} isVisible={isVisible} onClose={close}>
       <View {...replayPrivate}>
         <Text center role="heading" numberOfLines={1} style={[typo.h8, styles.title]}>
           {title}
