@@ -4,6 +4,7 @@ import { socialContext } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
+import { tellCouldNot } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { shareTarget } from '@/platform/shareTarget';
@@ -64,7 +65,8 @@ async function inviteContact(recordId: string, recipient: string, onSent?: () =>
   }
   try {
     if (await compose(link, recipient)) onSent?.();
-  } catch {
+  } catch (error) {
+    tellCouldNot(error, 'open your messages');
     logErrorMessage({
       fileName: 'useInviteContact.js',
       functionName: 'inviteContact',

@@ -1,4 +1,5 @@
 import { logError } from '@/api/logger';
+import { tellCouldNot } from '@/api/tellFailure';
 import { settings } from '@/constants/settings';
 import { authBrowser } from '@/platform/authBrowser';
 import { randomId } from '@/platform/randomId';
@@ -68,6 +69,7 @@ export async function openSignInPortal(withTime = false): Promise<PortalReturn |
   } catch (error) {
     logError(error, { fileName: 'signInPortal', functionName: 'openSignInPortal' });
     authBrowser.close();
+    tellCouldNot(error, 'open the sign-in page');
     return undefined;
   }
 }
