@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
+import { tellFailure } from '@/api/tellFailure';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
@@ -34,7 +34,7 @@ export function VerificationLoadingScreen() {
     } catch (error) {
       logError(error, { fileName: 'VerificationLoadingScreen', functionName: 'openPlaidLink' });
       if (!navigation.isFocused()) return;
-      showAlert({
+      tellFailure(error, {
         level: ZeltoNotificationLevel.DANGER,
         title: 'We couldn’t start the identity check.',
         message: 'Please try again later.',
