@@ -1,11 +1,11 @@
 import { PaymentMethodType } from '@/constants/appEnums';
-import type { PaymentMethod } from '@/store/records/funding';
+import type { FundingSourceOption, PaymentMethod } from '@/store/records/funding';
 import type { PaymentState } from '@/store/slices/payment';
 
 interface Payers {
   source: PaymentMethod | null;
   allowedTypes: readonly PaymentMethodType[] | undefined;
-  available: readonly PaymentMethod[] | null;
+  available: readonly FundingSourceOption[] | null;
   /** Missing until the member's sources are known. */
   payment: Pick<PaymentState, 'preferredPaymentMethods' | 'achAccounts'> | undefined;
 }
@@ -20,7 +20,9 @@ export function findFreeSource({ source, allowedTypes, available, payment }: Pay
   const isFree = type === BANK_ACCOUNT || type === VIDAZAVU;
   if (isFree || !allowedTypes?.includes(BANK_ACCOUNT) || !available?.length || !payment) return {};
   const { giftCardsPaymentMethod, primaryPaymentMethod } = payment.preferredPaymentMethods;
-  const accounts = available.filter(({ payment_method_type }) => payment_method_type === BANK_ACCOUNT);
+  const accounts = available.filter(
+    ({ payment_method_type, obstacle }) => payment_method_type === BANK_ACCOUNT && !obstacle,
+  );
   const switchFundingSourceData = [giftCardsPaymentMethod, primaryPaymentMethod, ...payment.achAccounts]
     .map((wanted) => accounts.find(({ id }) => !!id && id === wanted.id))
     .find((account) => account);

@@ -123,7 +123,8 @@ export const validations: { readonly [type in TransactionType]?: Problems } = {
   [TransactionType.DEPOSIT]: {
     INSUFFICIENT_FUNDS,
     ACCOUNT_UNLINKED,
-    EXPIRED_PAYMENT,
+    // Nothing but the sheet that confirms keeps an expired card from being charged.
+    EXPIRED_PAYMENT: { ...EXPIRED_PAYMENT, validationLocation: [PRE_CONFIRM, CONFIRM] },
     NO_VALID_ACCOUNTS,
     NO_ACCOUNTS,
     VIOLATES_MAX_LIMIT,

@@ -5,6 +5,7 @@ import type { PurchasePartyRecord } from '@/store/records/parties';
 import { setGiftCardMerchant, setGiftCardOffer } from '@/store/slices/giftCard';
 import { setCurrentPartyData } from '@/store/slices/party';
 import { store } from '@/store/store';
+import { copyOf } from '@/utils/records';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
@@ -58,6 +59,19 @@ test('by the rate service a merchant’s variable offer comes first, else its fi
   await choose('Milepost Fuel');
   expect(selected()).toMatchObject({ denominations_type: 'VARIABLENOCENTS' });
   expect(result.current.selectedDenominationsType).toBe('VARIABLE');
+});
+
+test('free amounts that are off leave the cards of the shop on sale', async () => {
+  await choose('Trail & Tent');
+  const merchants = Object.values(store.getState().merchants.merchantsAndOffersRS);
+  const [shop] = copyOf(merchants.filter((each) => each.name === 'Trail & Tent'));
+  const offers = shop?.mappedRateServiceOffers?.fixedAndVariableOffers;
+  if (offers?.variable) offers.variable.status = 'OFF';
+  store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS', merchantsAndOffersRS: shop ? [shop] : [] });
+  const { result } = await renderAppHook(useMerchantOfferRS);
+  expect(Object.keys(result.current.offers?.fixed ?? {})).not.toHaveLength(0);
+  expect(result.current.offers?.variable).toBeUndefined();
+  expect(selected()).toMatchObject({ denominations_type: 'FIXED' });
 });
 
 test('by its own record a merchant’s active offer comes first, and the member can change over', async () => {

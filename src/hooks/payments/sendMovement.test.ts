@@ -56,6 +56,7 @@ test('a withdrawal whose answer was lost is repeated, not made again; the next o
   await sandbox.fault({ on: 'withdrawMoney', happened: true });
   await expect(withdraw()).rejects.toThrow();
   expect(await cash()).toBe(80);
+  await waitFor(() => expect(Number(store.getState().wallet.availableCashBalance)).toBe(80));
   const repeated = await withdraw();
   expect(repeated).toMatchObject({ amount: 20 });
   expect(await cash()).toBe(80);

@@ -119,6 +119,8 @@ export async function sendMovement<
     } else if (isRefusal(error)) attempt.refused();
     // The refusal may be due to a balance that has changed elsewhere, or ask the member to look at it.
     if (refusal) void loadBalance(graphqlClient);
+    // What got no answer may have moved the money all the same.
+    else if (session === currentSession() && !(error instanceof FetchError)) renewAfterPayment();
     throw failure;
   } finally {
     endPayment();

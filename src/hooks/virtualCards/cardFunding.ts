@@ -34,6 +34,16 @@ export function checkBankAccountExists(
   return !!id && achAccounts.some(({ bankAccountId }) => bankAccountId === id);
 }
 
+/** What funds a card that is there says less of itself than the member's own record of the account. */
+export function canFundCard(
+  { bankAccountId }: PaymentMethod,
+  { achAccounts, verifyMembers }: Pick<HeldBanks, 'achAccounts' | 'verifyMembers'>,
+): boolean {
+  const own = achAccounts.find((account) => !!bankAccountId && account.bankAccountId === bankAccountId);
+  const circumstances = { transactionType: TransactionType.VIRTUAL_CARD, brokenLogins: verifyMembers };
+  return !!own?.bankInstitutionAuthId && obstaclesTo(own, circumstances).length === 0;
+}
+
 export type FundedBy = PaymentMethod & { amount?: number };
 
 /**
@@ -51,12 +61,7 @@ export function chooseFunding(
       ?.amount;
   const withAmount = (method: PaymentMethod): FundedBy => ({ ...method, amount: balanceOf(method) });
 
-  const circumstances = { transactionType: TransactionType.VIRTUAL_CARD, brokenLogins: banks.verifyMembers };
-  /** What funds a card that is there says less of itself than the member's own record of the account. */
-  const canPay = (method: PaymentMethod) => {
-    const own = banks.achAccounts.find(({ bankAccountId }) => bankAccountId === method.bankAccountId);
-    return !!own?.bankInstitutionAuthId && obstaclesTo(own, circumstances).length === 0;
-  };
+  const canPay = (method: PaymentMethod) => canFundCard(method, banks);
 
   const amount = wanted && balanceOf(wanted);
   const isEnough = typeof amount === 'number' && amount >= (cardBalance ?? 0);

@@ -4,7 +4,7 @@ import { setSelectedVirtualCardOffer } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { loadMissingWallet } from '../funding/loadWallet';
-import { isLinked } from './cardFunding';
+import { canFundCard, isLinked } from './cardFunding';
 import { useCardPages } from './useCardPages';
 import { useHaltNotice } from './useHaltNotice';
 
@@ -28,8 +28,11 @@ export function useCardGate() {
     const { payment, banking } = store.getState();
     if (payment.walletLoaded) {
       if (payment.achAccounts.length === 0) return pages.navigateToLinkACH();
-      if (!payment.achAccounts.some((account) => isLinked(account, banking)))
-        return pages.navigateToReLinkBank();
+      // Where the banks lack something else, the list to choose from says what.
+      const banks = { ...banking, achAccounts: payment.achAccounts };
+      const canPay = banks.achAccounts.some((account) => canFundCard(account, banks));
+      const isCutOff = banks.achAccounts.some((account) => !isLinked(account, banks));
+      if (!canPay && isCutOff) return pages.navigateToReLinkBank();
     }
     store.dispatch(setSelectedVirtualCardOffer(merchant));
     navigation.navigate('PurchaseVirtualCard');
