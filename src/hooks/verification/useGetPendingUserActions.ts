@@ -13,7 +13,7 @@ import { verificationSteps } from './verificationSteps';
 /** The steps that the safety team waits for, each with the way to take it. */
 export function useGetPendingUserActions() {
   const navigation = useNavigation();
-  const bankCards = useSelector((state: StoreState) => state.payment.bankCards);
+  const { bankCards, walletLoaded } = useSelector((state: StoreState) => state.payment);
   const { loading, pendingUserActions, refetchPendingUserActions } = usePendingUserActions();
   const { getPaymentMethods } = usePaymentMethods();
   const { confirmEmail } = useMFA();
@@ -36,18 +36,24 @@ export function useGetPendingUserActions() {
     }
   }
 
+  const steps = verificationSteps(known ?? [], bankCards, {
+    verifyEmail: () => {
+      if (!isSendingCode) void run(handleVerifyEmail);
+    },
+    // The waiting screen begins the check itself.
+    verifyDocument: () => navigation.navigate('VerificationLoadingScreen'),
+    verifyCard: (bankCard) => navigation.navigate('VerifyCard', { bankCard }),
+    askSupport: () => navigation.navigate('Support'),
+  });
+  // The card of a step may still be loading.
+  const areAllKnown = walletLoaded || !known?.some(({ itemType }) => itemType === 'BANK_CARD');
+
   return {
     isLoading: loading && !known,
     hasFailed: !loading && !known,
-    pendingVerificationActions: verificationSteps(known ?? [], bankCards, {
-      verifyEmail: () => {
-        if (!isSendingCode) void run(handleVerifyEmail);
-      },
-      // The waiting screen begins the check itself.
-      verifyDocument: () => navigation.navigate('VerificationLoadingScreen'),
-      verifyCard: (bankCard) => navigation.navigate('VerifyCard', { bankCard }),
-      askSupport: () => navigation.navigate('Support'),
-    }),
+    pendingVerificationActions: steps,
+    /** Nothing is left that the member could do. */
+    hasNoStep: !!known && areAllKnown && steps.length === 0,
     refetchPendingUserActions,
   };
 }

@@ -42,10 +42,9 @@ export function ReviewAndVerifications() {
   const navigation = useNavigation();
   const { trustStatus, emailAddress } = useSelector(({ user }: RootState) => user.user);
   const { getAndUpdateUserToRedux } = useUser();
-  const { isLoading, hasFailed, pendingVerificationActions, refetchPendingUserActions } =
+  const { isLoading, hasFailed, hasNoStep, pendingVerificationActions, refetchPendingUserActions } =
     useGetPendingUserActions();
   const isVerificationRequired = trustStatus === TrustStatus.PENDING_DOCUMENTS;
-  const hasNoStep = !hasFailed && pendingVerificationActions.length === 0;
 
   const refresh = useEffectEvent(() => {
     void getAndUpdateUserToRedux();

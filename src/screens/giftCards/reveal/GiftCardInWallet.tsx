@@ -14,6 +14,7 @@ import { parseCheck } from '@/hooks/giftCards/cardBalance';
 import { cardUnavailable, useRevealedCard } from '@/hooks/giftCards/useRevealedCard';
 import { GiftCardStatus } from '@/hooks/giftCards/zeltoCards';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
+import { NavigationService } from '@/navigation/NavigationService';
 import { type RootState, store } from '@/store/store';
 import { scaleHeight } from '@/theme/scale';
 import { checkVisaPrepaidByOfferStoreId, getGCType } from '@/utils/giftCardLabels';
@@ -64,8 +65,8 @@ export function GiftCardInWallet() {
     return () => {
       // Who has been told that there is no card is in no mood for what follows one.
       if (own.current) finish.current?.();
-      // By now another card may have been selected.
-      if (selectedId(store.getState()) === own.current) {
+      // By now another card may have been selected, or this one opened again while its page was sliding away.
+      if (selectedId(store.getState()) === own.current && !NavigationService.isOpen('GiftCardInWallet')) {
         store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: {} });
       }
     };
