@@ -11,6 +11,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, usePermissions } from '@/hooks';
+import { useInsteadOfBack } from '@/hooks/app/useInsteadOfBack';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { useAccount } from '@/hooks/members/useAccount';
 import { system } from '@/platform/system';
@@ -56,6 +57,9 @@ export function AccountSettings() {
   const { deleteAccount } = useAccount();
   const pushPermission = useSelector(({ privacy }: RootState) => privacy.pushPermission);
   const [isLoading, run] = useRunning();
+
+  // Whoever has asked for it must learn whether it was taken.
+  useInsteadOfBack(isLoading ? () => {} : undefined);
 
   async function confirmedDelete() {
     try {

@@ -10,7 +10,9 @@ import { VerifyCardVerticalContent } from '@/components/cards/VerifyCardVertical
 import { PageHeader } from '@/components/headers/PageHeader';
 import { Page } from '@/components/page/Page';
 import { useNavigation, useRoute } from '@/hooks';
-import { replacePages } from '@/hooks/app/closePages';
+import { removePages, replacePages } from '@/hooks/app/closePages';
+import { useInsteadOfBack } from '@/hooks/app/useInsteadOfBack';
+import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { MOST_ATTEMPTS, verificationPages, verifyHold } from '@/hooks/bankCards/cardVerification';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
@@ -33,6 +35,7 @@ function attemptsLine(left: number): string {
 export function VerifyCardEnterAmount() {
   const navigation = useNavigation();
   const { bankCard } = useRoute<'VerifyCardEnterAmount'>().params;
+  const whenSeen = useWhenSeen();
   const { getPaymentMethods } = usePaymentMethods();
   const [isVerifying, run] = useOneAtATime();
   const [amount, setAmount] = useState('0');
@@ -41,10 +44,10 @@ export function VerifyCardEnterAmount() {
   );
   const hasFailed = failedAttempts >= MOST_ATTEMPTS;
 
-  async function verify() {
-    const answer = await verifyHold(bankCard.bankCardId ?? '', Number(amount)).catch(() => undefined);
-    await getPaymentMethods();
-    if (!navigation.isFocused()) return;
+  // Whoever went back while a try is on its way would not learn that it is used up.
+  useInsteadOfBack(isVerifying ? () => {} : undefined);
+
+  function show(answer: Awaited<ReturnType<typeof verifyHold>> | undefined) {
     const held = store.getState().payment.bankCards.find((card) => card.bankCardId === bankCard.bankCardId);
     if (answer ? answer.verified : held?.authChargeVerified) {
       // The wallet knows what got lost on the way.
@@ -53,10 +56,16 @@ export function VerifyCardEnterAmount() {
       replacePages(navigation, verificationPages, 'VerifyCardConfirmation', { bankCard });
     } else if (!answer) {
       // The client has told what went wrong. The page before shows what has become of the card.
-      navigation.goBack();
+      removePages(navigation, ['VerifyCardEnterAmount']);
     } else if (answer.remainingAttempts < MOST_ATTEMPTS) {
       setFailedAttempts(MOST_ATTEMPTS - answer.remainingAttempts);
     }
+  }
+
+  async function verify() {
+    const answer = await verifyHold(bankCard.bankCardId ?? '', Number(amount)).catch(() => undefined);
+    await getPaymentMethods();
+    whenSeen(() => show(answer));
   }
 
   return (

@@ -47,8 +47,15 @@ test('a card is proven by the amount on the bank’s statement, after two wrong 
 
   await enter('1.5');
   expect(await screen.findByText('Incorrect amount - 4 more attempts.')).toBeOnTheScreen();
-  await enter('1');
+  // Whoever goes back meanwhile sees all the same that the try is used up.
+  await sandbox.fault({ on: 'VerifyBankCharge', held: true });
+  await user.press(screen.getByLabelText('1'));
+  await press('Verify');
+  await sandbox.heldRequest();
+  await goBack();
+  await sandbox.release();
   expect(await screen.findByText('Incorrect amount - 3 more attempts.')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Verify', busy: true })).toBeNull());
 
   // Later means later: the same hold waits, and so does the count.
   await goBack();

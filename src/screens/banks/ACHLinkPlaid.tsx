@@ -148,7 +148,7 @@ function Visit({
     onOver();
     if (!navigation.isFocused()) {
       // The member has gone elsewhere: they are told, and stay there.
-      if (bankAccountId) announce(isRenewal);
+      if (bankAccountId) announce(isRenewal, !requiresAddress);
       return;
     }
     if (!requiresAddress) {
