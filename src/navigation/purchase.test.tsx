@@ -143,6 +143,19 @@ test('a card outside the free range is sold as itself, and the offer follows wha
   expect(await inputs()).toMatchObject([{ value: 22, offerId: flash, bankCardId: CARD }]);
 });
 
+test.each<[string, Gifts, string | RegExp]>([
+  ['earns less than the amount does with a boost', { boosts: [{}] }, 'EARN UP TO 10%'],
+  ['costs more than the balance that pays', { cash: 20, bankCards: [] }, /Zelto balance/i],
+])('a flash deal that %s is not offered', async (_, gifts, shown) => {
+  store.dispatch(setApplyBalance('cash' in gifts, 'GIFT_CARD'));
+  await enterShop('Puzzle Attic', gifts, shown);
+  await press('Amount: $0.00');
+  await type('20');
+  await review();
+  expect(screen.queryByText(/^Add \$2\.00/)).toBeNull();
+  expect(within(screen.getByLabelText('Puzzle Attic giftcard')).getByText('$20.00')).toBeOnTheScreen();
+});
+
 test('a sheet that opens for no amount buys nothing, and the page goes on selling its own shop’s card', async () => {
   await enterShop('Harbor Coffee');
   await open('GiftCardAmountEntry', { isConfirmationModalOpen: true });

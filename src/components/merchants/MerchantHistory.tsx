@@ -32,10 +32,7 @@ function placed(purchase: UserPurchase, { merchant_id, name, logo_url }: Merchan
   return { ...purchase, offerByPurchaseOfferId: { ...offer, merchantByOfferingMerchantId: merchant } };
 }
 
-function rateOf({ seatRewardValue, purchaseAmount }: UserPurchase): string {
-  const [earned, paid] = [Number(seatRewardValue), Number(purchaseAmount)];
-  return (earned && paid ? (earned / paid) * 100 : 0).toFixed(1);
-}
+const rateOf = (earned: number, paid: number) => (earned && paid ? (earned / paid) * 100 : 0).toFixed(1);
 
 /** What the member bought at a merchant lately. */
 export function MerchantHistory({ merchantData }: { merchantData: MerchantAndOffersRS }) {
@@ -86,10 +83,11 @@ export function MerchantHistory({ merchantData }: { merchantData: MerchantAndOff
 
 function PurchaseRow({ purchase }: { purchase: UserPurchase }) {
   const navigation = useNavigation();
-  const { type, transactionDate, purchaseAmount, offerByPurchaseOfferId } = purchase;
+  const { type, transactionDate, offerByPurchaseOfferId } = purchase;
+  const transaction = mapTransactionDetail(purchase);
+  const paid = Math.abs(transaction.purchaseAmount);
   const merchant = offerByPurchaseOfferId?.merchantByOfferingMerchantId;
-  const open = () =>
-    navigation.navigate('TransactionDetail', { transaction: mapTransactionDetail(purchase) });
+  const open = () => navigation.navigate('TransactionDetail', { transaction });
   return (
     <>
       <Row
@@ -99,8 +97,12 @@ function PurchaseRow({ purchase }: { purchase: UserPurchase }) {
         right={
           <>
             <View style={styles.amount}>
-              <Text style={typo.title5}>{formatCurrency(Math.abs(Number(purchaseAmount)))}</Text>
-              <Label size="label5" presentation="secondary" text={`${rateOf(purchase)}%`} />
+              <Text style={typo.title5}>{formatCurrency(paid)}</Text>
+              <Label
+                size="label5"
+                presentation="secondary"
+                text={`${rateOf(transaction.earnedAmount, paid)}%`}
+              />
             </View>
             <ForwardCircle />
           </>

@@ -123,6 +123,8 @@ export function mapTransactionDetail(purchase: UserPurchase) {
     // The row tells where a one-time card was used.
     merchant: { ...row?.merchant, ...purchase.offerByPurchaseOfferId?.merchantByOfferingMerchantId },
     earnedAmount: Number(purchase.seatRewardValue),
+    // The record of a one-time card names its limit.
+    purchaseAmount: row?.purchaseAmount ?? Number(purchase.purchaseAmount),
     paymentMethod: purchase.paymentMethod ?? undefined,
     paymentMethods: purchase.paymentMethod,
     ...transfer,

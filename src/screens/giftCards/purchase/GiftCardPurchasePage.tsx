@@ -19,7 +19,8 @@ import type { PaymentMethod } from '@/store/records/funding';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
-import { denominationOf, findFlashDeal } from './purchaseRules';
+import { denominationOf } from './purchaseRules';
+import { useFlashDeal } from './useFlashDeal';
 import { usePlannedPurchase } from './usePlannedPurchase';
 import { usePurchaseLoads } from './usePurchaseLoads';
 
@@ -32,7 +33,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
 
   const display = useRef<ShakeHandle>(null);
   const planned = usePlannedPurchase(merchant, display);
-  const { offer, offers, hasFixed, hasVariable, isKeypadOpen, setIsKeypadOpen } = planned;
+  const { offers, hasFixed, hasVariable, isKeypadOpen, setIsKeypadOpen } = planned;
   const { source, earn, limits, isInvalid, buy } = planned;
   const { transactionAmount, typed, enteredAmount, pickCard, effectiveLimits } = planned.entry;
   const isBoosted = earn.isVoucher && earn.canUseVoucher;
@@ -42,7 +43,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
   // An amount that no card has does not concern the cards.
   const denomination = denominationOf(transactionAmount);
   const chosenCard = offers?.fixed?.[denomination] && denomination;
-  const flashDeal = findFlashDeal(offers?.fixed, offer, transactionAmount);
+  const flashDeal = useFlashDeal(merchant, planned);
 
   const wayOn = useWayOn(planned.entry, !isInvalid, flashDeal ? openFlashDeal : openReview);
 
