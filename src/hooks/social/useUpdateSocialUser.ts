@@ -8,7 +8,7 @@ import { AlertType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import type { SocialUser } from '@/store/records/social';
 import { store } from '@/store/store';
-import { type ChangeContext, change, changeAtOnce } from '../generic/change';
+import { change, changeAtOnce } from '../generic/change';
 import { choiceOf } from './socialChoices';
 import { useAvatarChange } from './useAvatarChange';
 
@@ -60,6 +60,19 @@ const GET_OWN_PROFILE = socialGraphql(`
   }
 `);
 
+/** Of more posts than a member makes in months. */
+const GET_LATEST_PRIVACY = socialGraphql(`
+  query latestPrivacy {
+    socialUserByUserId {
+      userId
+      posts(first: 300) {
+        postId
+        privacySetting
+      }
+    }
+  }
+`);
+
 type SavedProfile = NonNullable<ResultOf<typeof GET_OWN_PROFILE>['socialUserByUserId']>;
 type PrivacySetting = VariablesOf<typeof UPDATE_PAST_POSTS_PRIVACY>['privacySetting'];
 
@@ -83,7 +96,11 @@ export function useUpdateSocialUser(showNotification = true) {
     what: string | false = showNotification && 'your profile',
   ) {
     const fields = Object.keys(updateUserInput) as (keyof ProfileChanges)[];
-    const hold = (user: SocialUser) => store.dispatch({ type: 'SET_SOCIAL_USER', user });
+    // Nothing else: the answer may be from before another change.
+    const hold = (user: SocialUser) => {
+      const changed = Object.fromEntries(fields.map((field) => [field, user[field]]));
+      store.dispatch({ type: 'SET_SOCIAL_USER', user: changed });
+    };
     let user: SavedProfile | null | undefined;
     const isPrivacy = fields.every((field) => field.endsWith('rivacySetting'));
     const { ending, cause } = await (isPrivacy ? changeAtOnce : change)({
@@ -115,8 +132,7 @@ export function useUpdateSocialUser(showNotification = true) {
       if (showNotification) showAlert({ level: 'success', message: 'Profile updated.', duration: 3000 });
       return user;
     }
-    if (ending === 'unknown' && isPrivacy)
-      hold(Object.fromEntries(fields.map((field) => [field, undefined])));
+    if (ending === 'unknown' && isPrivacy) hold({});
     tell('updateSocialUser', cause, what);
     return undefined;
   }
@@ -143,20 +159,30 @@ export function useUpdateSocialUser(showNotification = true) {
 
   /** Answers whether all posts have been changed. */
   async function updatePastPosts(privacySetting: PrivacySetting): Promise<boolean> {
-    const send = async (context: ChangeContext) => {
-      const { data } = await graphqlClient.mutate({
-        mutation: UPDATE_PAST_POSTS_PRIVACY,
-        variables: withErrorOptions({ privacySetting }, report),
-        context: { ...socialContext, ...context },
-      });
-      return data?.updateAllPostsPrivacyByAuth?.success;
-    };
     const { ending, cause } = await change({
       of: choiceOf.postPrivacy(),
       to: privacySetting,
-      send,
-      // There may be thousands: the same request once more tells it sooner than they do.
-      ask: async (context) => ((await send(context)) ? privacySetting : undefined),
+      async send(context) {
+        const { data } = await graphqlClient.mutate({
+          mutation: UPDATE_PAST_POSTS_PRIVACY,
+          variables: withErrorOptions({ privacySetting }, report),
+          context: { ...socialContext, ...context },
+        });
+        return data?.updateAllPostsPrivacyByAuth?.success;
+      },
+      async ask(context) {
+        const { data } = await graphqlClient.query({
+          query: GET_LATEST_PRIVACY,
+          context: { ...socialContext, ...context },
+          fetchPolicy: 'no-cache',
+        });
+        const posts = data?.socialUserByUserId?.posts;
+        // One that is otherwise tells that they have not been changed.
+        return (
+          posts &&
+          (posts.find((post) => post.privacySetting !== privacySetting) ?? { privacySetting }).privacySetting
+        );
+      },
       show: forgetOwnPosts,
     });
     if (ending === 'holds') {

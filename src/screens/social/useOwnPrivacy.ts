@@ -27,8 +27,10 @@ export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   useFocusEffect(load);
   useAskAgain(isMissing, load);
 
-  function pick(setting: UserPrivacySetting) {
-    if (setting !== held) void updateSocialUser({ [field]: setting });
+  async function pick(setting: UserPrivacySetting) {
+    if (setting === held) return;
+    // Without an answer nobody knows what holds, and nothing is marked.
+    if (!(await updateSocialUser({ [field]: setting }))) load();
   }
   return [held, pick] as const;
 }
