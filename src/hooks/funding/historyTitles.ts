@@ -11,8 +11,8 @@ export interface TransactionSource {
   bankLastFourDigits?: string | null;
   cardLastFourDigits?: string | null;
   paymentMethodSubType?: string | null;
-  /** A list of kinds as JSON text. */
-  paymentMethods?: string | null;
+  /** A list of kinds, most often as JSON text, or a single one. */
+  paymentMethods?: string | readonly string[] | null;
   giftCard?: { giftCardId?: string | null } | null;
   merchant?: { name?: string | null } | null;
   transactionType?: string | null;
@@ -20,8 +20,12 @@ export interface TransactionSource {
 
 /** The kinds of method that paid. A list that cannot be read is an empty one. */
 export function paymentMethodsOf({ paymentMethods }: Pick<TransactionSource, 'paymentMethods'>): string[] {
+  if (typeof paymentMethods === 'string' && Object.hasOwn(PaymentMethodType, paymentMethods)) {
+    return [paymentMethods];
+  }
   try {
-    const kinds: unknown = JSON.parse(paymentMethods || '[]');
+    const kinds: unknown =
+      typeof paymentMethods === 'string' ? JSON.parse(paymentMethods || '[]') : paymentMethods;
     return Array.isArray(kinds) ? kinds.filter((kind) => typeof kind === 'string' && kind) : [];
   } catch {
     return [];

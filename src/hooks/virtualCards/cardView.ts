@@ -5,6 +5,7 @@ import type { VirtualCardView } from '@/store/records/virtualCards';
 import { formatDate } from '@/utils/dates';
 import { addAmounts } from '@/utils/money';
 import { maskedDigits } from '@/utils/text';
+import { paymentMethodsOf } from '../funding/historyTitles';
 import type { VirtualCardPurchase } from './fragmentDocuments';
 
 type Purchase = VirtualCardPurchase | null | undefined;
@@ -32,18 +33,9 @@ export function getRewardPercentageByPaymentMethod({
   return addAmounts(maximum, -Number(row?.fee_percent || 0)) || 0;
 }
 
-/** The names of payment methods: a list, a list as JSON, or a single name. */
-function methodNames(held: unknown): string[] {
-  if (Array.isArray(held)) return held;
-  if (typeof held !== 'string' || !held) return [];
-  try {
-    return [JSON.parse(held) ?? []].flat();
-  } catch {
-    return [held];
-  }
-}
-
-const fromBalance = (names: string[]) => names.includes(PaymentMethodType.VIDAZAVU);
+/** Whether the balance pays a part, or all. */
+const isFromBalance = (settings: { paymentMethod?: string | null } | null | undefined) =>
+  paymentMethodsOf({ paymentMethods: settings?.paymentMethod }).includes(PaymentMethodType.VIDAZAVU);
 
 const settingsOf = (purchase: Purchase) =>
   purchase?.virtualCardByVirtualCardId?.virtualCardAsaSettingsByVirtualCardIdList?.[0];
@@ -102,9 +94,9 @@ export function getDisplayPaymentDetailsFromPurchase(
   purchase: Purchase,
 ): NonNullable<VirtualCardView['paymentDetails']> {
   const [transfer] = purchase?.achTransactionsByPurchaseIdList ?? [];
-  const names = methodNames(purchase?.paymentMethod);
+  const names = paymentMethodsOf({ paymentMethods: purchase?.paymentMethod });
   const type = names.length === 1 ? names[0] : names.find((name) => name !== PaymentMethodType.VIDAZAVU);
-  const funding = fundingOf(purchase, fromBalance(methodNames(settingsOf(purchase)?.paymentMethod)));
+  const funding = fundingOf(purchase, isFromBalance(settingsOf(purchase)));
   const card = purchase?.bankCardByPurchaseBankCardId;
   const isBank = type === PaymentMethodType.BANK_ACCOUNT;
   const isCharged =
@@ -149,7 +141,7 @@ export function mapVirtualCardPurchaseToView(
     type: purchase?.type,
     bankAccountId: settings?.bankAccountId,
     purchaseAmount: purchase?.purchaseAmount,
-    isVidazavuUsed: settings && fromBalance(methodNames(settings.paymentMethod)),
+    isVidazavuUsed: settings && isFromBalance(settings),
     purchaseStatus: purchase?.status,
     seatId: purchase?.purchaserSeatId,
     userId: purchase?.purchaserUserId,

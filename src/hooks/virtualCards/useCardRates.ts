@@ -1,24 +1,25 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { Merchant } from '@/store/records/merchants';
+import { useOnReturn } from '../app/useOnReturn';
 import { cardRatesOf, promotionOf } from './cardOffer';
 import { getTotalUserCardLinkedOfferPurchaseAmount } from './loadCards';
 
 /**
- * What a one-time card earns this member at a merchant. Until it is known what they have spent towards the cap of its promotion,
- * it is what the merchant pays at best.
+ * What a one-time card earns this member at a page's merchant. Until it is known what they have spent towards the cap of its
+ * promotion, it is what the merchant pays at best.
  */
 export function useCardRates(merchant: Merchant | null) {
-  const { cardLinkedOfferId: id, capType } = promotionOf(merchant) ?? {};
-  const [counted, setCounted] = useState<{ id: string; spent?: number }>();
+  const { cardLinkedOfferId, capType } = promotionOf(merchant) ?? {};
+  const [spent, setSpent] = useState<number>();
 
-  useEffect(() => {
-    if (!id || !capType) return;
-    getTotalUserCardLinkedOfferPurchaseAmount(id, capType).then(
-      ({ spent }) => setCounted({ id, spent }),
-      // It has been reported.
-      () => {},
+  useOnReturn(async () => {
+    if (!cardLinkedOfferId || !capType) return;
+    // A failure has been reported, and what is held stays.
+    const counted = await getTotalUserCardLinkedOfferPurchaseAmount(cardLinkedOfferId, capType).catch(
+      () => undefined,
     );
-  }, [id, capType]);
+    if (counted) setSpent(counted.spent);
+  });
 
-  return cardRatesOf(merchant, counted?.id === id ? counted?.spent : 0);
+  return cardRatesOf(merchant, spent);
 }
