@@ -1,4 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { newCardForm } from '@/hooks/bankCards/cardVault';
+import { store } from '@/store/store';
 import { Blank, container, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
@@ -63,6 +65,22 @@ test('each card tells what it may pay, and its button why', async () => {
   await waitFor(() => expect(screen.getByRole('button', { name: 'Failed' })).toBeEnabled());
   await user.press(screen.getByRole('button', { name: 'Failed' }));
   expect(await screen.findByText('Why couldn’t I verify?')).toBeOnTheScreen();
+});
+
+test('a card that is not verified yet leads to its verification', async () => {
+  await openCards([{ authChargeVerified: false, verifications: [] }]);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Details' })).toBeEnabled());
+  await user.press(screen.getByRole('button', { name: 'Details' }));
+  expect(container.getCurrentRoute()?.name).toBe('VerifyCard');
+});
+
+test('a card is billed to a country without states', () => {
+  const address = { streetAddressLine1: '1 Rue de Rivoli', city: 'Paris', postalCode: '75001' };
+  const country = { name: 'France', cca2: 'FR' };
+  store.dispatch({ type: 'SET_ADDRESS_DEFAULT_DETAILS', ...address, country });
+  const form = newCardForm(null, false);
+  expect(form).toContain('cc_country=France');
+  expect(form).not.toContain('state');
 });
 
 test('the summary leads to the cards and back, and closes onto the page before it', async () => {

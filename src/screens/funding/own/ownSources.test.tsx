@@ -22,6 +22,7 @@ import { AccountsAndCards } from './AccountsAndCards';
 import { ChoosePreferredCategory } from './ChoosePreferredCategory';
 import { DisplayPaymentMethodDetails } from './DisplayPaymentMethodDetails';
 import { LinkBankRedirect } from './LinkBankRedirect';
+import { PreferredAccount } from './PreferredAccount';
 import { SelectFundingSource } from './SelectFundingSource';
 import { UpdatePaymentMethodNickname } from './UpdatePaymentMethodNickname';
 
@@ -35,6 +36,7 @@ const [visa, amex, paypal] = [id(1), id(2), id(3)];
 const pages = {
   Home: Blank,
   AccountsAndCards,
+  PreferredAccount,
   SelectFundingSource,
   DisplayPaymentMethodDetails,
   UpdatePaymentMethodNickname,
@@ -256,6 +258,16 @@ test('a page about a source that the member does not have closes', async () => {
     await open(page, { ...card(amex), title: 'Visa' });
     await waitFor(() => expect(history()).toEqual(['Home']));
   }
+});
+
+test('the preferred account leads to the choice of another', async () => {
+  await start({
+    bankAccounts: [{ dollars: 10, accountName: 'Harbor', bankAccountId: visa }],
+    preferredPaymentMethods: { primary_payment_method: visa },
+  });
+  await open('PreferredAccount');
+  await user.press(screen.getByText(/^Harbor/));
+  expect(history()).toEqual(['Home', 'PreferredAccount', 'SelectFundingSource']);
 });
 
 test('a wallet that does not load is no empty one', async () => {
