@@ -3,13 +3,17 @@ import { type Change, changeAtOnce, type Ending } from '../generic/change';
 
 /** A follow or a like: the phone answers the tap, and a refusal. */
 export async function switchAtOnce(wanted: Change<boolean>): Promise<Ending> {
-  const end = changeAtOnce({
+  // What is found out later comes without a tap.
+  let isAnswering = true;
+  const { ending } = await changeAtOnce({
     ...wanted,
     show(isOn) {
       wanted.show(isOn);
+      if (!isAnswering) return;
       if (isOn === wanted.to) haptics.success();
       else haptics.failure();
     },
   });
-  return (await end).ending;
+  isAnswering = false;
+  return ending;
 }
