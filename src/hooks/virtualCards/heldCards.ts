@@ -1,6 +1,6 @@
 import { TransactionType, VirtualCardLoadingType } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
-import { setApplyBalance, setFundingSource } from '@/store/actions';
+import { setApplyBalance, setDefaultFundingSource, setFundingSource } from '@/store/actions';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { setRefetchActiveCards, setRefetchInactiveCards } from '@/store/slices/giftCard';
 import {
@@ -50,6 +50,24 @@ export function holdCard(card: VirtualCardView): void {
   selectMerchantOfOffer(card.offerId);
   // Whoever opens the page anew during a change still waits for it.
   if (!selectIsCardChanging(store.getState())) setCardStatus(VirtualCardLoadingType.LOADED);
+}
+
+/**
+ * For a card that is looked at while another one is being ordered: both go by the same fields. The answer gives the order its
+ * store, its limit and what funds it back.
+ */
+export function setOrderAside(): () => void {
+  const { virtualCards, payment } = store.getState();
+  const { selectedVirtualCardOffer, cardBalance } = virtualCards;
+  const { selectedFundingSource, isDefault, applyBalance } = payment.fundingSources.VIRTUAL_CARD;
+  return () => {
+    if (!NavigationService.isOpen('PurchaseVirtualCard')) return;
+    const select = isDefault ? setDefaultFundingSource : setFundingSource;
+    store.dispatch(setSelectedVirtualCardOffer(selectedVirtualCardOffer));
+    store.dispatch(setVirtualCardBalance(cardBalance));
+    store.dispatch(select(selectedFundingSource, VIRTUAL_CARD));
+    store.dispatch(setApplyBalance(applyBalance, VIRTUAL_CARD));
+  };
 }
 
 /**

@@ -9,7 +9,7 @@ import { TrustStatus, VirtualCardReviewType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
-import { holdCard } from '@/hooks/virtualCards/heldCards';
+import { holdCard, setOrderAside } from '@/hooks/virtualCards/heldCards';
 import { getVirtualCardById } from '@/hooks/virtualCards/loadCards';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import type { RootState } from '@/store/store';
@@ -55,6 +55,7 @@ function OneCard({ id, given }: { id: string | null; given: VirtualCardView | nu
   useEffect(() => {
     if (!own) void load();
   }, []);
+  useEffect(() => setOrderAside(), []);
   // Whichever road led here: the pages that change a card go by the one in view.
   useEffect(() => {
     if (own) holdCard(own);
