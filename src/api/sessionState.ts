@@ -1,6 +1,5 @@
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
-import { store } from '@/store/store';
 import { showAlert } from './alerts';
 
 let session = 0;
@@ -63,16 +62,19 @@ export async function whileLoggingOut<T>(logout: () => Promise<T>): Promise<T> {
   }
 }
 
+/** For whoever finds themselves at the front door without having asked for it. */
+export const tellLoggedOut = (why = 'Please sign in again.') =>
+  showAlert({ level: ZeltoNotificationLevel.INFO, title: 'You’ve been logged out', message: why });
+
 /**
  * The backend refused the session: the member is led out, and told so. Does nothing while a logout runs, or when the refused
  * request belongs to a session that is over. Answers whether the session was ended.
  */
-export function forceLogout(refusedSession = session, why = 'Please sign in again.'): boolean {
+export function forceLogout(refusedSession = session, why?: string): boolean {
   if (isLoggingOut() || refusedSession !== session) return false;
   // No page may say over it that something of the member's has failed.
   startNewSession();
   void NavigationService.throttledReset('AuthCheck', { logout: true });
-  if (store.getState().user.user.userId)
-    showAlert({ level: ZeltoNotificationLevel.INFO, title: 'You’ve been logged out', message: why });
+  tellLoggedOut(why);
   return true;
 }

@@ -168,7 +168,8 @@ function whyRefused(refreshToken: string, failure: FetchError): string | undefin
 async function endSession(refusedSession: number, refreshToken: string, failure: FetchError) {
   if (refusedSession !== currentSession()) return;
   // A reinstalled app finds the token of long ago: nobody has just been logged out, and whatever shows stays.
-  const isSomebodyIn = !!store.getState().user.user.userId;
+  const { user, accountSeats } = store.getState();
+  const isSomebodyIn = !!user.user.userId || !!accountSeats.account.accountId;
   if (isSomebodyIn && !forceLogout(refusedSession, whyRefused(refreshToken, failure))) return;
   await forgetTokens();
 }

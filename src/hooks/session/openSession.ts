@@ -4,7 +4,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { failureJson } from '@/api/redact';
 import { serverNow } from '@/api/serverClock';
-import { currentSession, requireSession } from '@/api/sessionState';
+import { currentSession, requireSession, tellLoggedOut } from '@/api/sessionState';
 import { claim, forgetTokens, getToken, saveToken } from '@/api/tokens';
 import { TrustStatus } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
@@ -152,7 +152,10 @@ export async function loadOrAskAgain(): Promise<void> {
       if (await getToken()) return await setLoginData();
     } catch (error) {
       // `setLoginData` has logged why.
-      if (isRefused(error)) return logoutUser();
+      if (isRefused(error)) {
+        tellLoggedOut();
+        return logoutUser();
+      }
     }
     if (session !== currentSession()) return;
     if (!(await wantsRetry())) return logoutUser();

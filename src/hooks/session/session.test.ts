@@ -57,6 +57,14 @@ test('a sign-in stores the member, the account and the seats, and leads to the h
   expect(moves).toEqual([['HomePageLoadingAnimation', null]]);
 });
 
+test('a sign-in whose new session the backend refuses at once does not end in silence', async () => {
+  await sandbox.fault({ on: '/api/v2/user/profile', status: 401 });
+  await login('ada@zelto.test', 'sandbox1');
+  expect(moves).toEqual([['Entry', null]]);
+  expectSignedOut();
+  expect(alertText()).toBe('Please sign in again.');
+});
+
 test('whoever has joined today is new, however they signed up, and once only', async () => {
   await sandbox.changeMember('gia@zelto.test', { createdAt: new Date().toISOString() });
   await signIn('gia');
