@@ -1,5 +1,5 @@
 import { standIns } from '@/platform/standIns';
-import { askAgainLater } from './askAgain';
+import { askAgainLater, noteAnswer } from './askAgain';
 import { startNewSession } from './sessionState';
 
 const goAway = () => standIns.set('online', false);
@@ -24,4 +24,18 @@ test('what failed is asked for once when the network returns, and only for the s
   comeBack();
   expect(failsAgain).toHaveBeenCalledTimes(2);
   expect([taken, former].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+});
+
+test('a good answer tells that the line is back, and what keeps failing is asked for ever more seldom', () => {
+  jest.useFakeTimers();
+  const failsAgain: jest.Mock = jest.fn(() => askAgainLater(failsAgain));
+  askAgainLater(failsAgain);
+  jest.advanceTimersByTime(60_000);
+  expect(failsAgain).not.toHaveBeenCalled();
+  for (let second = 0; second < 70; second += 1) {
+    noteAnswer();
+    jest.advanceTimersByTime(1000);
+  }
+  expect(failsAgain).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
 });

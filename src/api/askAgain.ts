@@ -13,6 +13,33 @@ function askNow(): void {
   for (const [ask, session] of due) if (session === currentSession()) ask();
 }
 
+const FIRST_PAUSE_MS = 10_000;
+const LONGEST_PAUSE_MS = 5 * 60_000;
+
+let pause = FIRST_PAUSE_MS;
+let roundEndedAt = 0;
+let nextRound: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * A good answer tells that the line is back, which phones that never lost it do not say. What is missing is asked for then,
+ * with a pause that grows as long as something goes on failing.
+ */
+export function noteAnswer(): void {
+  if (nextRound) return;
+  if (missing.size === 0) {
+    if (Date.now() - roundEndedAt > pause) pause = FIRST_PAUSE_MS;
+    return;
+  }
+  nextRound = setTimeout(() => {
+    nextRound = undefined;
+    // Whoever comes back to the app asks by that.
+    if (!system.isActive()) return;
+    pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
+    roundEndedAt = Date.now();
+    askNow();
+  }, pause);
+}
+
 let isWatching = false;
 
 function watch(): void {
@@ -30,7 +57,7 @@ function watch(): void {
 }
 
 /**
- * For what could not be loaded: asks for it once more when the network returns, or the app comes to the front. Whoever
+ * For what could not be loaded: asks for it once more when the line is back, or the app comes to the front. Whoever
  * fails again calls it again; the same function waits only once. The answer takes the wish back.
  */
 export function askAgainLater(ask: Ask): () => void {

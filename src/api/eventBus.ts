@@ -45,9 +45,22 @@ export type AppEvent = KnownEvents[KnownName] | { name: string };
 const bus = new Subject<AppEvent>();
 let subscriptions = new Subscription();
 
-/** Reaches everyone who listens now, before it returns. Nothing is kept for later. */
+/** Links that came before the app could open one. */
+let early: KnownEvents['deep-link'][] | undefined = [];
+
+/** Reaches everyone who listens now, before it returns. Nothing but a link is kept for later. */
 export function emitEvent(event: AppEvent): void {
-  bus.next(event);
+  if (early && event.name === EventName.DEEP_LINK) early.push(event as KnownEvents['deep-link']);
+  else bus.next(event);
+}
+
+/** Hears every link, and first those that came before anybody could. */
+export function onLink(open: (link?: DeepLink) => void): () => void {
+  const links = getStreamForEvent(EventName.DEEP_LINK).subscribe(({ data }) => open(data));
+  const unheard = early ?? [];
+  early = undefined;
+  for (const { data } of unheard) open(data);
+  return () => links.unsubscribe();
 }
 
 export function getStreamForEvent<Name extends KnownName>(name: Name): Observable<KnownEvents[Name]> {

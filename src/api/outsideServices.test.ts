@@ -6,7 +6,7 @@ import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../sandbox/appTesting';
 import { branch, formatParams } from './attributionLinks';
-import { type AppEvent, getDebouncedStreamForEvent, getStreamForEvent } from './eventBus';
+import { type AppEvent, getDebouncedStreamForEvent, onLink } from './eventBus';
 import { getRiskifiedDeviceID, RISKIFIED_VIEW } from './fraudBeacon';
 import { intercom } from './helpCentre';
 import { onMessageReceived } from './notifications';
@@ -30,8 +30,7 @@ afterEach(() => {
 
 function deepLinks() {
   const links: unknown[] = [];
-  const subscription = getStreamForEvent('deep-link').subscribe(({ data }) => links.push(data));
-  return { links, stop: () => subscription.unsubscribe() };
+  return { links, stop: onLink((link) => links.push(link)) };
 }
 
 test('a pause after an event delivers all that came before it', () => {

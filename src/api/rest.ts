@@ -5,6 +5,7 @@ import { updates } from '@/platform/updates';
 import { delay } from '@/utils/dates';
 import { within } from '@/utils/within';
 import { answerLimit, isOurs, urlOf } from './answerLimit';
+import { noteAnswer } from './askAgain';
 import { getAttributionDataHeaders } from './marketingAttribution';
 import { beginTry, withoutStoredKey } from './openTries';
 import { setServerClock } from './serverClock';
@@ -46,7 +47,10 @@ async function answerInTime(input: RequestInfo | URL, init: RequestInit = {}): P
 export const patchedFetch: typeof fetch = async (input, init) => {
   const response = await answerInTime(input, init && isOurs(input) ? withAttribution(input, init) : init);
   if (urlOf(input).startsWith(settings.apiHost)) setServerClock(response);
-  if (response.status === 200 || response.status === 201) return response;
+  if (response.status === 200 || response.status === 201) {
+    if (isOurs(input)) noteAnswer();
+    return response;
+  }
   const body = await response.json().catch(() => undefined);
   const message = body?.msg || body?.errorRecord?.message || body?.message;
   throw new FetchError(response.status, message, body?.errorRecord);

@@ -2,7 +2,7 @@ import { logError } from '@/api/logger';
 import { currentSession, ofSession } from '@/api/sessionState';
 import { TrustStatus } from '@/constants/appEnums';
 import { isSignedIn } from '@/hooks/session/logout';
-import { type Audience, isAudienceKnown } from '@/navigation/doors';
+import { audienceIsKnown, isAudienceKnown, until } from '@/navigation/doors';
 import { loadAllRoutes } from '@/navigation/loadRoutes';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
@@ -13,23 +13,7 @@ const opened = ofSession(() => new Set<unknown>());
 export const noteOpened = (id: string) => opened().add(id);
 export const wasOpened = (id: unknown): boolean => opened().has(id);
 
-/** Asks anew whenever the store has changed. */
-function until(isSo: () => boolean): Promise<void> {
-  return new Promise((resolve) => {
-    const check = () => {
-      if (!isSo()) return;
-      stop();
-      resolve();
-    };
-    const stop = store.subscribe(check);
-    check();
-  });
-}
-
 const homeIsOpen = () => until(() => !!store.getState().auth.navigationReady);
-
-/** The tap that starts the app comes before all is loaded that opens a page, and on a slow line long before. */
-const audienceIsKnown = (audience?: Audience) => until(() => !audience || isAudienceKnown(audience));
 
 /**
  * Whether there is a member for whom something can open. Right after a sign-in the answer waits for the home page,
@@ -61,7 +45,11 @@ export async function openLinkedRoute(name: unknown, params: Record<string, unkn
     logError(`A link or notification may not open the screen "${name}".`);
     return;
   }
-  await audienceIsKnown(route.opensFor);
+  // The tap that starts the app comes before all is loaded that opens a page, and on a slow line long before.
+  if (route.opensFor && !isAudienceKnown(route.opensFor)) {
+    await audienceIsKnown(route.opensFor);
+    await NavigationService.whenInFront('HomePage');
+  }
   if (session !== currentSession() || showPausedAccount()) return;
   // From inside a stack its name can mean its first page.
   if (route.stack && !NavigationService.isInFront(route.stack)) {

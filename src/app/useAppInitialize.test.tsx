@@ -38,7 +38,7 @@ beforeEach(async () => {
   await graphqlClient.clearStore();
   moves.length = 0;
   NavigationService.setTopLevelNavigator({
-    getRootState: () => ({ routes: moves.map(([name]) => ({ name })) }),
+    getRootState: () => ({ routes: [{ name: 'HomePage' }, ...moves.map(([name]) => ({ name }))] }),
     dispatch: ({ payload }) => {
       const { name, params, routes } = payload as {
         name: string;

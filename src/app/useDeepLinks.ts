@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { branch } from '@/api/attributionLinks';
-import { type DeepLink, EventName, getStreamForEvent, type LinkParams } from '@/api/eventBus';
+import { type DeepLink, type LinkParams, onLink } from '@/api/eventBus';
 import { keptState } from '@/api/keptLink';
 import { logError } from '@/api/logger';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
@@ -78,8 +78,7 @@ export function useDeepLinks(openMerchant: Openers['openMerchant']): boolean {
 
   useLayoutEffect(() => {
     branch.initiateBranchSDK(store.dispatch);
-    const links = getStreamForEvent(EventName.DEEP_LINK).subscribe(({ data }) => onDeepLink(data));
-    return () => links.unsubscribe();
+    return onLink((link) => onDeepLink(link));
   }, []);
 
   return isInviteLink;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -8,7 +8,7 @@ import { noteOpened } from './linkedRoutes';
 
 /**
  * Opens what a link left behind once its member is in: the party, when parties are open to them, and the merchant
- * after it.
+ * after it. What had to wait opens over nothing that the member has begun meanwhile.
  */
 export function usePendingLinks(
   isInviteLink: boolean,
@@ -19,8 +19,7 @@ export function usePendingLinks(
   const merchantId = useSelector(({ attribution }: RootState) => attribution.giftCardMerchantId);
   const hasParties = useCampaignsWithAccessLevel().hasCampaignAccessActive('PARTIES');
 
-  useEffect(() => {
-    if (!isReady) return;
+  const open = useEffectEvent(() => {
     if (partyId && hasParties) {
       noteOpened(partyId);
       if (isInviteLink) void NavigationService.navigate('InviteLinkPage', { id: partyId, type: 'PARTY' });
@@ -31,5 +30,23 @@ export function usePendingLinks(
       store.dispatch(resetGiftCardMerchantId());
       void openMerchant(merchantId);
     }
-  }, [isReady, partyId, hasParties, merchantId, isInviteLink]);
+  });
+
+  const isThere = !!(partyId || merchantId);
+  const isDue = isReady && !!((partyId && hasParties) || merchantId);
+  const hadToWait = useRef(false);
+  useEffect(() => {
+    if (!isDue) {
+      hadToWait.current = isThere;
+      return undefined;
+    }
+    if (!hadToWait.current) return open();
+    let isOver = false;
+    void NavigationService.whenInFront('HomePage').then(() => {
+      if (!isOver) open();
+    });
+    return () => {
+      isOver = true;
+    };
+  }, [isThere, isDue, partyId, merchantId]);
 }

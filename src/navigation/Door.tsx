@@ -1,10 +1,18 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { tellCouldNot } from '@/api/tellFailure';
 import { Loader } from '@/components/panels/Loader';
 import { getAndUpdateUserToRedux, isMemberFresh } from '@/hooks/session/loadMember';
 import { store } from '@/store/store';
 import { soon } from '@/utils/within';
-import { type Audience, audiences, isByRecord, otherPageFor } from './doors';
+import {
+  type Audience,
+  audienceIsKnown,
+  audiences,
+  isAudienceKnown,
+  isByRecord,
+  otherPageFor,
+} from './doors';
 import { NavigationService } from './NavigationService';
 
 interface Page {
@@ -31,7 +39,14 @@ function Door({ opensFor, navigation, children }: Page & { opensFor: Audience })
 
   const decide = useEffectEvent(async (isGone: () => boolean) => {
     const isLetIn = otherPage === undefined;
-    if (!isByRecord(opensFor)) return leadOn(otherPage);
+    if (!isByRecord(opensFor)) {
+      if (isAudienceKnown(opensFor)) return leadOn(otherPage);
+      await soon(audienceIsKnown(opensFor));
+      if (isGone()) return undefined;
+      if (!isAudienceKnown(opensFor))
+        tellCouldNot(new Error('The campaigns have not come.'), 'open this page');
+      return leadOn(judge());
+    }
     if (isLetIn && isMemberFresh()) return;
     await soon(getAndUpdateUserToRedux());
     if (!isGone() && (!isLetIn || isMemberFresh())) leadOn(judge());

@@ -6,6 +6,7 @@ import { delay } from '@/utils/dates';
 export interface NavigationContainerHandle {
   dispatch(action: NavigationAction): void;
   getRootState?(): OpenRoutes | undefined;
+  addListener?(event: 'state', onMove: () => void): unknown;
 }
 
 /** A navigator's history; a route can be a navigator itself. */
@@ -34,6 +35,12 @@ const RESET_WINDOW_MS = 5000;
 
 let container: NavigationContainerHandle | null = null;
 let onAttached: (() => void)[] = [];
+/** Who waits for a page to come to the front. */
+const waiting = new Set<() => void>();
+
+const noteMove = () => {
+  for (const look of waiting) look();
+};
 let resetWindow: { until: number; result: Promise<void> } | null = null;
 
 /** Each waiting call keeps its own beat: there is no queue, and two calls may arrive in the other order. */
@@ -79,12 +86,30 @@ export const NavigationService = {
     return false;
   },
 
+  /**
+   * Resolves while the member is on the page, or once they have come to it. For what opens a page that nobody has just asked
+   * for: over one on which the member has begun something it would end that.
+   */
+  whenInFront(name: RouteName): Promise<void> {
+    return new Promise((resolve) => {
+      const look = () => {
+        if (!NavigationService.isInFront(name)) return;
+        waiting.delete(look);
+        resolve();
+      };
+      waiting.add(look);
+      look();
+    });
+  },
+
   setTopLevelNavigator(handle: NavigationContainerHandle | null): void {
+    if (handle && handle !== container) handle.addListener?.('state', noteMove);
     container = handle;
     if (!handle) return;
-    const waiting = onAttached;
+    const attached = onAttached;
     onAttached = [];
-    for (const tell of waiting) tell();
+    for (const tell of attached) tell();
+    noteMove();
   },
 
   /** Resolves once every route can be opened. */

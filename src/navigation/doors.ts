@@ -1,6 +1,7 @@
 import { TrustStatus } from '@/constants/appEnums';
 import { hasCampaignAccess } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import type { User } from '@/store/records/member';
+import { store } from '@/store/store';
 import type { RouteName } from './NavigationService';
 
 interface Door {
@@ -56,6 +57,21 @@ export function isAudienceKnown(audience: Audience): boolean {
   const { isKnown }: Door = members[audience];
   return isKnown?.() ?? true;
 }
+
+/** Asks anew whenever the store has changed. */
+export function until(isSo: () => boolean): Promise<void> {
+  return new Promise((resolve) => {
+    const check = () => {
+      if (!isSo()) return;
+      stop();
+      resolve();
+    };
+    const stop = store.subscribe(check);
+    check();
+  });
+}
+
+export const audienceIsKnown = (audience: Audience) => until(() => isAudienceKnown(audience));
 
 /** Whether the member's record tells who belongs to them. It can be older than what has just led to the page. */
 export const isByRecord = (audience: Audience): boolean => !('isKnown' in members[audience]);

@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { User } from '@/store/records/member';
 import { setCampaignsWithAccessLevel } from '@/store/slices/campaigns';
 import { store } from '@/store/store';
@@ -151,17 +151,18 @@ describe('moving inside a stack', () => {
     expect(history()).toEqual([...new Set(['Shop', page])]);
   });
 
-  test('parties open only once it is known that they are open to the member', async () => {
-    const parties = (current_phase: 'RELEASED' | 'ALPHA') =>
-      setCampaignsWithAccessLevel([{ campaign_name: 'PARTIES', current_phase }]);
-    for (const [campaigns, pages] of [
-      [undefined, ['Shop']],
-      [parties('ALPHA'), ['Shop']],
-      [parties('RELEASED'), ['Shop', 'Party A']],
+  test('a party waits until it is known whether parties are open to the member', async () => {
+    for (const [current_phase, pages] of [
+      ['ALPHA', ['Shop']],
+      ['RELEASED', ['Shop', 'Party A']],
     ] as const) {
-      if (campaigns) await act(() => store.dispatch(campaigns));
+      await act(() => store.dispatch(setCampaignsWithAccessLevel([])));
       await open('Party', { partyId: 'A' });
-      expect(history()).toEqual(pages);
+      screen.getByLabelText('Loading');
+      const campaigns = [{ campaign_name: 'PARTIES', current_phase }];
+      await act(async () => store.dispatch(setCampaignsWithAccessLevel(campaigns)));
+      await waitFor(() => expect(history()).toEqual(pages));
+      expect(screen.queryByLabelText('Loading')).toBeNull();
     }
   });
 

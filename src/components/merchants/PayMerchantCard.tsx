@@ -49,8 +49,9 @@ export const PayMerchantCard = memo(function PayMerchantCard({
   const name = merchant.name ?? '';
   const logoUrl = merchant.logoUrl || merchant.logo_url || null;
   const rates = useSelector(({ merchants }: RootState) => merchants.merchantsAndOffersRS[merchantId]);
+  // A rate that did not come says nothing of the shop.
   const isLoading = useSelector(
-    ({ merchants }: RootState) => merchants.merchantsAndOffersRSLoaded[merchantId] === false,
+    ({ merchants }: RootState) => !rates && !merchants.merchantsAndOffersRSLoaded[merchantId],
   );
   const earn = useEarnRS(rates, forceShowVoucherRate);
   const isOffline = !isLoading && earn.isMaintenance;

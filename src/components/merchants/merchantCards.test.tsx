@@ -49,15 +49,15 @@ beforeEach(() => {
   store.dispatch({ type: 'RESET_RATE_SERVICE_DATA' });
 });
 
-test('a card is offline until its rates are asked for, waits for them and then names them', async () => {
+test('a card waits for its rates and then names them; only who has none is offline', async () => {
   await show();
-  await userEvent.press(screen.getByText('Offline'));
-  expect(pressed).not.toHaveBeenCalled();
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
   const ids = ['m'];
   await act(
-    async () => void store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS_LOADED', ids, loaded: false }),
+    async () => void store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS_LOADED', ids, loaded: true }),
   );
-  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Offline'));
+  expect(pressed).not.toHaveBeenCalled();
   await hold();
   expect(screen.getByText('Earn 6.5%')).toBeOnTheScreen();
   expect(screen.getByText('was 4%')).toBeOnTheScreen();

@@ -56,14 +56,17 @@ async function getUserContactsFromService(
   try {
     await upload(owners, session);
     requireSession(session);
-    const { data } = await graphqlClient.query({
+    const { data, error } = await graphqlClient.query({
       query: GET_USER_DEVICE_CONTACTS,
       variables: withErrorOptions({}, silently),
       // The cache would tell what held before this upload.
       fetchPolicy: 'no-cache',
+      // One contact that fails takes none of the others with it.
+      errorPolicy: 'all',
       context,
     });
-    return data?.userContactEdgesByAuth ?? [];
+    if (error) logError(error, { fileName, functionName: 'getUserContactsFromService' });
+    return data?.userContactEdgesByAuth?.filter(Boolean) ?? [];
   } catch (error) {
     if (error instanceof SessionOverError) throw error;
     logError(error, {

@@ -4,34 +4,17 @@ import { logError } from '@/api/logger';
 import { extractAndStoreAttributionInfo, storedClickId } from '@/api/marketingAttribution';
 import { memberRequest } from '@/api/memberRequest';
 import { currentSession, requireSession, SessionOverError } from '@/api/sessionState';
-import type { AppRoutes } from '@/navigation/NavigationService';
+import { NavigationService } from '@/navigation/NavigationService';
 import type { HomePageData } from '@/store/records/home';
 import { DAY_MS } from '@/utils/dates';
 import { withoutLinkSecrets } from '@/utils/linkSecrets';
-import { type NavigationProp, useNavigation } from '../app/navigationHooks';
 import { updateUserDetails } from '../members/useUpdateUserDetails';
 import { getMerchantsAndOffersRSBatched } from '../merchants/rateBatches';
 
 const NEWCOMER_DAYS = 7;
 
-type HomeNavigation = NavigationProp<AppRoutes>;
-
-/** Resolves while the member is on the page, or once they have come back to it. */
-const inFront = (navigation: HomeNavigation): Promise<void> =>
-  new Promise((resolve) => {
-    if (navigation.isFocused()) return resolve();
-    const stop = navigation.addListener('focus', () => {
-      stop();
-      resolve();
-    });
-  });
-
 /** Does what the link asked for that brought the member here. One without an affiliate's click is then over. */
-async function followKeptLink(
-  userInfo: HomePageData['userInfo'],
-  session: number,
-  navigation: HomeNavigation,
-): Promise<void> {
+async function followKeptLink(userInfo: HomePageData['userInfo'], session: number): Promise<void> {
   const text = withoutLinkSecrets(userInfo?.referred_link_params || 'null');
   const params = JSON.parse(text);
   if (!params) return;
@@ -41,7 +24,7 @@ async function followKeptLink(
   if (clickId && age < NEWCOMER_DAYS * DAY_MS && clickId !== storedClickId())
     extractAndStoreAttributionInfo(params);
   // A late answer opens nothing over what the member has begun meanwhile.
-  await inFront(navigation);
+  await NavigationService.whenInFront('HomePage');
   requireSession(session);
   emitKeptLink(text, params);
   if (!clickId) await updateUserDetails({ referredLinkParams: {} });
@@ -59,7 +42,6 @@ export function withoutHoles(answer: HomePageData): HomePageData {
 
 /** The one request that feeds the home page. Several may run; the last answer counts. */
 export function useHomePage() {
-  const navigation = useNavigation<HomeNavigation>();
   const [homePageData, setHomePageData] = useState<HomePageData>({});
   /** How the last request ended, once one has. */
   const [outcome, setOutcome] = useState<'answered' | 'failed'>();
@@ -84,7 +66,7 @@ export function useHomePage() {
       setHomePageData(answer);
       const merchantIds = (answer.merchants ?? []).map(({ merchant_id }) => merchant_id);
       if (merchantIds.length > 0) void getMerchantsAndOffersRSBatched(merchantIds);
-      await followKeptLink(answer.userInfo, session, navigation);
+      await followKeptLink(answer.userInfo, session);
     } catch (error) {
       if (error instanceof SessionOverError) return;
       logError(error, { fileName: 'useHomePage', functionName: 'getHomePageQuery' });

@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { currentSession } from '@/api/sessionState';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type RootState, store } from '@/store/store';
 
@@ -17,8 +18,11 @@ export function useSetUpChallenge(): void {
   );
   useLayoutEffect(() => {
     if (!isDue) return;
-    // Runs to its end whatever changes meanwhile.
-    setTimeout(() => {
+    const session = currentSession();
+    // Runs to its end whatever changes meanwhile, but covers nothing that the member has begun.
+    setTimeout(async () => {
+      await NavigationService.whenInFront('HomePage');
+      if (session !== currentSession()) return;
       store.dispatch({ type: 'SET_NEW_USER_NAVIGATE_FIVE_DOLLAR_CHALLENGE', status: false });
       void NavigationService.navigate('ChallengeDetailPage');
     }, WAIT_MS);

@@ -62,7 +62,11 @@ export function HomePage() {
         contentContainerStyle={styles.content}
       >
         <HomePageHeader purchaseCount={homePageData.userPurchaseCount} isLoaded={isLoaded} />
-        <HomePageContent homePageData={homePageData} isLoading={!isLoaded} />
+        <HomePageContent
+          homePageData={homePageData}
+          isLoading={!isLoaded}
+          onRetry={isLoaded || outcome !== 'failed' ? undefined : getHomePageQuery}
+        />
       </ScrollView>
     </Page>
   );

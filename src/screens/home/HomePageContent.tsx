@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { HomeArticlesFlatList } from '@/components/articles/HomeArticlesFlatList';
 import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { DigitalWalletCardWrapper } from '@/components/virtualCards/DigitalWalletCard';
 import { useIsBusinessAccount, useNavigation } from '@/hooks';
 import { useBoosts } from '@/hooks/boosts/useBoosts';
@@ -25,10 +26,12 @@ const BEGINNER_PURCHASES = 2;
 interface HomePageContentProps {
   homePageData: HomePageData;
   isLoading: boolean;
+  /** Nothing has come, and this asks again. */
+  onRetry?: () => void;
 }
 
 /** The sections in their order. Each gets what it shows: none loads for itself what the page has loaded. */
-export function HomePageContent({ homePageData, isLoading }: HomePageContentProps) {
+export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageContentProps) {
   const { navigate } = useNavigation();
   const { challengesLoading } = useInitFiveDollarChallenge();
   const { fiveDollar, challengeIsCompleted, percentComplete, completeCount, totalCount } =
@@ -47,27 +50,33 @@ export function HomePageContent({ homePageData, isLoading }: HomePageContentProp
 
   return (
     <View>
-      <PendingActions isLoading={isLoading} pendingActions={homePageData.pendingActions} />
-      {/* Only newcomers have one. */}
-      {isYoung && challengesLoading ? <AccountSetupNotKnown /> : null}
-      {areChallengesKnown && fiveDollar.status && !isSetUp ? (
-        <AccountSetupCard
-          theme="dual3"
-          percentComplete={percentComplete}
-          completeCount={completeCount}
-          totalCount={totalCount}
-          onPress={() => navigate('ChallengeDetailPage')}
-        />
-      ) : null}
-      <GiftCardSection
-        isLoading={isLoading}
-        purchaseCount={userPurchaseCount}
-        isReferred={homePageData.isPurchaserReferred}
-        homePageMerchants={homePageData.merchants}
-        boostCount={boostCount}
-        boostExpiredCount={boosts?.expired.length ?? homePageData.boostExpiredCount}
-        highestNonBoostedRate={homePageData.highestNonBoostedRate}
-      />
+      {onRetry ? (
+        <NotLoaded onRetry={onRetry} />
+      ) : (
+        <>
+          <PendingActions isLoading={isLoading} pendingActions={homePageData.pendingActions} />
+          {/* Only newcomers have one. */}
+          {isYoung && challengesLoading ? <AccountSetupNotKnown /> : null}
+          {areChallengesKnown && fiveDollar.status && !isSetUp ? (
+            <AccountSetupCard
+              theme="dual3"
+              percentComplete={percentComplete}
+              completeCount={completeCount}
+              totalCount={totalCount}
+              onPress={() => navigate('ChallengeDetailPage')}
+            />
+          ) : null}
+          <GiftCardSection
+            isLoading={isLoading}
+            purchaseCount={userPurchaseCount}
+            isReferred={homePageData.isPurchaserReferred}
+            homePageMerchants={homePageData.merchants}
+            boostCount={boostCount}
+            boostExpiredCount={boosts?.expired.length ?? homePageData.boostExpiredCount}
+            highestNonBoostedRate={homePageData.highestNonBoostedRate}
+          />
+        </>
+      )}
       {rewardStatusUserChallenge ? (
         <>
           <RuleDivider size="lg" />

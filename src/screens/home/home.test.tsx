@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { getStreamForEvent } from '@/api/eventBus';
+import { onLink } from '@/api/eventBus';
 import { withoutHoles } from '@/hooks/home/useHomePage';
 import { setChallenges, setChallengesLoadingStatus } from '@/store/actions';
 import { INCREASE_USER_PURCHASE_COUNT } from '@/store/slices/permissions';
@@ -136,7 +136,7 @@ test('the link that brought a member opens without its secrets, and not over wha
     referredLinkParams: { screen: 'Invite', '~click_id': 'c1', tags: 'a,b', jwtToken: 'secret' },
   });
   const heard: object[] = [];
-  const listening = getStreamForEvent('deep-link').subscribe(({ data }) => heard.push(data?.params ?? {}));
+  const stopListening = onLink((link) => heard.push(link?.params ?? {}));
   await sandbox.fault({ on: '/api/v3/home-query', held: true });
   await openHome();
   await sandbox.heldRequest();
@@ -146,5 +146,5 @@ test('the link that brought a member opens without its secrets, and not over wha
   expect(heard).toEqual([]);
   await goBack();
   await waitFor(() => expect(heard).toEqual([{ screen: 'Invite', '~click_id': 'c1', tags: ['a', 'b'] }]));
-  listening.unsubscribe();
+  stopListening();
 });

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { PageHeader } from '@/components/headers/PageHeader';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { RoyaltiesSection } from '@/components/network/RoyaltiesSection';
 import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
@@ -48,7 +49,7 @@ export const Maximize = () => (
 );
 
 function Content() {
-  const { data } = useChallenges();
+  const { data, hasFailed, isLoading, getChallenges } = useChallenges();
   useCelebrateProgress();
   const openChallenge = useOpenChallenge();
   const { networkQuantity } = useNetwork();
@@ -72,7 +73,11 @@ function Content() {
       {topChallenge && <LargeChallengeCard topChallenge={topChallenge} {...lists} />}
       {!areChallengesKnown && (
         <View style={styles.unknown}>
-          <PictureNotKnown height={320} radius={20} />
+          {hasFailed && !isLoading ? (
+            <NotLoaded onRetry={getChallenges} />
+          ) : (
+            <PictureNotKnown height={320} radius={20} />
+          )}
         </View>
       )}
       {isRegularUser ? spend : refer}

@@ -44,7 +44,7 @@ export function BoostSectionModal({
   return (
     <BottomModal aria-label={title} visible={visible} onBackgroundPress={closeModal}>
       <View style={styles.sheet}>
-        {isExpired ? (
+        {!rates ? null : isExpired ? (
           <View style={[styles.badge, styles.dark]}>
             <Text textColor={colors.white} style={typo.label3}>
               {`EARN UP TO ${earn.maxUserRewardValue}%`}

@@ -77,9 +77,11 @@ export function GiftCardSection({
 
 const Invitation = ({ rate }: { rate?: ReactNode }) => (
   <PageContainer style={styles.invitation}>
-    <View style={styles.badge}>
-      <Text textColor={colors.white} style={typo.label3}>{`EARN UP TO ${rate ?? ''}%`}</Text>
-    </View>
+    {rate ? (
+      <View style={styles.badge}>
+        <Text textColor={colors.white} style={typo.label3}>{`EARN UP TO ${rate}%`}</Text>
+      </View>
+    ) : null}
     <Text role="heading" style={typo.h5}>
       Earn now, spend later
     </Text>

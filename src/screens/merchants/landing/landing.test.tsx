@@ -54,8 +54,7 @@ test('shops whose rates failed get them when the member pulls', async () => {
   await sandbox.fault({ on: path, status: 400, times: 3 });
   await openTab();
   await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(3));
-  const [shop] = await tile('Harbor Coffee', 'Offline');
-  expect(shop).toBeDisabled();
+  expect(screen.queryByText('Offline')).toBeNull();
   await pull();
   await tile('Harbor Coffee', 'Earn');
 });

@@ -40,6 +40,9 @@ import { NetworkUserRow } from './UsersNetworkList';
 
 const TOP_PERFORMERS = 3;
 
+/** The whole list has a page of its own. */
+const SHOWN_PEOPLE = 10;
+
 /** The member's referral network at a glance. */
 export function MyNetwork() {
   const { navigate } = useNavigation();
@@ -101,7 +104,7 @@ export function MyNetwork() {
         </View>
         {list.failed ? <NotLoaded onRetry={list.onRefresh} /> : null}
         <View>
-          {networkData.map((user) => (
+          {networkData.slice(0, SHOWN_PEOPLE).map((user) => (
             <NetworkUserRow key={user.userId} user={user} subtitle="Direct Invite" onPress={openProfile} />
           ))}
         </View>

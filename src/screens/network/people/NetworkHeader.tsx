@@ -37,6 +37,9 @@ interface NetworkHeaderProps {
   myPendingInvites: readonly PendingVoucherInvitee[];
 }
 
+/** Of so many some lie beyond the card's edge. */
+const FACES = 10;
+
 /** The size of the network, and what the member should not miss. */
 export function NetworkHeader({
   theme,
@@ -107,7 +110,7 @@ export function NetworkHeader({
             middleElement="Help these people become active this month so they don’t miss out."
             bottomElement={
               <Faces>
-                {maxersAtRisk.map((member) => (
+                {maxersAtRisk.slice(0, FACES).map((member) => (
                   <AtRiskAvatar key={member.userId} member={member} />
                 ))}
               </Faces>
@@ -123,7 +126,7 @@ export function NetworkHeader({
             middleElement={`Help these ${expiring.length} ${expiring.length > 1 ? 'referrals' : 'referral'} qualify their account so you can earn invite bonuses.`}
             bottomElement={
               <Faces>
-                {expiring.map(({ userId, firstName, avartarUrl }) => (
+                {expiring.slice(0, FACES).map(({ userId, firstName, avartarUrl }) => (
                   <SocialAvatar
                     key={userId}
                     size={32}

@@ -49,14 +49,18 @@ const questions: readonly AccordionItem[] = [
 
 /** Whether the member keeps their network, and what to do for it this month. */
 export function RoyaltiesEligibilityView() {
-  const { data, loading, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
+  const { data, loading, failed, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
   const royalty = mapRoyalty(royaltyData);
   const isExpired = useByClock(
     () => getRoyaltyStatus(royalty.user_event_exemption_valid_until) === 'EXPIRED',
   );
   const learnUrl = settings.royaltyArticlesUrl;
   return (
-    <RoyaltyPage loading={loading && !data} rightButton={<LearnButton url={learnUrl} />}>
+    <RoyaltyPage
+      loading={loading && !data}
+      onRetry={failed ? () => void refetchRoyalty() : undefined}
+      rightButton={<LearnButton url={learnUrl} />}
+    >
       <ArticleHeaderCard
         theme="dual7"
         title="Network Eligibility"

@@ -40,7 +40,7 @@ const learnUrl = settings.royaltyArticlesUrl;
 /** What the network's purchases earn the member, this month and lately. */
 export function RoyaltiesView() {
   const { navigate } = useNavigation();
-  const { data, loading, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
+  const { data, loading, failed, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
   const { list, networkData, total, loading: isNetworkLoading } = useInMyNetworkList();
   const royalty = mapRoyalty(royaltyData);
   const lockedCount = royalty.more_royalties ?? 0;
@@ -48,6 +48,7 @@ export function RoyaltiesView() {
   return (
     <RoyaltyPage
       loading={(loading && !data) || isNetworkLoading}
+      onRetry={failed ? () => void refetchRoyalty() : undefined}
       rightButton={<LearnButton url={learnUrl} />}
     >
       <ArticleHeaderCard

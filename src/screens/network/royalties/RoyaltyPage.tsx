@@ -4,41 +4,63 @@ import { openExternal } from '@/api/openExternal';
 import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { StickyNavBar } from '@/components/headers/StickyNavBar';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Page } from '@/components/page/Page';
+import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Loader } from '@/components/panels/Loader';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 
+const { black_100 } = colors.quarla.functional;
+
 interface RoyaltyPageProps {
   loading?: boolean;
+  /** Nothing has come to show, and this asks again. */
+  onRetry?: () => void;
   /** In the bar that shows once the page's own head has scrolled away. */
   rightButton?: ReactNode;
   children?: ReactNode;
 }
 
-/** The frame of the pages on royalties and the people behind them. */
-export function RoyaltyPage({ loading = false, rightButton, children }: RoyaltyPageProps) {
+/** The bar of the pages on royalties and the people behind them. */
+export const royaltyBar = (rightButton?: ReactNode) => ({
+  header: <StickyNavBar accessoryLeft={<BackButton />} accessoryRight={rightButton} />,
+  showHeaderAfter: 90,
+});
+
+/** The frame of these pages. Their own head brings the way back, and until it is there this does. */
+export function RoyaltyPage({ loading = false, onRetry, rightButton, children }: RoyaltyPageProps) {
   const { height } = useWindowDimensions();
+  if (loading || onRetry) {
+    return (
+      <Page>
+        <PageSafeArea style={styles.back}>
+          <BackButton />
+        </PageSafeArea>
+        {onRetry ? (
+          <NotLoaded onRetry={onRetry} />
+        ) : (
+          <Loader
+            size={40}
+            type="Arc"
+            color={black_100}
+            applyDefaultStyle={false}
+            style={{ ...layout.center, minHeight: 0.7 * height }}
+          />
+        )}
+      </Page>
+    );
+  }
   return (
     <Page>
       <SmartScroll
         showsVerticalScrollIndicator={false}
-        header={<StickyNavBar accessoryLeft={<BackButton />} accessoryRight={rightButton} />}
-        showHeaderAfter={90}
+        {...royaltyBar(rightButton)}
         contentContainerStyle={styles.content}
       >
-        <Loader
-          loading={loading}
-          size={40}
-          type="Arc"
-          color={colors.quarla.functional.black_100}
-          applyDefaultStyle={false}
-          style={{ ...layout.center, minHeight: 0.9 * height }}
-        >
-          {children}
-        </Loader>
+        {children}
       </SmartScroll>
     </Page>
   );
@@ -59,4 +81,7 @@ export const LearnButton = ({ url, presentation = 'subtle' }: LearnButtonProps) 
   />
 );
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: size.fixed.extraLarge } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: size.fixed.extraLarge },
+  back: { alignItems: 'flex-start', paddingHorizontal: size.fixed.regular, paddingTop: size.fixed.small },
+});
