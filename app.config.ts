@@ -3,6 +3,7 @@ import { relative } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { fonts } from './plugins/fonts.ts';
 import { hasFirebase, hasSessionReplay } from './plugins/services.cjs';
+import { withAndroidLibraries } from './plugins/withAndroidLibraries.ts';
 import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
 import { withGooglePay } from './plugins/withGooglePay.ts';
 import { withLightTheme } from './plugins/withLightTheme.ts';
@@ -188,7 +189,7 @@ const config: ExpoConfig = {
 
 function withNativeProjects(base: ExpoConfig): ExpoConfig {
   let built = withRootComponent(withStaticPods(withNotificationIcon(base)), { name: appName.name });
-  built = withLightTheme(withQueriedSchemes(built, partnerSchemes));
+  built = withAndroidLibraries(withLightTheme(withQueriedSchemes(built, partnerSchemes)));
   if (env.EXPO_PUBLIC_GOOGLE_PAY_MERCHANT_ID) built = withGooglePay(built);
   if (hasFirebase()) built = withFirebaseStart(built);
   const key = env.EXPO_PUBLIC_ATTRIBUTION_KEY;

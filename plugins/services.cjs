@@ -6,4 +6,6 @@ const { env } = process;
 
 exports.hasFirebase = () => Boolean(env.FIREBASE_IOS_FILE && env.FIREBASE_ANDROID_FILE);
 
+exports.hasInAppMessaging = () => Boolean(env.EXPO_PUBLIC_IN_APP_MESSAGING_KEY);
+
 exports.hasSessionReplay = () => Boolean(env.EXPO_PUBLIC_SESSION_REPLAY_ORG && env.SESSION_REPLAY_VERSION);

@@ -4,6 +4,7 @@ import '@/api/rest';
 import '@/api/logger';
 import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { onMessageReceived } from '@/api/notifications';
+import { NavigationService } from '@/navigation/NavigationService';
 import { attribution } from '@/platform/attribution';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { lastResort } from '@/platform/lastResort';
@@ -32,8 +33,14 @@ function root() {
 
 AppRegistry.registerComponent(appName.name, root);
 
+// An app that does not even start has to end: only then does the phone go back to the version before a broken update.
+let hasStarted = false;
+void NavigationService.attached().then(() => {
+  hasStarted = true;
+});
 lastResort.onUncaughtError((error, fatal) => {
   sessionReplay.log('error', (error instanceof Error && error.stack) || String(error), fatal);
+  return hasStarted;
 });
 lastResort.onNativeCrash((text) => sessionReplay.log('error', text, true));
 

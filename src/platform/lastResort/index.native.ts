@@ -12,10 +12,12 @@ export const lastResort: LastResort = {
   onUncaughtError(handler) {
     const next = ErrorUtils.getGlobalHandler();
     ErrorUtils.setGlobalHandler((error, fatal) => {
+      let goesOn = false;
       try {
-        handler(error, fatal ?? false);
+        goesOn = handler(error, fatal ?? false);
       } finally {
-        next(error, fatal);
+        // React Native's own handler shows the error to a developer. To members it would end the app, for a press that went wrong.
+        if (__DEV__ || !goesOn) next(error, fatal);
       }
     });
   },

@@ -1,5 +1,6 @@
-/** The last places an error reaches. The platform's own handling runs afterwards. */
+/** The last places an error reaches. */
 export interface LastResort {
-  onUncaughtError(handler: (error: unknown, fatal: boolean) => void): void;
+  /** The handler answers whether the app can go on. If it cannot, the phone ends it. */
+  onUncaughtError(handler: (error: unknown, fatal: boolean) => boolean): void;
   onNativeCrash(handler: (text: string) => void): void;
 }

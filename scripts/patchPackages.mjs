@@ -1,0 +1,27 @@
+/**
+ * Mends packages whose makers have not, after each installation. A change that finds no place stops the installation: the
+ * package has a new version then, which needs another one or none.
+ */
+import { readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+const patches = [
+  {
+    // React Native's code generation takes no list among the types of a value, and both phone builds stop at it.
+    file: '@iterable/react-native-sdk/src/api/NativeRNIterableAPI.ts',
+    from: 'config: { [key: string]: string | number | boolean | undefined | string[] }',
+    to: 'config: { [key: string]: string | number | boolean }',
+  },
+];
+
+for (const { file, from, to } of patches) {
+  const path = fileURLToPath(new URL(`../node_modules/${file}`, import.meta.url));
+  const source = readFileSync(path, 'utf8');
+  if (!source.includes(from)) {
+    if (source.includes(to)) continue;
+    throw new Error(`${file} no longer contains "${from}".`);
+  }
+  // A new file instead of a change in the old one, which may be linked to a cache.
+  writeFileSync(`${path}.new`, source.replaceAll(from, to));
+  renameSync(`${path}.new`, path);
+}
