@@ -3,118 +3,88 @@ import { Buffer } from 'node:buffer';
 import http from 'node:http';
 import * as timers from 'node:timers';
 
-export function createNetwork({ platform, callScript, route, onRequest, isOffline = () => false }) {
+/** Every picture is the same one. */
+const PICTURE = Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0, 0, 0, 0, 0, 0, 0, 0]);
+
+function formOf(parts, boundary) {
+  const written = parts.flatMap(({ headers, string }) => {
+    const lines = Object.entries(headers).map(([name, value]) => `${name}: ${value}\r\n`);
+    const content = string === undefined ? PICTURE : Buffer.from(string);
+    return [Buffer.from(`--${boundary}\r\n${lines.join('')}\r\n`), content, Buffer.from('\r\n')];
+  });
+  return Buffer.concat([...written, Buffer.from(`--${boundary}--\r\n`)]);
+}
+
+/** `route` tells where a request goes, and while `line.isCut` none arrives. */
+export function createNetwork({ platform, tell, route, line }) {
   const running = new Map();
   const blobs = new Map();
-  const send = (event, ...body) => callScript('RCTDeviceEventEmitter', 'emit', event, body);
   let last = 0;
 
-  const bytesOf = (data) => {
-    if (!data) return undefined;
-    if (data.string !== undefined) return Buffer.from(data.string);
-    if (data.base64 !== undefined) return Buffer.from(data.base64, 'base64');
-    if (data.blob)
-      return blobs.get(data.blob.blobId).subarray(data.blob.offset, data.blob.offset + data.blob.size);
-    return undefined;
+  const part = ({ blobId, offset, size }) => blobs.get(blobId).subarray(offset, offset + size);
+
+  const bodyOf = (data, boundary) => {
+    if (data?.formData) return formOf(data.formData, boundary);
+    if (data?.string !== undefined) return Buffer.from(data.string);
+    if (data?.base64 !== undefined) return Buffer.from(data.base64, 'base64');
+    return data?.blob && part(data.blob);
   };
 
-  const keep = (id, bytes, type = '') => {
-    const blobId = `answer-${id}`;
-    blobs.set(blobId, bytes);
-    return { blobId, offset: 0, size: bytes.length, type };
-  };
-
-  const start = (id, { method, url: asked, headers, data, responseType, timeout }) => {
-    const url = route(asked);
-    onRequest(method, url);
-    if (isOffline()) {
-      timers.setTimeout(
-        send,
-        20,
-        'didCompleteNetworkResponse',
-        id,
-        'The Internet connection appears to be offline.',
-        false,
-      );
-      return;
-    }
-    const form = data?.formData;
-    const boundary = `part${id}`;
-    const body = form
-      ? Buffer.concat([
-          ...form.flatMap((part) => [
-            Buffer.from(
-              `--${boundary}\r\n${Object.entries(part.headers)
-                .map(([name, value]) => `${name}: ${value}\r\n`)
-                .join('')}\r\n`,
-            ),
-            part.string !== undefined
-              ? Buffer.from(part.string)
-              : Buffer.from([0xff, 0xd8, 0xff, 0xe0, 0, 0, 0, 0, 0, 0, 0, 0]),
-            Buffer.from('\r\n'),
-          ]),
-          Buffer.from(`--${boundary}--\r\n`),
-        ])
-      : bytesOf(data);
-    const all = { ...headers, ...(form && { 'content-type': `multipart/form-data; boundary=${boundary}` }) };
-    if (body) all['content-length'] = body.length;
-    // Nothing leaves this computer.
-    if (url.startsWith('https:')) {
-      send('didReceiveNetworkResponse', id, 200, {}, asked);
-      send(
-        'didReceiveNetworkData',
-        id,
-        responseType === 'blob' ? keep(id, Buffer.from('{"results":[]}')) : '{"results":[]}',
-      );
-      send('didCompleteNetworkResponse', id, null);
-      return;
-    }
-    const request = http.request(url, { method, headers: all, timeout: timeout || undefined });
-    running.set(id, request);
+  const start = (id, { method, url, headers, data, responseType, timeout }) => {
     const end = (...rest) => {
       running.delete(id);
-      send('didCompleteNetworkResponse', id, ...rest);
+      tell('didCompleteNetworkResponse', [id, ...rest]);
     };
+    const answer = (status, answered, bytes) => {
+      tell('didReceiveNetworkResponse', [id, status, answered, url]);
+      if (responseType === 'blob') {
+        const blobId = `answer-${id}`;
+        blobs.set(blobId, bytes);
+        const type = answered['content-type'] ?? '';
+        tell('didReceiveNetworkData', [id, { blobId, offset: 0, size: bytes.length, type }]);
+      } else if (bytes.length > 0) {
+        const text = bytes.toString(responseType === 'base64' ? 'base64' : 'utf8');
+        tell('didReceiveNetworkData', [id, text]);
+      }
+      end(null);
+    };
+    if (line.isCut) return end('The Internet connection appears to be offline.', false);
+    const address = route(url);
+    // Nothing leaves this computer.
+    if (address.startsWith('https:')) return answer(200, {}, Buffer.from('{"results":[]}'));
+
+    const boundary = `part${id}`;
+    const body = bodyOf(data, boundary);
+    const all = { ...headers };
+    if (data?.formData) all['content-type'] = `multipart/form-data; boundary=${boundary}`;
+    if (body) all['content-length'] = body.length;
+    const request = http.request(address, { method, headers: all, timeout: timeout || undefined });
+    running.set(id, request);
     request.on('response', (response) => {
-      const answered = Object.fromEntries(
-        Object.entries(response.headers).map(([name, value]) => [name, String(value)]),
-      );
-      send('didReceiveNetworkResponse', id, response.statusCode, answered, asked);
+      const answered = Object.entries(response.headers).map(([name, value]) => [name, String(value)]);
       const chunks = [];
       response.on('data', (chunk) => chunks.push(chunk));
-      response.on('end', () => {
-        const bytes = Buffer.concat(chunks);
-        if (responseType === 'blob') {
-          send('didReceiveNetworkData', id, keep(id, bytes, answered['content-type']));
-        } else if (bytes.length > 0) {
-          send('didReceiveNetworkData', id, bytes.toString(responseType === 'base64' ? 'base64' : 'utf8'));
-        }
-        end(null);
-      });
+      response.on('end', () =>
+        answer(response.statusCode, Object.fromEntries(answered), Buffer.concat(chunks)),
+      );
     });
     request.on('timeout', () => request.destroy(new Error('timeout')));
-    request.on('error', (error) => running.has(id) && end(error.message, error.message === 'timeout'));
+    request.on('error', ({ message }) => running.has(id) && end(message, message === 'timeout'));
     request.end(body);
   };
 
-  const part = ({ blobId, offset, size }) => blobs.get(blobId).subarray(offset, offset + size);
   return {
     Networking: {
       sendRequest(...args) {
         if (platform === 'ios') {
+          const [request, answer] = args;
           const id = ++last;
-          args[1](id);
-          timers.setImmediate(() => start(id, args[0]));
+          answer(id);
+          timers.setImmediate(start, id, request);
         } else {
           const [method, url, id, headers, data, responseType, , timeout] = args;
-          timers.setImmediate(start, id, {
-            method,
-            url,
-            headers: Object.fromEntries(headers),
-            data,
-            responseType,
-            timeout,
-          });
+          const request = { method, url, headers: Object.fromEntries(headers), data, responseType, timeout };
+          timers.setImmediate(start, id, request);
         }
       },
       abortRequest(id) {
@@ -127,10 +97,8 @@ export function createNetwork({ platform, callScript, route, onRequest, isOfflin
     BlobModule: {
       getConstants: () => ({ BLOB_URI_SCHEME: 'blob', BLOB_URI_HOST: null }),
       createFromParts(parts, id) {
-        blobs.set(
-          id,
-          Buffer.concat(parts.map((one) => (one.type === 'string' ? Buffer.from(one.data) : part(one.data)))),
-        );
+        const bytes = parts.map((one) => (one.type === 'string' ? Buffer.from(one.data) : part(one.data)));
+        blobs.set(id, Buffer.concat(bytes));
       },
       release: (id) => void blobs.delete(id),
     },

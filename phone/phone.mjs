@@ -16,136 +16,108 @@ import { installTurboModules } from './turboModules.mjs';
 import { installWorklets } from './worklets.mjs';
 
 const ROOT = 1;
+const FRAME_MS = 16;
 
 /** Views that come without a generated description: the native side tells their properties when asked. */
-function installOlderViews(views) {
-  const describe = (props) => ({
+function installOlderViews() {
+  const props = ['accessible', 'accessibilityLabel', 'testID', 'nativeID', 'pointerEvents', 'onLayout'];
+  const view = {
     NativeProps: Object.fromEntries(props.map((name) => [name, 'object'])),
-    baseModuleName: 'RCTView',
+    baseModuleName: null,
     bubblingEventTypes: {},
     directEventTypes: {},
     Commands: {},
     Constants: {},
-  });
-  const known = new Map([...views].map(([name, props]) => [name, describe(props)]));
-  const base = {
-    ...describe(['accessible', 'accessibilityLabel', 'testID', 'nativeID', 'pointerEvents', 'onLayout']),
-    baseModuleName: null,
   };
-  known.set('RCTView', base);
-  globalThis.RN$LegacyInterop_UIManager_getConstants = () => Object.fromEntries(known);
-  globalThis.RN$LegacyInterop_UIManager_getConstantsForViewManager = (name) => known.get(name) ?? null;
-  globalThis.RN$LegacyInterop_UIManager_getDefaultEventTypes = () => ({
-    bubblingEventTypes: {},
-    directEventTypes: {},
+  const views = { RCTView: view, RNCMaskedView: { ...view, baseModuleName: 'RCTView' } };
+  Object.assign(globalThis, {
+    RN$LegacyInterop_UIManager_getConstants: () => views,
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: (name) => views[name] ?? null,
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({ bubblingEventTypes: {}, directEventTypes: {} }),
   });
 }
 
-const FRAME_MS = 16;
-
-export function startPhone({
-  platform,
-  bundle,
-  appConfig,
-  log,
-  fail,
-  answers = {},
-  changes = {},
-  control = {},
-  memory = { disk: new Map(), keychain: new Map() },
-  hasFirebase = false,
-  onView,
-  route = (url) => url,
-  portal = () => undefined,
-}) {
-  const code = readFileSync(bundle, 'utf8');
-  const parts = readNativeParts(platform);
-  /** What the app has asked the native side for, and what no phone of this kind could have answered. */
-  const asked = new Set();
-  const missing = new Set();
-  const opened = [];
-  const alerts = [];
-  const requests = [];
-
-  const { guard, callScript } = installRuntime({ log, fail });
-  const fabric = installFabric({ ...screen, guard, onView });
-  const worklets = installWorklets({ log, fail, asked });
-  const animations = new Map();
-  const animate = {
+/** Animations that the phone runs by itself: their end is told after the time that they take. */
+function createAnimations(guard) {
+  const running = new Map();
+  const end = (id, result) => {
+    const done = running.get(id);
+    running.delete(id);
+    if (done) guard(() => done(result));
+  };
+  return {
     startAnimatingNode(id, _, { frames = [], toValue, iterations = 1 }, done) {
       if (iterations === -1) return;
-      animations.set(id, done);
-      timers.setTimeout(() => {
-        if (animations.delete(id)) guard(() => done({ finished: true, value: toValue }));
-      }, frames.length * FRAME_MS);
+      running.set(id, done);
+      timers.setTimeout(end, frames.length * FRAME_MS, id, { finished: true, value: toValue });
     },
-    stopAnimation(id) {
-      const done = animations.get(id);
-      animations.delete(id);
-      if (done) guard(() => done({ finished: false }));
-    },
+    stopAnimation: (id) => end(id, { finished: false }),
     // Android takes many orders at once.
     queueAndExecuteBatchedOperations: undefined,
   };
-  const core = {
+}
+
+/** An error that React Native has taken, as one of Node's. */
+const reported = ({ message, stack = [] }) => {
+  const lines = stack.slice(0, 12).map(({ methodName, lineNumber, column }) => {
+    return `    at ${methodName} (${lineNumber}:${column})`;
+  });
+  return Object.assign(new Error(message), { stack: [message, ...lines].join('\n') });
+};
+
+/**
+ * `memory` is what the phone keeps between two starts, `route` where a request really goes, and `portal` what its browser
+ * comes back with from an address. `log` and `fail` take what the app writes and what it does not catch.
+ */
+export function startPhone({ platform, bundle, appConfig, memory, hasFirebase, log, fail, route, portal }) {
+  const parts = readNativeParts(platform);
+  const missing = new Set();
+  const opened = [];
+  const alerts = [];
+  const line = { isCut: false };
+
+  const { guard, callScript } = installRuntime({ log, fail });
+  const tell = (event, body) => callScript('RCTDeviceEventEmitter', 'emit', event, body);
+  const fabric = installFabric({ ...screen, guard });
+  const worklets = installWorklets({ log, fail });
+  const answers = {
     ...coreAnswers(platform, {
-      animate,
+      animate: createAnimations(guard),
       hasFirebase,
       onAlert: (alert, answer) => alerts.push({ alert, answer }),
       onOpened: (url) => opened.push(url),
     }),
-    ...createNetwork({
-      platform,
-      callScript,
-      route,
-      onRequest: (method, url) => requests.push(`${method} ${url}`),
-      isOffline: () => control.offline,
-    }),
+    ...createNetwork({ platform, tell, route, line }),
     ...createStorage(memory.disk),
     ...worklets.modules,
     NativeDOMCxx: fabric.dom,
-    ExceptionsManager: {
-      reportException: ({ message, isFatal, stack }) =>
-        fail(
-          Object.assign(new Error(message), {
-            stack: stack
-              ?.slice(0, 12)
-              .map(({ methodName, lineNumber, column }) => `    at ${methodName} (${lineNumber}:${column})`)
-              .join('\n'),
-          }),
-          isFatal,
-        ),
-    },
-    ...answers.core,
+    ExceptionsManager: { reportException: (error) => fail(reported(error), error.isFatal) },
+    ...expoAnswers(platform, { appConfig, keychain: memory.keychain, portal, tell }),
   };
-  for (const [name, own] of Object.entries(changes.core ?? {}))
-    core[name] = core[name] === null ? null : { ...core[name], ...own };
-  installTurboModules({ parts, answers: core, asked, missing });
-  const expo = {
-    ...expoAnswers(platform, { appConfig, keychain: memory.keychain, fonts: [], portal, callScript }),
-    ...answers.expo,
-  };
-  for (const [name, own] of Object.entries(changes.expo ?? {})) expo[name] = { ...expo[name], ...own };
-  installExpo({ parts, answers: expo, asked, missing });
+  installTurboModules({ parts, answers, missing });
+  installExpo({ parts, answers, missing });
+  installOlderViews();
 
-  installOlderViews(parts.older.views);
-
-  guard(() => runInThisContext(code, { filename: 'main.jsbundle' }));
+  guard(() => runInThisContext(readFileSync(bundle, 'utf8'), { filename: 'main.jsbundle' }));
   return {
     ...fabric,
     swipe: worklets.swipe,
-    asked,
+    /** What the native side answers, by module and function. It may be changed at any time. */
+    answers,
+    /** Whether requests arrive anywhere. */
+    line,
+    /** Modules that the app has asked for, and no build links. */
     missing,
     opened,
     alerts,
-    requests,
-    callScript,
-    apps: () => globalThis.RN$AppRegistry?.getAppKeys() ?? [],
+    tell,
     /** The native side has its window, and asks for the app's first view. */
-    open: (name) =>
-      guard(() =>
-        globalThis.RN$AppRegistry.runApplication(name, { rootTag: ROOT, initialProps: {}, fabric: true }),
-      ),
+    open: () =>
+      guard(() => {
+        const { getAppKeys, runApplication } = globalThis.RN$AppRegistry;
+        const name = getAppKeys().findLast((one) => one !== 'LogBox');
+        runApplication(name, { rootTag: ROOT, initialProps: {}, fabric: true });
+      }),
     wait: (milliseconds) => new Promise((done) => timers.setTimeout(done, milliseconds)),
   };
 }

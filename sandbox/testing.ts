@@ -35,6 +35,15 @@ export async function startSandbox({ web }: { web?: string } = {}) {
     once(child, 'exit').then(([code]) => Promise.reject(new Error(`The sandbox ended with code ${code}.`))),
   ]);
   const { url } = JSON.parse(String(line)) as { url: string };
+  const stop = async () => {
+    child.kill();
+    await once(child, 'exit');
+  };
+  return { ...sandboxAt(url), stop };
+}
+
+/** The same from another process. */
+export function sandboxAt(url: string) {
   const call = <Answer = unknown>(method: string, path: string, body?: unknown) =>
     send<Answer>(`${url}/sandbox${path}`, method, body);
 
@@ -98,10 +107,6 @@ export async function startSandbox({ web }: { web?: string } = {}) {
     /** A push message, link or in-app message for the browser builds that listen. */
     emit: (event: OutsideEvent) => call<{ heardBy: number }>('POST', '/events', event),
     reset: () => call('POST', '/reset'),
-    stop: async () => {
-      child.kill();
-      await once(child, 'exit');
-    },
   };
 }
 

@@ -5,6 +5,8 @@
 import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { bundleIn, bundling } from '../phone/build.mjs';
+import { everyService } from './lib/services.mjs';
 import { environment, findChromium, installPackages, root, run } from './lib/setup.mjs';
 
 installPackages();
@@ -21,7 +23,7 @@ function step(name, command, args, options = {}) {
     const child = run(command, args, {
       stdio: ['ignore', 'pipe', 'pipe'],
       ...options,
-      env: { ...environment, CI: '1', ...options.env },
+      env: { ...environment, CI: '1', EXPO_NO_DOTENV: '1', ...options.env },
     });
     const keep = (chunk) => {
       output += chunk;
@@ -38,11 +40,6 @@ function step(name, command, args, options = {}) {
   });
 }
 
-const bundle = (platform, env) =>
-  step(`bundle for ${platform}`, 'expo', ['export', '-p', platform, '--output-dir', join(work, platform)], {
-    env,
-  });
-
 async function unitTests() {
   const report = join(work, 'unit.json');
   await step('unit tests', 'jest', ['--maxWorkers=4', '--json', `--outputFile=${report}`]);
@@ -50,21 +47,6 @@ async function unitTests() {
   passedTests += numPassedTests;
   failedTests += numFailedTests;
 }
-
-/** Made-up settings for all services that change the native projects. */
-const services = {
-  FIREBASE_IOS_FILE: './firebase.plist',
-  FIREBASE_ANDROID_FILE: './firebase.json',
-  EXPO_PUBLIC_FACEBOOK_APP_ID: '1',
-  EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: '1',
-  GOOGLE_IOS_URL_SCHEME: 'com.googleusercontent.apps.1',
-  EXPO_PUBLIC_SESSION_REPLAY_ORG: '1',
-  SESSION_REPLAY_VERSION: '1.14.0',
-  EXPO_PUBLIC_ATTRIBUTION_KEY: '1',
-  ATTRIBUTION_LINK_DOMAIN: 'links.test',
-  EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID: '1',
-  EXPO_PUBLIC_GOOGLE_PAY_MERCHANT_ID: '1',
-};
 
 /** What phones show of the app before it runs. Where Expo finds no picture, it writes a plain white one or none. */
 function appFace(projects) {
@@ -82,17 +64,22 @@ function appFace(projects) {
   for (const path of missing) console.log(`✗ The native projects have no picture of ours as ${path}`);
 }
 
-/** What a build would link. The native part of a service that is off would stop it. */
+/**
+ * What a build would link, and React Native's code generation for it, at which a build stops for one package. The native part
+ * of a service that is off would stop it as well.
+ */
 async function linkedPackages(cwd, env, expected) {
   for (const platform of ['ios', 'android']) {
+    const kind = `${platform}, ${expected ? 'with every service' : 'without services'}`;
     const args = ['react-native-config', '--json', '--platform', platform];
-    const name = `packages for ${platform}, ${expected ? 'with every service' : 'without services'}`;
+    const name = `packages for ${kind}`;
     const { passed, output } = await step(name, 'expo-modules-autolinking', args, { cwd, env });
     if (!passed) continue;
     const { dependencies } = JSON.parse(output);
     const phases = dependencies['@react-native-firebase/crashlytics'].platforms.ios?.scriptPhases ?? [];
     const isLinked = {
       'session replay': '@fullstory/react-native' in dependencies,
+      'in-app messaging': '@iterable/react-native-sdk' in dependencies,
       ...(platform === 'ios' && { "the crash reporter's build phase": phases.length > 0 }),
     };
     for (const [part, isThere] of Object.entries(isLinked)) {
@@ -100,6 +87,9 @@ async function linkedPackages(cwd, env, expected) {
       results.push({ name, passed: false });
       console.log(`✗ ${name}: ${part} is ${isThere ? '' : 'not '}there`);
     }
+    const generator = join(root, 'node_modules/react-native/scripts/generate-codegen-artifacts.js');
+    const target = ['-p', cwd, '-t', platform, '-o', join(work, 'generated', platform)];
+    await step(`generated code for ${kind}`, 'node', [generator, ...target], { cwd, env });
   }
 }
 
@@ -119,14 +109,41 @@ async function nativeProjects() {
   const { passed } = await write('native projects');
   if (passed) appFace(copy);
   await linkedPackages(copy, {}, false);
-  writeFileSync(join(copy, services.FIREBASE_IOS_FILE), '<plist version="1.0"><dict/></plist>');
-  writeFileSync(join(copy, services.FIREBASE_ANDROID_FILE), '{}');
-  await write('native projects with every service', services);
-  await linkedPackages(copy, services, true);
+  writeFileSync(join(copy, everyService.FIREBASE_IOS_FILE), '<plist version="1.0"><dict/></plist>');
+  writeFileSync(join(copy, everyService.FIREBASE_ANDROID_FILE), '{}');
+  await write('native projects with every service', everyService);
+  await linkedPackages(copy, everyService, true);
+}
+
+const compiler = { darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
+
+/** The script that phones of one kind get: their engine's compiler takes it, and it runs. */
+async function phone(system) {
+  const folder = join(work, system);
+  const { passed } = await step(`bundle for ${system}`, 'expo', bundling(system, folder));
+  if (!passed) return [];
+  const bundle = bundleIn(folder);
+  const hermesc = join(
+    root,
+    'node_modules/hermes-compiler/hermesc',
+    compiler[process.platform] ?? 'linux64-bin/hermesc',
+  );
+  const bytecode = ['-emit-binary', '-O0', '-w', '-out', join(work, `${system}.hbc`), bundle];
+  return [
+    step(`bytecode for ${system}`, hermesc, bytecode),
+    step(`the app on ${system}`, 'node', ['phone/run.mjs', system, bundle]),
+  ];
 }
 
 async function journeys() {
-  const built = await bundle('web', { EXPO_PUBLIC_API_HOST: 'same-origin' });
+  const built = await step(
+    'bundle for web',
+    'expo',
+    ['export', '-p', 'web', '--output-dir', join(work, 'web')],
+    {
+      env: { EXPO_PUBLIC_API_HOST: 'same-origin' },
+    },
+  );
   if (!built.passed) return;
   const { output } = await step(
     'journeys in the browser',
@@ -147,10 +164,11 @@ try {
   ]);
   await Promise.all([
     unitTests(),
-    journeys()
-      .then(() => bundle('ios'))
-      .then(() => bundle('android'))
-      .then(nativeProjects),
+    journeys().then(async () => {
+      // The next bundle is built while a phone runs, which mostly waits.
+      const phones = [...(await phone('ios')), ...(await phone('android'))];
+      await Promise.all([...phones, nativeProjects()]);
+    }),
   ]);
 } finally {
   rmSync(work, { recursive: true, force: true });

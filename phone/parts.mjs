@@ -1,0 +1,229 @@
+/** What a member does on the phone, one part after the other. */
+import { seedId } from '../sandbox/world/ids.ts';
+import { calls } from './adapters.mjs';
+import { login } from './portal.mjs';
+
+/** Pages in another navigator than the main one. */
+const navigators = {
+  TabHome: 'homeRoutes',
+  TabMaximize: 'maximizeRoutes',
+  TabParty: 'partyRoutes',
+  TabPay: 'shopRoutes',
+  Wallet: 'walletRoutes',
+  SocialStack: 'socialRoutes',
+};
+
+/** The member allows nothing, and closes each sheet of the system. */
+function refuse(answers) {
+  const no = () => ({ status: 'denied', granted: false, canAskAgain: false, expires: 'never' });
+  const questions = {
+    ExpoNotificationPermissionsModule: [''],
+    ExpoContactsNext: [''],
+    ExponentImagePicker: ['Camera', 'MediaLibrary'],
+    ExpoLocation: ['Foreground', 'Background'],
+  };
+  for (const [module, kinds] of Object.entries(questions)) {
+    for (const kind of kinds) {
+      answers[module][`get${kind}PermissionsAsync`] = no;
+      answers[module][`request${kind}PermissionsAsync`] = no;
+    }
+  }
+  if (answers.PermissionsAndroid) {
+    answers.PermissionsAndroid = {
+      checkPermission: async () => false,
+      requestPermission: async () => 'never_ask_again',
+      requestMultiplePermissions: async (names) =>
+        Object.fromEntries(names.map((name) => [name, 'never_ask_again'])),
+    };
+  }
+  answers.ExpoLocation.getCurrentPositionAsync = () => Promise.reject(new Error('Not authorized'));
+  answers.ExponentImagePicker.launchImageLibraryAsync = () => ({ canceled: true, assets: null });
+  answers.ExpoLocalAuthentication.authenticateAsync = () => ({ success: false, error: 'user_cancel' });
+}
+
+/** What comes after the app has ended, each in a process of its own. */
+export const laterStarts = {
+  async 'second start'({ phone, see }) {
+    phone.open();
+    await see('Home');
+  },
+  async 'start without a network'({ phone, see }) {
+    phone.open();
+    await see('We could not load this. Please check your connection.');
+    phone.line.isCut = false;
+    phone.tell('netInfo.networkStatusDidChange', {
+      type: 'wifi',
+      isConnected: true,
+      isInternetReachable: true,
+    });
+    await see('Featured deals');
+  },
+  async refusals({ phone, platform, own, press, see }) {
+    refuse(phone.answers);
+    phone.open();
+    await see('Home');
+    const settings = () => phone.opened.pop() === 'settings';
+    const denied = () => phone.alerts.pop()?.alert.message === 'Access to camera has been denied';
+    for (const [page, button, isTold] of [
+      ...(platform === 'ios' ? [['InviteContacts', 'Allow', settings]] : []),
+      ['FindFriends', 'Sync your contacts', settings],
+      ['EnablePushNotifications', 'Enable notifications', settings],
+      ['IDTypeSelection', 'Passport', denied],
+    ]) {
+      own('NavigationService', 'navigate').navigate(page);
+      await press(button);
+      await phone.wait(1000);
+      if (!isTold()) throw new Error(`"${button}" leads nowhere once the phone asks no more.`);
+    }
+  },
+  /** Whoever is new comes back from the portal to sign in with Apple. */
+  async 'sign-up'({ phone, sandbox, press, see, go }) {
+    phone.answers.ExpoWebBrowser.openAuthSessionAsync = (address) => {
+      const state = new URL(address).searchParams.get('state');
+      return { type: 'success', url: `zelto://?loginWithPassword=true&loginWithApple=true&state=${state}` };
+    };
+    phone.open();
+    await press('Continue');
+    await phone.type(await see('Phone number'), '2135550155');
+    await phone.type(await go('Next', 'Code of 6 digits'), await sandbox.lastCode('+12135550155'));
+    await phone.type(await go('Next', 'Email address'), 'avery@zelto.test');
+    await phone.type(await go('Next', 'First Name'), 'Avery');
+    await phone.type(await go('Next', 'Last Name'), 'Ames');
+    await go('Next', 'Enter your birthday');
+    await go('Next', 'Skip');
+    await go('Skip', 'I have read and accept');
+    await press('I have read and accept');
+    await see('Home');
+  },
+};
+
+export const parts = {
+  async 'first screen'({ phone, see }) {
+    phone.open();
+    await see('Your money on max');
+  },
+  async 'signing in'({ phone, sandbox, press, see }) {
+    const bankAccounts = [{ dollars: 500, accountName: 'Everyday Checking' }];
+    await sandbox.give(login, {
+      cash: 120,
+      bankAccounts,
+      bankCards: [{ lastFourDigits: '4242' }],
+      purchases: {},
+    });
+    await phone.wait(300);
+    await press('Continue');
+    for (const tab of ['Home', 'Discover', 'Parties', 'Maximize']) await see(tab);
+  },
+  async 'away and back'({ phone, platform, see }) {
+    for (const app_state of ['inactive', 'background', 'active']) {
+      phone.tell('appStateDidChange', { app_state });
+      await phone.wait(300);
+    }
+    phone.tell('url', { url: 'zizavuvu://p2p_transaction' });
+    await phone.wait(500);
+    if (platform === 'android') phone.tell('hardwareBackPress');
+    phone.tell('networkStatusDidChange', {});
+    await phone.wait(500);
+    await see('Home');
+  },
+  'later starts'({ platform, startAgain }) {
+    startAgain('second start');
+    startAgain('start without a network', { isCut: true });
+    startAgain('refusals');
+    // Android has no Apple to sign in with.
+    if (platform === 'ios') startAgain('sign-up', { disk: [], keychain: [] });
+  },
+  async purchase({ phone, press, go, say }) {
+    await press('Discover');
+    await phone.type(await go('Search stores', 'Search a store'), 'Harbor Coffee');
+    await phone.wait(1500);
+    await go('Harbor Coffee', 'Purchase a gift card');
+    await go('Purchase a gift card', 'Enter a gift card amount');
+    for (const key of '25') await press(key);
+    await go('Review', 'Confirm payment');
+    await go('Confirm payment', '0 of 4 digits entered');
+    for (const key of '1234') await press(key);
+    await go('Set up later in Privacy & Security', 'Done');
+    say(`    ${phone.texts().findLast((text) => /^6006/.test(text))}`);
+  },
+  async withdrawal({ own, press, go, decline }) {
+    own('NavigationService', 'navigate').navigate('WithdrawLanding');
+    await go('Everyday Checking...', 'Enter your withdraw total');
+    for (const key of '20') await press(key);
+    await go('Review', 'Confirm withdrawal');
+    // The PIN of the purchase still counts.
+    await go('Confirm withdrawal', 'Transfer Initiated');
+    await decline();
+    await press('Continue');
+  },
+  async party({ sandbox, own, press, go }) {
+    const spent = { spendLimitCents: 10_000, ownSpentCents: 7000, spentCents: 20_000, crowd: 5 };
+    const party = { shop: 'Sunday Skin', from: -1, to: 1, isJoined: false, tiers: [[9, 500]], ...spent };
+    await sandbox.give(login, { parties: { skin: party } });
+    own('NavigationService', 'navigate').navigate('Party', { partyId: seedId('skin') });
+    await go('Join party', "You're in!");
+    await press('Dismiss');
+    await press('Buy $30');
+    await go('Continue', 'Confirm payment');
+    await go('Confirm payment', 'Online only');
+  },
+  async camera({ phone, own, see, go, press }) {
+    const { navigate } = own('NavigationService', 'navigate');
+    for (const [page, next] of [
+      ['IDVerificationScreen', 'Continue to take selfie'],
+      ['IDSelfieScreen', 'Got it'],
+    ]) {
+      navigate(page, { country: 'US', documentType: 'passport' });
+      await see('Take photo');
+      await phone.wait(300);
+      const camera = phone.views().findLast(({ name }) => /ExpoCamera/.test(name));
+      phone.emit(camera, 'topCameraReady');
+      await go('Take photo', next);
+    }
+    await press('Got it');
+  },
+  async adapters({ phone, platform, own, at, fail }) {
+    for (const [name, method, ...rest] of calls) {
+      const only = rest.at(-1)?.only;
+      if (only && only !== platform) continue;
+      at(`${name}.${method ?? ''}`);
+      const adapter = own(name, method);
+      const args = only ? rest.slice(0, -1) : rest;
+      try {
+        const answer = method ? adapter[method](...args) : adapter(...args);
+        await Promise.race([answer, phone.wait(5000).then(() => Promise.reject(new Error('No answer.')))]);
+      } catch (error) {
+        // What a build without keys, or this phone, says no to, it says in a sentence.
+        if (!/^Error: (This build|The phone|Phones|Only https)/.test(String(error))) fail(error, false);
+      }
+    }
+  },
+  async pages({ phone, own, at, note, press, say }) {
+    const { navigate, popToTop } = own('NavigationService', 'navigate');
+    const opened = new Set();
+    for (const [navigator, table] of [['', 'mainRoutes'], ...Object.entries(navigators)]) {
+      for (const { name, fromLinks } of own(table, 'map')) {
+        // Links may open these as they are, so they need nothing.
+        if (fromLinks === 'never' || opened.has(name)) continue;
+        opened.add(name);
+        at(`page ${name}`);
+        if (navigator) navigate(navigator, { screen: name, params: {}, initial: false });
+        else navigate(name);
+        await phone.wait(100);
+        phone.swipe();
+        if (phone.find('Whoops!')) {
+          note('cannot be drawn');
+          await press('Try again');
+        }
+        // The more pages are open, the longer each drawing takes.
+        popToTop();
+      }
+    }
+    say(`    ${opened.size} pages`);
+  },
+  async 'signing out'({ own, go }) {
+    own('NavigationService', 'navigate').navigate('Home');
+    await go('Accounts', 'Log out');
+    await go('Log out', 'Your money on max');
+  },
+};
