@@ -5,7 +5,7 @@ import { useOnReturn } from './useOnReturn';
 
 const OLD_MS = 5 * 60_000;
 
-const isOld = (since: number) =>
+export const isOld = (since: number) =>
   Date.now() - since > OLD_MS || new Date(since).toDateString() !== new Date().toDateString();
 
 /** Loads at most every few minutes, and once on each day. The first load is its owner's. */

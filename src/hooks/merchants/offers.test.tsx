@@ -6,13 +6,14 @@ import { setGiftCardMerchant, setGiftCardOffer } from '@/store/slices/giftCard';
 import { setCurrentPartyData } from '@/store/slices/party';
 import { store } from '@/store/store';
 import { copyOf } from '@/utils/records';
+import { Blank, goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { merchantNamed } from '../../../sandbox/world/merchants.ts';
 import { buildOffer } from './builtOffers';
 import { filterGiftCardOffersWithoutStock } from './giftCardStock';
-import { getMerchantsAndOffersRSBatched } from './rateBatches';
+import { getMerchantsAndOffersRSBatched, useFreshRates } from './rateBatches';
 import { useGiftCardStock } from './useGiftCardStock';
 import { useMerchantOffer } from './useMerchantOffer';
 import { useMerchantOfferRS } from './useMerchantOfferRS';
@@ -36,6 +37,24 @@ async function choose(name: string) {
   await getMerchantsAndOffersRSBatched([merchantId]);
   await act(async () => void store.dispatch(setGiftCardMerchant({ merchantId })));
 }
+
+function Shop() {
+  useFreshRates(merchantNamed('Trail & Tent').merchantId);
+  return null;
+}
+
+test('a shop whose rates came long ago is asked for them again when its page is looked at', async () => {
+  await choose('Trail & Tent');
+  const asked = async () => (await sandbox.requests('/api/v2/merchant/rates')).length;
+  await renderRoutes({ Home: Blank, Shop });
+  await open('Shop');
+  await goBack();
+  expect(await asked()).toBe(1);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+  await open('Shop');
+  await waitFor(async () => expect(await asked()).toBe(2));
+  jest.restoreAllMocks();
+});
 
 test('by the rate service a merchant’s variable offer comes first, else its first card', async () => {
   await choose('Trail & Tent');

@@ -5,6 +5,8 @@ import { ClientError } from '@/errors';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
+import { isOld } from '../app/useKeepFresh';
+import { useOnReturn } from '../app/useOnReturn';
 import { askMerchantService, reportMerchantFailure } from './merchantService';
 
 const PAUSE_MS = 1000;
@@ -35,6 +37,9 @@ function takeOver(merchantIds: string[]): string[] {
   });
 }
 
+/** When the rates of each merchant came. */
+const loadedAt = ofSession(() => new Map<string, number>());
+
 async function fetchRates(ids: string[], session: number): Promise<void> {
   const merchantsAndOffersRS = await askMerchantService<MerchantAndOffersRS[]>(
     '/merchant/rates',
@@ -43,6 +48,7 @@ async function fetchRates(ids: string[], session: number): Promise<void> {
   );
   requireSession(session);
   if (!Array.isArray(merchantsAndOffersRS)) throw new ClientError('The rates are no list.');
+  for (const id of ids) loadedAt().set(id, Date.now());
   mark(ids, { loaded: true });
   store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS', merchantsAndOffersRS });
 }
@@ -92,4 +98,12 @@ export async function renewRates(merchantId: string): Promise<void> {
     logError(error, { fileName: 'getMerchants', functionName: 'renewRates' });
     askAgainLater(() => renewRates(merchantId));
   }
+}
+
+/** For a page of one shop: the directory may have loaded its rates days ago, and offers come and go. */
+export function useFreshRates(merchantId: string | null | undefined): void {
+  useOnReturn(() => {
+    const since = merchantId && loadedAt().get(merchantId);
+    if (since && isOld(since)) void renewRates(merchantId);
+  });
 }

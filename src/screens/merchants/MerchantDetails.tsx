@@ -15,7 +15,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
-import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched, useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
@@ -124,6 +124,7 @@ function useColors({
 }
 
 function MerchantPage({ merchant }: { merchant: MerchantAndOffersRS }) {
+  useFreshRates(merchant.merchant_id);
   const earnData = useEarnRS(merchant);
   const offer = earnData.bestGCOfferWithStock;
   const hasGiftCards = !!merchant.mappedRateServiceOffers?.giftCardOffers?.length;

@@ -8,7 +8,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { useIsFocused } from '@/hooks';
-import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched, useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
@@ -39,6 +39,7 @@ export function GiftCardPurchase() {
 }
 
 function Sale({ merchant }: { merchant: MerchantAndOffersRS }) {
+  useFreshRates(merchant.merchant_id);
   const { isMaintenance } = useEarnRS(merchant);
   // Whoever buys the last card still sees it.
   const [wasOffline] = useState(isMaintenance);

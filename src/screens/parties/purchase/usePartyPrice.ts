@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched, useFreshRates } from '@/hooks/merchants/rateBatches';
 import { getMaxPrice, purchaseObstacle } from '@/hooks/parties/liveParty';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import type { RootState } from '@/store/store';
@@ -13,6 +13,7 @@ export function usePartyPrice(party: PurchasePartyRecord) {
   useEffect(() => {
     if (merchantId) void getMerchantsAndOffersRSBatched([merchantId]);
   }, [merchantId]);
+  useFreshRates(merchantId);
 
   // Until the shop has told what it has, all that the party lists counts.
   const budget = { ...party, denominations: merchant ? amountsLeft(party, merchant) : party.denominations };
