@@ -19,7 +19,7 @@ export function EnablePushNotifications() {
   /** The phone asks only once; after that its settings page has the switch. */
   async function enable() {
     try {
-      if (pushPermission !== RESULTS.DENIED) return await openSettings();
+      if (pushPermission === RESULTS.BLOCKED) return await openSettings();
       await requestPushPermission();
       leave();
     } catch (error) {

@@ -4,7 +4,7 @@ import { useNavigation, useRoute } from '@/hooks';
 import { updates } from '@/platform/updates';
 import type { RegistrationObject } from '@/store/slices/registration';
 import { store } from '@/store/store';
-import { isOfSomebodyElse, planSteps } from './steps';
+import { isOfSomebodyElse, planSteps, undisputed } from './steps';
 
 export interface RegistrationParams {
   isSocialAuth?: boolean;
@@ -41,7 +41,7 @@ export function Registration() {
     const { newScreens, resumeAt } = planSteps({
       steps: registration.screens,
       // As they were before the provider's profile came in: what it fills in is still shown to the person.
-      answers,
+      answers: undisputed(answers, socialAuthObject),
       isSocial,
       isInvited: !!attribution.referralId,
     });

@@ -65,7 +65,9 @@ test('what the person has typed stays when they go on with Apple, which fills in
   const typed = { firstName: 'Ave', emailAddress: 'mine@example.com', phoneNumberVerified: true };
   store.dispatch({ type: 'SET_REGISTRATION_FIELD', newRegistrationFields: typed });
   await signUpWithApple();
-  await waitFor(() => expect(answers()).toMatchObject({ ...avery, ...typed }));
+  // The page shows whose address it is.
+  expect(await screen.findByLabelText('Email address')).toHaveDisplayValue(typed.emailAddress);
+  expect(answers()).toMatchObject({ ...avery, ...typed });
 });
 
 async function provePhone() {

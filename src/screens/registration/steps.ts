@@ -16,6 +16,15 @@ export function isOfSomebodyElse(answers: RegistrationObject, profile: Registrat
   return begunWith.length > 0 && !begunWith.some((id) => answers[id] === profile[id]);
 }
 
+/** The answers that the provider does not contradict. The others are shown once more: somebody else may have typed them. */
+export const undisputed = (answers: RegistrationObject, profile: RegistrationObject): RegistrationObject =>
+  Object.fromEntries(
+    Object.entries(answers).filter(([field, value]) => {
+      const other = profile[field as keyof RegistrationObject];
+      return !other || other === value;
+    }),
+  );
+
 interface SignUp {
   /** The steps as they were held, or all of them. */
   steps: RegistrationStep[];
