@@ -54,7 +54,6 @@ export function PurchaseReview({
   const { availableFundingSources } = useFundingSources({
     transactionType: TransactionType.GIFT_CARD,
     allowedPaymentMethodTypes: allPaymentMethods,
-    chargeAmount: amount,
     rateService: purchase.rateService,
   });
   const payment = useKnownSources(({ preferredPaymentMethods, achAccounts }) => ({

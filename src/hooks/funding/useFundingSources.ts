@@ -101,7 +101,10 @@ export function useFundingSources({
   useEffect(() => {
     // Two pages on the stack that allow different sources would undo each other's pick.
     if (!isFocused || !picked?.id || !available || transactionType === TransactionType.VIRTUAL_CARD) return;
-    if (!available.some(({ id }) => id === picked.id)) setSelectedFundingSource(null);
+    const held = [...available, ...(unavailable ?? [])].find(({ id }) => id === picked.id);
+    // An amount that is too much for a limited source takes no choice back: a smaller one may come.
+    const mayStay = !!held && (held.obstacle === 'OVER_LIMIT' || available.includes(held));
+    if (!mayStay) setSelectedFundingSource(null);
   }, [isFocused, picked, available]);
 
   const isSomeKindMissing = allPaymentMethods.some((type) => !allowedPaymentMethodTypes?.includes(type));

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { refreshUserData } from '@/hooks/banks/bankData';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadMissingWallet, loadWallet } from '@/hooks/funding/loadWallet';
 import { updateUserDataToRedux } from '@/hooks/session/loadMember';
 import { bankLink } from '@/platform/bankLink';
 import { fraudBeacon } from '@/platform/fraudBeacon';
@@ -162,6 +162,18 @@ test('of two broken logins the one is renewed that was asked for, and another ba
   await press('Get Started');
   await screen.findByText(/^Your bank institution Cascade Credit Union was .* has been set/);
   expect(store.getState().payment.achAccounts).toHaveLength(3);
+});
+
+test('while the wallet does not tell of the linked account no other one is preferred in its place', async () => {
+  await begin();
+  atTheBank({ bank: 'Cascade Credit Union' });
+  await sandbox.fault({ on: 'getWallet', status: 400 });
+  await open('ACHLinkPlaid');
+  await title('Your bank is linked');
+  expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toEqual([]);
+  await act(() => loadMissingWallet());
+  await preferred();
+  expect(primary().bank?.name).toBe('Cascade Credit Union');
 });
 
 test('a link that yields no account is no success, and changes no preference', async () => {
