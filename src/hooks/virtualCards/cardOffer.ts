@@ -19,6 +19,10 @@ export function getOfferDenominationsAndPaymentMethod(merchant: Merchant | null 
   };
 }
 
+/** The merchant that a card was made for; none once its offer is over. */
+export const merchantOfOffer = (merchants: readonly Merchant[], offerId: string | null | undefined) =>
+  offerId ? merchants.find((each) => each.offerByActiveOffer?.offerId === offerId) : undefined;
+
 type CardLinkedOffer = NonNullable<Merchant['cardLinkedOffersByMerchantIdList']>[number];
 
 /** A merchant's own offer can pay more for a while, on what a member spends up to a cap. */

@@ -12,6 +12,7 @@ import {
 } from '@/store/slices/virtualCards';
 import { type RootState, store } from '@/store/store';
 import { fundingOfCard } from './cardFunding';
+import { merchantOfOffer } from './cardOffer';
 
 const { VIRTUAL_CARD } = TransactionType;
 
@@ -34,8 +35,7 @@ export function cardInView(virtualCardId: string | null | undefined): VirtualCar
 
 /** The pages go by the merchant that a card is for. */
 export function selectMerchantOfOffer(offerId: string | null | undefined): void {
-  const { virtualCardOffers } = store.getState().virtualCards;
-  const own = virtualCardOffers.find(({ offerByActiveOffer }) => offerByActiveOffer?.offerId === offerId);
+  const own = merchantOfOffer(store.getState().virtualCards.virtualCardOffers, offerId);
   if (own) store.dispatch(setSelectedVirtualCardOffer(own));
 }
 

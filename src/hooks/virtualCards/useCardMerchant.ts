@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import type { Merchant } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
 import { useAskAgain } from '../generic/useAskAgain';
+import { merchantOfOffer } from './cardOffer';
 import { getVirtualCardMerchants } from './loadCards';
 
 /**
@@ -10,11 +11,8 @@ import { getVirtualCardMerchants } from './loadCards';
  * have loaded the offers. Undefined until they have come, null for a card whose offer is over.
  */
 export function useCardMerchant() {
-  const offerId = useSelector(
-    ({ virtualCards }: RootState) => virtualCards.selectedVirtualCardPurchase?.offerId,
-  );
   const held = useSelector(({ virtualCards }: RootState) =>
-    virtualCards.virtualCardOffers.find((each) => each.offerByActiveOffer?.offerId === offerId),
+    merchantOfOffer(virtualCards.virtualCardOffers, virtualCards.selectedVirtualCardPurchase?.offerId),
   );
   const [hasCome, setHasCome] = useState<boolean>();
   const load = async () => {

@@ -4,6 +4,7 @@ import { TransactionType, VirtualCardDeclineType } from '@/constants/appEnums';
 import { BackendErrorCode } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import { useConfirmationPrompt, useSelectedFundingSource } from '@/hooks';
+import { merchantOfOffer } from '@/hooks/virtualCards/cardOffer';
 import { selectMerchantOfOffer } from '@/hooks/virtualCards/heldCards';
 import { getVirtualCardMerchants } from '@/hooks/virtualCards/loadCards';
 import { replacedLimit } from '@/hooks/virtualCards/orderCard';
@@ -20,8 +21,7 @@ async function merchantOf({ offerId }: VirtualCardView) {
   const { virtualCards } = store.getState();
   if (virtualCards.virtualCardOffers.length === 0) await getVirtualCardMerchants();
   selectMerchantOfOffer(offerId);
-  const { selectedVirtualCardOffer: merchant } = store.getState().virtualCards;
-  return merchant?.offerByActiveOffer?.offerId === offerId ? merchant : null;
+  return merchantOfOffer(store.getState().virtualCards.virtualCardOffers, offerId) ?? null;
 }
 
 /** The id of a card that is still to be ended. The last try may have done that, and then come to nothing. */
