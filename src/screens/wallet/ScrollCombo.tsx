@@ -45,10 +45,16 @@ export function ScrollCombo<Value extends string>({ list, selected, onSelect }: 
         shown.current.width = nativeEvent.layout.width;
         showChosen(false);
       }}
-      onContentSizeChange={() => showChosen(false)}
     >
       {list.map(({ label, value }) => (
-        <View key={label} onLayout={({ nativeEvent }) => chips.current.set(value, nativeEvent.layout)}>
+        <View
+          key={label}
+          onLayout={({ nativeEvent }) => {
+            chips.current.set(value, nativeEvent.layout);
+            // Nobody knows whether the row or its chips hear of their places first.
+            if (value === selected) showChosen(false);
+          }}
+        >
           <RoundedButton
             buttonText={label}
             size="button3"
