@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { hideAlert } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { tellCouldNot } from '@/api/tellFailure';
 import { AmountInput } from '@/components/amount/AmountInput';
 import { Numpad } from '@/components/amount/Numpad';
 import { Button } from '@/components/buttons/Button';
@@ -55,7 +56,7 @@ export function VerifyCardEnterAmount() {
       riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_VERIFY);
       replacePages(navigation, verificationPages, 'VerifyCardConfirmation', { bankCard });
     } else if (!answer) {
-      // The client has told what went wrong. The page before shows what has become of the card.
+      // The page before shows what has become of the card.
       removePages(navigation, ['VerifyCardEnterAmount']);
     } else if (answer.remainingAttempts < MOST_ATTEMPTS) {
       setFailedAttempts(MOST_ATTEMPTS - answer.remainingAttempts);
@@ -63,7 +64,10 @@ export function VerifyCardEnterAmount() {
   }
 
   async function verify() {
-    const answer = await verifyHold(bankCard.bankCardId ?? '', Number(amount)).catch(() => undefined);
+    const answer = await verifyHold(bankCard.bankCardId ?? '', Number(amount)).catch((error) => {
+      tellCouldNot(error, 'check this amount');
+      return undefined;
+    });
     await getPaymentMethods();
     whenSeen(() => show(answer));
   }
