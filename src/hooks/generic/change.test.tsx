@@ -18,6 +18,7 @@ import { getAndUpdateSeatsToRedux } from '../session/useAccountSeats';
 import { useFollowUser } from '../social/useFollowUser';
 import { usePostActions } from '../social/usePostActions';
 import { useUpdateSocialUser } from '../social/useUpdateSocialUser';
+import { afterChanges } from './change';
 
 const sandbox = sandboxForApp();
 const client = clientOf(sandbox);
@@ -148,6 +149,19 @@ test('while nobody knows who sees the profile, no page says so; the returning li
   expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
   standIns.set('online', true);
   await waitFor(() => expect(profile()?.privacySetting).toBe('PRIVATE'));
+});
+
+test('a like that did not get through is sent once the line is good again', async () => {
+  const postId = await postOfAda();
+  await sandbox.fault({ on: 'likePostByPostId', status: 503 });
+  await sandbox.fault({ on: 'isPostLiked', status: 503 });
+  standIns.set('online', false);
+  await make(usePostActions, ({ likePost }) => likePost(postId));
+  expect(told).toMatchObject({ fields: { isPostLikedByAuth: true } });
+  standIns.set('online', true);
+  await waitFor(async () => expect(await sandbox.requests('likePostByPostId')).toHaveLength(2));
+  await act(() => afterChanges('like'));
+  expect(told).toMatchObject({ fields: { isPostLikedByAuth: true } });
 });
 
 test('the newest choice wins, and waits for nothing but its own', async () => {

@@ -37,6 +37,8 @@ export interface Change<Value> {
   ask: (context: ChangeContext) => Promise<Value | undefined>;
   /** Tells the pages what holds in place of the choice. After a lost answer this may come late. */
   show: (value: Value) => void;
+  /** For what still shows as chosen when it did not get through: it is sent once more when the line is good again. */
+  isSentLater?: boolean;
 }
 
 interface Choice {
@@ -90,23 +92,29 @@ async function sendUntilKnown<Value>(wanted: Change<Value>, isWanted: () => bool
  * asked what holds, before a page shows anything as settled. The newest choice wins. Never rejects.
  */
 export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
-  const { of, to, ask, show } = wanted;
+  const { of, to, ask, show, isSentLater } = wanted;
   const own = memberChanges();
   const choice: Choice = { value: to, lastLoad: Number.POSITIVE_INFINITY };
   own.latest.set(of, choice);
   const isWanted = () => own === memberChanges() && own.latest.get(of) === choice;
 
-  /** Answers whether it has found out. */
-  async function look(): Promise<boolean> {
-    const found = isWanted() ? await answerTo(() => ask(context)).catch(() => undefined) : undefined;
-    if (!isWanted()) return false;
-    if (found === undefined) {
-      askAgainLater(look);
-      return false;
-    }
+  function settle(found: Value): void {
     choice.value = found;
     show(found);
-    return true;
+  }
+  /** Answers whether it has found out what holds. */
+  async function find(take: (found: Value) => void): Promise<boolean> {
+    const found = isWanted() ? await answerTo(() => ask(context)).catch(() => undefined) : undefined;
+    if (!isWanted()) return false;
+    if (found === undefined) askAgainLater(findLater);
+    else take(found);
+    return found !== undefined;
+  }
+  function findLater(): void {
+    void find((found) => {
+      if (isSentLater && !isSameData(found, to)) void changeAtOnce(wanted);
+      else settle(found);
+    });
   }
 
   const end = afterChanges(of)
@@ -117,11 +125,11 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   const { ending, cause } = await end;
   own.running.delete(end);
   // Another phone, or an earlier tap, may have left something else than what showed before.
-  const isKnown = ending === 'holds' || (ending === 'refused' && (await look()));
+  const isKnown = ending === 'holds' || (ending === 'refused' && (await find(settle)));
   if (!isWanted()) return overtaken();
   choice.lastLoad = own.loads;
   if (isKnown) return { ending, cause };
-  askAgainLater(look);
+  askAgainLater(findLater);
   return { ending: 'unknown', cause };
 }
 

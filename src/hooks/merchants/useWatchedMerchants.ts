@@ -65,6 +65,7 @@ async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Pr
   const { ending } = await changeAtOnce({
     of: choiceOf(merchantId),
     to: action === 'ADD',
+    isSentLater: true,
     async send(context) {
       const { data } = await graphqlClient.mutate({
         mutation: UPDATE_WATCHED_MERCHANT_MUTATION,

@@ -7,6 +7,7 @@ export async function switchAtOnce(wanted: Change<boolean>): Promise<Ending> {
   let isAnswering = true;
   const { ending } = await changeAtOnce({
     ...wanted,
+    isSentLater: true,
     show(isOn) {
       wanted.show(isOn);
       if (!isAnswering) return;
