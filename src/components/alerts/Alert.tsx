@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { resolveAlertButtonOnPress } from '@/api/alertButtons';
+import { useIsAppActive } from '@/hooks/app/useIsAppActive';
 import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
 import type { AlertButton, InAppAlert } from '@/store/records/alerts';
 import { dismissAlert } from '@/store/slices/alerts';
@@ -61,13 +62,15 @@ export function Alert({
   };
   const dismissByUser = () => dismiss(true);
 
-  // Only another alert starts the time anew, not another drawing of this one.
+  // Only another alert starts the time anew, not another drawing of this one. What came while the member was in another app
+  // waits for them.
+  const isAppActive = useIsAppActive();
   const runOut = useEffectEvent(() => dismiss(false));
   useEffect(() => {
-    if (!autoDismiss) return;
+    if (!autoDismiss || !isAppActive) return;
     const timer = setTimeout(runOut, duration);
     return () => clearTimeout(timer);
-  }, [id]);
+  }, [id, isAppActive]);
 
   const press = (button: AlertButton) => {
     resolveAlertButtonOnPress(button.onPress, button.destination)();

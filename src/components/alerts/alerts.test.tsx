@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { hideAlert, showAlert } from '@/api/alerts';
 import { NotificationButtonDestinationType } from '@/constants/appEnums';
 import { NavigationService } from '@/navigation/NavigationService';
+import { standIns } from '@/platform/standIns';
 import type { InAppAlert } from '@/store/records/alerts';
 import { getReferenceStoreByKey, ReferenceStoreKey } from '@/store/referenceStore';
 import { store } from '@/store/store';
@@ -41,6 +42,17 @@ test('a banner closes itself after its time, once, and tells so', async () => {
   expect([isShown('Saved'), onDismiss.mock.calls]).toEqual([true, []]);
   await wait(5000);
   expect([isShown('Saved'), onDismiss.mock.calls]).toEqual([false, [[false]]]);
+});
+
+test('a banner that comes while the member is in another app is there when they are back', async () => {
+  const turn = (state: 'background' | 'active') => act(() => standIns.send({ type: 'appState', state }));
+  await turn('background');
+  await raise({ message: 'Nobody knows' });
+  await wait(60_000);
+  await turn('active');
+  expect(isShown('Nobody knows')).toBe(true);
+  await wait(6000);
+  expect(isShown('Nobody knows')).toBe(false);
 });
 
 test('the cross closes it as the member, and its time no longer counts', async () => {
