@@ -23,7 +23,14 @@ async function enter(page: Page, amount: string) {
 }
 
 async function confirm(page: Page) {
-  await press(page, 'Confirm withdrawal');
+  const button = page.getByRole('button', { name: 'Confirm withdrawal' });
+  await button.click({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await button.boundingBox()) ?? {};
+  // The second tap of a slow double tap meets the PIN pad, where nothing may take it for "Forgot PIN?".
+  for (const pause of [250, 0]) {
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.waitForTimeout(pause);
+  }
   await page.getByLabel('0 of 4 digits entered').waitFor();
   for (const digit of '1234') await press(page, new RegExp(`^${digit}$`));
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import graphqlClient from '@/api/graphql/client';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
-import { getGraphQLError } from '@/api/graphqlErrors';
+import { getGraphQLError, isRefusal } from '@/api/graphqlErrors';
 import { currentSession } from '@/api/sessionState';
 import { PartyStage } from '@/constants/appEnums';
 import type { PurchasePartyRecord } from '@/store/records/parties';
@@ -29,7 +29,8 @@ async function askForParty(exclusiveRateId: string): Promise<PartyAnswer | null 
     });
     return data?.getPartyPurchaseData?.party ? data.getPartyPurchaseData : null;
   } catch (error) {
-    return getGraphQLError(error) ? null : undefined;
+    // A server in trouble answers too.
+    return getGraphQLError(error) && isRefusal(error) ? null : undefined;
   }
 }
 
