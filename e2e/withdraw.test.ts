@@ -45,7 +45,7 @@ test('a withdrawal whose answer was lost is told of when it is confirmed again, 
       { dollars: 5, lastFour: '1002', accountName: 'Joint Savings' },
     ],
   });
-  const page = await journey.newPhone({ width: 375, height: 667 });
+  const page = await journey.newPhone();
   await signIn(page, login);
 
   await begin(page, /Everyday Checking/);
