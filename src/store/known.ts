@@ -24,7 +24,9 @@ interface Loaded {
     | 'expiredVouchers'
     | 'usedVouchers'
     | 'totalVoucherCount'
-    | 'expiredCount';
+    | 'expiredCount'
+    | 'watchedMerchants';
+  merchants: 'merchantCategories';
 }
 
 /** What may be selected from the store as it stands. */
@@ -51,6 +53,20 @@ export const useKnownSources = <Value>(select: (sources: KnownSources) => Value)
   useSelector(
     ({ payment }: StoreState) => (payment.walletLoaded ? select(payment) : undefined),
     shallowEqual,
+  );
+
+/** The shops that the member follows. */
+export const useKnownWatched = () =>
+  useSelector(({ earn }: StoreState) => (earn.areWatchedKnown ? earn.watchedMerchants : undefined));
+
+/** Whether the member follows a shop, also while nobody knows which others. */
+export const useIsFollowing = (merchantId: string | null | undefined): boolean =>
+  useSelector(({ earn }: StoreState) => earn.watchedMerchants.some((each) => each.merchantId === merchantId));
+
+/** The collections of shops. There always are some. */
+export const useKnownCategories = () =>
+  useSelector(({ merchants }: StoreState) =>
+    merchants.merchantCategories.length > 0 ? merchants.merchantCategories : undefined,
   );
 
 /** The boosts that run out with time, which only `useBoosts` knows. */

@@ -5,6 +5,7 @@ import { currentSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useModal } from '@/hooks/generic/useModal';
 import { useWatchedMerchants } from '@/hooks/merchants/useWatchedMerchants';
+import { useIsFollowing } from '@/store/known';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import type { GradientSpec } from '@/theme/gradients';
@@ -77,13 +78,13 @@ export function MerchantDetailHeader(props: MerchantDetailHeaderProps) {
 }
 
 function FollowButton({ merchantId, merchantLogoUrl, customGradient, ...rest }: MerchantDetailHeaderProps) {
-  const { watchedMerchants, updateWatchedMerchants, loading } = useWatchedMerchants();
+  const { updateWatchedMerchants, loading } = useWatchedMerchants();
   const [isOpen, openSheet, closeSheet] = useModal();
   const [isJustFollowed, setIsJustFollowed] = useState(false);
   const presses = useRef(0);
   const name = rest.merchantName ?? '';
   const dataToWatch = { merchantId, name, logoUrl: merchantLogoUrl };
-  const isFollowed = watchedMerchants.some((each) => each.merchantId === merchantId);
+  const isFollowed = useIsFollowing(merchantId);
 
   function open(justFollowed: boolean) {
     setIsJustFollowed(justFollowed);

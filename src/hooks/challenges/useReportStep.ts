@@ -1,4 +1,5 @@
 import { askAgainLater } from '@/api/askAgain';
+import { isRefusal } from '@/api/graphqlErrors';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { delay } from '@/utils/dates';
@@ -7,7 +8,7 @@ import { useCompleteFiveDollarMilestone } from './useCompleteFiveDollarMilestone
 
 /**
  * Tells the backend that a step of the account set-up was taken, and shows what it makes of it. Never rejects. A report that
- * failed is sent again when the network returns, also after the step's page has closed: nobody takes the step twice.
+ * got lost is sent again when the network returns, also after the step's page has closed: nobody takes the step twice.
  */
 export function useReportStep() {
   const { markMilestoneCompleted } = useCompleteFiveDollarMilestone();
@@ -19,7 +20,9 @@ export function useReportStep() {
       await markMilestoneCompleted(milestoneType);
     } catch (error) {
       logError(error, { fileName: 'useReportStep', functionName: milestoneType });
-      if (session === currentSession()) askAgainLater(() => report(milestoneType, reloadAfterMs));
+      // What the backend refuses it would refuse again.
+      if (session === currentSession() && !isRefusal(error))
+        askAgainLater(() => report(milestoneType, reloadAfterMs));
       return;
     }
     if (reloadAfterMs > 0) await delay(reloadAfterMs);

@@ -2,6 +2,20 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import graphqlClient from '@/api/graphql/client';
 import { tellCouldNot } from '@/api/tellFailure';
 
+/** Asks the backend once. Rejects with the request's failure. */
+export const askQuery = <Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  variables?: Variables,
+  fetchPolicy: 'network-only' | 'no-cache' | 'cache-first' = 'network-only',
+) =>
+  graphqlClient.query<Data>({
+    query,
+    variables,
+    fetchPolicy,
+    // Who asks anew must not be given the answer to a request from before, which may still be on its way.
+    context: { queryDeduplication: fetchPolicy === 'cache-first' },
+  });
+
 /**
  * Asks the backend once, past the cache unless told otherwise. Nothing comes back when the request failed, which the
  * client has then reported. An answer for a session that is over counts as a failure. Whoever asks because somebody has pressed
@@ -14,9 +28,7 @@ export async function fetchQuery<Data, Variables extends OperationVariables>(
   doThis?: string,
 ): Promise<Data | undefined> {
   try {
-    // Who asks anew must not be given the answer to a request from before, which may still be on its way.
-    const context = { queryDeduplication: fetchPolicy === 'cache-first' };
-    return (await graphqlClient.query<Data>({ query, variables, fetchPolicy, context })).data;
+    return (await askQuery(query, variables, fetchPolicy)).data;
   } catch (error) {
     if (doThis) tellCouldNot(error, doThis);
     return undefined;

@@ -1,5 +1,6 @@
+import { logError } from '@/api/logger';
 import { memberFetch } from '@/api/memberRequest';
-import { type ParseErrorOptions, parseError } from '@/api/parseError';
+import { parseError } from '@/api/parseError';
 import { currentSession } from '@/api/sessionState';
 import { AlertType } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
@@ -22,16 +23,16 @@ export async function askMerchantService<Answer>(
   return response.json();
 }
 
-const pagesWithShops = ['TabPay', 'PayMerchantsFullList', 'MerchantDetails'] as const;
+const pagesWithRates = ['HomePage', 'TabPay', 'PayMerchantsFullList', 'MerchantDetails'] as const;
 
 /**
  * The member reads it in a native dialog, unless the backend's own record asks for something else. Who is elsewhere, on the
- * PIN pad perhaps, is not interrupted for shops that load behind it.
+ * PIN pad perhaps, is not interrupted for rates that load behind it.
  */
-export function reportMerchantFailure(error: unknown, loggerDetails: ParseErrorOptions['loggerDetails']) {
+export function tellOfMissingRates(error: unknown, isTold: boolean) {
   parseError(error, {
-    loggerDetails,
-    showNotification: pagesWithShops.some((page) => NavigationService.isInFront(page)),
+    loggerDetails: { fileName: 'getMerchants', functionName: 'getMerchantsAndOffersRS' },
+    showNotification: !isTold && pagesWithRates.some((page) => NavigationService.isInFront(page)),
     fallbackError: {
       message: 'Something went wrong, please try again.',
       user_friendly: true,
@@ -40,7 +41,7 @@ export function reportMerchantFailure(error: unknown, loggerDetails: ParseErrorO
   });
 }
 
-/** Merchants by their ids, or a page of a search. Nothing when the request failed; the member knows by then. */
+/** Merchants by their ids, or a page of a search. Nothing when the request failed: the list that they are for says so. */
 export async function getMerchantData(
   wanted: { merchantsIds: string[] } | { limit: number; offset: number; keyword: string },
 ): Promise<MerchantPage | undefined> {
@@ -53,7 +54,7 @@ export async function getMerchantData(
     );
   } catch (error) {
     if (session === currentSession()) {
-      reportMerchantFailure(error, { fileName: 'useMerchants', functionName: '_getMerchantsAndCount' });
+      logError(error, { fileName: 'useMerchants', functionName: '_getMerchantsAndCount' });
     }
     return undefined;
   }

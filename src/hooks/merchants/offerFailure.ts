@@ -13,6 +13,13 @@ export function refuseMissingOffer(): void {
   tellMember();
 }
 
+/** The answer about the merchant got lost, which says nothing of the offer. */
+export const askForOfferAgain = (ask: () => void): void =>
+  system.dialog('We could not load this offer', 'Please check your connection.', [
+    { text: 'Go back', onPress: () => NavigationService.goBack() },
+    { text: 'Try again', onPress: ask },
+  ]);
+
 /** The merchant could not be loaded, so the page has nothing to sell. */
 export function refuseUnloadedOffer(error: unknown): void {
   logError(`Get Offer Err:${failureJson(error)}`);

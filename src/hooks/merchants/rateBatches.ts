@@ -7,7 +7,7 @@ import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
 import { isOld } from '../app/useKeepFresh';
 import { useOnReturn } from '../app/useOnReturn';
-import { askMerchantService, reportMerchantFailure } from './merchantService';
+import { askMerchantService, tellOfMissingRates } from './merchantService';
 
 const PAUSE_MS = 1000;
 
@@ -40,6 +40,9 @@ function takeOver(merchantIds: string[]): string[] {
 /** When the rates of each merchant came. */
 const loadedAt = ofSession(() => new Map<string, number>());
 
+/** Rates that fail are asked for again and again, and the member hears of it once. */
+const outage = ofSession(() => ({ isTold: false }));
+
 async function fetchRates(ids: string[], session: number): Promise<void> {
   const merchantsAndOffersRS = await askMerchantService<MerchantAndOffersRS[]>(
     '/merchant/rates',
@@ -47,6 +50,7 @@ async function fetchRates(ids: string[], session: number): Promise<void> {
     'Server response not successful. Please try again.',
   );
   requireSession(session);
+  outage().isTold = false;
   if (!Array.isArray(merchantsAndOffersRS)) throw new ClientError('The rates are no list.');
   for (const id of ids) loadedAt().set(id, Date.now());
   mark(ids, { loaded: true });
@@ -61,7 +65,8 @@ async function loadRates(ids: string[], session: number): Promise<void> {
     if (session !== currentSession()) return;
     mark(ids, { remove: true });
     askAgainLater(() => getMerchantsAndOffersRSBatched(ids));
-    reportMerchantFailure(error, { fileName: 'getMerchants', functionName: 'getMerchantsAndOffersRS' });
+    tellOfMissingRates(error, outage().isTold);
+    outage().isTold = true;
   }
 }
 

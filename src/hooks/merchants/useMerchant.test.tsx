@@ -46,7 +46,7 @@ test('a double tap opens one page; a later tap opens it again', async () => {
 test('a merchant that nobody knows leads to the page that says so, also from where no page was wanted', async () => {
   const { fetchAndSelectMerchantByMerchantId } = await hook();
   await act(async () => {
-    expect(await fetchAndSelectMerchantByMerchantId(seedId('nobody'), false)).toBeUndefined();
+    expect(await fetchAndSelectMerchantByMerchantId(seedId('nobody'), false)).toBeNull();
   });
   expect(page()).toMatchObject({ name: 'MerchantDetails', params: { merchantData: null } });
 });

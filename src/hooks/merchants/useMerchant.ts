@@ -1,9 +1,11 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { isRefusal } from '@/api/graphqlErrors';
 import { ofSession } from '@/api/sessionState';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Merchant } from '@/store/records/merchants';
 import { setGiftCardMerchant } from '@/store/slices/giftCard';
 import { store } from '@/store/store';
-import { fetchQuery } from '../generic/fetchQuery';
+import { askQuery, fetchQuery } from '../generic/fetchQuery';
 import { useRunning } from '../generic/useRunning';
 import {
   GET_MERCHANT_TRANSACTION_ACTIVITIES,
@@ -13,18 +15,35 @@ import { MERCHANT_BY_MERCHANT_ID, PARTY_MERCHANT_BY_MERCHANT_ID } from './mercha
 import { getMerchantsAndOffersRSBatched } from './rateBatches';
 import { useThrottled } from './useThrottled';
 
+/** Null when the backend has no such merchant for the member, undefined when its answer got lost. */
+async function askForMerchant<
+  Data extends { merchantByMerchantId?: object | null },
+  Variables extends OperationVariables,
+>(
+  query: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+): Promise<Data['merchantByMerchantId'] | null | undefined> {
+  try {
+    const { data } = await askQuery(query, variables);
+    return data?.merchantByMerchantId ?? null;
+  } catch (error) {
+    return isRefusal(error) ? null : undefined;
+  }
+}
+
 /** Asks the backend anew. Nothing when it does not know the merchant or did not answer. */
-export async function getMerchantByMerchantId(merchantId?: string | null): Promise<Merchant | undefined> {
-  if (!merchantId) return undefined;
-  return (await fetchQuery(MERCHANT_BY_MERCHANT_ID, { merchantId }))?.merchantByMerchantId ?? undefined;
+export async function getMerchantByMerchantId(
+  merchantId?: string | null,
+): Promise<Merchant | null | undefined> {
+  if (!merchantId) return null;
+  return askForMerchant(MERCHANT_BY_MERCHANT_ID, { merchantId });
 }
 
 /** With the offers that one vendor sells for a party. Fixed card values may each have an offer of their own. */
 async function getPartyMerchant(merchantId: string, vendorId: string, denominationsType: string) {
   const first = denominationsType === 'FIXED' ? 20 : 1;
   const variables = { merchantId, vendorId, denominationsType, first };
-  const answer = await fetchQuery(PARTY_MERCHANT_BY_MERCHANT_ID, variables);
-  return answer?.merchantByMerchantId ?? undefined;
+  return askForMerchant(PARTY_MERCHANT_BY_MERCHANT_ID, variables);
 }
 
 /** Counts the choices of a merchant in the whole app. Only the last one may still change anything. */
@@ -61,7 +80,7 @@ function choose(page: 'MerchantDetails' | 'PurchasePartyGiftCard', navigate: boo
  * The page opens at once and is given the merchant when it has come. Once the member has left the page, or chosen
  * another merchant, the answer only goes to the caller.
  */
-async function fetchAndSelect(merchantId: string, navigate = true): Promise<Merchant | undefined> {
+async function fetchAndSelect(merchantId: string, navigate = true): Promise<Merchant | null | undefined> {
   const isAwaited = choose('MerchantDetails', navigate);
   if (navigate) {
     store.dispatch(setGiftCardMerchant({ merchantId }));
@@ -81,7 +100,7 @@ async function fetchAndSelectForParty(
   partyId: string,
   denominationsType: string,
   navigate = true,
-): Promise<Merchant | undefined> {
+): Promise<Merchant | null | undefined> {
   const isAwaited = choose('PurchasePartyGiftCard', navigate);
   if (navigate) {
     store.dispatch(setGiftCardMerchant({ merchantId }));

@@ -6,16 +6,24 @@ import type { Merchant, Offer, RateServiceOffer } from '@/store/records/merchant
 import { type RootState, store } from '@/store/store';
 import { useIsThere } from '../generic/useIsThere';
 import { type BuiltOffers, buildOffer } from './builtOffers';
-import { refuseMissingOffer, refuseUnloadedOffer } from './offerFailure';
+import { askForOfferAgain, refuseMissingOffer, refuseUnloadedOffer } from './offerFailure';
 import { isVariableKind, type OfferKind, setSelectedOffer } from './selectedOffer';
 import { useMerchant } from './useMerchant';
+
+class LostAnswer extends Error {}
+
+function known(merchant: Merchant | null | undefined): Merchant {
+  if (merchant === undefined) throw new LostAnswer('The answer about the merchant got lost.');
+  if (!merchant) throw new ClientError('The merchant could not be loaded.');
+  return merchant;
+}
 
 const chosenMerchantId = () => store.getState().giftCard.selectedGiftCardMerchant.merchantId;
 
 /** A vendor may have an offer for each card value: the party's own comes first and is the one that is bought. */
-function withPartysOwnFirst(merchant: Merchant | undefined, partyId: string): Merchant {
-  const offers = merchant?.partyOffer ?? [];
-  if (!merchant || offers.length === 0) throw new ClientError('No offer for this party.');
+function withPartysOwnFirst(merchant: Merchant, partyId: string): Merchant {
+  const offers = merchant.partyOffer ?? [];
+  if (offers.length === 0) throw new ClientError('No offer for this party.');
   const party = store.getState().party.currentPartyData;
   const isKnown = party?.exclusive_rate_id === partyId && party.offer_id;
   if (!isKnown || offers[0]?.denominationsType !== 'FIXED') return merchant;
@@ -44,7 +52,9 @@ export function useMerchantOffer() {
         const built = await build(merchantId);
         if (isAwaited()) setOffers(built);
       } catch (error) {
-        if (isAwaited()) refuseUnloadedOffer(error);
+        if (!isAwaited()) return;
+        if (error instanceof LostAnswer) askForOfferAgain(() => void load(build));
+        else refuseUnloadedOffer(error);
       }
     }
 
@@ -77,8 +87,7 @@ export function useMerchantOffer() {
       initMerchantDefaultOffer: () =>
         load(async (merchantId) => {
           const found = await fetchAndSelectMerchantByMerchantId(merchantId, false);
-          if (!found) throw new ClientError('The merchant could not be loaded.');
-          return buildOffer(found, false);
+          return buildOffer(known(found), false);
         }),
       initMerchantDefaultOfferForParty: (partyId: string, vendorId: string, denominationsType: string) =>
         load(async (merchantId) => {
@@ -90,7 +99,7 @@ export function useMerchantOffer() {
               denominationsType,
               false,
             );
-            return buildOffer(withPartysOwnFirst(found, partyId), true);
+            return buildOffer(withPartysOwnFirst(known(found), partyId), true);
           } catch (error) {
             logError(error);
             throw error;

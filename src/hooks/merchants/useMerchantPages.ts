@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/store/store';
+import { useKnownCategories, useKnownWatched } from '@/store/known';
 import { useIsFocused } from '../app/navigationHooks';
 import type { PagedRows } from '../generic/usePagedQuery';
 import { findOnPhone, getMerchantsForSearch, type MerchantPage, type MerchantSearch } from './merchantPages';
 import { getMerchantsAndOffersRSBatched } from './rateBatches';
+import { initCategories } from './useMerchants';
+import { loadWatchedMerchants } from './useWatchedMerchants';
 
 const PAGE = 40;
 
@@ -85,6 +86,17 @@ function usePagesOf(merchants: Rows | undefined, list: string): PagedRows<Rows[n
   };
 }
 
+/** A list that the phone should know and does not: it is loaded for whoever looks. Nothing when none is missing. */
+function useMissing(load: (() => Promise<boolean>) | undefined): PagedRows<never> | undefined {
+  const [failed, setFailed] = useState<typeof load>();
+  const ask = async () => {
+    setFailed(undefined);
+    if (load && !(await load())) setFailed(() => load);
+  };
+  useEffect(() => void ask(), [load]);
+  return load && { failed: failed === load ? 'rows' : undefined, onRefresh: () => void ask() };
+}
+
 type Wanted = Omit<MerchantSearch, 'offset' | 'limit' | 'categories'>;
 
 /**
@@ -93,12 +105,20 @@ type Wanted = Omit<MerchantSearch, 'offset' | 'limit' | 'categories'>;
  * loaded with them.
  */
 export function useMerchantPages(wanted: Wanted): PagedRows<Rows[number]> {
-  const categories = useSelector(({ merchants }: RootState) => merchants.merchantCategories);
-  const watchedMerchants = useSelector(({ earn }: RootState) => earn.watchedMerchants);
+  const categories = useKnownCategories();
+  const watchedMerchants = useKnownWatched();
   const isFocused = useIsFocused();
-  const onPhone = findOnPhone({ ...wanted, offset: 0, categories }, watchedMerchants);
+  const { showWatched, isSearch, selectedCategories } = wanted;
+  const needsCategories = !isSearch && (!showWatched || selectedCategories.length > 0);
+  const missing = useMissing(
+    (showWatched && !watchedMerchants && loadWatchedMerchants) ||
+      (needsCategories && !categories && initCategories) ||
+      undefined,
+  );
+  const onPhone = findOnPhone({ ...wanted, offset: 0, categories: categories ?? [] }, watchedMerchants ?? []);
   const searched = useSearch(onPhone ? undefined : wanted.keyword);
-  const pages = usePagesOf(onPhone, JSON.stringify(wanted)) ?? searched;
+  const held = usePagesOf(onPhone, JSON.stringify(wanted));
+  const pages = missing ?? held ?? searched;
 
   // Also for whoever comes back: what has failed is asked for again, all else is skipped.
   const shownIds = (pages.rows ?? []).map(({ merchantId }) => merchantId);

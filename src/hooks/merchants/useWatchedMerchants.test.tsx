@@ -17,16 +17,18 @@ async function following(...names: string[]) {
   await act(() => result.current.initWatchedMerchants());
   return {
     hook: () => result.current,
-    names: () => result.current.watchedMerchants.map(({ name }) => name),
+    names: () => result.current.watchedMerchants?.map(({ name }) => name),
   };
 }
 
 test('each followed merchant brings the party that matters most; a failed load changes nothing', async () => {
   const { hook, names } = await following('Quickstep', 'Harbor Coffee', 'Tide & Board');
-  const starts = hook().watchedMerchants.map(({ partyTime }) => partyTime?.map(({ startDate }) => startDate));
+  const starts = hook().watchedMerchants?.map(({ partyTime }) =>
+    partyTime?.map(({ startDate }) => startDate),
+  );
   // Quickstep has a later one too.
   expect(starts).toEqual([[expect.any(String)], [expect.any(String)], undefined]);
-  expect(Date.parse(starts[0]?.[0] ?? '')).toBeLessThan(Date.now());
+  expect(Date.parse(starts?.[0]?.[0] ?? '')).toBeLessThan(Date.now());
   await sandbox.fault({ on: 'getWatchedMerchants', status: 400 });
   await act(() => hook().initWatchedMerchants());
   expect(names()).toEqual(['Quickstep', 'Harbor Coffee', 'Tide & Board']);
@@ -51,7 +53,7 @@ test('quick changes all count, and a refused one takes back only its own merchan
     await Promise.all(changes);
   });
   const rest = ['Iron Otter Gym', 'Quickstep', 'Harbor Coffee'];
-  expect(names().sort()).toEqual([...rest].sort());
+  expect(names()?.sort()).toEqual([...rest].sort());
   await act(() => hook().initWatchedMerchants());
   expect(names()).toEqual(rest);
 });

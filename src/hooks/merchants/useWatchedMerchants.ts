@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { askAgainLater } from '@/api/askAgain';
 import graphqlClient from '@/api/graphql/client';
 import { logError, logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
+import { useKnownWatched } from '@/store/known';
 import type { WatchedMerchant } from '@/store/records/merchants';
-import { type RootState, store } from '@/store/store';
+import { store } from '@/store/store';
 import { isSameData } from '@/utils/records';
 import { changeAtOnce, loadBesideChanges } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
@@ -47,13 +47,14 @@ async function askWatched(): Promise<WatchedMerchant[] | undefined> {
   }
 }
 
-/** A failed load leaves the held list. */
-export async function loadWatchedMerchants(): Promise<void> {
+/** A failed load leaves the held list. Answers whether the list has come. */
+export async function loadWatchedMerchants(): Promise<boolean> {
   const session = currentSession();
   const merchants = await loadBesideChanges(askWatched, withChoice);
-  if (session !== currentSession()) return;
+  if (session !== currentSession()) return false;
   if (!merchants) askAgainLater(loadWatchedMerchants);
   else if (!areKnown() || !isSameData(merchants, held())) keep(merchants, true);
+  return !!merchants;
 }
 
 /** Shows the change at once. When the backend refuses it, only this merchant goes back to where it was. */
@@ -85,7 +86,7 @@ async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Pr
 
 /** The merchants that the member follows, to hear of their parties. */
 export function useWatchedMerchants() {
-  const watchedMerchants = useSelector(({ earn }: RootState) => earn.watchedMerchants);
+  const watchedMerchants = useKnownWatched();
   const [loading, run] = useRunning();
   return {
     watchedMerchants,
@@ -98,9 +99,7 @@ export function useWatchedMerchants() {
 
 /** For a page that shows them as a list, and loads them for it. */
 export function useWatchedList(): PagedRows<WatchedMerchant> {
-  const rows = useSelector(({ earn }: RootState) =>
-    earn.areWatchedKnown ? earn.watchedMerchants : undefined,
-  );
+  const rows = useKnownWatched();
   const [hasFailed, setHasFailed] = useState(false);
 
   async function load() {

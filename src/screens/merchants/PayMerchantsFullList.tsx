@@ -16,6 +16,7 @@ import { useIsFocused, useNavigation, useRoute } from '@/hooks/app/navigationHoo
 import { useSettled } from '@/hooks/generic/useSettled';
 import { useMerchantPages } from '@/hooks/merchants/useMerchantPages';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
+import { useKnownCategories } from '@/store/known';
 import type { MerchantListRecord, WatchedMerchant } from '@/store/records/merchants';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -43,7 +44,7 @@ const selectCategories = (categoriesTabs: string[]) =>
 
 /** The categories that this page offers, the selected ones first. */
 function useOfferedCategories(title: string, noTags: boolean) {
-  const categories = useSelector(({ merchants }: RootState) => merchants.merchantCategories);
+  const categories = useKnownCategories() ?? [];
   const selected = useSelector(({ merchants }: RootState) => merchants.categoriesTabs);
   const place = noTags ? undefined : placesOfTags[title];
   const offered = categories

@@ -149,8 +149,9 @@ test('“Following” needs no request and follows what the member follows', asy
 
 test('a category’s page waits for its merchants, changes with its tags and becomes the search', async () => {
   await act(async () => void store.dispatch({ type: 'SET_CATEGORIES_TABS', categoriesTabs: ['Dining'] }));
+  await sandbox.fault({ on: 'getMerchantCategories', status: 400 });
   await openList({ merchantsCategory: 'Featured' });
-  await screen.findByText('No offers.');
+  await screen.findByRole('button', { name: 'Try again' });
   await loadCollections('Fashion', 'Dining');
   await row('Fireside Pizza');
   await user.press(screen.getByRole('button', { name: 'Fashion' }));

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PayMerchantList } from '@/components/merchants/PayMerchantList';
@@ -12,7 +11,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { useMerchant, useMerchants } from '@/hooks';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { setApplyBalance } from '@/store/actions';
-import type { RootState } from '@/store/store';
+import { useKnownCategories } from '@/store/known';
 import { useDispatch } from '@/store/useDispatch';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -24,7 +23,7 @@ export function WithdrawToGiftCardOptions() {
   const dispatch = useDispatch();
   const { selectMerchant } = useMerchant();
   const { merchantUtils } = useMerchants();
-  const categories = useSelector(({ merchants }: RootState) => merchants.merchantCategories);
+  const categories = useKnownCategories() ?? [];
   const [isLoading, run] = useRunning();
   const [hasFailed, setHasFailed] = useState(false);
   const shown = categories.filter(({ category }) => category.isActive && category.showIn.includes(OWN_NAME));

@@ -108,7 +108,7 @@ test('notifications that were refused are turned on in their own settings, which
 test('a step taken without a network counts once it is back, also for a member who has left the page', async () => {
   await start();
   answerPermission('notifications', 'granted');
-  await sandbox.fault({ on: 'fiveDollarMilestoneComplete', status: 400 });
+  await sandbox.fault({ on: 'fiveDollarMilestoneComplete', code: 'G-0001' });
   await open('PushNotificationsPermission');
   await waitFor(async () => expect(await sandbox.requests('fiveDollarMilestoneComplete')).toHaveLength(1));
   await user.press(await screen.findByRole('button', { name: 'Back to challenge' }));

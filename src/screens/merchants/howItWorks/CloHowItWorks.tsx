@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Divider } from '@/components/dividers/Divider';
 import { type CardLinkedOffer, cloCapTypeMapper } from '@/components/merchants/merchantPageTexts';
 import { Text } from '@/components/primitives/Text';
 import { GradientProgressBar } from '@/components/progress/GradientProgressBar';
 import { CardLinkedOfferPromoStatus } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
-import type { RootState } from '@/store/store';
+import { useCardStories } from '@/hooks/campaigns/useCardStories';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -28,9 +27,7 @@ export interface CloHowItWorksParams {
 /** How one earns with a one-time card, and how much of a merchant's promotion is left. */
 export function CloHowItWorks() {
   const params = useRoute<'CloHowItWorks'>().params ?? {};
-  const stories = useSelector(
-    ({ virtualCards }: RootState) => virtualCards.virtualCardEnrollmentCampaignStories,
-  );
+  const stories = useCardStories();
   const notice = params.activeClo ? params.cardLinkedOffers?.highlightedRequirements : undefined;
   return (
     <HowItWorksPage notice={notice} stories={stories}>

@@ -10,6 +10,7 @@ import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
 import { useLocation } from '@/hooks/merchants/useLocation';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { useMerchants } from '@/hooks/merchants/useMerchants';
+import { useKnownCategories } from '@/store/known';
 import type { MerchantCategory, MerchantCategoryEntry } from '@/store/records/merchants';
 import { type RootState, store } from '@/store/store';
 import { size } from '@/theme/size';
@@ -49,11 +50,11 @@ function useHasBeenVisited(): boolean {
 
 /** The shops by category, with the best deals between them. */
 export function PayScreenStores({ loading = false, failed = false, onRetry }: PayScreenStoresProps) {
-  const held = useSelector(({ merchants }: RootState) => merchants.merchantCategories);
+  const held = useKnownCategories();
   // They come while the member looks at the home page, which must not stand still for dozens of cards.
-  const categories = useDeferredValue(held);
+  const categories = useDeferredValue(held) ?? [];
   const { featuredBannersList } = useMerchants().featuredBannersUtils;
-  const isMissing = held.length === 0;
+  const isMissing = !held;
   const hasVisitor = useDeferredValue(useHasBeenVisited());
   useFollowedLocation();
 

@@ -12,7 +12,7 @@ export function useRegularMerchant(merchantId: string | null | undefined): Merch
     void getMerchantByMerchantId(merchantId).then((found) => {
       if (!isWanted) return;
       store.dispatch(setRegularMerchantData(found ?? null));
-      setMerchant(found);
+      setMerchant(found ?? undefined);
     });
     return () => {
       isWanted = false;
