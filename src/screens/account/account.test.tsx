@@ -76,6 +76,16 @@ describe('account information', () => {
   const save = () => button('Save');
   const loaded = () => waitFor(() => expect(save()).not.toBeBusy());
 
+  test('a legal name that is missing keeps nobody from changing the e-mail address', async () => {
+    await sandbox.changeMember('ada@zelto.test', { lastName: null });
+    await openAs('ada', 'AccountInfo');
+    await screen.findByLabelText('Legal Last Name');
+    await user.clear(screen.getByLabelText('Email'));
+    await user.type(screen.getByLabelText('Email'), 'ada.m@zelto.test');
+    await user.press(await freeButton('Save'));
+    await waitFor(() => expect(store.getState().user.user.emailAddress).toBe('ada.m@zelto.test'));
+  });
+
   test('a late answer about an earlier address says nothing about the one that stands there now', async () => {
     await openAs('ada', 'AccountInfo');
     await loaded();

@@ -1,0 +1,21 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { store } from '@/store/store';
+import { leaveApp } from '../../../sandbox/appRoutes';
+import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
+import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { usePurchasePrivacy } from './usePurchasePrivacy';
+
+const sandbox = sandboxForApp();
+afterEach(leaveApp);
+
+test('a purchase shows the setting that another phone has made, and sends only what is picked for it', async () => {
+  await sandbox.give('ada@zelto.test', { profile: { postPrivacy: 'PRIVATE' } });
+  await signInOnPhone(sandbox, 'ada');
+  store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'PUBLIC' } });
+  const { result } = await renderAppHook(() => usePurchasePrivacy());
+  await waitFor(() => expect(result.current.selectedState[0]).toBe('PRIVATE'));
+  expect(result.current.picked).toBeUndefined();
+  await act(() => result.current.selectedState[1]('INVITE'));
+  expect(result.current.picked).toBe('INVITE');
+});
