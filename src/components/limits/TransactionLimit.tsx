@@ -12,7 +12,7 @@ import type { EffectiveLimit } from '@/hooks/limits/effectiveLimits';
 import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import type { AmountEntry } from '@/hooks/limits/typedAmount';
 import { useTransactionValidator } from '@/hooks/limits/useTransactionValidator';
-import { useWithdrawableBalance } from '@/hooks/limits/useWithdrawableBalance';
+import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -65,8 +65,10 @@ export function TransactionLimit({
     selectedBankAccount?.limitAmount ?? null,
   );
   const { effectiveMinLimit, effectiveMaxLimit } = effectiveLimits;
-  const { withdrawableBalance } = useWithdrawableBalance();
-  const hasLimits = !!(effectiveMinLimit || effectiveMaxLimit);
+  const withdrawableBalance = useKnownBalance('totalAvailableWithdrawBalance');
+  // Before the balance is known nobody is told that there is too little of it.
+  const isKnown = transactionType !== TransactionType.WITHDRAW || withdrawableBalance !== undefined;
+  const hasLimits = isKnown && !!(effectiveMinLimit || effectiveMaxLimit);
   const remedy = isAllLimitsExhausted(effectiveLimits) ? undefined : remedyTitle(effectiveMaxLimit);
 
   const hasFailed = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.failed);
@@ -127,7 +129,7 @@ export function TransactionLimit({
     limits: { text: limitsText(effectiveLimits), color: black_300 },
     violation: { text: violated ? violationText(violated) : '', color: isParty ? white : black_100 },
     exhausted: {
-      text: exhaustedText(transactionType, effectiveLimits, withdrawableBalance),
+      text: exhaustedText(transactionType, effectiveLimits, withdrawableBalance ?? 0),
       color: black_100,
     },
   };
