@@ -6,7 +6,7 @@
  * Builds the bundles first, unless `--built` takes those of last time, and tells every error that a phone would have met.
  */
 import { spawnSync } from 'node:child_process';
-import { rmSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import process from 'node:process';
 import { everyService } from '../scripts/lib/services.mjs';
@@ -18,14 +18,21 @@ const has = (word) => words.includes(word);
 const systems = ['ios', 'android'].filter((system) => has(system) || (!has('ios') && !has('android')));
 const parts = words.filter((word) => !systems.includes(word) && !word.startsWith('--'));
 const kind = ['--services', '--dev'].filter(has).join('');
-const env = { ...environment, CI: '1', EXPO_NO_DOTENV: '1', ...(has('--services') && everyService) };
+const folderOf = (name) => join(root, '.expo', 'phone', name);
+const env = { ...environment, CI: '1', EXPO_NO_DOTENV: '1' };
+if (has('--services')) {
+  const file = folderOf('firebase');
+  mkdirSync(folderOf(''), { recursive: true });
+  writeFileSync(file, '');
+  Object.assign(env, everyService, { FIREBASE_IOS_FILE: file, FIREBASE_ANDROID_FILE: file });
+}
 
 /** Whether the command went well. */
 const run = (command, args, output) =>
   spawnSync(command, args, { cwd: root, env, stdio: ['ignore', output, 'inherit'] }).status === 0;
 
 for (const system of systems) {
-  const folder = join(root, '.expo', 'phone', `${system}${kind}`);
+  const folder = folderOf(`${system}${kind}`);
   if (!has('--built')) {
     rmSync(folder, { recursive: true, force: true });
     const args = bundling(system, folder, ...(has('--dev') ? ['--dev'] : []));

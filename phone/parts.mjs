@@ -23,6 +23,7 @@ function refuse(answers) {
     ExpoLocation: ['Foreground', 'Background'],
   };
   for (const [module, kinds] of Object.entries(questions)) {
+    answers[module] ??= {};
     for (const kind of kinds) {
       answers[module][`get${kind}PermissionsAsync`] = no;
       answers[module][`request${kind}PermissionsAsync`] = no;
@@ -124,6 +125,15 @@ export const parts = {
     if (platform === 'android') phone.tell('hardwareBackPress');
     phone.tell('networkStatusDidChange', {});
     await phone.wait(500);
+    await see('Home');
+  },
+  /** React Native's own handler shows it to developers. From members it would take the app. */
+  async 'an error that nobody catches'({ phone, see }) {
+    if (globalThis.__DEV__) return;
+    globalThis.setTimeout(() => {
+      throw new Error('A press went wrong.');
+    }, 0);
+    await phone.wait(100);
     await see('Home');
   },
   'later starts'({ platform, startAgain }) {

@@ -22,7 +22,10 @@ const missingInHermesIntl = [
   'DurationFormat',
 ];
 
-/** Parts of the language that the Hermes of this React Native lacks, as it says itself (its sources, built and asked). */
+/**
+ * Parts of the language that the Hermes of this React Native lacks, as it said when it was built and asked. `engine.grit` keeps
+ * the app from using them.
+ */
 const newest = [
   [Array, ['fromAsync']],
   [Array.prototype, ['toSorted']],
