@@ -13,7 +13,7 @@ const navigators = {
   SocialStack: 'socialRoutes',
 };
 
-/** The member allows nothing, and closes each sheet of the system. */
+/** The member allows nothing, and the phone asks no more. */
 function refuse(answers) {
   const no = () => ({ status: 'denied', granted: false, canAskAgain: false, expires: 'never' });
   const questions = {
@@ -38,8 +38,6 @@ function refuse(answers) {
     };
   }
   answers.ExpoLocation.getCurrentPositionAsync = () => Promise.reject(new Error('Not authorized'));
-  answers.ExponentImagePicker.launchImageLibraryAsync = () => ({ canceled: true, assets: null });
-  answers.ExpoLocalAuthentication.authenticateAsync = () => ({ success: false, error: 'user_cancel' });
 }
 
 /** What comes after the app has ended, each in a process of its own. */
@@ -102,6 +100,12 @@ export const parts = {
   async 'first screen'({ phone, see }) {
     phone.open();
     await see('Your money on max');
+  },
+  async 'closing the sign-in page'({ phone, browser, press }) {
+    browser.isClosed = true;
+    await press('Continue');
+    await phone.wait(2000);
+    browser.isClosed = false;
   },
   async 'signing in'({ phone, sandbox, press, see }) {
     const bankAccounts = [{ dollars: 500, accountName: 'Everyday Checking' }];

@@ -3,9 +3,9 @@ import http from 'node:http';
 
 export const login = 'ada@zelto.test';
 
-/** Signs in there, and answers the address with which the browser comes back to the app. */
-export const createPortal = (sandbox) => async (address) => {
-  if (!address.includes('/portal')) return undefined;
+/** Signs in there, and answers the address with which the browser comes back to the app: none while the member closes it. */
+export const createPortal = (sandbox, browser) => async (address) => {
+  if (browser.isClosed || !address.includes('/portal')) return undefined;
   const query = address.slice(address.indexOf('?'));
   const send = (path, fields) =>
     new Promise((resolve, reject) => {

@@ -10,6 +10,8 @@ import { everyService } from './lib/services.mjs';
 import { environment, findChromium, installPackages, root, run } from './lib/setup.mjs';
 
 installPackages();
+// Some may be newer than the installation.
+await import('./patchPackages.mjs');
 
 const work = mkdtempSync(join(tmpdir(), 'zelto-check-'));
 const results = [];
