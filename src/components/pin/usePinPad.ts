@@ -7,7 +7,7 @@ import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { BackendErrorCode, RozazEzuzodError, UnconfirmedError } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import { heldPinToken } from '@/hooks/security/heldToken';
-import { askSensor, BioAuthTypeMapping } from '@/hooks/security/sensors';
+import { askSensorOrTell, BioAuthTypeMapping } from '@/hooks/security/sensors';
 import { switchBiometrics, useBioAuth } from '@/hooks/security/useBioAuth';
 import type { PinCommand, PinRequest } from '@/hooks/security/usePinAuth';
 import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
@@ -77,11 +77,7 @@ function useSensorOffer({ command, transactionType }: PinPadOptions) {
   const name = sensor ? BioAuthTypeMapping[sensor] : '';
 
   async function accept() {
-    try {
-      if (await askSensor(sensor)) setIsAccepted(true);
-    } catch (error) {
-      logError(error, { fileName: 'Pin', functionName: 'enableBiometrics' });
-    }
+    if (await askSensorOrTell(sensor)) setIsAccepted(true);
   }
 
   async function switchOn() {

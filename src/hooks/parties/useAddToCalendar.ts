@@ -48,7 +48,9 @@ export function useAddToCalendar({ id, ...event }: PartyEvent) {
 
   const addEventToCalendar = () =>
     addAlone(async () => {
-      if (!(await requestCalendarPermission())) return openSettings();
+      const permission = await requestCalendarPermission();
+      if (permission === 'blocked') return openSettings();
+      if (permission !== 'granted') return;
       // The member may have deleted the event, or the first look has not answered yet.
       if (storedId && (await look(storedId))) return;
       try {

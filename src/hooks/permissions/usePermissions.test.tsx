@@ -30,7 +30,7 @@ test.each([
   ['granted', 'unavailable', 'granted', 'granted'],
   ['granted', 'denied', 'denied', 'denied'],
   ['denied', 'granted', 'denied', 'denied'],
-  ['blocked', 'granted', 'denied', 'blocked'],
+  ['blocked', 'granted', 'blocked', 'blocked'],
 ] as const)(
   'Android, in use %s, in the background %s: checked %s, asked %s',
   async (fine, background, checked, asked) => {

@@ -34,9 +34,8 @@ async function locationState(): Promise<PermissionState> {
   if (isIos()) return permissions.check('ios.locationAlways');
   const inUse = await permissions.check('android.fineLocation');
   const inBackground = await permissions.check('android.backgroundLocation');
-  if (inUse === 'granted' && isThere(inBackground)) return 'granted';
-  // Android tells only whoever asks the member that it will not ask them again.
-  return store.getState().privacy.locationPermission === 'blocked' ? 'blocked' : 'denied';
+  if (inUse !== 'granted') return inUse;
+  return isThere(inBackground) ? 'granted' : inBackground;
 }
 
 async function checkPermissions(): Promise<void> {
@@ -74,10 +73,13 @@ async function requestContactReadPermission(): Promise<PermissionState> {
   return state;
 }
 
-async function requestCalendarPermission(): Promise<boolean> {
-  if (isIos()) return (await permissions.request('ios.calendars')) === 'granted';
-  const answers = await permissions.requestMany(['android.readCalendar', 'android.writeCalendar']);
-  return Object.values(answers).every((answer) => answer === 'granted');
+/** 'denied' when the member has just said so, 'blocked' when the phone did not ask them: then only its settings help. */
+async function requestCalendarPermission(): Promise<PermissionState> {
+  const names: Permission[] = isIos() ? ['ios.calendars'] : ['android.readCalendar', 'android.writeCalendar'];
+  const before = await Promise.all(names.map(permissions.check));
+  const answers = await permissions.requestMany(names);
+  if (names.every((name) => answers[name] === 'granted')) return 'granted';
+  return before.includes('blocked') ? 'blocked' : 'denied';
 }
 
 /** Asks the phone for its permissions and keeps what it last said in the store. */

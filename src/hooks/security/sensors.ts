@@ -1,4 +1,6 @@
-import { BioAuthType } from '@/constants/appEnums';
+import { logError } from '@/api/logger';
+import { tellFailure } from '@/api/tellFailure';
+import { BioAuthType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { biometrics } from '@/platform/biometrics';
 import type { Sensor } from '@/platform/biometrics/types';
 
@@ -26,4 +28,24 @@ export async function findSensor(): Promise<UsableSensor | undefined> {
 export async function askSensor(type: BioAuthType | undefined): Promise<boolean> {
   const subject = type === BioAuthType.FACE_ID ? 'face' : 'fingerprint';
   return (await biometrics.prompt(`Confirm ${subject}`)).success;
+}
+
+/**
+ * The same for whoever has just pressed to use the sensor. After too many wrong tries, or when the member has refused it to the
+ * app, the phone shows no question at all: they are told so, and the answer is neither yes nor no.
+ */
+export async function askSensorOrTell(type: BioAuthType | undefined): Promise<boolean | undefined> {
+  try {
+    if (!type || type === 'NONE') throw new Error('The phone has no sensor for the app.');
+    return await askSensor(type);
+  } catch (error) {
+    logError(error, { fileName: 'sensors', functionName: 'askSensorOrTell' });
+    const name = BioAuthTypeMapping[type && type !== 'NONE' ? type : 'BIOMETRICS'];
+    tellFailure(error, {
+      level: ZeltoNotificationLevel.WARNING,
+      title: `Your phone doesn’t let Zelto use ${name} now.`,
+      message: `Lock your phone and open it with its passcode, or allow ${name} for Zelto in its settings. Then try again.`,
+    });
+    return undefined;
+  }
 }

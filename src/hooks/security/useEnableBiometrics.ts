@@ -5,7 +5,7 @@ import { tellCouldNot } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { setBioAuthPermissionCheckCompleted } from '@/store/memberActions';
 import { store } from '@/store/store';
-import { askSensor, BioAuthTypeMapping } from './sensors';
+import { askSensorOrTell, BioAuthTypeMapping } from './sensors';
 import { switchBiometrics, useBioAuth } from './useBioAuth';
 
 /** The button of an offer to pay with the phone's sensor. A cancel or a failure leaves the offer open. */
@@ -13,24 +13,20 @@ export function useEnableBiometrics() {
   const { biometryType } = useBioAuth();
   const [isSwitching, setIsSwitching] = useState(false);
 
-  async function askAndSwitch(type: keyof typeof BioAuthTypeMapping): Promise<boolean> {
-    if (!(await askSensor(type))) return false;
-    await switchBiometrics(true);
-    const message = `${BioAuthTypeMapping[type]} has been enabled`;
-    showAlert({ level: ZeltoNotificationLevel.SUCCESS, message });
-    store.dispatch(setBioAuthPermissionCheckCompleted(true));
-    return true;
-  }
-
   /** Answers whether biometrics are on now. */
   async function enable(): Promise<boolean> {
-    if (!biometryType || biometryType === 'NONE' || isSwitching) return false;
+    if (isSwitching) return false;
+    const name = BioAuthTypeMapping[biometryType && biometryType !== 'NONE' ? biometryType : 'BIOMETRICS'];
     setIsSwitching(true);
     try {
-      return await askAndSwitch(biometryType);
+      if (!(await askSensorOrTell(biometryType))) return false;
+      await switchBiometrics(true);
+      showAlert({ level: ZeltoNotificationLevel.SUCCESS, message: `${name} has been enabled` });
+      store.dispatch(setBioAuthPermissionCheckCompleted(true));
+      return true;
     } catch (error) {
       logError(error, { fileName: 'useEnableBiometrics', functionName: 'enable' });
-      tellCouldNot(error, `switch on ${BioAuthTypeMapping[biometryType]}`);
+      tellCouldNot(error, `switch on ${name}`);
       return false;
     } finally {
       setIsSwitching(false);

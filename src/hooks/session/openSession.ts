@@ -21,6 +21,7 @@ import { invitationIsTaken } from './invitation';
 import { updateUserDataToRedux } from './loadMember';
 import { logoutFinished, logoutUser, releaseOtherMember } from './logout';
 import { GET_ACCOUNT_USER_SEATS } from './memberDocuments';
+import { forgetPortalState } from './portalState';
 import { tokenOwner } from './tokenOwner';
 import { removeMFAToken } from './twoFactorToken';
 import { updateAccountDataToRedux, updateAllSeatsDataToRedux } from './useAccountSeats';
@@ -56,6 +57,7 @@ export async function storeTokens(accessToken: string, refreshToken: string): Pr
   // Only now: a choice that was stored without its tokens would name an account that the phone does not act as.
   const accountId = claim(accessToken, 'account_id');
   if (typeof accountId === 'string') store.dispatch(setActionSelectedAccountId(accountId));
+  forgetPortalState();
   await removeMFAToken();
 }
 

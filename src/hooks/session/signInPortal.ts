@@ -2,8 +2,8 @@ import { logError } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import { settings } from '@/constants/settings';
 import { authBrowser } from '@/platform/authBrowser';
-import { randomId } from '@/platform/randomId';
 import { getDeviceV2 } from '@/utils/deviceDetails';
+import { forgetPortalState, isPortalState, openPortalState } from './portalState';
 import { getBranchParams } from './useAuth';
 
 const RETURN_URL = 'zelto://';
@@ -50,26 +50,43 @@ async function portalAddress(withTime: boolean, state: string): Promise<string> 
   return `${settings.signInPortalUrl}?${[...query, `state=${state}`].join('&')}`;
 }
 
+let isWaiting = false;
+
 /**
- * Opens the sign-in portal and waits for its answer; nothing when the member closed it. Only this answer may bring
- * tokens, never an address that opened the app: anybody can write one of those. `withTime` sends the time along.
+ * Opens the sign-in portal and waits for its answer; nothing when the member closed it, or left it for a look at the app.
+ * `withTime` sends the time along.
  */
 export async function openSignInPortal(withTime = false): Promise<PortalReturn | undefined> {
+  isWaiting = true;
   try {
     await authBrowser.isAvailable();
-    const state = randomId();
-    const result = await authBrowser.open(await portalAddress(withTime, state), RETURN_URL);
+    const result = await authBrowser.open(await portalAddress(withTime, openPortalState()), RETURN_URL);
     if (result.type !== 'success') return undefined;
     const answer = readPortalReturn(result.url);
     // A portal that does not know the key leaves it out.
-    if (!answer || (answer.state !== undefined && answer.state !== state)) {
+    if (!answer || (answer.state !== undefined && !isPortalState(answer.state))) {
       throw new Error('The portal answered a request that is not ours.');
     }
+    forgetPortalState();
     return answer;
   } catch (error) {
     logError(error, { fileName: 'signInPortal', functionName: 'openSignInPortal' });
     authBrowser.close();
     tellCouldNot(error, 'open the sign-in page');
     return undefined;
+  } finally {
+    isWaiting = false;
   }
+}
+
+/**
+ * What an address says that opened the app: the answer of a portal page that was left and finished later. Anybody can write
+ * such an address, so only the key of our own request makes it one that may bring tokens.
+ */
+export function readLateAnswer(url: string): PortalReturn | undefined {
+  const answer = readPortalReturn(url);
+  // Whoever waits for the page takes its answer.
+  if (isWaiting || !isPortalState(answer?.state)) return undefined;
+  forgetPortalState();
+  return answer;
 }

@@ -35,7 +35,11 @@ export function useAvatarChange(save: (changes: { avatarUrl: string }) => Promis
 
   async function updateUserAvatar(): Promise<void> {
     const session = currentSession();
-    const picture = await picturePicker.pick();
+    const picture = await picturePicker.pick().catch((error) => {
+      parseError(error, { loggerDetails: { fileName: 'useUpdateSocialUser', functionName: 'pickPicture' } });
+      tellCouldNot(error, 'read that picture');
+      return null;
+    });
     if (!picture || session !== currentSession()) return;
     const area = await new Promise<PictureArea | undefined>((resolve) =>
       setCropping({ picture, onDone: resolve, onCancel: () => resolve(undefined), isBusy: false }),

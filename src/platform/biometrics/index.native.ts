@@ -10,7 +10,6 @@ const refusals: string[] = [
   'user_fallback',
   'authentication_failed',
   'timeout',
-  'lockout',
 ] satisfies LocalAuthentication.LocalAuthenticationError[];
 
 export const biometrics: Biometrics = {

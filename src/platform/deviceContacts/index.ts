@@ -1,7 +1,11 @@
 import { permissions } from '@/platform/permissions';
 import { standIns } from '../standIns';
+import { answeredPermission } from '../standIns/permissions';
 import { addressBook, largeAddressBook } from './addressBook';
 import type { DeviceContacts } from './types';
+
+/** How many the member chooses who shares only some. */
+const SHARED = 3;
 
 export const deviceContacts: DeviceContacts = {
   async readAll() {
@@ -9,7 +13,7 @@ export const deviceContacts: DeviceContacts = {
     if ((await permissions.check(name)) !== 'granted')
       throw new Error('The address book is closed to the app.');
     const chosen = standIns.get('addressBook');
-    if (Array.isArray(chosen)) return chosen;
-    return chosen === 'large' ? largeAddressBook() : addressBook;
+    const all = chosen === 'large' ? largeAddressBook() : chosen === 'friends' ? addressBook : chosen;
+    return answeredPermission(name) === 'limited' ? all.slice(0, SHARED) : all;
   },
 };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { deviceInfo } from '../deviceInfo';
 import { standIns } from '../standIns';
 import { askOutcome } from '../standIns/ask';
+import { coverApp } from '../standIns/outside';
 import type { AddToWalletButtonProps, DeviceWallet, ProvisioningResult } from './types';
 
 const passes = () => standIns.get('walletPasses');
@@ -47,7 +48,7 @@ export function AddToWalletButton(props: AddToWalletButtonProps) {
 
   async function press() {
     setBusy(true);
-    const result = await provision(props).catch(
+    const result = await coverApp(() => provision(props)).catch(
       (): ProvisioningResult => ({ error: { code: 'NOT_SEALED' } }),
     );
     setBusy(false);

@@ -30,6 +30,7 @@ export function DocumentCamera({ ref, subject, style }: DocumentCameraProps) {
     async takePhoto() {
       const answer = await ask({
         facility: 'documentCamera',
+        isInApp: true,
         title: 'What does the photo show?',
         choices: [
           { answer: 'sharp', label: subject === 'face' ? 'The face, sharp' : 'The document, sharp' },

@@ -2,7 +2,7 @@ export interface LocalNotification {
   channelId: string;
   title?: string;
   body?: string;
-  /** Shown as the big picture on Android and as an attachment on iOS. */
+  /** Shown as an attachment on iOS, which opens large, and small at the side on Android. */
   picture?: string;
   smallIcon: string;
   pressActionId: string;

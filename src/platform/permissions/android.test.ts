@@ -4,7 +4,7 @@ import type { Permissions } from './types';
 jest.mock('expo-notifications', () => ({}));
 
 const { PermissionsAndroid } = jest.requireActual<typeof import('react-native')>('react-native');
-const { PERMISSIONS } = PermissionsAndroid;
+const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 const { permissions }: { permissions: Permissions } = jest.requireActual('./index.android');
 
 /** Android 12 and later: a question for the exact place alone gets no dialog and no permission. */
@@ -29,4 +29,18 @@ test('the exact place is asked for together with the rough one', async () => {
   phoneWhoseMemberAllows(PERMISSIONS.ACCESS_COARSE_LOCATION);
   expect(await permissions.request('android.fineLocation')).toBe('denied');
   expect(await permissions.request('android.coarseLocation')).toBe('granted');
+});
+
+test('what the phone will not ask again is known until the member allows it in the settings', async () => {
+  let result: string = RESULTS.NEVER_ASK_AGAIN;
+  const phone = { request: async () => result, check: async () => result === RESULTS.GRANTED };
+  Object.assign(PermissionsAndroid, phone);
+  expect(await permissions.check('android.readContacts')).toBe('denied');
+  expect(await permissions.request('android.readContacts')).toBe('blocked');
+  expect(await permissions.check('android.readContacts')).toBe('blocked');
+
+  result = RESULTS.GRANTED;
+  expect(await permissions.check('android.readContacts')).toBe('granted');
+  result = RESULTS.DENIED;
+  expect(await permissions.check('android.readContacts')).toBe('denied');
 });

@@ -4,10 +4,10 @@ import type { PermissionState } from './types';
 export interface Answer {
   granted: boolean;
   canAskAgain: boolean;
-  accessPrivileges?: string;
 }
 
-export function stateOf({ granted, canAskAgain, accessPrivileges }: Answer): PermissionState {
-  if (granted) return accessPrivileges === 'limited' ? 'limited' : 'granted';
+/** An iPhone's member may share only chosen contacts. That is granted too: the address book then holds no others. */
+export function stateOf({ granted, canAskAgain }: Answer): PermissionState {
+  if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'blocked';
 }

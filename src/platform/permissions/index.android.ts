@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from 'react-native';
+import { asyncStore } from '@/platform/asyncStore';
 import { stateOf } from './answer';
 import type { Permission, PermissionState, Permissions } from './types';
 
@@ -24,6 +25,19 @@ const states: Record<string, PermissionState> = {
   [RESULTS.NEVER_ASK_AGAIN]: 'blocked',
 };
 
+/**
+ * Android tells only whoever asks the member that it will not ask them again. Each look would forget it otherwise, and the
+ * pages with a way to the settings stand by it.
+ */
+const blockedNote = (name: AndroidPermission) => `blocked ${name}`;
+
+async function stateAfter(name: AndroidPermission, result: string): Promise<PermissionState> {
+  const state = states[result] ?? 'denied';
+  if (state === 'blocked') await asyncStore.set(blockedNote(name), 'true');
+  else await asyncStore.remove(blockedNote(name));
+  return state;
+}
+
 /** Android 12 ignores a question for the exact place alone: the member may choose to tell only roughly where they are. */
 async function ask(name: AndroidPermission) {
   if (name !== PERMISSIONS.ACCESS_FINE_LOCATION) return PermissionsAndroid.request(name);
@@ -40,11 +54,12 @@ export const permissions: Permissions = {
   async check(permission) {
     const name = onThisPhone(permission);
     if (!name) return 'unavailable';
-    return (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
+    if (await PermissionsAndroid.check(name)) return stateAfter(name, RESULTS.GRANTED);
+    return (await asyncStore.get(blockedNote(name))) ? 'blocked' : 'denied';
   },
   async request(permission) {
     const name = onThisPhone(permission);
-    return name ? (states[await ask(name)] ?? 'denied') : 'unavailable';
+    return name ? stateAfter(name, await ask(name)) : 'unavailable';
   },
   async requestMany(permissions) {
     const given = await PermissionsAndroid.requestMultiple(
@@ -53,7 +68,7 @@ export const permissions: Permissions = {
     const answers: Partial<Record<Permission, PermissionState>> = {};
     for (const permission of permissions) {
       const name = onThisPhone(permission);
-      answers[permission] = name ? (states[given[name]] ?? 'denied') : 'unavailable';
+      answers[permission] = name ? await stateAfter(name, given[name]) : 'unavailable';
     }
     return answers;
   },

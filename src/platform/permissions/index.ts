@@ -1,5 +1,6 @@
 import { standIns } from '../standIns';
 import { ask } from '../standIns/ask';
+import { coverApp } from '../standIns/outside';
 import { answeredPermission, answerPermission } from '../standIns/permissions';
 import { takeScripted } from '../standIns/script';
 import { hasPage } from '../standIns/storage';
@@ -54,9 +55,7 @@ function belongsElsewhere(name: Name) {
 async function check(name: Name): Promise<PermissionState> {
   if (belongsElsewhere(name)) return 'unavailable';
   const answered = answeredPermission(name);
-  // Android tells only whoever asks that the question is closed for good.
-  if (answered === 'blocked' && name.startsWith('android.')) return 'denied';
-  if (answered) return answered;
+  if (answered) return answered === 'limited' ? 'granted' : answered;
   const wider = included[name];
   if (wider && (await check(wider)) === 'granted') return 'granted';
   const own = real[name];
@@ -65,13 +64,11 @@ async function check(name: Name): Promise<PermissionState> {
   return states[state] ?? 'denied';
 }
 
-async function request(name: Name): Promise<PermissionState> {
-  const before = await check(name);
-  if (before === 'unavailable') return before;
+async function askMember(name: Name, before: PermissionState): Promise<PermissionState> {
   const scripted = takeScripted('permissions');
   if (scripted) {
     answerPermission(name, scripted as PermissionState);
-    return scripted as PermissionState;
+    return check(name);
   }
   // A phone asks once; afterwards only its settings page changes the answer.
   if (answeredPermission(name) === 'blocked') return 'blocked';
@@ -86,11 +83,17 @@ async function request(name: Name): Promise<PermissionState> {
     title: `“Zelto” would like to use ${subjects[name]}`,
     choices: [
       { answer: 'granted', label: 'Allow' },
+      ...(name === 'ios.contacts' ? [{ answer: 'limited' as const, label: 'Only some contacts' }] : []),
       { answer: 'blocked', label: 'Don’t allow' },
     ],
   });
   answerPermission(name, answer);
-  return answer;
+  return check(name);
+}
+
+async function request(name: Name): Promise<PermissionState> {
+  const before = await check(name);
+  return before === 'unavailable' ? before : coverApp(() => askMember(name, before));
 }
 
 export const permissions: Permissions = {

@@ -1,6 +1,5 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
-import { sessionReplay } from '@/platform/sessionReplay';
 import { keepRunningDuring } from '../updates/holds';
 import type { PicturePicker } from './types';
 
@@ -11,22 +10,17 @@ const jpeg = { format: SaveFormat.JPEG, compress: 0.9 };
 
 export const picturePicker: PicturePicker = {
   async pick() {
-    try {
-      const { assets } = await keepRunningDuring(() =>
-        launchImageLibraryAsync({ mediaTypes: ['images'], exif: false }),
-      );
-      const uri = assets?.[0]?.uri;
-      if (!uri) return null;
-      // Cameras note beside the pixels how they held the picture. This turns the pixels, so that sizes mean what is seen.
-      const upright = await ImageManipulator.manipulate(uri, {
-        maxWidth: LARGEST,
-        maxHeight: LARGEST,
-      }).renderAsync();
-      return await upright.saveAsync(jpeg);
-    } catch (error) {
-      sessionReplay.log('error', `No picture was picked: ${error}`);
-      return null;
-    }
+    const { assets } = await keepRunningDuring(() =>
+      launchImageLibraryAsync({ mediaTypes: ['images'], exif: false }),
+    );
+    const uri = assets?.[0]?.uri;
+    if (!uri) return null;
+    // Cameras note beside the pixels how they held the picture. This turns the pixels, so that sizes mean what is seen.
+    const upright = await ImageManipulator.manipulate(uri, {
+      maxWidth: LARGEST,
+      maxHeight: LARGEST,
+    }).renderAsync();
+    return upright.saveAsync(jpeg);
   },
   async cut({ uri }, area, side, name) {
     const square = await ImageManipulator.manipulate(uri)

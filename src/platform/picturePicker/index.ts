@@ -1,3 +1,4 @@
+import { coverApp } from '../standIns/outside';
 import { takeScripted } from '../standIns/script';
 import { hasPage } from '../standIns/storage';
 import type { PickedPicture, PicturePicker } from './types';
@@ -27,16 +28,20 @@ const blankBytes = new Uint8Array([0xff, 0xd8, 0xff, 0xe0, 0, 0, 0, 0, 0, 0, 0, 
 
 export const picturePicker: PicturePicker = {
   async pick() {
-    if (!hasPage) return takeScripted('picturePicker') === 'succeed' ? blank : null;
-    const file = await chooseFile();
+    if (!hasPage) {
+      const answer = takeScripted('picturePicker');
+      if (answer === 'fail') throw new Error('The picture cannot be read.');
+      return answer === 'succeed' ? blank : null;
+    }
+    const file = await coverApp(chooseFile);
     if (!file) return null;
     const uri = URL.createObjectURL(file);
     try {
       const { naturalWidth: width, naturalHeight: height } = await loaded(uri);
       return { uri, width, height };
-    } catch {
+    } catch (error) {
       URL.revokeObjectURL(uri);
-      return null;
+      throw error;
     }
   },
   async cut({ uri }, { originX, originY, width, height }, side, name) {

@@ -13,7 +13,7 @@ export interface PictureArea {
 }
 
 export interface PicturePicker {
-  /** One photo of the member's choice. Null when there is none, whatever the reason. */
+  /** One photo of the member's choice, or null when they chose none. Rejects when the photo cannot be read. */
   pick(): Promise<PickedPicture | null>;
   /**
    * A part of it as a small JPEG for an upload, `side` pixels wide and high. It is encoded anew, so that nothing else of the

@@ -11,7 +11,8 @@ export interface Invitation {
 export interface ShareTarget {
   /**
    * Opens the page of one app with a message to somebody, and tells whether it was sent. Android knows that of neither
-   * e-mails nor text messages: there every message counts as sent. Rejects when the page cannot open.
+   * e-mails nor text messages, and an iPhone not of e-mails that another app than Apple's writes: there every message counts as
+   * sent. Rejects when the page cannot open.
    */
   open(invitation: Invitation): Promise<{ success: boolean }>;
 }

@@ -1,3 +1,4 @@
+import { coverApp } from './outside';
 import { takeScripted } from './script';
 import { hasPage } from './storage';
 
@@ -18,6 +19,8 @@ export interface Question<A extends string> {
   backdrop?: A;
   /** The answer when there is neither a script nor a page. The first choice unless given. */
   unattended?: A;
+  /** The app's own, and no question, sheet or page of the system. */
+  isInApp?: boolean;
 }
 
 const sheetStyle =
@@ -80,11 +83,7 @@ function show<A extends string>(question: Question<A>, answered: (answer: A) => 
   card.querySelector('button')?.focus();
 }
 
-/**
- * The one sheet behind which the browser build hides what a browser lacks. A scripted answer is taken without
- * showing it; without a page the question answers itself.
- */
-export async function ask<A extends string>(question: Question<A>): Promise<A> {
+async function answerTo<A extends string>(question: Question<A>): Promise<A> {
   const scripted = takeScripted(question.facility);
   if (scripted !== undefined) {
     const choice = question.choices.find(({ answer }) => answer === scripted);
@@ -100,6 +99,13 @@ export async function ask<A extends string>(question: Question<A>): Promise<A> {
   if (answer === undefined) throw new Error(`The stand-in "${question.facility}" offers no answer.`);
   return answer;
 }
+
+/**
+ * The one sheet behind which the browser build hides what a browser lacks. A scripted answer is taken without
+ * showing it; without a page the question answers itself.
+ */
+export const ask = <A extends string>(question: Question<A>): Promise<A> =>
+  question.isInApp ? answerTo(question) : coverApp(() => answerTo(question));
 
 export type Outcome = 'succeed' | 'cancel' | 'fail';
 

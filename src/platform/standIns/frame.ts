@@ -1,3 +1,5 @@
+import { coverApp } from './outside';
+
 interface FramePage {
   facility: string;
   title: string;
@@ -40,7 +42,7 @@ export function openFrame<T>({ facility, title, url, endsWith }: FramePage): Ope
   sheet.append(cancel, frame);
 
   let finish: (value: T | null) => void = () => {};
-  const ended = new Promise<T | null>((resolve) => {
+  const answered = new Promise<T | null>((resolve) => {
     finish = resolve;
   });
   const origin = new URL(url, window.location.href).origin;
@@ -59,5 +61,5 @@ export function openFrame<T>({ facility, title, url, endsWith }: FramePage): Ope
   window.addEventListener('popstate', cancelled);
   cancel.addEventListener('click', cancelled);
   document.body.append(sheet);
-  return { ended, close: cancelled };
+  return { ended: coverApp(() => answered), close: cancelled };
 }

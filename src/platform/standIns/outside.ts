@@ -1,4 +1,5 @@
 import { apiHost } from '../settings';
+import { setting } from './settings';
 import { hasPage } from './storage';
 
 export interface OutsideEvents {
@@ -15,6 +16,8 @@ export interface OutsideEvents {
   /** A press in a message of the in-app messaging service. */
   inApp: { action?: { type: string; data?: string }; url?: string };
   appState: { state: 'active' | 'background' | 'inactive' };
+  /** An address of the app's own scheme that reaches the running app. */
+  address: { url: string };
   /** Android's back button. */
   hardwareBack: object;
 }
@@ -29,6 +32,24 @@ let stream: EventSource | undefined;
 
 export function emitOutside(event: OutsideEvent) {
   for (const listener of [...listeners]) listener(event);
+}
+
+let covers = 0;
+
+/**
+ * What belongs to the system lies over the app. Android sends the app to the background for it, and whoever listens hears that
+ * the member is back before the answer is there. What the answer changes on the phone has changed by then.
+ */
+export async function coverApp<Answer>(open: () => Promise<Answer>, isOtherApp = false): Promise<Answer> {
+  const state = isOtherApp || setting('os') === 'android' ? 'background' : 'inactive';
+  covers += 1;
+  if (covers === 1) emitOutside({ type: 'appState', state });
+  try {
+    return await open();
+  } finally {
+    covers -= 1;
+    if (covers === 0) emitOutside({ type: 'appState', state: 'active' });
+  }
 }
 
 /** The sandbox sends what the push, link and messaging services would bring to a phone. */

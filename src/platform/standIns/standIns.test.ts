@@ -23,7 +23,7 @@ test('scripted answers are taken one by one, and an unknown one is refused', asy
   standIns.next('permissions', 'limited');
   expect(await permissions.request('ios.contacts')).toBe('blocked');
   expect(await permissions.check('ios.contacts')).toBe('blocked');
-  expect(await permissions.request('ios.calendars')).toBe('limited');
+  expect(await permissions.request('ios.calendars')).toBe('granted');
   expect(await permissions.request('android.readContacts')).toBe('unavailable');
 
   standIns.next('settings', 'sideways');

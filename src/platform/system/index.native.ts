@@ -31,6 +31,10 @@ export const system: System = {
     });
     return () => subscription.remove();
   },
+  onAddress(handler) {
+    const subscription = Linking.addEventListener('url', ({ url }) => handler(url));
+    return () => subscription.remove();
+  },
   onHardwareBack(handler) {
     const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
     return () => subscription.remove();

@@ -1,6 +1,6 @@
 import { standIns } from '../standIns';
 import { ask } from '../standIns/ask';
-import { emitOutside, onOutside } from '../standIns/outside';
+import { coverApp, emitOutside, onOutside } from '../standIns/outside';
 import { answerEveryPermission } from '../standIns/permissions';
 import { record } from '../standIns/script';
 import { hasPage } from '../standIns/storage';
@@ -31,8 +31,7 @@ if (hasPage) {
   });
 }
 
-async function settingsPage(title: string) {
-  emitOutside({ type: 'appState', state: 'background' });
+async function answerSettings(title: string) {
   const answer = await ask({
     facility: 'settings',
     title,
@@ -46,8 +45,9 @@ async function settingsPage(title: string) {
   });
   if (answer === 'allow') answerEveryPermission('granted');
   if (answer === 'deny') answerEveryPermission('blocked');
-  emitOutside({ type: 'appState', state: 'active' });
 }
+
+const settingsPage = (title: string) => coverApp(() => answerSettings(title), true);
 
 export const system: System = {
   async openUrl(url) {
@@ -67,14 +67,17 @@ export const system: System = {
       destructive: style === 'destructive',
     }));
     const backdrop = options?.cancelable ? '' : undefined;
-    ask({ facility: 'dialog', title, text: message, choices, backdrop, unattended: '' }).then((answer) => {
-      const pressed = buttons.find(({ text }) => text === answer);
-      if (pressed) pressed.onPress?.();
-      else options?.onDismiss?.();
-    });
+    ask({ facility: 'dialog', title, text: message, choices, backdrop, unattended: '', isInApp: true }).then(
+      (answer) => {
+        const pressed = buttons.find(({ text }) => text === answer);
+        if (pressed) pressed.onPress?.();
+        else options?.onDismiss?.();
+      },
+    );
   },
   isActive: () => isActive,
   onAppState: (handler) => onOutside('appState', ({ state }) => handler(state)),
+  onAddress: (handler) => onOutside('address', ({ url }) => handler(url)),
   onHardwareBack(handler) {
     backHandlers.add(handler);
     return () => {

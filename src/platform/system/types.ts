@@ -11,6 +11,8 @@ export interface System {
   canOpenUrl(url: string): Promise<boolean>;
   /** The address that started the app, if one did. */
   launchUrl(): Promise<string | null>;
+  /** Addresses of the app's own schemes that reach the app while it runs. */
+  onAddress(handler: (url: string) => void): () => void;
   openSettings(): Promise<void>;
   /** The phone's notification settings for the app; on Android those of one channel. */
   openNotificationSettings(channelId?: string): Promise<void>;

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { parseError } from '@/api/parseError';
 import { NavBarTop } from '@/components/headers/NavBarTop';
@@ -15,6 +16,13 @@ export function EnablePushNotifications() {
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
+
+  // Whoever comes back from the settings has nothing left to do here.
+  const [wasGranted] = useState(pushPermission === RESULTS.GRANTED);
+  const isNewlyGranted = !wasGranted && pushPermission === RESULTS.GRANTED;
+  useEffect(() => {
+    if (isNewlyGranted) leave();
+  }, [isNewlyGranted]);
 
   /** The phone asks only once; after that its settings page has the switch. */
   async function enable() {

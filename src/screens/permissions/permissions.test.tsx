@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { permissions } from '@/platform/permissions';
 import type { PermissionState } from '@/platform/permissions/types';
 import { system } from '@/platform/system';
@@ -75,6 +75,9 @@ test.each([
   expect(request).toHaveBeenCalledTimes(asked);
   expect(openSettings).toHaveBeenCalledTimes(opened);
   expect(history()).toEqual(left);
+
+  await act(() => store.dispatch({ type: 'SET_PUSH_PERMISSION', status: 'granted' }));
+  await waitFor(() => expect(history()).toEqual(['Home']));
 });
 
 test.each(['Maybe later', 'Allow Location Access'])(

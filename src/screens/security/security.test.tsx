@@ -229,7 +229,7 @@ describe('a member with a PIN', () => {
     expect(store.getState().alerts.alert).toBeNull();
     standIns.next('biometrics', 'fail');
     await toggle();
-    await screen.findByText('Something went wrong, please try again.');
+    await screen.findByText('Your phone doesn’t let Zelto use Face ID now.');
     await act(hideAlert);
     expect(isBiometryOn()).toBe(false);
 

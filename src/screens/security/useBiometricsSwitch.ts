@@ -1,9 +1,8 @@
-import { logError } from '@/api/logger';
 import { SessionOverError } from '@/api/sessionState';
 import { tellFailure } from '@/api/tellFailure';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { heldPinToken } from '@/hooks/security/heldToken';
-import { askSensor } from '@/hooks/security/sensors';
+import { askSensorOrTell } from '@/hooks/security/sensors';
 import { switchBiometrics, useBioAuth } from '@/hooks/security/useBioAuth';
 import { setBioAuthPermissionCheckCompleted, setBiometryStatus } from '@/store/memberActions';
 import { store } from '@/store/store';
@@ -22,16 +21,7 @@ export function useBiometricsSwitch(pinCheck: PinCheck) {
   const [isSaving, run] = useRunning();
 
   /** Switching off needs no face. */
-  async function isConfirmed(): Promise<boolean> {
-    if (!isWanted) return true;
-    try {
-      return await askSensor(biometryType);
-    } catch (error) {
-      logError(error, { fileName: 'PrivacyAndSecurity', functionName: 'confirmBiometrics' });
-      tellFailure(error);
-      return false;
-    }
-  }
+  const isConfirmed = async () => !isWanted || (await askSensorOrTell(biometryType));
 
   /** The switch moves at once, and back when the server refuses. */
   async function save() {
@@ -57,9 +47,11 @@ export function useBiometricsSwitch(pinCheck: PinCheck) {
   }
 
   async function onPinProven() {
-    if (!(await isConfirmed())) return;
+    const answer = await isConfirmed();
+    // Without a sensor that answers, the pad would only ask for the same PIN again.
+    if (answer !== false) pinCheck.close();
+    if (!answer) return;
     void save();
-    pinCheck.close();
     markOfferAnswered();
   }
 

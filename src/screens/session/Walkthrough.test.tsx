@@ -1,4 +1,4 @@
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { getAccessToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -49,6 +49,31 @@ test('the portal sends a member with an Apple account on to the app', async () =
   await waitFor(() => expect(moves).toEqual([['loginWithEmail', { loginWithApple: 'true' }]]));
   await screen.findByRole('button', { name: 'Continue' });
 });
+
+test.each(['the running app', 'an app that the phone had ended'])(
+  'a page of the portal that was left for a look at the app still answers to %s, once',
+  async (reached) => {
+    const first = await show();
+    standIns.next('authBrowser', 'dismiss');
+    await userEvent.press(screen.getByRole('button', { name: 'Continue' }));
+    await waitFor(() => expect(standIns.calls('authBrowser')).toHaveLength(1));
+    const state = new URL(String(standIns.calls('authBrowser')[0]?.args[0])).searchParams.get('state');
+    const answer = 'zelto://?loginWithPassword=true&loginWithApple=true&state=';
+    const open = (url: string) => act(() => standIns.send({ type: 'address', url }));
+
+    await open(`${answer}somebody-else`);
+    expect(moves).toEqual([]);
+    if (reached === 'the running app') await open(answer + state);
+    else {
+      await first.unmount();
+      standIns.set('launchUrl', answer + state);
+      await show();
+    }
+    await waitFor(() => expect(moves).toEqual([['loginWithEmail', { loginWithApple: 'true' }]]));
+    await open(answer + state);
+    expect(moves).toHaveLength(1);
+  },
+);
 
 test.each([
   [{ business_name: 'North Bay Bakery', firstName: 'Gia' }, 'Referred by North Bay Bakery'],

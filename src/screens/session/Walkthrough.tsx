@@ -7,7 +7,12 @@ import { onFirstTap } from '@/components/buttons/onFirstTap';
 import { CoinLoadingIndicator } from '@/components/overlays/CoinLoadingIndicator';
 import { Text } from '@/components/primitives/Text';
 import { setToken } from '@/hooks/session/openSession';
-import { openSignInPortal, readPortalReturn } from '@/hooks/session/signInPortal';
+import {
+  openSignInPortal,
+  type PortalReturn,
+  readLateAnswer,
+  readPortalReturn,
+} from '@/hooks/session/signInPortal';
 import { NavigationService } from '@/navigation/NavigationService';
 import { authBrowser } from '@/platform/authBrowser';
 import { system } from '@/platform/system';
@@ -28,15 +33,16 @@ const LOADING_BLUR = 18;
 /** The address that started the app never goes away, but it is obeyed once. */
 let obeyedLaunchUrl: string | null = null;
 
-async function obeyLaunchUrl() {
+async function obeyLaunchUrl(follow: (answer: PortalReturn) => Promise<void>) {
   const url = await system.launchUrl();
   if (!url || url === obeyedLaunchUrl) return;
   obeyedLaunchUrl = url;
-  if (readPortalReturn(url)?.loginWithPassword) await NavigationService.navigate('loginWithEmail');
+  const answer = readLateAnswer(url);
+  if (answer) await follow(answer);
+  else if (readPortalReturn(url)?.loginWithPassword) await NavigationService.navigate('loginWithEmail');
 }
 
-async function signInByPortal(onSession: () => void) {
-  const answer = await openSignInPortal(true);
+async function followPortal(answer: PortalReturn | undefined, onSession: () => void) {
   if (!answer) return;
   const { accessToken, refreshToken, loginWithPassword, loginWithApple } = answer;
   // Only a session takes time. Over the login page, the closing indicator would take the focus from its fields.
@@ -54,15 +60,22 @@ export function Walkthrough() {
   const [pitchTop, setPitchTop] = useState(height);
   const isLow = height < LOW;
 
+  const follow = (answer: PortalReturn | undefined) =>
+    followPortal(answer, () => setStep('session')).finally(() => setStep('pitch'));
+
   useEffect(() => {
-    obeyLaunchUrl().catch((error) =>
+    obeyLaunchUrl(follow).catch((error) =>
       logError(error, { fileName: 'Walkthrough', functionName: 'obeyLaunchUrl' }),
     );
+    return system.onAddress((url) => {
+      const answer = readLateAnswer(url);
+      if (answer) void follow(answer);
+    });
   }, []);
 
-  const signIn = () => {
+  const signIn = async () => {
     setStep('portal');
-    return signInByPortal(() => setStep('session')).finally(() => setStep('pitch'));
+    await follow(await openSignInPortal(true));
   };
 
   return (

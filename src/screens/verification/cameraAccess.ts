@@ -28,8 +28,10 @@ export async function checkCameraAccess(goOn: () => void): Promise<void> {
     system.dialog(
       'Sorry',
       'Access to camera has been denied',
-      [{ text: 'Go to Settings', onPress: () => void openSettings() }],
-      // An Android dialog would leave no other way.
+      [
+        { text: 'Not now', style: 'cancel' },
+        { text: 'Go to Settings', onPress: () => void openSettings() },
+      ],
       { cancelable: true },
     );
   }
