@@ -13,6 +13,7 @@ import { Icon } from './icons/Icon';
 import { KeyboardRoom } from './page/KeyboardRoom';
 import { PicturePage } from './page/PicturePage';
 import { PartyCard, partyCardSize } from './parties/PartyCard';
+import { Image } from './primitives/Image';
 import { DepositEntry } from './wallet/DepositEntry';
 
 const noop = () => {};
@@ -41,6 +42,22 @@ test('the picture at the top of a page is as wide as the page, and as high as th
   );
   const layout = await phoneLayout({ width, height: 2 * width, frames: 1 });
   expect(layout(find('Image'))).toMatchObject({ width, height: width });
+});
+
+test('a picture of the app’s own stands where its style puts it, and is read out if it has words', async () => {
+  const picture = require('../../assets/images/session/login-graphic.jpg');
+  await render(
+    <View style={{ width: 200, height: 100 }}>
+      <Image
+        source={picture}
+        accessibilityLabel="The limits"
+        style={{ position: 'absolute', right: 10, width: '50%', height: '100%' }}
+      />
+    </View>,
+  );
+  const layout = await phoneLayout({ frames: 1 });
+  expect(layout(find('ViewManagerAdapter_ExpoImage'))).toEqual({ left: 90, top: 0, width: 100, height: 100 });
+  expect(screen.getByRole('img', { name: 'The limits' })).toBeOnTheScreen();
 });
 
 test.each([
