@@ -19,6 +19,11 @@ const nobody: readonly DescendantUser[] = [];
 const LOOK_AGAIN_MS = 3000;
 const GIVE_UP_MS = 60_000;
 
+async function askCopy(forceRefresh: boolean) {
+  const answer = await fetchQuery(GET_DESCENDANTS_NETWORK_LIST, { first: 1, forceRefresh }, 'no-cache');
+  return answer?.getDescendantsNetworkList;
+}
+
 /**
  * Everybody below the member, page by page. The backend keeps the list as a copy, without those who have joined since. Pulling
  * it down orders a new one, as does `forceRefresh`. `list` is what a `PagedList` takes.
@@ -48,15 +53,21 @@ export function useInMyNetworkList(
     variables: variables(0, first),
     fetchPolicy: 'cache-only',
   });
-  const copy = data?.getDescendantsNetworkList?.lastUpdated ?? null;
+  /** When the copy was made that a new one is to replace. */
   const [outdated, setOutdated] = useState<string | null>();
-  const isRenewing = outdated === copy;
+  const isRenewing = outdated !== undefined;
   const isFocused = useIsFocused();
   const isInFront = useIsAppActive() && isFocused;
-  const look = useEffectEvent(() => list.onRefresh?.());
+  const look = useEffectEvent(async () => {
+    const answer = await askCopy(false);
+    if (!answer || answer.lastUpdated === outdated) return;
+    setOutdated(undefined);
+    // Once: whoever has scrolled on meanwhile would lose their place each time.
+    list.onRefresh?.();
+  });
   useEffect(() => {
     if (!isRenewing || !isInFront) return;
-    const looking = setInterval(() => look(), LOOK_AGAIN_MS);
+    const looking = setInterval(() => void look(), LOOK_AGAIN_MS);
     const end = setTimeout(() => setOutdated(undefined), GIVE_UP_MS);
     return () => {
       clearInterval(looking);
@@ -67,8 +78,8 @@ export function useInMyNetworkList(
   function renew(): void {
     list.onRefresh?.();
     if (isRenewing) return;
-    setOutdated(copy);
-    void fetchQuery(GET_DESCENDANTS_NETWORK_LIST, { first: 1, forceRefresh: true }, 'no-cache');
+    setOutdated(data?.getDescendantsNetworkList?.lastUpdated ?? null);
+    void askCopy(true);
   }
 
   return {

@@ -60,7 +60,12 @@ export function MyNetwork() {
   const openPeople = () => navigate('NetworkListView');
 
   return (
-    <RoyaltyPage loading={loading} rightButton={<LearnButton url={settings.generalArticlesUrl} />}>
+    <RoyaltyPage
+      loading={loading}
+      isRefreshing={list.isRefreshing}
+      onRefresh={list.onRefresh}
+      rightButton={<LearnButton url={settings.generalArticlesUrl} />}
+    >
       <NetworkHeader
         theme="dual3"
         totalNetworkSize={networkSize}

@@ -8,6 +8,7 @@ import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Loader } from '@/components/panels/Loader';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -19,6 +20,8 @@ interface RoyaltyPageProps {
   loading?: boolean;
   /** Nothing has come to show, and this asks again. */
   onRetry?: () => void;
+  isRefreshing?: boolean;
+  onRefresh?: () => void;
   /** In the bar that shows once the page's own head has scrolled away. */
   rightButton?: ReactNode;
   children?: ReactNode;
@@ -31,7 +34,14 @@ export const royaltyBar = (rightButton?: ReactNode) => ({
 });
 
 /** The frame of these pages. Their own head brings the way back, and until it is there this does. */
-export function RoyaltyPage({ loading = false, onRetry, rightButton, children }: RoyaltyPageProps) {
+export function RoyaltyPage({
+  loading = false,
+  onRetry,
+  isRefreshing = false,
+  onRefresh,
+  rightButton,
+  children,
+}: RoyaltyPageProps) {
   const { height } = useWindowDimensions();
   if (loading || onRetry) {
     return (
@@ -57,6 +67,7 @@ export function RoyaltyPage({ loading = false, onRetry, rightButton, children }:
     <Page>
       <SmartScroll
         showsVerticalScrollIndicator={false}
+        refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
         {...royaltyBar(rightButton)}
         contentContainerStyle={styles.content}
       >

@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { RoyaltiesSection } from '@/components/network/RoyaltiesSection';
 import { useCampaignsWithAccessLevel } from '@/hooks';
 import {
@@ -7,11 +8,14 @@ import {
   mapRoyalty,
   type RoyaltyRecord,
 } from '@/hooks/network/royalty';
+import { useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
+import type { Seat } from '@/store/records/member';
 import { newYorkMonthStart } from '@/utils/wallClock';
 import { Blank, button, container, leaveApp, open, renderRoutes } from '../../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../../sandbox/appTesting';
 import { renderAppHook } from '../../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
+import { clientOf } from '../../../../sandbox/testClient';
 import { getFormattedSubtitle } from '../people/peopleTexts';
 import { isAlmostOver } from './eligibility';
 import { RoyaltiesEligibilityView } from './RoyaltiesEligibilityView';
@@ -106,6 +110,32 @@ test('who has never had the list of their network made gets it while they wait',
     ({ body }) => (body as { variables: { forceRefresh?: boolean } }).variables.forceRefresh,
   );
   expect(orders).toHaveLength(1);
+}, 20_000);
+
+function People() {
+  const { total, list } = useInMyNetworkList();
+  return <Text onPress={list.onRefresh}>{`${total} people`}</Text>;
+}
+
+test('whoever has just joined is counted once the list was pulled down', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ People });
+  await screen.findByText('61 people');
+  const { read } = clientOf(sandbox);
+  const seatOf = async (name: string) => {
+    const { accessToken } = await sandbox.signIn(`${name}@zelto.test`);
+    const { getSeatsByAccount } = await read<{ getSeatsByAccount: Seat[] }>(
+      '{ getSeatsByAccount { seatId referralLinksGosBySeatIdList { referralCode } } }',
+      accessToken,
+    );
+    return { accessToken, seat: getSeatsByAccount[0] };
+  };
+  const { seat: above } = await seatOf('ada');
+  const { accessToken, seat } = await seatOf('hana');
+  const input = `{ seatId: "${seat?.seatId}", referralCode: "${above?.referralLinksGosBySeatIdList?.[0]?.referralCode}", triggerInviteChallenges: false }`;
+  await read(`mutation { moveSeatByReferralCode(input: ${input}) { seat { seatId } } }`, accessToken);
+  await user.press(screen.getByText('61 people'));
+  await screen.findByText('62 people', {}, { timeout: 12_000 });
 }, 20_000);
 
 test('tells what the network has bought while the member was on another page', async () => {
