@@ -26,10 +26,6 @@ test('who becomes a member by a friend’s invitation to a party comes to the pa
   await next();
   await page.getByRole('button', { name: 'I have read and accept' }).click();
 
-  // A new member's first task lies over it.
-  await page.getByRole('heading', { name: '$5 Account Setup' }).waitFor();
-  await page.getByRole('button', { name: 'Close' }).last().click();
-  await page.getByRole('button', { name: 'Not now' }).click();
   await page.getByText('Ada is inviting you to earn up to 6% cashback at').waitFor();
   await page.getByRole('button', { name: "Let's party" }).click();
   await page.getByRole('button', { name: 'Join party' }).click();
@@ -38,6 +34,11 @@ test('who becomes a member by a friend’s invitation to a party comes to the pa
   await page.getByRole('button', { name: /^Buy \$/ }).waitFor();
   await page.getByRole('button', { name: 'Close' }).last().click();
   await page.getByRole('button', { name: "Let's party" }).waitFor();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  // What waited while the member was at the party comes now.
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await page.getByText('Be fashionably on time').waitFor({ state: 'detached' });
+  await page.getByRole('heading', { name: '$5 Account Setup' }).waitFor();
   await page.getByRole('button', { name: 'Close' }).last().click();
   await homeTab(page);
 });
