@@ -1,5 +1,6 @@
 import './patience';
 import { ANSWER_LIMIT_MS } from '@/api/answerLimit';
+import { FIRST_PAUSE_MS } from '@/api/askAgain';
 import { settings } from '@/constants/settings';
 import { sandboxForTests } from './testClient.ts';
 import type { TestSandbox } from './testing.ts';
@@ -20,8 +21,8 @@ export function skipWaits(): number[] {
   const waits: number[] = [];
   const start = globalThis.setTimeout;
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(((work: () => void, wait = 0) => {
-    // Nobody waits for this one: it ends what has waited too long.
-    if (wait === ANSWER_LIMIT_MS) return start(work, wait);
+    // Nobody waits for these: one ends what has waited too long, the other asks again for what has failed.
+    if (wait === ANSWER_LIMIT_MS || wait === FIRST_PAUSE_MS) return start(work, wait);
     waits.push(wait);
     return start(work, 0);
   }) as typeof setTimeout);

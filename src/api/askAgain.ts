@@ -13,7 +13,7 @@ function askNow(): void {
   for (const [ask, session] of due) if (session === currentSession()) ask();
 }
 
-const FIRST_PAUSE_MS = 10_000;
+export const FIRST_PAUSE_MS = 10_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
 let pause = FIRST_PAUSE_MS;
