@@ -16,6 +16,7 @@ import { saveNetworkGoal } from '../network/saveNetworkGoal';
 import { addUserToParty } from '../parties/useParty';
 import { getAndUpdateSeatsToRedux } from '../session/useAccountSeats';
 import { useFollowUser } from '../social/useFollowUser';
+import { useGetSocialUser } from '../social/useGetSocialUser';
 import { usePostActions } from '../social/usePostActions';
 import { useUpdateSocialUser } from '../social/useUpdateSocialUser';
 import { afterChanges } from './change';
@@ -164,7 +165,8 @@ test('a like that did not get through is sent once the line is good again', asyn
   expect(told).toMatchObject({ fields: { isPostLikedByAuth: true } });
 });
 
-test('the newest choice wins, and waits for nothing but its own', async () => {
+test('the newest choice wins, and neither another one nor a profile waits for it', async () => {
+  const { loadUserPublicProfile } = await hookOf(() => useGetSocialUser(seedId('Ben')));
   const { updateSocialUser } = await hookOf(useUpdateSocialUser);
   const { likePost } = await hookOf(usePostActions);
   const postId = await postOfAda();
@@ -177,6 +179,7 @@ test('the newest choice wins, and waits for nothing but its own', async () => {
       updateSocialUser({ privacySetting: 'PUBLIC' }),
     );
     await likePost(postId);
+    expect(await loadUserPublicProfile()).toMatchObject({ user: { userId: seedId('Ben') } });
     await sandbox.release();
     await Promise.all(picks);
   });
