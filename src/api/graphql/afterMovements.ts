@@ -4,13 +4,13 @@ import { concatMap, type Observable, of } from 'rxjs';
 
 let movements = 0;
 
-/** Money has moved, or may have. */
+/** Money has moved, or something else has been added, changed or ended for good; or may have. */
 export function noteMovement(): void {
   movements += 1;
 }
 
 /**
- * An answer that was asked for before money moved can tell the old figures, and come last. It is asked for once more, which
+ * An answer that was asked for before that can tell how things were, and come last. It is asked for once more, which
  * also serves whoever has asked the same since: Apollo lets them wait for the request that is on its way.
  */
 export const afterMovements = new ApolloLink((operation, forward) => {

@@ -6,6 +6,7 @@ import { UnconfirmedError } from '@/errors';
 import { updates } from '@/platform/updates';
 import { outcomeSeen } from '../movementAttempts';
 import { beginTry, withoutStoredKey } from '../openTries';
+import { noteMovement } from './afterMovements';
 
 /** A lost answer does not mean that nothing happened. The root field decides, whatever the document is called. */
 export function fieldSentOnce({ query }: Pick<ApolloLink.Operation, 'query'>): string | undefined {
@@ -47,6 +48,7 @@ export const sentOnce = new ApolloLink((operation, forward) => {
   const endHold = updates.keepRunning();
   return forward(operation).pipe(
     finalize(endHold),
+    finalize(noteMovement),
     tap(({ data, errors }) => {
       if (!errors?.length && !isContent(field, data)) throw new UnconfirmedError('The answer says nothing.');
       attempt.end();

@@ -17,7 +17,7 @@ import {
   UPDATE_VIRTUAL_CARD_BALANCE_MUTATION,
   UPDATE_VIRTUAL_CARD_FUNDING_SOURCE_MUTATION,
 } from './mutationDocuments';
-import { outdateReadings, refreshCard } from './refreshCard';
+import { refreshCard } from './refreshCard';
 
 const { UPDATE_CARD_LIMIT, UPDATE_CARD_FUNDING_SOURCE, LOADED } = VirtualCardLoadingType;
 const { DANGER, WARNING } = ZeltoNotificationLevel;
@@ -60,7 +60,6 @@ export async function updateVirtualCardBalance(
     // The answer may be late, and the card used or cancelled since.
     const card = (await getVirtualCardById(virtualCardId, { showNotification: false })) ?? viewOf(changed);
     requireSession(session);
-    outdateReadings();
     store.dispatch(setActiveVirtualCard(card.isActive ? card : null));
     setCardStatus(LOADED);
     holdChangedCard(card);

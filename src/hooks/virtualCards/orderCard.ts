@@ -16,7 +16,7 @@ import { type MovementContext, requireOutcome } from '../payments/sendMovement';
 import { holdCard, refetchCardLists, setCardStatus } from './heldCards';
 import { viewOf } from './loadCards';
 import { CANCEL_VIRTUAL_CARD_MUTATION, PURCHASE_VIRTUAL_CARD_MUTATION } from './mutationDocuments';
-import { outdateReadings, refreshCard } from './refreshCard';
+import { refreshCard } from './refreshCard';
 
 const { CREATE_CARD, CANCEL_CARD, LOADED } = VirtualCardLoadingType;
 
@@ -112,7 +112,6 @@ export async function cancelVirtualCard({
       variables: { input: { virtualCardId } },
     });
     const card = viewOf(requireOutcome(data?.cancelVirtualCard?.virtualCard));
-    outdateReadings();
     store.dispatch(setSelectedVirtualCardPurchase(card));
     store.dispatch(setActiveVirtualCard(null));
     refetchCardLists();

@@ -3,15 +3,8 @@ import { store } from '@/store/store';
 import { cardInView, holdChangedCard, refetchCardLists, selectIsCardChanging } from './heldCards';
 import { getVirtualCardById } from './loadCards';
 
-/** How many readings were asked for, and which of them, or which change since, the card in view is from. */
+/** How many readings were asked for, and which of them the card in view is from. */
 const readings = ofSession(() => ({ asked: 0, held: 0 }));
-
-/** A card has been changed: whatever was asked for before tells how it was. */
-export function outdateReadings(): void {
-  const own = readings();
-  own.asked += 1;
-  own.held = own.asked;
-}
 
 /**
  * Finds out what has become of the card in view: it may have been used or have run out, or a change of it was made although its
