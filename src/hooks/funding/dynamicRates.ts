@@ -4,25 +4,28 @@ import { TransactionType } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import type { DynamicRate } from '@/store/records/funding';
 import { store } from '@/store/store';
+import { askedTogether } from '../generic/askedTogether';
 
 /** What a source costs, and how long its money takes, for one kind of transaction. A failure keeps what is held. */
-export async function getDynamicRates(transactionType: TransactionType = TransactionType.GIFT_CARD) {
-  try {
-    const feePercentages = await memberRequest<DynamicRate[]>(
-      `/payment-management/dynamic-rates/${transactionType}`,
-    );
-    if (!Array.isArray(feePercentages)) throw new ClientError('The payment rates are no list');
-    store.dispatch({ type: 'SET_FEE_PERCENTAGES', transactionType, feePercentages });
-  } catch (error) {
-    parseError(error, {
-      loggerDetails: {
-        fileName: 'usePaymentMethods',
-        functionName: 'getDynamicRates',
-        loggerMsg: 'Error getting payment rates.',
-      },
-    });
-  }
-}
+export const getDynamicRates = askedTogether(
+  async (transactionType: TransactionType = TransactionType.GIFT_CARD) => {
+    try {
+      const feePercentages = await memberRequest<DynamicRate[]>(
+        `/payment-management/dynamic-rates/${transactionType}`,
+      );
+      if (!Array.isArray(feePercentages)) throw new ClientError('The payment rates are no list');
+      store.dispatch({ type: 'SET_FEE_PERCENTAGES', transactionType, feePercentages });
+    } catch (error) {
+      parseError(error, {
+        loggerDetails: {
+          fileName: 'usePaymentMethods',
+          functionName: 'getDynamicRates',
+          loggerMsg: 'Error getting payment rates.',
+        },
+      });
+    }
+  },
+);
 
 interface Source {
   payment_method_type?: string | null;

@@ -1,7 +1,7 @@
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
-import { ofSession } from '@/api/sessionState';
 import type { PaymentMethodType } from '@/constants/appEnums';
+import { askedTogether } from '../generic/askedTogether';
 
 const fileName = 'services/trust/useTrust';
 
@@ -29,41 +29,25 @@ async function getUserAddressById(id: string): Promise<unknown> {
   }
 }
 
-interface Question {
-  payment_method: PaymentMethodType | 'PURCHASES' | 'VIRTUAL_CARD';
-  payment_amount: number;
-  bank_account_id?: string;
-}
-
-async function askSpendingAndLimitation(userId: string, body: Question): Promise<Answer | undefined> {
-  try {
-    return await memberRequest<Answer>(`/trust-service/user/payments/${userId}`, { method: 'POST', body });
-  } catch (failure) {
-    parseError(failure, { loggerDetails: { fileName, functionName: 'postSpendingAndLimitation' } });
-    return undefined;
-  }
-}
-
-const running = ofSession(() => new Map<string, Promise<Answer | undefined>>());
-
-/**
- * Answers nothing when it fails: the caller then has no figures to go by. Several parts of a page ask the same as it opens, and
- * share one answer.
- */
-export function postSpendingAndLimitation(
-  userId: string,
-  payment_method: Question['payment_method'],
-  payment_amount: number,
-  bank_account_id?: string,
-): Promise<Answer | undefined> {
-  const own = running();
-  const body = { payment_method, payment_amount, bank_account_id };
-  const question = JSON.stringify([userId, body]);
-  const asked =
-    own.get(question) ?? askSpendingAndLimitation(userId, body).finally(() => own.delete(question));
-  own.set(question, asked);
-  return asked;
-}
+/** Answers nothing when it fails: the caller then has no figures to go by. */
+export const postSpendingAndLimitation = askedTogether(
+  async (
+    userId: string,
+    payment_method: PaymentMethodType | 'PURCHASES' | 'VIRTUAL_CARD',
+    payment_amount: number,
+    bank_account_id?: string,
+  ): Promise<Answer | undefined> => {
+    try {
+      return await memberRequest<Answer>(`/trust-service/user/payments/${userId}`, {
+        method: 'POST',
+        body: { payment_method, payment_amount, bank_account_id },
+      });
+    } catch (failure) {
+      parseError(failure, { loggerDetails: { fileName, functionName: 'postSpendingAndLimitation' } });
+      return undefined;
+    }
+  },
+);
 
 const operations = { getUserAddressById, postSpendingAndLimitation };
 

@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { Merchant } from '@/store/records/merchants';
 import { setGiftCardMerchant } from '@/store/slices/giftCard';
 import { store } from '@/store/store';
+import { askedTogether } from '../generic/askedTogether';
 import { askQuery, fetchQuery } from '../generic/fetchQuery';
 import { useRunning } from '../generic/useRunning';
 import {
@@ -40,11 +41,13 @@ export async function getMerchantByMerchantId(
 }
 
 /** With the offers that one vendor sells for a party. Fixed card values may each have an offer of their own. */
-async function getPartyMerchant(merchantId: string, vendorId: string, denominationsType: string) {
-  const first = denominationsType === 'FIXED' ? 20 : 1;
-  const variables = { merchantId, vendorId, denominationsType, first };
-  return askForMerchant(PARTY_MERCHANT_BY_MERCHANT_ID, variables);
-}
+const getPartyMerchant = askedTogether(
+  async (merchantId: string, vendorId: string, denominationsType: string) => {
+    const first = denominationsType === 'FIXED' ? 20 : 1;
+    const variables = { merchantId, vendorId, denominationsType, first };
+    return askForMerchant(PARTY_MERCHANT_BY_MERCHANT_ID, variables);
+  },
+);
 
 /** Counts the choices of a merchant in the whole app. Only the last one may still change anything. */
 const choices = ofSession(() => ({ made: 0 }));
