@@ -5,6 +5,7 @@ import { login } from './portal.mjs';
 
 /** Pages in another navigator than the main one. */
 const navigators = {
+  DrawerNavStack: 'drawerRoutes',
   TabHome: 'homeRoutes',
   TabMaximize: 'maximizeRoutes',
   TabParty: 'partyRoutes',
