@@ -24,7 +24,7 @@ export function NumPadAmountDisplay({ amount, amountColor, theme }: NumPadAmount
     theme === undefined ? (
       <Text style={[style, { color: amountColor }]}>{part}</Text>
     ) : (
-      <LinearTextGadient allowFontScaling={false} theme={theme} style={style}>
+      <LinearTextGadient theme={theme} style={style}>
         {part}
       </LinearTextGadient>
     );

@@ -63,7 +63,7 @@ export function BannerCard({
   );
 
   const row = (
-    <View style={[styles.row, { height }]}>
+    <View style={[styles.row, { minHeight: height }]}>
       <View style={styles.start}>
         {isFullWidth ? (
           hero

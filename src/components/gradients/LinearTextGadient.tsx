@@ -10,13 +10,15 @@ export interface GradientTextProps extends TextProps {
   maskedViewContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Text painted with a theme's gradient: its glyphs are the mask. */
+/** Text painted with a theme's gradient: its glyphs are the mask. It keeps its size beside the kit's other texts. */
 export function LinearTextGadient({
   theme,
   gradientDirection = 'primaryGradient',
   maskedViewContainerStyle,
-  ...text
+  allowFontScaling = false,
+  ...rest
 }: GradientTextProps) {
+  const text = { ...rest, allowFontScaling };
   const gradient = { theme, direction: gradientDirection };
   // Gives the gradient the text's exact size. Screen readers already hear the mask.
   const room = <Text {...text} accessible={false} aria-hidden style={[text.style, styles.invisible]} />;

@@ -1,6 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { useGround } from '@/theme/ground';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -10,7 +17,7 @@ import { buttonSizes } from '../buttons/buttonSizes';
 import { TopNavigation, type TopNavigationProps } from './TopNavigation';
 
 export interface NavBarTopProps extends Omit<TopNavigationProps, 'title' | 'subtitle'> {
-  /** A text stays on one line. Shown only without a centre accessory. */
+  /** A text stays on one line, or on two where the phone's letters are larger. Shown only without a centre accessory. */
   title?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   /** "center" leaves less room for the title, and more for what stands beside it. */
@@ -47,6 +54,7 @@ export function NavBarTop({
   ...rest
 }: NavBarTopProps) {
   const ground = useGround();
+  const { fontScale } = useWindowDimensions();
   const maxWidth = alignment === 'center' ? 175 : 250;
   const showsTitle = !accessoryCenter;
   return (
@@ -66,7 +74,7 @@ export function NavBarTop({
         (typeof title === 'string' && title ? (
           <Text
             accessibilityRole="header"
-            numberOfLines={1}
+            numberOfLines={fontScale > 1 ? 2 : 1}
             ellipsizeMode="tail"
             style={[typo.h8, { maxWidth, color: ground.text }, titleStyle]}
           >

@@ -57,8 +57,8 @@ function Mark({
   if (!found) return null;
   // A glyph is a letter of its font, which would be read out as part of a button's name.
   const tint = color ?? (ground.name === 'dark' ? ground.text : undefined);
-  // In a smaller box a phone would make the letter as low as the box, and draw nothing of what lies outside.
-  const whole = { minHeight: size };
+  // In a smaller box a phone would make the letter as small as the box, and draw nothing of what lies outside.
+  const whole = { minHeight: size, minWidth: size };
   return (
     <found.Glyph aria-hidden {...rest} color={tint} name={found.glyph} size={size} style={[whole, style]} />
   );

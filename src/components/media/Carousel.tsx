@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { colors } from '@/theme/colors';
 import { Touchable } from '../primitives/Touchable';
 
@@ -24,7 +25,7 @@ export interface CarouselProps {
   children?: ReactNode;
 }
 
-/** Pages side by side, turned by hand or by themselves. */
+/** Pages side by side, turned by hand or by themselves. For who asked the phone for less motion only by hand. */
 export function Carousel({
   autoplay = true,
   delay = 4000,
@@ -35,6 +36,7 @@ export function Carousel({
   style,
   children,
 }: CarouselProps) {
+  const turnsItself = !useReducedMotion() && autoplay;
   const pages = Children.toArray(children);
   const scroll = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);
@@ -47,10 +49,10 @@ export function Carousel({
 
   // Each page has its full time, also one that the member turned to.
   useEffect(() => {
-    if (!autoplay || pages.length < 2 || !width) return;
+    if (!turnsItself || pages.length < 2 || !width) return;
     const timer = setTimeout(() => show((current + 1) % pages.length), delay);
     return () => clearTimeout(timer);
-  }, [autoplay, delay, pages.length, width, current]);
+  }, [turnsItself, delay, pages.length, width, current]);
 
   return (
     <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

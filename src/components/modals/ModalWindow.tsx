@@ -36,16 +36,16 @@ export function ModalWindow({ visible: isWanted = false, onDismiss, children, ..
   if (!visible && isGone) return null;
   return (
     <Modal statusBarTranslucent navigationBarTranslucent {...rest} visible={isOpen} onDismiss={leave}>
-      <WindowEdges>
-        {/* What stands in it has a surface of its own, whatever page it opened from. */}
-        <Ground name="light">
+      {/* What stands in it has a surface of its own, whatever page it opened from. */}
+      <Ground name="light">
+        <WindowEdges>
           <IsStaying.Provider value={visible}>
             <ModalTurns onTaken={setHasInner}>{children}</ModalTurns>
           </IsStaying.Provider>
-        </Ground>
-        <Shield />
-      </WindowEdges>
-      <BannerPlace />
+          <Shield />
+        </WindowEdges>
+        <BannerPlace />
+      </Ground>
     </Modal>
   );
 }

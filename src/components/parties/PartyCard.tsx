@@ -146,7 +146,7 @@ function Chips({ status, cta, date, endDate }: Pick<PartyCardProps, 'status' | '
     case 'ENDED':
       return (
         <PartyChip>
-          <Text style={[chipText, { color: black_100 }]}>{'ENDED '}</Text>
+          <Text style={[chipText, { color: black_100 }]}>{'ENDED\u00a0'}</Text>
           {endDate}
         </PartyChip>
       );

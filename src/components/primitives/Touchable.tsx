@@ -1,7 +1,9 @@
 import type { Ref } from 'react';
 import {
+  type AccessibilityRole,
   type HostInstance,
   Platform,
+  type Role,
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
@@ -10,7 +12,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-export interface TouchableProps extends Omit<TouchableOpacityProps, 'style'> {
+export interface TouchableProps extends Omit<TouchableOpacityProps, 'style' | 'role'> {
+  role?: Extract<Role, AccessibilityRole>;
   style?: StyleProp<ViewStyle>;
   /** Takes no press while something runs, and tells screen readers so. */
   busy?: boolean;
@@ -59,7 +62,8 @@ export function Touchable({
         aria-disabled={disabled || busy}
         ref={isWebButton ? (node) => markAsButton(node, ref) : ref}
         role={isWebButton ? undefined : role}
-        accessibilityRole={isWebButton || role ? undefined : accessibilityRole}
+        // Phones hear of no role by the other name.
+        accessibilityRole={isWebButton ? undefined : (role ?? accessibilityRole)}
         disabled={disabled || busy}
         hitSlop={hitSlop}
         activeOpacity={activeOpacity}

@@ -54,10 +54,11 @@ function Countdown({
   }, intervalMs);
 
   const texts = [textToPrepend, ...shown.split(BETWEEN), textToAppend].filter(Boolean);
+  // A phone gives a text no room for a plain blank at its end.
   const content = texts.map((text, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a text is its place; it changes every second
     <Text key={index} style={[typo.c2, textStyle, { color: textColor }]}>
-      {text}
+      {text?.replace(/ $/, '\u00a0')}
     </Text>
   ));
   const direction: ViewStyle = { flexDirection: directionType };

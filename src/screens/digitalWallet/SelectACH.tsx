@@ -139,7 +139,7 @@ function NoOption({ isSelected, onPress }: { isSelected: boolean; onPress: () =>
       <RenderSelected isSelected={isSelected}>
         <Touchable accessibilityState={{ selected: isSelected }} onPress={onPress} style={styles.none}>
           <icons.status.Cancel width={16} height={16} color={colors.quarla.functional.black_100} />
-          <Text style={typo.title4}>No secondary funding source</Text>
+          <Text style={styles.noneText}>No secondary funding source</Text>
         </Touchable>
       </RenderSelected>
     </View>
@@ -171,4 +171,5 @@ const styles = StyleSheet.create({
     minHeight: 60,
     paddingHorizontal: size.fixed.regular,
   },
+  noneText: { ...typo.title4, flexShrink: 1 },
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HeaderNavigation } from '@/components/headers/HeaderNavigation';
+import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { TabNavbar } from '@/components/widgets/TabNavbar';
@@ -28,7 +29,7 @@ export function Network() {
   return (
     <PageSafeArea style={plainPage.page}>
       <NetworkHeader />
-      <View style={styles.body}>{Body ? <Body /> : null}</View>
+      <KeyboardRoom>{Body ? <Body /> : null}</KeyboardRoom>
     </PageSafeArea>
   );
 }
@@ -56,5 +57,4 @@ function NetworkHeader() {
 const styles = StyleSheet.create({
   header: { paddingHorizontal: networkScreenConstants.contentHorizontalPadding },
   tabs: { flexGrow: 0 },
-  body: { flex: 1 },
 });

@@ -101,7 +101,10 @@ export function AccountsAndCards() {
         {!sources && <NotLoaded onRetry={() => void load()} />}
         {sources && !hasSources && <NoSources />}
         {hasSources && (
-          <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}>
+          <ScrollView
+            alwaysBounceVertical={false}
+            contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}
+          >
             <View style={styles.preferences}>
               <PreferredFundingSourceRow />
               <RuleDivider size="sm" />

@@ -39,7 +39,10 @@ export function ChoosePreferredCategory() {
     <PageSafeArea style={plainPage.page}>
       <NavBarTop />
       <Loader loading={loading}>
-        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}>
+        <ScrollView
+          alwaysBounceVertical={false}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}
+        >
           <View style={styles.heading}>
             <Text accessibilityRole="header" style={typo.h5}>
               Choose a preferred category

@@ -55,7 +55,10 @@ function Details({ source }: { source: PaymentMethod }) {
           onPress: askToRemove,
         }}
       />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}
+      >
         <Thumbnail
           size={60}
           uri={getPaymentMethodIconFromPaymentMethod(source)}

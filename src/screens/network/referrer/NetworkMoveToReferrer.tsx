@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { PasteValue } from '@/components/inputs/PasteValue';
-import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageFooter } from '@/components/page/PageFooter';
 import { size } from '@/theme/size';
 import { networkScreenConstants } from '../lists/networkScreenConstants';
@@ -13,7 +12,7 @@ export function NetworkMoveToReferrer() {
   const [code, setCode] = useState('');
   const { move, isBusy } = useMoveToReferrer();
   return (
-    <KeyboardRoom>
+    <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <PasteValue onChange={setCode} />
       </ScrollView>
@@ -25,7 +24,7 @@ export function NetworkMoveToReferrer() {
           onPress={() => void move(code)}
         />
       </PageFooter>
-    </KeyboardRoom>
+    </>
   );
 }
 

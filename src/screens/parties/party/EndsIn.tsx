@@ -13,7 +13,7 @@ export function EndsIn({ endDate }: { endDate: string | null }) {
       <Marquee startDelayMs={1000}>
         {[1, 2, 3].map((repetition) => (
           <View key={repetition} aria-hidden={repetition > 1} style={styles.line}>
-            <Text style={styles.text}>ENDS IN </Text>
+            <Text style={styles.text}>{'ENDS IN\u00a0'}</Text>
             <PartyTimeLeft endDate={endDate} textStyle={styles.text} />
             <Text style={styles.text}>{' (OR UNTIL SUPPLIES LAST)\u00a0'}</Text>
           </View>
