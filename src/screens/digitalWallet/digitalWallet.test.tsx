@@ -87,6 +87,8 @@ test('what the member pressed goes on by itself with the PIN, and one card is al
   });
   const [made] = await sandbox.requests(CREATE);
   expect(await creations()).toBe(1);
+  // It carries the PIN.
+  expect(made?.headers['omit-logging']).toBe('true');
   expect(made?.body).toMatchObject({
     isTokenized: true,
     channel: 'MOBILE_APP',
