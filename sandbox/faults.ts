@@ -10,6 +10,8 @@ export interface Fault {
   delay?: number;
   /** Nothing happens before `release`. */
   held?: boolean;
+  /** It is carried out at once, and the answer waits for `release`: by then it may tell how things were. */
+  late?: boolean;
   /** Answer this status. */
   status?: number;
   /** Answer this refusal, as the backend itself would. */

@@ -36,6 +36,10 @@ export const applyFaults: Middleware = async (c, next) => {
 
   if (fault.delay) await wait(fault.delay);
   if (fault.held) await faults.hold();
+  if (fault.late) {
+    await next();
+    return faults.hold();
+  }
   const answers = fault.status !== undefined || fault.code !== undefined;
   if (fault.refused) {
     c.res = Response.json({ data: withoutSuccess(await bodyText(c)) });

@@ -29,8 +29,12 @@ function textOf({ rewardType, reward, isCompleted, isExpired, isTall }: EarnLabe
   return `${start}${amount}${isTall ? '' : ` ${boostsWord(reward ?? 0)}`}${end}`;
 }
 
-/** What a challenge or milestone pays, or has paid. */
+/** What a challenge or milestone pays, or has paid. One that pays nothing has no badge. */
 export function EarnLabel(props: EarnLabelProps) {
+  return props.reward ? <Badge {...props} /> : null;
+}
+
+function Badge(props: EarnLabelProps) {
   const { theme, rewardType, reward, size = 'label3', isExpired, hasBorder, borderColor } = props;
   const isBoost = rewardType === 'VOUCHER';
   const isTall = isBoost && props.isTall;

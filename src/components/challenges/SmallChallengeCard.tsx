@@ -40,7 +40,10 @@ export function SmallChallengeCard({
   const isAllDone =
     milestones.every(({ isComplete }) => isComplete) && (isCompleted || milestones.length > 0);
   const isResting = isLocked || isUpComing || isExpired;
-  const expired = useByClock(() => (isExpired && endsAt ? `Expired ${formatMomentDate(endsAt)}` : undefined));
+  // What has ended before its day, or without one, tells no time.
+  const expired = useByClock(() =>
+    isExpired && endsAt && endsAt.getTime() < Date.now() ? `Expired ${formatMomentDate(endsAt)}` : undefined,
+  );
   return (
     <Touchable onPress={onPress} style={[styles.card, { width }]}>
       <View style={styles.top}>

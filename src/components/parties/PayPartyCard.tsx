@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useModal } from '@/hooks/generic/useModal';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { type PartyCardConfig, type PartyDisplayStatus, usePartyConfig } from '@/hooks/parties/partyStatus';
+import { useHasJoined } from '@/hooks/parties/useHasJoined';
 import { useIsWatched } from '@/hooks/parties/useIsWatched';
 import { useParty } from '@/hooks/parties/useParty';
 import type { PartyRecord } from '@/store/records/parties';
@@ -19,8 +20,6 @@ export const PayPartyCard = (props: PayPartyCardProps) => (
   <NextPartyCard key={props.party.exclusive_rate_id} {...props} />
 );
 
-type Shown = Partial<Pick<PartyCardConfig, 'status' | 'buttonText'>>;
-
 const chips: Partial<Record<PartyCardConfig['status'], PartyDisplayStatus>> = {
   paused: 'PAUSED',
   past: 'ENDED',
@@ -32,17 +31,18 @@ function NextPartyCard({ party, style, CustomImageBackground }: PayPartyCardProp
   const { addUserToParty, initParties } = useParty();
   const [isJoining, run] = useRunning();
   const [isConfirming, confirm, closeConfirmation] = useModal();
-  const config = usePartyConfig(party, useIsWatched(party));
-  // The home data know nothing of an RSVP made here until they are loaded anew.
-  const [{ status, buttonText }, setShown] = useState<Shown>(config ?? {});
+  const [hasJustJoined, setHasJustJoined] = useState(false);
+  // The lists that tell of it may fail to come.
+  const isRsvped = useHasJoined(party) || hasJustJoined;
+  const { status, buttonText } = usePartyConfig({ ...party, isRsvped }, useIsWatched(party)) ?? {};
 
   const openParty = () => navigation.navigate('Party', { partyId: party.exclusive_rate_id });
   const join = () =>
     run(async () => {
       if (!(await addUserToParty(party.exclusive_rate_id))) return;
       await initParties(20, 0);
+      setHasJustJoined(true);
       confirm();
-      setShown({ status: 'upcoming', buttonText: 'Going' });
     });
 
   return (

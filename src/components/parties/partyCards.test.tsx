@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useSelector } from 'react-redux';
 import { loadFirstParties } from '@/hooks/parties/loadParties';
+import { addUserToParty } from '@/hooks/parties/useParty';
 import type { PartyRecord } from '@/store/records/parties';
 import { setCurrentPartyData } from '@/store/slices/party';
 import { type RootState, store } from '@/store/store';
@@ -42,6 +43,20 @@ test('the home card stays with who has joined, and another party has a card of i
   await act(() => show(second));
   expect(screen.getByText('RSVP', { includeHiddenElements: true })).toBeTruthy();
   expect(screen.queryByText('Going', { includeHiddenElements: true })).toBeNull();
+});
+
+test('the home card follows what happens to its party elsewhere', async () => {
+  const [party] = await partiesOf({ soon });
+  show(party);
+  await renderRoutes({ Home });
+  expect(screen.getByRole('button', { name: 'RSVP' })).toBeTruthy();
+  await act(async () => {
+    await addUserToParty(party?.exclusive_rate_id ?? '');
+    await loadFirstParties();
+  });
+  expect(screen.getByRole('button', { name: 'Going' })).toBeTruthy();
+  await act(() => show({ ...party, start_date: new Date(Date.now() - 1000).toISOString() } as PartyRecord));
+  expect(screen.getByRole('button', { name: 'Earn now' })).toBeTruthy();
 });
 
 test('a card follows its party from the first RSVP to the end', async () => {

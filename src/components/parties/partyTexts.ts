@@ -20,6 +20,10 @@ export function earnText(party: PartyRecord, isPast: boolean, earnedTier: Earned
   return `Earned ${tier?.rewardRatePercent ?? (party.instant_rate || 0)}%`;
 }
 
+/** "5% cashback", or plain "cashback" of a party that does not say how much. */
+export const atRate = (rate: number | null | undefined, what: string): string =>
+  rate == null ? what : `${rate}% ${what}`;
+
 /** "Sat, Jan 02 @ 07:30 pm". */
 export const startText = ({ start_date }: PartyRecord): string =>
   start_date ? formatDate(start_date, 'ddd, MMM DD @ hh:mm a ') : '';

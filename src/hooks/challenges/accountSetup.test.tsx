@@ -10,7 +10,7 @@ import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids';
 import { useInitFiveDollarChallenge, useShowFiveDollarChallengeComplete } from './accountSetup';
-import { useChallenges } from './useChallenges';
+import { reloadChallenges, useChallenges } from './useChallenges';
 import { useStartChallenge } from './useStartChallenge';
 
 const sandbox = sandboxForApp();
@@ -119,4 +119,22 @@ test('a challenge is started by one request, however often it is tapped; a refus
   expect(dialog).toHaveBeenCalledTimes(1);
   expect(dialog.mock.calls[0]?.[0]).toBe('Server error');
   jest.restoreAllMocks();
+});
+
+test('an answer from before a step does not take it back', async () => {
+  await signIn();
+  await sandbox.fault({ on: 'getMaximizeUserChallenges', late: true });
+  const { result } = await renderAppHook(useChallenges);
+  await sandbox.heldRequest();
+  await sandbox.moveChallenge('max@zelto.test', 'five_dollar_v2');
+  await act(reloadChallenges);
+  const done = () =>
+    Object.values(store.getState().challenges.list)
+      .find(({ name }) => name === 'five_dollar_v2')
+      ?.milestonesData?.filter(({ isCompleted }) => isCompleted).length;
+  const before = done();
+  expect(before).toBeGreaterThan(0);
+  await sandbox.release();
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(done()).toBe(before);
 });

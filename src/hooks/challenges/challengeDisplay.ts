@@ -7,7 +7,7 @@ import type {
   TopChallengeRow,
   UserChallenge,
 } from '@/store/records/challenges';
-import { mapChallengeDetails, shortDate } from './mapChallengeDetails';
+import { mapChallengeDetails, withDate } from './mapChallengeDetails';
 import { actionOf, familyOf } from './milestoneTypes';
 
 const isDone = ({ status }: Pick<ChallengeMilestone, 'status'>) => status === 'COMPLETED';
@@ -96,8 +96,8 @@ function segmentsOf(challenge: UserChallenge): SmallCardChallengeData['milestone
 }
 
 function descriptionOf({ status, updatedAt, endDate, instructions }: UserChallenge) {
-  if (status === 'COMPLETED') return `Completed ${shortDate(updatedAt)}`;
-  return status === 'EXPIRED' ? `Expired ${shortDate(endDate)}` : instructions;
+  if (status === 'COMPLETED') return withDate('Completed', updatedAt);
+  return status === 'EXPIRED' ? withDate('Expired', endDate) : instructions;
 }
 
 /** What a card in a list of challenges shows. */

@@ -10,7 +10,15 @@ export function leftDates(endDate: string | Date | null | undefined): string | u
   return days >= 0 && days <= MOST_DAYS ? `${days} DAYS LEFT` : undefined;
 }
 
-export const shortDate = (date: string | null | undefined) => (date ? formatDate(date, 'M/D/YY') : '');
+/** Stands in for the date of what has none, so that it sorts last. No page shows it. */
+export const NEVER = '2000-01-01T00:00:00+00:00';
+
+const shortDate = (date: string | null | undefined) =>
+  date && date !== NEVER ? formatDate(date, 'M/D/YY') : '';
+
+/** "COMPLETED 3/8/27", or without the day when nobody knows it. */
+export const withDate = (word: string, date: string | null | undefined) =>
+  `${word} ${shortDate(date)}`.trimEnd();
 
 /** The name of a challenge's gradient: the backend writes "multi_1" for "multi1". */
 export const themeOf = ({ color }: UserChallenge) => color?.replace('_', '');

@@ -3,6 +3,7 @@ import type { ChallengeMilestone, UserChallenge } from '@/store/records/challeng
 import { differenceInUnitOfTime } from '@/utils/dates';
 import { addAmounts } from '@/utils/money';
 import type { GET_USER_CHALLENGES } from './challengeDocuments';
+import { NEVER } from './mapChallengeDetails';
 
 export type ChallengesAnswer = NonNullable<ResultOf<typeof GET_USER_CHALLENGES>['getMaximizeUserChallenges']>;
 type ServerChallenge = ChallengesAnswer['completedUserChallenges'][number];
@@ -35,10 +36,7 @@ const byLevel = (one: { level?: number | null }, other: { level?: number | null 
 const time = (date: string | null | undefined) => Date.parse(date ?? '') || 0;
 
 const latest = (dates: (string | null | undefined)[]) =>
-  dates.reduce<string>(
-    (newest, date) => (date && time(date) > time(newest) ? date : newest),
-    '2000-01-01T00:00:00+00:00',
-  );
+  dates.reduce<string>((newest, date) => (date && time(date) > time(newest) ? date : newest), NEVER);
 
 function statusOf({ status, startDate }: ServerChallenge): string {
   return status !== 'LOCKED' && time(startDate) > Date.now() ? 'UPCOMING' : status;

@@ -7,6 +7,29 @@ import {
 } from '@/constants/enums/challenges';
 import type { MilestoneAction } from '@/store/records/challenges';
 
+const actions: Record<string, MilestoneAction> = {
+  FIRST_PURCHASE: { navigateTo: 'TabPay', title: 'Pay now' },
+  LOCATION_AND_PUSH: { navigateTo: 'GetPermissions', title: 'Enable' },
+  NETWORK_GOAL: { navigateTo: 'SetGoalUserinputs', title: 'Set goal' },
+  LINK_BANK_ACCOUNT: { navigateTo: 'ACHIntroduction', title: 'Link account' },
+  PICK_FAVORITES: {
+    navigateTo: 'PayMerchantsFullList',
+    title: 'Pick five',
+    params: { merchantsCategory: 'Pick five' },
+  },
+  SET_BIRTHDAY: { navigateTo: 'UpdateDateOfBirth' },
+  LEARN_TO_EARN: { navigateTo: 'LearnToEarn' },
+  SET_PREFERRED_ACCOUNT: {
+    navigateTo: 'ACHIntroductionV2',
+    params: { returnRoute: { route: 'ChallengeDetailPage' } },
+  },
+  BUILD_CREDIT: { navigateTo: 'BuildCredit' },
+  KYC_COMPLETE: { navigateTo: 'MaximizeYourExperience' },
+  SHARE_CONTACTS: { navigateTo: 'ContactAccountSetup' },
+  PUSH_NOTIFICATION: { navigateTo: 'PushNotificationsPermission' },
+  ADD_CARD_TO_WALLET: { navigateTo: 'DigitalWalletCards' },
+};
+
 interface Progress {
   current: number;
   goal: number;
@@ -23,7 +46,16 @@ interface Family {
 const counted = ({ current, goal }: Progress, unit: string) =>
   `${current} of ${goal} ${unit}${goal > 1 ? 's' : ''}`;
 
+/** Whatever else can be done for a challenge is done once, and buys nothing. */
+const { FIRST_PURCHASE: _, ...setUpSteps } = actions;
+
 const families: Family[] = [
+  {
+    types: setUpSteps,
+    milestoneType: milestonesType.PURCHASE,
+    isBrandMilestone: false,
+    title: (progress) => counted(progress, 'step'),
+  },
   {
     types: InviteMilestoneType,
     milestoneType: milestonesType.REFERRAL,
@@ -60,29 +92,6 @@ const purchases: Family = {
 /** What a milestone counts, by the backend's type of it. */
 export const familyOf = (type: string | null | undefined): Family =>
   families.find(({ types }) => Object.hasOwn(types, type ?? '')) ?? purchases;
-
-const actions: Record<string, MilestoneAction> = {
-  FIRST_PURCHASE: { navigateTo: 'TabPay', title: 'Pay now' },
-  LOCATION_AND_PUSH: { navigateTo: 'GetPermissions', title: 'Enable' },
-  NETWORK_GOAL: { navigateTo: 'SetGoalUserinputs', title: 'Set goal' },
-  LINK_BANK_ACCOUNT: { navigateTo: 'ACHIntroduction', title: 'Link account' },
-  PICK_FAVORITES: {
-    navigateTo: 'PayMerchantsFullList',
-    title: 'Pick five',
-    params: { merchantsCategory: 'Pick five' },
-  },
-  SET_BIRTHDAY: { navigateTo: 'UpdateDateOfBirth' },
-  LEARN_TO_EARN: { navigateTo: 'LearnToEarn' },
-  SET_PREFERRED_ACCOUNT: {
-    navigateTo: 'ACHIntroductionV2',
-    params: { returnRoute: { route: 'ChallengeDetailPage' } },
-  },
-  BUILD_CREDIT: { navigateTo: 'BuildCredit' },
-  KYC_COMPLETE: { navigateTo: 'MaximizeYourExperience' },
-  SHARE_CONTACTS: { navigateTo: 'ContactAccountSetup' },
-  PUSH_NOTIFICATION: { navigateTo: 'PushNotificationsPermission' },
-  ADD_CARD_TO_WALLET: { navigateTo: 'DigitalWalletCards' },
-};
 
 /** Where a milestone of this type is worked on. */
 export const actionOf = (type: string | null | undefined): MilestoneAction =>

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { askAgainLater } from '@/api/askAgain';
 import { logErrorMessage } from '@/api/logger';
-import { currentSession } from '@/api/sessionState';
+import { currentSession, ofSession } from '@/api/sessionState';
 import {
   setChallenges,
   setChallengesLoadingStatus,
@@ -43,10 +44,28 @@ function storeChallenges(answer: ChallengesAnswer) {
   store.dispatch(setUcToCIdMap(lists.ucToCIdMap));
 }
 
-/** After a change that was made where nothing shows how the challenges load. The client reports a failure. */
+/** How many requests have left, and which of them the slice is from. Pages that ask at the same time share one. */
+const requests = ofSession(() => ({ sent: 0, held: 0, shared: 0 }));
+
+/** Of two answers the one counts that was asked for last: an older one would undo a step, and have its end told twice. */
+function keepAnswer(
+  answer: ChallengesAnswer | null | undefined,
+  own: ReturnType<typeof requests>,
+  sent: number,
+) {
+  if (!answer || own !== requests() || sent < own.held) return;
+  own.held = sent;
+  storeChallenges(answer);
+}
+
+/** After a change that counts for a challenge: a request from before, which pages may wait for, would not know of it. */
 export async function reloadChallenges(): Promise<void> {
+  const own = requests();
+  own.sent += 1;
+  const { sent } = own;
   const answer = await fetchQuery(GET_USER_CHALLENGES);
-  if (answer?.getMaximizeUserChallenges) storeChallenges(answer.getMaximizeUserChallenges);
+  if (answer) keepAnswer(answer.getMaximizeUserChallenges, own, sent);
+  else if (own === requests()) askAgainLater(reloadChallenges);
 }
 
 /**
@@ -66,10 +85,16 @@ export function useChallenges() {
   });
 
   async function loadChallenges() {
-    const session = currentSession();
+    const own = requests();
+    if (!own.shared) {
+      own.sent += 1;
+      own.shared = own.sent;
+    }
+    const sent = own.shared;
     const answer = await askChallenges();
+    if (own.shared === sent) own.shared = 0;
     // The next member, or another account of this one, may be in by now.
-    if (session !== currentSession()) return;
+    if (own !== requests()) return;
     if (answer.error) {
       logErrorMessage({
         fileName: 'useChallenges',
@@ -77,7 +102,7 @@ export function useChallenges() {
         loggerMsg: 'Unable to get challenges!',
       });
     }
-    if (answer.data?.getMaximizeUserChallenges) storeChallenges(answer.data.getMaximizeUserChallenges);
+    keepAnswer(answer.data?.getMaximizeUserChallenges, own, sent);
     store.dispatch(setChallengesLoadingStatus(false));
   }
 

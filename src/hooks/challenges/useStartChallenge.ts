@@ -4,7 +4,7 @@ import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { tellFailureInDialog } from '@/api/tellFailure';
 import { store } from '@/store/store';
 import { useOneAtATime } from '../generic/useOneAtATime';
-import { useChallenges } from './useChallenges';
+import { reloadChallenges, useChallenges } from './useChallenges';
 
 const START_CHALLENGE = graphql(`
   mutation startChallenge($seatId: UUID!, $accountId: UUID!, $challengeId: UUID!) {
@@ -16,7 +16,7 @@ const START_CHALLENGE = graphql(`
 
 /** Starts a challenge for the member. How it went shows in the challenges, or in a dialog. */
 export function useStartChallenge(usualChallengeId?: string) {
-  const { getChallenges, isLoading } = useChallenges();
+  const { isLoading } = useChallenges();
   const [isStarting, runAlone] = useOneAtATime();
 
   async function start(ids: { seatId: string; accountId: string; challengeId: string }) {
@@ -25,7 +25,7 @@ export function useStartChallenge(usualChallengeId?: string) {
         mutation: START_CHALLENGE,
         variables: withErrorOptions(ids, { showNotification: false }),
       });
-      getChallenges();
+      await reloadChallenges();
     } catch (error) {
       // The client has logged it.
       tellFailureInDialog(

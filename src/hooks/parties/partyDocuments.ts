@@ -132,7 +132,7 @@ export const GET_INITIAL_PARTIES_DATA = graphql(
         ...partyType
         isRsvped(accountid: $accountId)
       }
-      usersPast: getParties(partyFilter: "users_past") {
+      usersPast: getParties(partyFilter: "users_past", limit: $limit) {
         ...partyType
         isRsvped(accountid: $accountId)
       }

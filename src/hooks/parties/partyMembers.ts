@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { PartyMember } from '@/store/records/parties';
 import type { RootState } from '@/store/store';
+import { joinNames } from '@/utils/names';
 import { keepConnections } from '../social/connections';
 
 /** The user ids of the member's connections, who come first wherever people of a party show. */
@@ -30,8 +31,8 @@ export function membersInFront<Member extends PartyMember>(
     if (members.some(({ userId }) => userId === user.userId)) continue;
     if (connectionIds.has(user.userId)) {
       members.unshift(user);
-      const { firstName, lastName } = user.userByUserId ?? {};
-      connections.unshift([firstName, lastName].filter(Boolean).join(' '));
+      const name = joinNames(user.userByUserId?.firstName, user.userByUserId?.lastName);
+      if (name) connections.unshift(name);
     } else members.push(user);
   }
   return { members, connections };

@@ -9,6 +9,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { useChallenges, useNavigation, useRoute, useUser } from '@/hooks';
+import { reloadChallenges } from '@/hooks/challenges/useChallenges';
 import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { colors } from '@/theme/colors';
@@ -32,7 +33,7 @@ export function UpdateDateOfBirth() {
   const { nextRoute, nextRouteParams, isCIPFlow = false } = useRoute<'UpdateDateOfBirth'>().params ?? {};
   const { updateUserDetails } = useUpdateUserDetails();
   const { getAndUpdateUserToRedux } = useUser();
-  const { getChallenges } = useChallenges();
+  useChallenges();
   const [dateOfBirth, setDateOfBirth] = useState('');
   const [{ isValid, errorMsg }, setValidation] = useState<DateOfBirthCheck>({
     isValid: false,
@@ -52,7 +53,7 @@ export function UpdateDateOfBirth() {
     if (await updateUserDetails({ dateOfBirth }, 'your birthday')) {
       await soon(getAndUpdateUserToRedux());
       // The birthday is a step of the account set-up.
-      getChallenges();
+      void reloadChallenges();
       leave();
     }
     setIsSaving(false);

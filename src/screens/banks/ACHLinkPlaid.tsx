@@ -13,6 +13,7 @@ import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { useBankLinking } from '@/hooks/banks/useBankLinking';
 import type { BankLinkResult } from '@/hooks/banks/usePlaid';
+import { reloadChallenges } from '@/hooks/challenges/useChallenges';
 import { completePendingAction, openActions } from '@/hooks/verification/pendingActions';
 import type { RouteName } from '@/navigation/NavigationService';
 import type { PendingAction } from '@/store/records/standing';
@@ -102,7 +103,7 @@ function Visit({
 }: ACHLinkPlaidParams & { onOver: (finish?: () => void) => void }) {
   const navigation = useNavigation();
   const { key } = useRoute();
-  const { getChallenges } = useChallenges();
+  useChallenges();
   const { isLinking } = useBankLinking({
     memberId,
     bankInstitutionAuthId,
@@ -127,7 +128,7 @@ function Visit({
   async function complete(response: BankLinkResult, isRenewal: boolean, hasAddress = true) {
     const session = currentSession();
     if (response.bankAccountId) announce(isRenewal, hasAddress);
-    getChallenges();
+    void reloadChallenges();
     if (response.bankAccountId && pendingAction?.pendingActionId) {
       const { eventName, pendingActionId, ...about } = pendingAction;
       await completePendingAction(

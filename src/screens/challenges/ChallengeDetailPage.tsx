@@ -98,8 +98,10 @@ export function ChallengeDetailPage() {
 }
 
 function dateOf(challenge: ChallengeDetails) {
-  if (challenge.challengeIsCompleted) return `COMPLETED ${challenge.challengeCompletedDate}`;
-  return challenge.challengeIsExpired ? `EXPIRED ${challenge.challengeEndDate}` : challenge.challengeLeftDate;
+  if (challenge.challengeIsCompleted) return `COMPLETED ${challenge.challengeCompletedDate}`.trimEnd();
+  return challenge.challengeIsExpired
+    ? `EXPIRED ${challenge.challengeEndDate}`.trimEnd()
+    : challenge.challengeLeftDate;
 }
 
 /** Whoever leaves without push messages is asked for them now and then. */

@@ -14,7 +14,7 @@ import { milestonesType } from '@/constants/enums/challenges';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
-import { mapChallengeDetails, shortDate } from '@/hooks/challenges/mapChallengeDetails';
+import { mapChallengeDetails, withDate } from '@/hooks/challenges/mapChallengeDetails';
 import { useChallengeRecord } from '@/hooks/challenges/useChallengeRecord';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -63,7 +63,7 @@ export function MilestoneDetail() {
       title={milestone.title}
       description={milestone.longDescription}
       badge={payoutOnMilestoneComplete && (reward ?? 0) > 0 && { theme, rewardType, reward, isCompleted }}
-      date={pastDate ? `${pastDate} ${shortDate(updatedAt)}` : challenge.challengeLeftDate}
+      date={pastDate ? withDate(pastDate, updatedAt) : challenge.challengeLeftDate}
       isCompleted={isCompleted}
       isExpired={isExpired}
       isPale={isLocked || challenge.challengeIsUpComing}

@@ -8,6 +8,7 @@ import { useCampaignsWithAccessLevel } from '@/hooks';
 import { useByClock } from '@/hooks/app/useByClock';
 import { themeOf } from '@/hooks/challenges/mapChallengeDetails';
 import { usePartyConfig } from '@/hooks/parties/partyStatus';
+import { useHasJoined } from '@/hooks/parties/useHasJoined';
 import type { PartyRecord } from '@/store/records/parties';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
@@ -41,8 +42,9 @@ export function NextUpSection({ partyData, isFiveDollarChallengeComplete }: Next
 /** A party that is on, or about to begin without the member, comes before the milestone. */
 function WithParty({ party }: { party: PartyRecord }) {
   const isLive = usePartyConfig(party, false)?.status === 'live';
+  const hasJoined = useHasJoined(party);
   const isDue = useByClock(
-    () => !party.isRsvped && !!party.start_date && isWithin24HoursFromNow(party.start_date),
+    () => !hasJoined && !!party.start_date && isWithin24HoursFromNow(party.start_date),
   );
   const card = <PayPartyCard key="party" party={party} />;
   const milestone = <NextMilestone key="milestone" />;

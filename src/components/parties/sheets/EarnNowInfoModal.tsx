@@ -57,9 +57,9 @@ export function EarnNowInfoModal({
       </View>
       <View>
         <Box badge={<Badge picture={illustrations.Coin} style={styles.filled} />}>
-          <Text style={typo.h7}>{`Earn ${instant_rate}%`}</Text>
+          <Text style={typo.h7}>{`Earn ${instant_rate ?? 0}%`}</Text>
           <Text textColor={black_300} style={typo.cardBody3}>
-            {`Earn up to ${instant_rate}% when you buy now`}
+            {`Earn up to ${instant_rate ?? 0}% when you buy now`}
           </Text>
         </Box>
         {tier && (

@@ -13,6 +13,7 @@ import { Spinner } from '@/components/panels/Spinner';
 import { Text } from '@/components/primitives/Text';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useChallenges, useNavigation } from '@/hooks';
+import { reloadChallenges } from '@/hooks/challenges/useChallenges';
 import { useCreditReportingSwitch } from '@/hooks/members/useCreditReportingSwitch';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -69,10 +70,10 @@ const tell = (isAllowed: boolean) =>
 export function BuildCredit() {
   const navigation = useNavigation();
   const { top, bottom } = useInsets();
-  const { getChallenges } = useChallenges();
 
+  useChallenges();
   function leave() {
-    getChallenges();
+    void reloadChallenges();
     navigation.goBack();
   }
 
@@ -103,7 +104,7 @@ export function BuildCredit() {
             Opt out to spend without credit reporting. Collect your $5 bonus either way.
           </Text>
         </View>
-        <Preference onSaved={getChallenges} />
+        <Preference onSaved={reloadChallenges} />
         <ScrollView
           horizontal
           // A browser scrolls it by keyboard.

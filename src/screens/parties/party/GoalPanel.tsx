@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
+import { atRate } from '@/components/parties/partyTexts';
 import { Text } from '@/components/primitives/Text';
 import { GradientProgressBar } from '@/components/progress/GradientProgressBar';
 import { goalPercentOf, peopleShoppedIn } from '@/hooks/parties/partyGoal';
@@ -18,10 +19,10 @@ export function GoalPanel({ party }: { party: PurchasePartyRecord }) {
     <View style={styles.panel}>
       {isMet ? (
         <LinearTextGadient theme="multi12" gradientDirection="vertical" style={typo.h7}>
-          {`${tier.rewardRatePercent}% total cashback unlocked`}
+          {atRate(tier.rewardRatePercent, 'total cashback unlocked')}
         </LinearTextGadient>
       ) : (
-        <Text style={typo.h7}>{`Unlock ${tier.rewardRatePercent}% total cashback`}</Text>
+        <Text style={typo.h7}>{`Unlock ${atRate(tier.rewardRatePercent, 'total cashback')}`}</Text>
       )}
       <GoalBar percent={goalPercentOf(party)} isMet={isMet} />
       {isMet ? (

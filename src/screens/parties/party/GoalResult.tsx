@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PaddedGradientBorder } from '@/components/gradients/PaddedGradientBorder';
 import { illustrations } from '@/components/images/illustrations';
+import { atRate } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { goalPercentOf, hasReachedGoal } from '@/hooks/parties/partyGoal';
@@ -25,7 +26,7 @@ export function GoalResult({ party }: { party: PurchasePartyRecord }) {
       <View style={[styles.box, styles.missed]}>
         <Text style={typo.h6}>
           {`${formatNumber(people)} ${people < 2 ? 'person' : 'people'} earned`}
-          <Text style={styles.rate}>{` ${party.instant_rate}% cashback `}</Text>
+          <Text style={styles.rate}>{` ${atRate(party.instant_rate, 'cashback')} `}</Text>
           {people > 1 ? ' together.' : '.'}
         </Text>
         <GoalBar percent={percent} isMet={false} progressColor={powder} />
@@ -43,7 +44,7 @@ export function GoalResult({ party }: { party: PurchasePartyRecord }) {
       <Image source={illustrations.Medal} resizeMode="contain" style={styles.medal} />
       <Text style={[typo.h6, styles.besideMedal]}>
         {`${people} people unlocked`}
-        <Text style={styles.rate}>{` ${tier.rewardRatePercent}% cashback `}</Text>
+        <Text style={styles.rate}>{` ${atRate(tier.rewardRatePercent, 'cashback')} `}</Text>
         together.
       </Text>
       <GoalBar percent={percent} isMet />

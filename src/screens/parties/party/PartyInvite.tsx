@@ -11,6 +11,7 @@ import { BorderGradient } from '@/components/gradients/BorderGradient';
 import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
 import { DarkPage } from '@/components/page/DarkPage';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { atRate } from '@/components/parties/partyTexts';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PartyStage } from '@/constants/appEnums';
@@ -76,7 +77,7 @@ function Invitation({ party }: { party: PurchasePartyRecord }) {
         {isOpen && (
           <>
             <PartySentence
-              before={`${inviter.name || 'A friend'} is inviting you to earn up to ${rate}% cashback at`}
+              before={`${inviter.name || 'A friend'} is inviting you to earn ${rate == null ? '' : 'up to '}${atRate(rate, 'cashback')} at`}
               name={`${name}.`}
             />
             <Spots party={party} />

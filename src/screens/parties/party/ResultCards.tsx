@@ -3,6 +3,7 @@ import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-na
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { illustrations } from '@/components/images/illustrations';
 import { walletImages } from '@/components/images/wallet';
+import { atRate } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -34,6 +35,7 @@ export function ResultCards({ party }: { party: PurchasePartyRecord }) {
   const navigation = useNavigation();
   const { instant_rate, tiers, user_total_party_earned } = party;
   const bonusRate = tiers[0]?.rewardRatePercent;
+  const cashback = atRate(instant_rate, 'cashback');
   const earned = formatCurrency(user_total_party_earned);
 
   const history = (buttonText: string, initialTab: 'PURCHASE' | 'BONUS') => (
@@ -70,7 +72,7 @@ export function ResultCards({ party }: { party: PurchasePartyRecord }) {
       leftElement: picture(illustrations.PartiesCropped),
       rightElement: history('View bonus', 'BONUS'),
       title: 'Treat yourself to something nice.',
-      body: `Enjoy your ${bonusRate}% party bonus of ${earned}.`,
+      body: `Enjoy your ${atRate(bonusRate, 'party bonus')} of ${earned}.`,
     },
     noCashback: {
       leftElement: picture(illustrations.CoinStack),
@@ -78,10 +80,10 @@ export function ResultCards({ party }: { party: PurchasePartyRecord }) {
       body: "But there's always next time.",
     },
     soClose: {
-      title: marked('So close, but ', `${instant_rate}% cashback`, ' isn’t too bad.'),
+      title: marked('So close, but ', cashback, ' isn’t too bad.'),
       body: (
         <Text numberOfLines={4} style={styles.body}>
-          {`There weren’t enough shoppers to unlock ${bonusRate}% cashback. But everyone still walked away with ${instant_rate}% cashback, so that’s pretty cool.`}
+          {`There weren’t enough shoppers to unlock ${atRate(bonusRate, 'cashback')}. But everyone still walked away with ${cashback}, so that’s pretty cool.`}
         </Text>
       ),
     },
@@ -93,7 +95,7 @@ export function ResultCards({ party }: { party: PurchasePartyRecord }) {
         {recapCardsOf(party).map((card) => (
           <EndedPartyCard key={card} {...cards[card]} style={styles.card} />
         ))}
-        <FollowCard party={party} style={styles.card} />
+        {!!party.merchant_id && <FollowCard party={party} style={styles.card} />}
       </ScrollView>
     </View>
   );

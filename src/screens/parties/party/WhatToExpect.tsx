@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { illustrations } from '@/components/images/illustrations';
+import { atRate } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { Marquee } from '@/components/widgets/Marquee';
@@ -14,8 +15,8 @@ type Rates = Pick<PurchasePartyRecord, 'tiers' | 'instant_rate' | 'people_still_
 /** What a party pays at once, and what it will pay if enough people come. */
 export function tickerSentence({ tiers, instant_rate, people_still_needed_to_shop: people }: Rates): string {
   const top = tiers.at(-1);
-  const start = ` START WITH ${instant_rate}% • `;
-  if (!top) return start;
+  const start = instant_rate == null ? ' ' : ` START WITH ${instant_rate}% • `;
+  if (top?.rewardRatePercent == null) return start;
   const whoShops = people === 1 ? 'PERSON SHOPS ' : 'PEOPLE SHOP ';
   return `${start}UNLOCK ${top.rewardRatePercent}% WHEN ${people} ${whoShops} • `;
 }
@@ -24,17 +25,19 @@ export function WhatToExpect({ party }: { party: PurchasePartyRecord }) {
   const sentence = tickerSentence(party);
   return (
     <>
-      <Text
-        style={typo.h2}
-      >{`${party.tiers.at(-1)?.rewardRatePercent ?? party.instant_rate}% cashback`}</Text>
-      <View style={styles.ticker}>
-        <Image source={illustrations.Target} resizeMode="contain" style={styles.target} />
-        <Marquee passMs={20_000} gap={50}>
-          <Text accessibilityLabel={sentence.trim()} style={typo.label3}>
-            {sentence + sentence}
-          </Text>
-        </Marquee>
-      </View>
+      <Text style={typo.h2}>
+        {atRate(party.tiers.at(-1)?.rewardRatePercent ?? party.instant_rate, 'cashback')}
+      </Text>
+      {sentence.trim() !== '' && (
+        <View style={styles.ticker}>
+          <Image source={illustrations.Target} resizeMode="contain" style={styles.target} />
+          <Marquee passMs={20_000} gap={50}>
+            <Text accessibilityLabel={sentence.trim()} style={typo.label3}>
+              {sentence + sentence}
+            </Text>
+          </Marquee>
+        </View>
+      )}
     </>
   );
 }

@@ -6,8 +6,13 @@ import { Blank, goBack, history, leaveApp, open, renderRoutes } from '../../../.
 import { sandboxForApp } from '../../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
 import { seedId } from '../../../../sandbox/world/ids';
+import { HowPartiesWork } from './details/HowPartiesWork';
+import { GoalPanel } from './GoalPanel';
+import { GoalResult } from './GoalResult';
 import { InviteLinkPage } from './InviteLinkPage';
 import { Party } from './Party';
+import { ResultCards } from './ResultCards';
+import { WhatToExpect } from './WhatToExpect';
 
 const sandbox = sandboxForApp();
 const user = userEvent.setup();
@@ -130,4 +135,24 @@ test('an invitation tells who invites in one short line, and is silent once it h
   await open('Above');
   await expectNoPolls();
   expect(history()).toEqual(['Home', 'InviteLinkPage', 'Party', 'Above']);
+});
+
+const silentTier = { tierNumber: 1, rewardRatePercent: null, minAmount: '100', status: 'LOCKED' };
+const silent = {
+  ...{ name: 'Quickstep', users: [], logo_url: {}, denominations: ['20'], status: 'COMPLETED' },
+  ...{ contributed_amount: 20, people_still_needed_to_shop: 4, user_total_party_spent: 20 },
+  ...{ user_total_party_earned: 1, instant_rate: null, tiers: [silentTier] },
+} as unknown as PurchasePartyRecord;
+const won = { ...silent, contributed_amount: 200, has_party_goal_been_met: true };
+const Silent = () =>
+  [silent, won].flatMap((party) =>
+    [WhatToExpect, GoalPanel, GoalResult, ResultCards, HowPartiesWork].map((Part) => (
+      <Part key={`${Part.name} ${party.contributed_amount}`} party={party} />
+    )),
+  );
+
+test('the pages of a party that tells no rates name none', async () => {
+  await renderRoutes({ Silent });
+  expect(screen.getAllByText(/cashback/).length).toBeGreaterThan(5);
+  expect(screen.queryByText(/null|undefined|NaN|%/)).toBeNull();
 });

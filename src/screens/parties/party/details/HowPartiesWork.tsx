@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { illustrations } from '@/components/images/illustrations';
+import { atRate } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { instantRateFor, type PaymentKind } from '@/hooks/parties/partyRates';
@@ -41,13 +42,17 @@ export function HowPartiesWork({ party }: { party: PurchasePartyRecord }) {
         text="Show up for the party and buy a gift card that you can use now or save for later."
       />
       <Step number={3} text="You'll see your party earnings hit your Zelto rewards balance instantly.">
-        {ways.map(([kind, when]) => (
-          <Rate key={kind} earn={`Earn ${instantRateFor(instant_rate, kind)}%`} when={when} />
-        ))}
+        {instant_rate != null &&
+          ways.map(([kind, when]) => (
+            <Rate key={kind} earn={`Earn ${instantRateFor(instant_rate, kind)}%`} when={when} />
+          ))}
       </Step>
       {!!tier && (
         <Step number={4} text="Meet the party goal and receive an after party bonus when the party wraps.">
-          <Rate earn={`Earn ${tier.rewardRatePercent}% more cashback`} when={`if ${people} people shop`} />
+          <Rate
+            earn={`Earn ${atRate(tier.rewardRatePercent, 'more cashback')}`}
+            when={`if ${people} people shop`}
+          />
         </Step>
       )}
     </View>
