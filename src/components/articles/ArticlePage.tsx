@@ -1,4 +1,5 @@
 import type { ReactNode, Ref } from 'react';
+import { colors } from '@/theme/colors';
 import { SmartScroll, type SmartScrollHandle } from '../scrolling/SmartScroll';
 import { NavContentArticlesHeader } from './NavContentArticlesHeader';
 
@@ -19,6 +20,7 @@ export function ArticlePage({ title, showHeaderAfter, backgroundColor, ref, chil
     <SmartScroll
       isScrollIntoView
       ref={ref}
+      clockGround={colors.white}
       header={<NavContentArticlesHeader title={title} />}
       showHeaderAfter={showHeaderAfter}
       scrollIndicatorInsets={{ right: 1 }}

@@ -1,11 +1,12 @@
 import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { type ColorValue, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { logError } from '@/api/logger';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { IS_IOS } from '@/utils/device';
 import { createThrottle } from '@/utils/throttle';
+import { ClockGround } from './ClockGround';
 import { type ScrollIntoView, ScrollIntoViewContext } from './scrollIntoView';
 import { isNearBottom, type ScrollPosition } from './scrollRules';
 import { type ScrollLayersProps, useScrollLayers } from './useScrollLayers';
@@ -34,6 +35,8 @@ export interface SmartScrollProps extends ScrollViewProps, ScrollLayersProps {
   returnEventInfo?: (event: SmartScrollEvent) => void;
   /** Lets what stands inside use `useScrollIntoView`. */
   isScrollIntoView?: boolean;
+  /** For a page that begins at the phone's upper edge without a bar: the colour that the clock keeps beneath it. */
+  clockGround?: ColorValue;
   ref?: Ref<SmartScrollHandle>;
 }
 
@@ -46,6 +49,7 @@ export function SmartScroll({
   onEndReachedHeightCoefficient = 1,
   returnEventInfo,
   isScrollIntoView = false,
+  clockGround,
   style,
   ref,
   ...props
@@ -113,6 +117,7 @@ export function SmartScroll({
           children
         )}
       </Animated.ScrollView>
+      {clockGround && <ClockGround offset={offset} color={clockGround} />}
       {layers}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { boosts } from '@/components/images/boosts';
@@ -8,8 +8,10 @@ import { VouchersList } from '@/components/merchants/VouchersList';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useVoucher } from '@/hooks/boosts/useVoucher';
 import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -26,7 +28,7 @@ export function Vouchers() {
   const refresh = <PullToRefresh refreshing={false} onRefresh={() => void updateCashBackVouchers()} />;
   return (
     <Page>
-      <ScrollView refreshControl={refresh} contentContainerStyle={styles.page}>
+      <SmartScroll clockGround={colors.white} refreshControl={refresh} contentContainerStyle={styles.page}>
         <VouchersVoucherBanner />
         <VoucherHowVouchersWork />
         <View style={styles.shops}>
@@ -39,7 +41,7 @@ export function Vouchers() {
         <RuleDivider size="lg" />
         <BoostHistory />
         <ExpiredBoosts />
-      </ScrollView>
+      </SmartScroll>
     </Page>
   );
 }

@@ -72,6 +72,7 @@ export function ChallengeFrame({
   return (
     <Page>
       <SmartScroll
+        clockGround={colors.white}
         showHeaderAfter={BAR_AFTER}
         header={
           <StickyNavBar

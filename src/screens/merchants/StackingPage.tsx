@@ -1,12 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { ButtonSize, CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { useInsets } from '@/components/modals/insets';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -36,7 +37,7 @@ export function StackingPage({ theme, picture, title, descriptor, children }: Pr
   const leave = () => (params?.goBackPrevPage ? navigation.goBack() : navigation.navigate('TabPay'));
   return (
     <Page>
-      <ScrollView>
+      <SmartScroll clockGround={colors.white}>
         <GradientBackground theme={theme} style={styles.header}>
           <Image source={picture} style={styles.picture} resizeMode="contain" />
           <CircleButton hasBackground size={ButtonSize.md} onPress={leave} style={styles.close} />
@@ -52,7 +53,7 @@ export function StackingPage({ theme, picture, title, descriptor, children }: Pr
           ))}
           {children}
         </View>
-      </ScrollView>
+      </SmartScroll>
       <LinearGradient
         colors={[colors.quarla.functional.white_transparent, colors.white]}
         locations={[0, 0.3]}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { logDebug } from '@/api/logger';
 import { openExternal } from '@/api/openExternal';
 import { Button } from '@/components/buttons/Button';
@@ -9,6 +9,7 @@ import { Page } from '@/components/page/Page';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { isSecure } from '@/components/web/siteAddress';
 import { useNavigation, useRoute } from '@/hooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
@@ -87,7 +88,7 @@ export function FeaturedMembersDetails() {
   const backgroundColor = typeof named === 'string' ? named : colors.blue_300;
   return (
     <Page>
-      <ScrollView>
+      <SmartScroll clockGround={colors.white}>
         <PageHeader
           isGoBack
           navigationTitle="Meet success"
@@ -120,7 +121,7 @@ export function FeaturedMembersDetails() {
           </Text>
           <Button title="Invite now" onPress={() => navigation.navigate('Invite')} />
         </View>
-      </ScrollView>
+      </SmartScroll>
     </Page>
   );
 }

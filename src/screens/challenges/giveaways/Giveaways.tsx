@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/buttons/BackButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { GradientBorderView } from '@/components/gradients/GradientBorderView';
@@ -7,6 +7,7 @@ import { useInsets } from '@/components/modals/insets';
 import { Page } from '@/components/page/Page';
 import { useLightStatusBar } from '@/components/page/useLightStatusBar';
 import { Text } from '@/components/primitives/Text';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useByClock } from '@/hooks/app/useByClock';
 import { useGiveaway } from '@/hooks/challenges/useGiveaway';
 import { colors } from '@/theme/colors';
@@ -31,7 +32,7 @@ export function Giveaways() {
   const { dailyEntries, monthlyEntries, rewardAmount } = useGiveaway('cache-first');
   return (
     <Page>
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+      <SmartScroll clockGround={black_100} contentContainerStyle={{ paddingBottom: bottom }}>
         <Ground name="dark">
           <View style={[styles.top, { paddingTop: Math.max(top, size.fixed.regular) }]}>
             <TopRow />
@@ -47,7 +48,7 @@ export function Giveaways() {
         <RuleDivider size="lg" />
         <PastWinners />
         <ThingsToKnow />
-      </ScrollView>
+      </SmartScroll>
     </Page>
   );
 }

@@ -1,11 +1,13 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { useInsets } from '@/components/modals/insets';
 import { Page } from '@/components/page/Page';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { Note } from '@/components/widgets/Note';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useNetworkNavigation } from '@/hooks/network/useNetworkNavigation';
+import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { ChallengeLeaderBonus } from './ChallengeLeaderBonus';
 import { ChallengeDetailHeader, ChallengeDivider, ChallengeSolidCard } from './ChallengeParts';
@@ -40,7 +42,7 @@ export function ChallengeDetailLeaderBonus() {
   const { bottom } = useInsets();
   return (
     <Page>
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+      <SmartScroll clockGround={colors.white} contentContainerStyle={{ paddingBottom: bottom }}>
         <ChallengeDetailHeader />
         <ChallengeLeaderBonus
           hasSection={false}
@@ -72,7 +74,7 @@ export function ChallengeDetailLeaderBonus() {
             onPress={() => navigateToNetwork('Network', 'invites', 'totalTransactions')}
           />
         </View>
-      </ScrollView>
+      </SmartScroll>
     </Page>
   );
 }

@@ -7,6 +7,7 @@ import { NotLoaded } from '@/components/lists/NotLoaded';
 import { RoyaltiesSection } from '@/components/network/RoyaltiesSection';
 import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
+import { Text } from '@/components/primitives/Text';
 import { MAXIMIZE_ROYALTIES } from '@/constants/campaignNames';
 import { useMayFill } from '@/hooks/app/useMayFill';
 import { useFirstAccess } from '@/hooks/campaigns/useFirstAccess';
@@ -17,6 +18,7 @@ import { useNetwork } from '@/hooks/network/useNetwork';
 import type { RootState } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
 import { GiveawayEntriesCard } from '../giveaways/GiveawayEntriesCard';
 import {
   BrandChallengesView,
@@ -32,18 +34,17 @@ import { useOpenChallenge } from './useOpenChallenge';
 
 const hasEntries = (list: object) => Object.keys(list).length > 0;
 
-const Header = () => <PageHeader title="Maximize" titleContainerStyle={styles.title} hasQuestion />;
-
 /** What a member can earn beyond plain cashback. */
 export const Maximize = () => (
   <Page>
-    {useMayFill() ? (
+    <PageHeader hasQuestion />
+    {useMayFill() && (
       <ScrollView showsVerticalScrollIndicator={false}>
-        <Header />
+        <Text accessibilityRole="header" style={styles.title}>
+          Maximize
+        </Text>
         <Content />
       </ScrollView>
-    ) : (
-      <Header />
     )}
   </Page>
 );
@@ -113,8 +114,12 @@ function StatusAndGiveaway() {
 }
 
 const styles = StyleSheet.create({
-  // Over the cards' edge, as the header itself reaches further out.
-  title: { marginLeft: size.fixed.regular - size.fixed.small },
+  title: {
+    ...typo.h1,
+    paddingTop: size.fixed.extraSmall,
+    paddingHorizontal: size.fixed.regular,
+    paddingBottom: size.fixed.small,
+  },
   cards: {
     ...layout.row.init,
     gap: size.fixed.extraSmall,

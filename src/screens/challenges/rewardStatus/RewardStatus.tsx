@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
-import { type ComponentRef, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
@@ -8,10 +8,10 @@ import { rewardStatusImages } from '@/components/images/challenges';
 import { useInsets } from '@/components/modals/insets';
 import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
-import { useLightStatusBar } from '@/components/page/useLightStatusBar';
 import { Image } from '@/components/primitives/Image';
 import { PictureBackground } from '@/components/primitives/PictureBackground';
 import { Text } from '@/components/primitives/Text';
+import { SmartScroll, type SmartScrollHandle } from '@/components/scrolling/SmartScroll';
 import { ZeltoWebView } from '@/components/web/ZeltoWebView';
 import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -33,7 +33,6 @@ const ABOVE_BENEFIT = 12;
 
 /** The yearly reward status: what the member has, what is missing to the next level, and what each level gives. */
 export function RewardStatus() {
-  useLightStatusBar();
   // The home page's card, which leads here, has counted the last purchases.
   useChallenges();
   const { top, bottom } = useInsets();
@@ -42,7 +41,7 @@ export function RewardStatus() {
   const { learnMore, webPage } = useLearnMore();
   const { benefits } = programOf(isBusiness);
 
-  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const page = useRef<SmartScrollHandle>(null);
   const places = useRef({ list: 0, benefits: [] as number[] });
   function scrollTo(position: number) {
     const { list, benefits } = places.current;
@@ -52,7 +51,8 @@ export function RewardStatus() {
 
   return (
     <Page>
-      <ScrollView
+      <SmartScroll
+        clockGround={colors.white}
         ref={page}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom }}
@@ -93,7 +93,7 @@ export function RewardStatus() {
             </View>
           ))}
         </View>
-      </ScrollView>
+      </SmartScroll>
       {webPage}
     </Page>
   );

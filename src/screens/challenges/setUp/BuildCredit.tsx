@@ -11,6 +11,7 @@ import { useInsets } from '@/components/modals/insets';
 import { Page } from '@/components/page/Page';
 import { Spinner } from '@/components/panels/Spinner';
 import { Text } from '@/components/primitives/Text';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useChallenges, useNavigation } from '@/hooks';
 import { reloadChallenges } from '@/hooks/challenges/useChallenges';
@@ -79,7 +80,10 @@ export function BuildCredit() {
 
   return (
     <Page>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.regular }]}>
+      <SmartScroll
+        clockGround={colors.white}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.regular }]}
+      >
         <GradientBackground
           theme="multi2"
           direction="horizontal"
@@ -145,7 +149,7 @@ export function BuildCredit() {
             onPress={leave}
           />
         </View>
-      </ScrollView>
+      </SmartScroll>
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { type ImageSourcePropType, ScrollView, type ScrollViewInstance } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import { openExternal } from '@/api/openExternal';
 import { HomeCard } from '@/components/articles/HomeCard';
 import { Button } from '@/components/buttons/Button';
@@ -8,6 +8,7 @@ import { articleImages } from '@/components/images/home';
 import { Page } from '@/components/page/Page';
 import { PageContainer } from '@/components/page/PageContainer';
 import { ScrollToTop } from '@/components/scrolling/ScrollToTop';
+import { SmartScroll, type SmartScrollHandle } from '@/components/scrolling/SmartScroll';
 import { withScheme } from '@/components/web/siteAddress';
 import { settings } from '@/constants/settings';
 import { colors } from '@/theme/colors';
@@ -66,10 +67,10 @@ const tools: Tool[] = [
 
 /** Material for members who bring in others. */
 export function HomeMarketingTools() {
-  const page = useRef<ScrollViewInstance>(null);
+  const page = useRef<SmartScrollHandle>(null);
   return (
     <Page>
-      <ScrollView ref={page}>
+      <SmartScroll clockGround={colors.white} ref={page}>
         <PageHeader
           isGoBack
           hasDrawer={false}
@@ -82,7 +83,7 @@ export function HomeMarketingTools() {
         <PageContainer background="white">
           <ScrollToTop onPress={() => page.current?.scrollTo({ y: 0, animated: true })} />
         </PageContainer>
-      </ScrollView>
+      </SmartScroll>
     </Page>
   );
 }

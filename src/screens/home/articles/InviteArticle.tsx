@@ -1,10 +1,12 @@
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { HomeArticleHeader } from '@/components/articles/HomeArticleHeader';
 import { HomeArticleTextBlock } from '@/components/articles/HomeArticleTextBlock';
 import { Button } from '@/components/buttons/Button';
 import { Page } from '@/components/page/Page';
 import { PageContainer } from '@/components/page/PageContainer';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation } from '@/hooks';
+import { colors } from '@/theme/colors';
 import { type InviteArticleContent, inviteArticles } from './inviteArticles';
 
 /** The frame of the articles that end in an invitation. */
@@ -13,7 +15,7 @@ function InviteArticle({ article }: { article: InviteArticleContent }) {
   const { title, lead, color, image, beforePicture, picture, afterPicture } = article;
   return (
     <Page>
-      <ScrollView>
+      <SmartScroll clockGround={colors.white}>
         <HomeArticleHeader title={title} text={lead} color={color} image={image} />
         {beforePicture.map((paragraph, index) => (
           <HomeArticleTextBlock key={paragraph.text} resetTop={index > 0} {...paragraph} />
@@ -27,7 +29,7 @@ function InviteArticle({ article }: { article: InviteArticleContent }) {
         <PageContainer resetTop bottomSpacingType="extraLarge">
           <Button size="large" title="Invite Now" onPress={() => navigation.navigate('Invite')} />
         </PageContainer>
-      </ScrollView>
+      </SmartScroll>
     </Page>
   );
 }

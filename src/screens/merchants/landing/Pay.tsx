@@ -33,6 +33,7 @@ function FilledPage() {
     <Page>
       <SmartScroll
         testID="discover"
+        clockGround={colors.white}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         // The pull starts the work and shows nothing: what is held stays, and changes where something is new.

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/api/alerts';
 import { Button } from '@/components/buttons/Button';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -13,6 +13,7 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks';
 import { useReferralLink } from '@/hooks/network/referralLink';
@@ -38,7 +39,8 @@ export function Invite() {
   useEffect(() => void getAndUpdateSeatsToRedux(), []);
   return (
     <Page>
-      <ScrollView
+      <SmartScroll
+        clockGround={colors.white}
         refreshControl={
           <PullToRefresh refreshing={false} onRefresh={() => void getAndUpdateSeatsToRedux()} />
         }
@@ -62,7 +64,7 @@ export function Invite() {
         <View style={styles.shops}>
           <VouchersList />
         </View>
-      </ScrollView>
+      </SmartScroll>
       <PageFooter>
         <InviteShare />
       </PageFooter>

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ImageSourcePropType, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonSize, CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -9,6 +9,7 @@ import { Page } from '@/components/page/Page';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
+import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation } from '@/hooks';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -60,7 +61,7 @@ export function RoyaltiesDescription() {
   };
   return (
     <Page>
-      <ScrollView>
+      <SmartScroll clockGround={colors.white}>
         <Image source={royaltiesImages.FeatureImage} resizeMode="contain" style={styles.feature} />
         <PageContainer topSpacingType="large" bottomSpacingType="largePlus">
           <Text role="heading" style={typo.h5}>
@@ -83,7 +84,7 @@ export function RoyaltiesDescription() {
           onPress={leave}
           style={[styles.close, { top: Math.max(50, top + 10) }]}
         />
-      </ScrollView>
+      </SmartScroll>
       <LinearGradient
         colors={[colors.quarla.functional.white_transparent, colors.white]}
         locations={[0, 0.3]}
