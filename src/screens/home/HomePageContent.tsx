@@ -77,26 +77,34 @@ export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageCo
           />
         </>
       )}
-      {rewardStatusUserChallenge ? (
+      {/* What always stands here waits for what comes above it, or it would slide away under the finger. */}
+      {areChallengesKnown || onRetry ? (
         <>
+          {rewardStatusUserChallenge ? (
+            <>
+              <RuleDivider size="lg" />
+              <HomeSection title="Rewards">
+                <RewardStatusCard
+                  rewardStatusUserChallenge={rewardStatusUserChallenge}
+                  isBusiness={isBusiness}
+                />
+              </HomeSection>
+            </>
+          ) : null}
+          <DigitalWalletCardWrapper />
+          {isYoung ? <ReferSection isAccountUnder30DaysOld /> : null}
+          {areChallengesKnown ? (
+            <NextUpSection partyData={homePageData.nextUpParty} isFiveDollarChallengeComplete={isSetUp} />
+          ) : null}
           <RuleDivider size="lg" />
-          <HomeSection title="Rewards">
-            <RewardStatusCard rewardStatusUserChallenge={rewardStatusUserChallenge} isBusiness={isBusiness} />
-          </HomeSection>
-        </>
-      ) : null}
-      <DigitalWalletCardWrapper />
-      {isYoung ? <ReferSection isAccountUnder30DaysOld /> : null}
-      {areChallengesKnown ? (
-        <NextUpSection partyData={homePageData.nextUpParty} isFiveDollarChallengeComplete={isSetUp} />
-      ) : null}
-      <RuleDivider size="lg" />
-      <MoreSection boostCount={boostCount} />
-      {isYoung ? null : <ReferSection isAccountUnder30DaysOld={false} />}
-      {userPurchaseCount != null && userPurchaseCount < BEGINNER_PURCHASES ? (
-        <>
-          <RuleDivider size="lg" />
-          <HomeHowItWorks />
+          <MoreSection boostCount={boostCount} />
+          {isYoung ? null : <ReferSection isAccountUnder30DaysOld={false} />}
+          {userPurchaseCount != null && userPurchaseCount < BEGINNER_PURCHASES ? (
+            <>
+              <RuleDivider size="lg" />
+              <HomeHowItWorks />
+            </>
+          ) : null}
         </>
       ) : null}
     </View>
