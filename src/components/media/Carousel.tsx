@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { useIsInFront } from '@/hooks/app/useIsInFront';
 import { colors } from '@/theme/colors';
 import { Touchable } from '../primitives/Touchable';
 
@@ -36,7 +37,8 @@ export function Carousel({
   style,
   children,
 }: CarouselProps) {
-  const turnsItself = !useReducedMotion() && autoplay;
+  const isInFront = useIsInFront();
+  const turnsItself = !useReducedMotion() && autoplay && isInFront;
   const pages = Children.toArray(children);
   const scroll = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);

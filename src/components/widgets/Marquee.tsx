@@ -10,6 +10,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { useIsInFront } from '@/hooks/app/useIsInFront';
 
 export interface MarqueeProps {
   /** One line. */
@@ -49,13 +50,14 @@ function Running({ children, startDelayMs = 0, passMs, gap = 50, style }: Marque
 
   const passed = useSharedValue(0);
   const isMeasured = length > 0;
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (!isMeasured) return;
+    if (!isMeasured || !isInFront) return;
     passed.set(0);
     const pass = withTiming(1, { duration, easing: Easing.linear });
     passed.set(withDelay(startDelayMs, withRepeat(pass, -1)));
     return () => cancelAnimation(passed);
-  }, [isMeasured, duration, startDelayMs]);
+  }, [isMeasured, isInFront, duration, startDelayMs]);
   const run = useAnimatedStyle(() => ({ transform: [{ translateX: -passed.get() * way }] }));
 
   const measure = (measured: number) =>

@@ -1,7 +1,6 @@
 import { useEffect, useReducer } from 'react';
 import { useSteady } from '../generic/useSteady';
-import { useIsAppActive } from './useIsAppActive';
-import { useIsCovered } from './useIsCovered';
+import { useIsInFront } from './useIsInFront';
 
 const MINUTE_MS = 60_000;
 
@@ -17,9 +16,7 @@ export function useByClock<Answer>(
   wait: number | (() => number | undefined) = MINUTE_MS,
 ): Answer {
   'use no memo';
-  const isAppActive = useIsAppActive();
-  const isCovered = useIsCovered();
-  const isInFront = isAppActive && !isCovered;
+  const isInFront = useIsInFront();
   const [, drawAnew] = useReducer((count: number) => count + 1, 0);
   const answer = read();
 

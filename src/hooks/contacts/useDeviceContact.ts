@@ -10,6 +10,7 @@ import { deviceContacts } from '@/platform/deviceContacts';
 import type { DeviceContact } from '@/store/records/contacts';
 import { store } from '@/store/store';
 import { md5 } from '@/utils/md5';
+import { isOld } from '../app/useKeepFresh';
 import { useCompleteFiveDollarMilestone } from '../challenges/useCompleteFiveDollarMilestone';
 import { GET_USER_DEVICE_CONTACTS, SYNC_USER_DEVICE_CONTACTS } from './contactDocuments';
 import { type ContactEdge, type ReadContacts, readContacts, withEdges } from './contactRecords';
@@ -30,9 +31,13 @@ async function heldChecksum(): Promise<string | null> {
   }
 }
 
+/** What the backend said last, and of which address book. It is long for whoever knows many people. */
+const lastAnswer = ofSession(
+  () => ({}) as { checksum?: string; at?: number; edges?: readonly ContactEdge[] },
+);
+
 /** Sends the hashes unless the backend has just these. Only a confirmed upload counts. */
-async function upload(owners: ReadContacts['owners'], session: number): Promise<void> {
-  const checksum = md5(`${store.getState().user.user.userId}${[...owners].join(',')}`);
+async function upload(owners: ReadContacts['owners'], checksum: string, session: number): Promise<void> {
   if ((await heldChecksum()) === checksum) return;
   requireSession(session);
   const { data } = await graphqlClient.mutate({
@@ -47,14 +52,18 @@ async function upload(owners: ReadContacts['owners'], session: number): Promise<
 async function getUserContactsFromService(
   owners: ReadContacts['owners'],
   session: number,
+  isAnew: boolean,
 ): Promise<readonly ContactEdge[]> {
   if (owners.size === 0) {
     throw new ClientError('Sorry, we’re having trouble accessing your contacts right now.', {
       user_friendly: true,
     });
   }
+  const checksum = md5(`${store.getState().user.user.userId}${[...owners].join(',')}`);
+  const held = lastAnswer();
+  if (!isAnew && held.edges && held.checksum === checksum && !isOld(held.at ?? 0)) return held.edges;
   try {
-    await upload(owners, session);
+    await upload(owners, checksum, session);
     requireSession(session);
     const { data, error } = await graphqlClient.query({
       query: GET_USER_DEVICE_CONTACTS,
@@ -65,8 +74,10 @@ async function getUserContactsFromService(
       errorPolicy: 'all',
       context,
     });
+    const edges = data?.userContactEdgesByAuth?.filter(Boolean) ?? [];
     if (error) logError(error, { fileName, functionName: 'getUserContactsFromService' });
-    return data?.userContactEdgesByAuth?.filter(Boolean) ?? [];
+    else Object.assign(held, { checksum, at: Date.now(), edges });
+    return edges;
   } catch (error) {
     if (error instanceof SessionOverError) throw error;
     logError(error, {
@@ -98,7 +109,7 @@ function stillInvited() {
     invited.has(contact.recordID) ? { ...contact, contactInvited: true } : contact;
 }
 
-async function sync(complete: (type: string) => Promise<void>): Promise<void> {
+async function sync(complete: (type: string) => Promise<void>, isAnew: boolean): Promise<void> {
   const session = currentSession();
   /** Each step is the member's who began it. */
   const report = (action: Parameters<typeof store.dispatch>[0]) => {
@@ -110,7 +121,7 @@ async function sync(complete: (type: string) => Promise<void>): Promise<void> {
     const read = await readContacts(await deviceContacts.readAll(), store.getState().user.user);
     report({ type: 'SET_DEVICE_CONTACTS', contacts: read.contacts });
     report({ type: 'SET_CONTACT_QUERY_LOADING' });
-    const edges = await getUserContactsFromService(read.owners, session);
+    const edges = await getUserContactsFromService(read.owners, session, isAnew);
     requireSession(session);
     await completeShareContactsMilestone(complete);
     report({ type: 'SET_DEVICE_CONTACTS', contacts: withEdges(read, edges).map(stillInvited()) });
@@ -133,14 +144,15 @@ const syncs = ofSession(() => ({}) as { running?: Promise<void> });
 
 /**
  * Reads the phone's address book into the store, with what the backend knows of each contact. Only hashes leave the phone.
- * Whoever asks while it runs gets the same run.
+ * Whoever asks while it runs gets the same run. For some minutes the backend is only asked again about a changed address
+ * book, or `isAnew`.
  */
 export function useDeviceContact() {
   const { markMilestoneCompleted } = useCompleteFiveDollarMilestone();
 
-  async function getContactsFromDevice(): Promise<void> {
+  async function getContactsFromDevice(isAnew = false): Promise<void> {
     const own = syncs();
-    own.running ??= sync(markMilestoneCompleted).finally(() => {
+    own.running ??= sync(markMilestoneCompleted, isAnew).finally(() => {
       own.running = undefined;
     });
     await own.running;

@@ -81,7 +81,7 @@ function InviteContactsList() {
       keyOf={keyOf}
       renderRow={renderRow}
       getItemType={(entry) => (typeof entry === 'string' ? 'title' : 'contact')}
-      onRefresh={() => void getContactsFromDevice()}
+      onRefresh={() => void getContactsFromDevice(true)}
       top={<Head />}
       header={<InviteContactsStickyHeader />}
       showHeaderAfter={140}

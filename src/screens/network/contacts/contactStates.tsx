@@ -26,7 +26,7 @@ export function ContactsFailed() {
       <Text center style={typo.cardBody1}>
         It looks like we’re having trouble accessing your contacts right now. You can always try again later.
       </Text>
-      <Button theme="purple" title="Try again" onPress={() => void getContactsFromDevice()} />
+      <Button theme="purple" title="Try again" onPress={() => void getContactsFromDevice(true)} />
     </View>
   );
 }

@@ -33,9 +33,9 @@ async function signIn(name = 'ada', permission: 'granted' | 'denied' = 'granted'
   await act(() => result.current.checkPermissions());
 }
 
-const sync = async () => {
+const sync = async (isAnew?: boolean) => {
   const { result } = await renderAppHook(useDeviceContact);
-  await act(() => result.current.getContactsFromDevice());
+  await act(() => result.current.getContactsFromDevice(isAnew));
 };
 
 const contacts = () => store.getState().contacts;
@@ -68,9 +68,16 @@ describe('the phone’s address book', () => {
     const [upload, ...more] = await sandbox.requests('syncUserContacts');
     expect(more).toEqual([]);
     expect(JSON.stringify(upload?.body)).not.toMatch(/555|mail\.test/);
+    // Nor is what the backend knows of them loaded twice within minutes, unless somebody asks for it.
+    const questions = async () => (await sandbox.requests('userContactEdgesByAuth')).length;
+    expect(await questions()).toBe(1);
+    expect(names('zeltoUsers')).toEqual(['Ben Okafor', 'Cleo Marsh']);
+    await sync(true);
+    expect(await questions()).toBe(2);
     standIns.set('addressBook', [card('new', ['(310) 555-0199'])]);
     await sync();
     expect(await sandbox.requests('syncUserContacts')).toHaveLength(2);
+    expect(await questions()).toBe(3);
   });
 
   test('shows without marks while the service is down, and is sent again later', async () => {

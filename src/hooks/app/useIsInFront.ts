@@ -1,0 +1,8 @@
+import { useIsAppActive } from './useIsAppActive';
+import { useIsCovered } from './useIsCovered';
+
+/** Whether the member can see the page: no other one lies over it, and they are in the app. What moves or ticks rests else. */
+export function useIsInFront(): boolean {
+  const isAppActive = useIsAppActive();
+  return !useIsCovered() && isAppActive;
+}
