@@ -141,9 +141,11 @@ export const parts = {
     await phone.wait(100);
     await see('Home');
   },
-  'later starts'({ platform, startAgain }) {
+  async 'later starts'({ platform, sandbox, startAgain }) {
     startAgain('second start');
     startAgain('start without a network', { isCut: true });
+    // The app may have told of the network's failures once it was back.
+    await sandbox.forgetRequests();
     startAgain('refusals');
     // Android has no Apple to sign in with.
     if (platform === 'ios') startAgain('sign-up', { disk: [], keychain: [] });
