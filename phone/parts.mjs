@@ -1,7 +1,7 @@
 /** What a member does on the phone, one part after the other. */
 import { seedId } from '../sandbox/world/ids.ts';
 import { calls } from './adapters.mjs';
-import { login } from './portal.mjs';
+import { createPortal, login } from './portal.mjs';
 
 /** Pages in another navigator than the main one. */
 const navigators = {
@@ -62,10 +62,15 @@ export const laterStarts = {
     refuse(phone.answers);
     phone.open();
     await see('Home');
+    // An iPhone tells at once that it asks no more, Android only whoever asks.
+    if (platform === 'android') {
+      own('NavigationService', 'navigate').navigate('InviteContacts');
+      await press('Okay');
+    }
     const settings = () => phone.opened.pop() === 'settings';
     const denied = () => phone.alerts.pop()?.alert.message === 'Access to camera has been denied';
     for (const [page, button, isTold] of [
-      ...(platform === 'ios' ? [['InviteContacts', 'Allow', settings]] : []),
+      ['InviteContacts', 'Allow', settings],
       ['FindFriends', 'Sync your contacts', settings],
       ['EnablePushNotifications', 'Enable notifications', settings],
       ['IDTypeSelection', 'Passport', denied],
@@ -75,6 +80,17 @@ export const laterStarts = {
       await phone.wait(1000);
       if (!isTold()) throw new Error(`"${button}" leads nowhere once the phone asks no more.`);
     }
+  },
+  /** Android leaves the page open behind the app, and whoever fetched their code finishes it there. */
+  async 'signing in after a look at the app'({ phone, sandbox, browser, press, see }) {
+    browser.isClosed = true;
+    phone.open();
+    await press('Continue');
+    await phone.wait(1000);
+    await see('Continue');
+    const left = browser.address;
+    phone.tell('url', { url: await createPortal(sandbox, {})(left) });
+    await see('Home');
   },
   /** Whoever is new comes back from the portal to sign in with Apple. */
   async 'sign-up'({ phone, sandbox, press, see, go }) {
@@ -147,6 +163,9 @@ export const parts = {
     // The app may have told of the network's failures once it was back.
     await sandbox.forgetRequests();
     startAgain('refusals');
+    if (platform === 'android') {
+      startAgain('signing in after a look at the app', { disk: [], keychain: [] });
+    }
     // Android has no Apple to sign in with.
     if (platform === 'ios') startAgain('sign-up', { disk: [], keychain: [] });
   },

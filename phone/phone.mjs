@@ -6,6 +6,7 @@ import { readFileSync } from 'node:fs';
 import * as timers from 'node:timers';
 import { runInThisContext } from 'node:vm';
 import { coreAnswers, expoAnswers, screen } from './answers.mjs';
+import { createCover } from './covers.mjs';
 import { installExpo } from './expo.mjs';
 import { installFabric } from './fabric.mjs';
 import { readNativeParts } from './nativeParts.mjs';
@@ -94,8 +95,9 @@ export function startPhone({ platform, bundle, appConfig, memory, hasFirebase, l
     ExceptionsManager: { reportException: (error) => fail(reported(error), error.isFatal) },
     ...expoAnswers(platform, { appConfig, keychain: memory.keychain, portal, tell }),
   };
-  installTurboModules({ parts, answers, missing });
-  installExpo({ parts, answers, missing });
+  const cover = createCover(platform, tell);
+  installTurboModules({ parts, answers, missing, cover });
+  installExpo({ parts, answers, missing, cover });
   installOlderViews();
 
   guard(() => runInThisContext(readFileSync(bundle, 'utf8'), { filename: 'main.jsbundle' }));

@@ -5,6 +5,7 @@ export const login = 'ada@zelto.test';
 
 /** Signs in there, and answers the address with which the browser comes back to the app: none while the member closes it. */
 export const createPortal = (sandbox, browser) => async (address) => {
+  browser.address = address;
   if (browser.isClosed || !address.includes('/portal')) return undefined;
   const query = address.slice(address.indexOf('?'));
   const send = (path, fields) =>
