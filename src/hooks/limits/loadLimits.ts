@@ -32,11 +32,6 @@ let transactionFrom = 0;
 
 export const ownsLimits = (page: object): boolean => owner === page;
 
-/** Money has moved: a page that is still open asks anew when it comes back. */
-export function forgetLimits(): void {
-  owner = undefined;
-}
-
 /** The record becomes this page's, and empty. */
 export function startLimits(page: object): void {
   owner = page;
@@ -80,6 +75,12 @@ let latest: { reset: number; query: LimitsDocument; input: LimitsInput } | undef
 /** Once more what the page asked for last, unless another page has taken over. */
 export async function loadLimitsAgain(): Promise<void> {
   if (latest?.reset !== resets || !store.getState().limitsAndStats.failed) return;
+  await loadLimits(latest.query, latest.input);
+}
+
+/** Money has moved, and the page that asked last may still be open. */
+export async function renewLimits(): Promise<void> {
+  if (latest?.reset !== resets || !store.getState().limitsAndStats.loaded) return;
   await loadLimits(latest.query, latest.input);
 }
 
