@@ -11,7 +11,6 @@ import { closePages } from '@/hooks/app/closePages';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import type { CashBalanceDepositRecord } from '@/hooks/transfers/useCashBalanceDeposit';
-import { useBalance } from '@/hooks/wallet/useBalance';
 import type { PaymentMethod } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -51,7 +50,6 @@ export function DepositConfirmation() {
     useRoute<'DepositConfirmation'>().params.depositConfirmationData;
   const { removeIdempotencyKey } = useIdempotentTransaction();
   useOutcomeSeen(deposit.cashBalanceDepositId);
-  useBalance();
   useEffect(() => removeIdempotencyKey(), []);
 
   const { instantDepositAmount, standardDepositAmount } = partsOf(deposit);

@@ -15,7 +15,6 @@ import { Text } from '@/components/primitives/Text';
 import { useIdempotentTransaction, useNavigation, useRoute } from '@/hooks';
 import { closePages } from '@/hooks/app/closePages';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
-import { useBalance } from '@/hooks/wallet/useBalance';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -42,11 +41,7 @@ export function TransferStatus() {
     useRoute<'TransferStatus'>().params.transferStatusDetails;
   const { removeIdempotencyKey } = useIdempotentTransaction();
   useOutcomeSeen(withdrawId);
-  const { refreshBalance } = useBalance();
-  useEffect(() => {
-    removeIdempotencyKey();
-    void refreshBalance();
-  }, []);
+  useEffect(removeIdempotencyKey, []);
 
   function goOn() {
     // A wallet that is still open shows the history and the sums of before. And it may stand on the page where the
