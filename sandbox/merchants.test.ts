@@ -59,7 +59,7 @@ test('each card value has the offer that sells it, and says whether one is left'
 });
 
 test('every shop has its pictures', async () => {
-  const kinds = ['logo', 'banner', 'card'];
+  const kinds = ['logo', 'banner', 'card', 'party'];
   const files = merchants.flatMap(({ slug }) => kinds.map((kind) => `${slug}-${kind}`));
   const answers = await Promise.all(
     files.map((file) => fetch(`${sandbox.url}/sandbox/shops/${file}.webp`, { method: 'HEAD' })),

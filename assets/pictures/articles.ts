@@ -2,7 +2,7 @@ import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
 import type { Paint } from './brush.ts';
 import type { Motif } from './motifs.ts';
 import { faces } from './portraits.ts';
-import { badge, drifting, type Picture, panel, scene, spot } from './scenes.ts';
+import { badge, drifting, type Picture, panel, scene, spot, veil } from './scenes.ts';
 
 type Drift = Parameters<typeof drifting>[4][number];
 type Figure = [Motif, Paint, Paint];
@@ -11,8 +11,11 @@ type Figure = [Motif, Paint, Paint];
 const hero = (ground: Paint, main: Figure, ...beside: Drift[]) =>
   panel(350, 322, ground, [[...main, 50, 45, 50], ...beside]);
 
-/** Lies over the gradient of an article's head, whose title stands in the middle. */
-const splash = (...items: Drift[]) => drifting(390, 300, undefined, 0, items);
+/** Lies over the gradient of an article's head, whose title stands below the middle. */
+const splash = (dark: number, ...items: Drift[]): Picture => {
+  const { content, ...frame } = drifting(390, 300, undefined, 0, items);
+  return { ...frame, content: veil(dark) + content };
+};
 
 /** Beside the lead line of an article in one colour. */
 const lead = (main: Figure, beside: Figure) =>
@@ -53,7 +56,8 @@ export const articlePictures: Record<string, Record<string, Picture>> = {
   'images/quarla/royalties': { 'earn-rewards-1.png': spot('rosette', 'blue', 'rose', 45) },
   'images/quarla/illustrations/home-articles': {
     'coinSplash.png': splash(
-      ['coin', 'gold', 'gold', 13, 16, 17, -10],
+      0.6,
+      ['coin', 'gold', 'gold', 13, 24, 15, -10],
       ['coin', 'gold', 'gold', 88, 20, 20, 12],
       ['coins', 'gold', 'gold', 14, 60, 22],
       ['coin', 'gold', 'gold', 86, 62, 15],
@@ -86,10 +90,11 @@ export const articlePictures: Record<string, Record<string, Picture>> = {
       letters: 15,
     }),
     'maximizeSplash.png': splash(
+      0.4,
       ['rocket', 'rose', 'purple', 86, 20, 24],
-      ['milkshake', 'pink', 'blue', 14, 58, 24, -8],
-      ['cherries', 'rose', 'mint', 13, 16, 18],
-      ['star', 'paper', 'paper', 88, 62, 10],
+      ['milkshake', 'pink', 'blue', 10, 64, 16, -8],
+      ['cherries', 'rose', 'mint', 13, 22, 18],
+      ['star', 'paper', 'paper', 91, 62, 10],
     ),
     'tileRibbon.png': spot('rosette', 'blue', 'rose', 53),
     'tileCherry.png': spot('cherries', 'rose', 'mint', 53),
@@ -103,10 +108,11 @@ export const articlePictures: Record<string, Record<string, Picture>> = {
     ),
     'zeltoDove2.png': closing('dove', 'blue', 'gold'),
     'securitySplash.png': splash(
-      ['shield', 'mint', 'mint', 13, 18, 19, -8],
-      ['heartLock', 'purple', 'gold', 87, 58, 22, 8],
+      0.6,
+      ['shield', 'mint', 'mint', 13, 23, 18, -8],
+      ['heartLock', 'purple', 'gold', 89, 65, 17, 8],
       ['star', 'paper', 'paper', 86, 14, 8],
-      ['cloud', 'paper', 'paper', 12, 64, 26],
+      ['cloud', 'paper', 'paper', 9, 67, 17],
     ),
     'oneTimeCardHero.png': hero(
       'purple',
@@ -135,8 +141,9 @@ export const articlePictures: Record<string, Record<string, Picture>> = {
       ['vault', 'night', 'night', 86, 118, 40, -6],
     ]),
     'privacyHero.png': splash(
+      0.6,
       ['sunglasses', 'night', 'purple', 50, 14, 34],
-      ['cloud', 'paper', 'paper', 10, 62, 30],
+      ['cloud', 'paper', 'paper', 13, 62, 22],
       ['heartLock', 'rose', 'gold', 88, 60, 20, 8],
     ),
     'heartLock.png': hero('mint', ['heartLock', 'rose', 'gold'], ['eye', 'blue', 'purple', 80, 68, 22]),

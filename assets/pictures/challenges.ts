@@ -41,7 +41,12 @@ export const challengePictures: Record<string, Record<string, Picture>> = {
       ['heart', 'pink', 'pink', 90, 70, 18, 10],
     ]),
     'coin-4-2.png': spot('coins', 'gold', 'gold', 80),
-    'hotel-bell-2.png': step('bell', 'rose', 'gold'),
+    // On a yellow page.
+    'hotel-bell-2.png': drifting(260, 240, undefined, 0, [
+      ['bell', 'rose', 'purple', 50, 48, 72],
+      ['star', 'paper', 'paper', 12, 20, 12],
+      ['star', 'paper', 'paper', 90, 70, 10],
+    ]),
     // They frame a page, each in its own corner.
     'pinkcloud1-1.png': spot('cloud', 'pink', 'pink', 130),
     'pinkcloud1-2.png': spot('cloud', 'pink', 'pink', 170),

@@ -7,16 +7,17 @@ import {
   badge,
   banner,
   clouds,
-  cropped,
   drifting,
   floatingClouds,
   hills,
+  onCard,
   openBanner,
   type Picture,
   scene,
   spot,
   stars,
   tile,
+  worth,
 } from './scenes.ts';
 
 const { gradient: hue, functional } = quarlaPalette;
@@ -30,6 +31,10 @@ const learnCard = (main: Figure, beside: Figure) =>
     [...beside, 92, 9, 10, -12],
     [...main, 82, 31, 31, 6],
   ]);
+
+/** Fills the left of a card whose words start where the picture ends. */
+const besideWords = (motif: Motif, main: Paint, second: Paint) =>
+  drifting(95, 155, undefined, 0, [[motif, main, second, 51, 82, 76, -6]]);
 
 const plastic = { width: 60, height: 38 };
 
@@ -123,7 +128,7 @@ export const pictures: Record<string, Folder> = {
   'images/quarla/boosts': {
     'rocket-40.png': spot('rocket', 'rose', 'purple', 40),
     'rocket-18.png': spot('rocket', 'rose', 'purple', 18),
-    'cropped-rocket.png': cropped('rocket', 'rose', 'purple'),
+    'cropped-rocket.png': besideWords('rocket', 'rose', 'purple'),
   },
   // Buttons lie over its top, and dark words over its lower left.
   'images/quarla/banners': {
@@ -152,7 +157,7 @@ export const pictures: Record<string, Folder> = {
     'WhatsApp.png': spot('chat', 'green', 'mint', 40),
   },
   'images/quarla/invite': {
-    'cropped-cherries.png': cropped('cherries', 'rose', 'mint'),
+    'cropped-cherries.png': besideWords('cherries', 'rose', 'mint'),
     'falling-coin-hearts.png': drifting(335, 200, undefined, 0, [
       ['coin', 'gold', 'gold', 16, 16, 14],
       ['heart', 'rose', 'rose', 34, 36, 13, -12],
@@ -164,12 +169,12 @@ export const pictures: Record<string, Folder> = {
     'pay-friends.png': scene('people', 'peach', 'periwinkle'),
   },
   'images/quarla/royalties': {
-    'accumulate-earnings.png': scene('coins', 'gold', 'gold', { height: 220, onColour: true }),
-    'cropped-coin-stack.png': cropped('coins', 'gold', 'gold'),
+    'accumulate-earnings.png': onCard('coins', 'gold', 'gold'),
+    'cropped-coin-stack.png': besideWords('coins', 'gold', 'gold'),
     'feature-image.png': scene('crown', 'gold', 'rose', { height: 322 }),
-    'gather-troops.png': scene('people', 'peach', 'periwinkle', { height: 220, onColour: true }),
-    'get-cash.png': scene('wallet', 'mint', 'gold', { height: 220, onColour: true }),
-    'level-up.png': scene('chart', 'blue', 'gold', { height: 220, onColour: true }),
+    'gather-troops.png': onCard('people', 'peach', 'periwinkle'),
+    'get-cash.png': onCard('wallet', 'mint', 'gold'),
+    'level-up.png': onCard('chart', 'blue', 'gold'),
   },
   'images/quarla/backgrounds': {
     'aurora-starfield.png': stars(350, 397),
@@ -250,7 +255,11 @@ export const pictures: Record<string, Folder> = {
     'drawerArticleMaximize.png': learnCard(['rocket', 'rose', 'purple'], ['star', 'gold', 'pink']),
     'drawerArticleYourEyesOnly.png': learnCard(['sunglasses', 'night', 'purple'], ['star', 'gold', 'pink']),
     'drawerArticleSecure.png': learnCard(['lock', 'gold', 'blue'], ['shield', 'mint', 'mint']),
-    'moneySplash.png': learnCard(['wallet', 'mint', 'gold'], ['coin', 'gold', 'gold']),
+    // It is the head of an article too, whose title fills the middle.
+    'moneySplash.png': drifting(390, 300, undefined, 0, [
+      ['coin', 'gold', 'gold', 74, 18, 9, -12],
+      ['wallet', 'mint', 'gold', 89, 36, 20, 6],
+    ]),
   },
   images: {
     'apple-logo.png': badge('Apple', functional.pure_black, { width: 64, letters: 13 }),
@@ -455,10 +464,10 @@ export const pictures: Record<string, Folder> = {
   // The backend's: the sandbox sends them.
   faces: portraits,
   bonuses: {
-    '2k-main-logo.png': badge('2K', hue.purple_400, { width: 60 }),
-    '5-dollar-challenge-new-main.png': badge('$5', hue.mint_200, { width: 60 }),
-    '5-invite-bonus.png': spot('people', 'peach', 'periwinkle', 60),
     // A challenge's picture stands large on its page.
+    '2k-main-logo.png': worth('2K', 'purple'),
+    '5-dollar-challenge-new-main.png': worth('$5', 'gold'),
+    '5-invite-bonus.png': spot('people', 'peach', 'periwinkle', 180),
     'challenge-bag.png': spot('bag', 'rose', 'gold', 180),
     'challenge-coins.png': spot('coins', 'gold', 'gold', 180),
     'challenge-crown.png': spot('crown', 'gold', 'rose', 180),

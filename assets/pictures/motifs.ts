@@ -115,7 +115,7 @@ export const motifs = {
     line('M29 62a22 22 0 0 1 10-12', main.lit, 4.5) +
     box(47, 31, 6, 10, 0, second.shaded) +
     box(40, 25, 20, 8, 4, second.plain) +
-    line('M24 27l-6-6M76 27l6-6M50 15V8', paints.gold.plain, 4),
+    line('M24 27l-6-6M76 27l6-6M50 15V8', second.plain, 4),
   heart: (main: Tones) =>
     area(heartPath, main.plain) +
     area(heartRight, main.shaded) +

@@ -89,15 +89,6 @@ export function scene(
   };
 }
 
-/** Like a scene, but the motif leaves the picture at its right and bottom: for the corner of a card. */
-export function cropped(name: Motif, main: Paint, second: Paint, size = 120): Picture {
-  return {
-    width: size,
-    height: size,
-    content: at(size * 0.6, size * 0.6, size * 1.05, motif(name, main, second), 8),
-  };
-}
-
 const BANNER_WIDTH = 390;
 
 function bannerGround(colors: [string, string]): string {
@@ -108,7 +99,10 @@ function bannerGround(colors: [string, string]): string {
   );
 }
 
-/** A strip dark enough for white text; the motif keeps to the right edge. */
+/**
+ * A strip dark enough for white text, which starts at its left. A small phone shows no more than its middle, so the motif
+ * keeps away from the right edge, and from the corner below it, where a button may lie.
+ */
 export function banner(
   name: Motif,
   main: Paint,
@@ -116,32 +110,36 @@ export function banner(
   colors: [string, string],
   height: number,
 ): Picture {
-  const x = BANNER_WIDTH - height * 0.62;
+  const x = BANNER_WIDTH * 0.757;
+  const y = height * 0.33;
+  const side = height * 0.4;
   return {
     width: BANNER_WIDTH,
     height,
     content:
-      bannerGround(colors) +
-      glow(x, height / 2, height * 0.62, 0.14) +
-      at(x, height * 0.52, height * 0.72, motif(name, main, second), -6),
+      bannerGround(colors) + glow(x, y, side * 0.74, 0.14) + at(x, y, side, motif(name, main, second), -6),
   };
 }
 
-/** A banner for words in its middle: a motif looks in from either side. */
+/** A banner for words and a button in its middle: a motif stands on either side of the button. */
 export function openBanner(
   left: [Motif, Paint, Paint],
   right: [Motif, Paint, Paint],
   colors: [string, string],
   height: number,
 ): Picture {
-  const side = height * 0.55;
+  const side = height * 0.26;
+  const y = height * 0.76;
+  const star = (x: number, top: number, r: number) => sparkle(x, height * top, r, functional.white);
   return {
     width: BANNER_WIDTH,
     height,
     content:
       bannerGround(colors) +
-      at(side * 0.25, height * 0.68, side, motif(...left), 12) +
-      at(BANNER_WIDTH - side * 0.25, height * 0.3, side, motif(...right), -12),
+      at(BANNER_WIDTH * 0.26, y, side, motif(...left), 8) +
+      at(BANNER_WIDTH * 0.74, y, side, motif(...right), -8) +
+      star(BANNER_WIDTH * 0.24, 0.17, 5) +
+      star(BANNER_WIDTH * 0.77, 0.14, 6.5),
   };
 }
 
@@ -167,6 +165,52 @@ export function drifting(
         )
         .join(''),
   };
+}
+
+/** A motif and clouds on a card whose gradient shows around them. The card cuts off a strip at its right and at its foot. */
+export function onCard(name: Motif, main: Paint, second: Paint): Picture {
+  const [width, height] = [350, 262];
+  const [x, y] = [155, 124];
+  return {
+    width,
+    height,
+    content:
+      glow(x, y, 106) +
+      at(x, y, 156, motif(name, main, second)) +
+      cloud(52, 196, 68) +
+      cloud(268, 190, 84) +
+      sparkle(42, 62, 14, functional.white) +
+      sparkle(270, 40, 20, functional.white) +
+      sparkle(298, 84, 8, functional.white),
+  };
+}
+
+/** Dusk over a bright ground, where a white headline stands. It changes from top to bottom only, which files keep small. */
+export const veil = (opacity: number) => {
+  const color = mix(hue.blue_100, functional.black_100, 0.72);
+  const stops = [
+    [0.2, 0],
+    [0.34, 0.4],
+    [0.48, 1],
+    [0.8, 1],
+    [1, 0.55],
+  ].map(
+    ([offset, share = 0]) =>
+      `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity * share}"/>`,
+  );
+  return `<linearGradient id="veil" x2="0" y2="1">${stops.join('')}</linearGradient><rect width="100%" height="100%" fill="url(#veil)"/>`;
+};
+
+/** A large coin that bears what it is worth. */
+export function worth(text: string, paint: Paint, size = 180): Picture {
+  const { lit, plain, shaded } = paints[paint];
+  const circles = [
+    [54, 54, 41, shaded],
+    [48.5, 48.5, 41, plain],
+    [48.5, 48.5, 32, lit],
+  ].map(([x, y, r, fill]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/>`);
+  const letters = `<text x="48.5" y="60" text-anchor="middle" font-family="Area-Extrabold" font-size="32" fill="${mix(shaded, functional.black_100, 0.45)}">${text}</text>`;
+  return { width: size, height: size, content: at(size / 2, size / 2, size, circles.join('') + letters) };
 }
 
 /** Rolling hills under a sky of clouds. */

@@ -11,7 +11,7 @@ import { chromium } from 'playwright-core';
 import { shopList } from '../../sandbox/world/shopList.ts';
 import type { Picture } from '../pictures/scenes.ts';
 import { categoryPictures } from './categories.ts';
-import { banner, cardFace, logo } from './drawings.ts';
+import { banner, cardFace, logo, partyPoster } from './drawings.ts';
 
 const only = process.argv[2] ?? '';
 const executablePath =
@@ -52,6 +52,7 @@ for (const shop of shopList) {
   pictures[`${shop.slug}-logo`] = logo(shop);
   pictures[`${shop.slug}-banner`] = banner(shop);
   pictures[`${shop.slug}-card`] = cardFace(shop);
+  pictures[`${shop.slug}-party`] = partyPoster(shop);
 }
 
 const browser = await chromium.launch({ executablePath });
@@ -78,7 +79,8 @@ for (const [name, { width, height, content }] of Object.entries(pictures)) {
   const { data } = await session.send('Page.captureScreenshot', {
     format: 'webp',
     quality: 82,
-    clip: { x: 0, y: 0, width, height, scale: width < 100 ? 3 : 2 },
+    // A party's fills the whole screen.
+    clip: { x: 0, y: 0, width, height, scale: name.endsWith('-party') ? 4 : width < 100 ? 3 : 2 },
   });
   writeFileSync(new URL(`${name}.webp`, import.meta.url), Buffer.from(data, 'base64'));
 }

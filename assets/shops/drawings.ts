@@ -88,49 +88,65 @@ const rays = (x: number, y: number, fill: string) =>
     return `<path d="M${x} ${y}L${end(turn)} ${end(turn + Math.PI / 12)}z" fill="${fill}"/>`;
   }).join('');
 
-const WIDE = { width: 300, height: 200 };
+interface Frame {
+  width: number;
+  height: number;
+}
+const WIDE: Frame = { width: 300, height: 200 };
+const UPRIGHT: Frame = { width: 240, height: 300 };
 
-const grounds: ((shop: ListedShop, x: number, y: number) => string)[] = [
+const grounds: ((shop: ListedShop, x: number, y: number, frame: Frame) => string)[] = [
   (_, x, y) => `<g opacity=".16">${rays(x, y, white)}</g>`,
-  (shop) => paper(shop, WIDE.width, WIDE.height, 26, white, 0.13),
-  ({ color }) =>
-    `<path d="M0 128c60-44 110 22 170-8s90-34 130-14v94H0z" fill="${mix(color, ink, 0.2)}"/><path d="M0 158c70-30 120 14 190-8s70-16 110-4v54H0z" fill="${mix(color, ink, 0.36)}"/>`,
+  (shop, _x, _y, { width, height }) => paper(shop, width, height, 26, white, 0.13),
+  ({ color }, _x, _y, { height }) =>
+    `<g transform="translate(0 ${height - 200})"><path d="M0 128c60-44 110 22 170-8s90-34 130-14v94H0z" fill="${mix(color, ink, 0.2)}"/><path d="M0 158c70-30 120 14 190-8s70-16 110-4v54H0z" fill="${mix(color, ink, 0.36)}"/></g>`,
   ({ color }, x, y) =>
     [118, 92, 66]
       .map((r, at) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${mix(color, white, 0.08 + at * 0.09)}"/>`)
       .join(''),
 ];
 
-/** The lower edge stays calm: words and a button lie over it. */
-export function banner(shop: ListedShop): Picture {
+/** A symbol with its shadow, on the shop's ground. The lower edge stays calm: words and a button lie over it. */
+function stage(
+  shop: ListedShop,
+  frame: Frame,
+  x: number,
+  y: number,
+  size: number,
+  fill: string,
+  beside: string,
+) {
   const { color } = shop;
-  const x = pick([86, 150, 214], shop, 1);
-  const y = 76;
+  const { width, height } = frame;
   return {
-    ...WIDE,
+    ...frame,
     content:
-      `${slope(mix(color, white, 0.22), mix(color, ink, 0.12))}<rect width="300" height="200" fill="url(#slope)"/>` +
-      pick(grounds, shop, 2)(shop, x, y) +
-      mark(shop, x + 4, y + 5, 104, mix(color, ink, 0.45), 'opacity=".35"') +
-      mark(shop, x, y, 104, white) +
-      mark(
-        shop,
-        (x + 118) % 300,
-        40,
-        30,
-        mix(color, white, 0.62),
-        `transform="rotate(14 ${(x + 118) % 300} 40)"`,
-      ) +
-      mark(
-        shop,
-        (x + 190) % 300,
-        106,
-        38,
-        mix(color, white, 0.5),
-        `transform="rotate(-12 ${(x + 190) % 300} 106)"`,
-      ) +
-      '<linearGradient id="calm" x2="0" y2="1"><stop offset=".55" stop-opacity="0"/><stop offset="1" stop-opacity=".5"/></linearGradient><rect width="300" height="200" fill="url(#calm)"/>',
+      `${slope(mix(color, white, 0.22), mix(color, ink, 0.12))}<rect width="${width}" height="${height}" fill="url(#slope)"/>` +
+      pick(grounds, shop, 2)(shop, x, y, frame) +
+      mark(shop, x + size / 26, y + size / 20.8, size, mix(color, ink, 0.45), 'opacity=".35"') +
+      mark(shop, x, y, size, fill) +
+      beside +
+      `<linearGradient id="calm" x2="0" y2="1"><stop offset=".55" stop-opacity="0"/><stop offset="1" stop-opacity=".5"/></linearGradient><rect width="${width}" height="${height}" fill="url(#calm)"/>`,
   };
+}
+
+const small = (shop: ListedShop, x: number, y: number, size: number, share: number, degrees: number) =>
+  mark(shop, x, y, size, mix(shop.color, white, share), `transform="rotate(${degrees} ${x} ${y})"`);
+
+export function banner(shop: ListedShop): Picture {
+  const x = pick([86, 150, 214], shop, 1);
+  const beside =
+    small(shop, (x + 118) % 300, 40, 30, 0.62, 14) + small(shop, (x + 190) % 300, 106, 38, 0.5, -12);
+  return stage(shop, WIDE, x, 76, 104, white, beside);
+}
+
+/**
+ * A party's page shows the middle of its width, a wide panel the middle of its height: the symbols lie where both show
+ * them whole. They are never white, since white words lie over them.
+ */
+export function partyPoster(shop: ListedShop): Picture {
+  const beside = small(shop, 172, 78, 22, 0.4, 14) + small(shop, 72, 166, 26, 0.34, -12);
+  return stage(shop, UPRIGHT, 120, 114, 88, mix(shop.color, white, 0.7), beside);
 }
 
 const CARD = { width: 320, height: 200 };

@@ -247,10 +247,10 @@ function addParty(world: World, member: Receiver, key: string, shop: string, see
       minCents: centsOf(dollars),
     })),
     pictures: {
-      featured: [`${merchant.slug}-banner`],
+      featured: [`${merchant.slug}-party`],
       // Texts lie over the first, and a shop's card has letters of its own.
-      rsvp: [`${merchant.slug}-banner`, `${merchant.slug}-card`],
-      live: [`${merchant.slug}-banner`, `${merchant.slug}-card`],
+      rsvp: [`${merchant.slug}-party`, `${merchant.slug}-card`],
+      live: [`${merchant.slug}-party`, `${merchant.slug}-card`],
     },
     guests: [
       ...(isJoined ? [member] : []),

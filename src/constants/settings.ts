@@ -28,7 +28,7 @@ export const settings = {
 
   /** Behind the recap of a party that is over. */
   partyPictureUrl:
-    process.env.EXPO_PUBLIC_PARTY_PICTURE_URL || `${apiHost}/sandbox/shops/balloon-parade-banner.webp`,
+    process.env.EXPO_PUBLIC_PARTY_PICTURE_URL || `${apiHost}/sandbox/shops/balloon-parade-party.webp`,
 
   /** The help centre's article on how the app keeps members safe. */
   securityArticleUrl: process.env.EXPO_PUBLIC_SECURITY_ARTICLE_URL || `${apiHost}/how-we-keep-you-secure/`,

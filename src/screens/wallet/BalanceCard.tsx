@@ -35,8 +35,17 @@ interface BalanceCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const { black_150, black_200, black_350, black_500, pure_black, pure_black_transparent, white, yellow } =
-  colors.quarla.functional;
+const {
+  black_100,
+  black_150,
+  black_200,
+  black_350,
+  black_500,
+  pure_black,
+  pure_black_transparent,
+  white,
+  yellow,
+} = colors.quarla.functional;
 
 export function BalanceCard({
   type,
@@ -66,9 +75,8 @@ export function BalanceCard({
             size="label4"
             presentation="dynamic"
             backgroundColor={black_350}
-            leftIcon={<icons.libraryIcons.Lock width={12} height={12} color={white} />}
+            leftIcon={<icons.libraryIcons.Lock width={12} height={12} color={black_100} />}
             text="LOCKED"
-            textStyle={{ color: white }}
           />
         )}
       </View>
