@@ -8,9 +8,8 @@ test('a new member links a bank as a step of the account set-up, and hears of th
   const page = await journey.newPhone();
   await signIn(page, login);
   await homeTab(page);
-  await journey.sandbox.moveChallenge(login, 'five_dollar_v2');
   await journey.tapNotification('ChallengeDetailPage');
-  await page.getByText('2 of 9 steps').waitFor();
+  await page.getByText('1 of 9 steps').waitFor();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
   await press('Link your bank account');
@@ -19,10 +18,10 @@ test('a new member links a bank as a step of the account set-up, and hears of th
   await bank.getByRole('button', { name: 'Sign in' }).click();
   await bank.getByRole('button', { name: 'Link this account' }).click();
   await press('Back to challenge');
-  await page.getByText('3 of 9 steps').waitFor();
+  await page.getByText('2 of 9 steps').waitFor();
 
   await journey.sandbox.moveChallenge(login, 'five_dollar_v2', 'finish');
-  await press('Find your friends');
+  await press('Learn to earn');
   await press('Back');
   await page.getByText('You just earned $5').waitFor();
   await press('Done');

@@ -104,7 +104,7 @@ test('the account set-up pays its five dollars once, and believes only what the 
   for (const milestoneType of claimed) {
     await client.query(COMPLETE, accessToken, { input: { ...ids, milestoneType } });
   }
-  expect((await look(login)).progress('five_dollar_v2')).toEqual(['IN_PROGRESS', 1, 1, 1, 1, 0, 1, 1, 0, 0]);
+  expect((await look(login)).progress('five_dollar_v2')).toEqual(['IN_PROGRESS', 1, 1, 1, 0, 0, 0, 1, 1, 1]);
   await client.query(
     'mutation { updateUserDetails(input: { allowCreditReporting: false }) { user { userId } } }',
     accessToken,

@@ -9,16 +9,21 @@ import type { Member } from './members.ts';
 const PAYS_CENTS = 500;
 const OPEN_DAYS = 30;
 
+/**
+ * The app opens a step when the one before it is done. What a phone asks for, and its owner may refuse, therefore comes
+ * last, and the birthday, which is known since the sign-up, first. Whoever has allowed notifications is asked for the
+ * location alone.
+ */
 const steps = [
-  ['LOCATION_AND_PUSH', 'Turn on reminders', 'Hear about cashback while you are in the store.'],
+  ['SET_BIRTHDAY', 'Add your birthday', 'There may be a present.'],
   ['LINK_BANK_ACCOUNT', 'Link your bank account', 'Pay straight from your bank.'],
+  ['LEARN_TO_EARN', 'Learn to earn', 'See how cashback works.'],
+  ['BUILD_CREDIT', 'Build your credit', 'Let your spending count.'],
+  ['KYC_COMPLETE', 'Confirm who you are', 'Lift the limits on your account.'],
+  ['ADD_CARD_TO_WALLET', 'Add a card to your wallet', 'Pay with your phone.'],
   ['SHARE_CONTACTS', 'Find your friends', 'See who already earns with you.'],
   ['PUSH_NOTIFICATION', 'Turn on notifications', 'Know at once when you earn.'],
-  ['KYC_COMPLETE', 'Confirm who you are', 'Lift the limits on your account.'],
-  ['LEARN_TO_EARN', 'Learn to earn', 'See how cashback works.'],
-  ['SET_BIRTHDAY', 'Add your birthday', 'There may be a present.'],
-  ['ADD_CARD_TO_WALLET', 'Add a card to your wallet', 'Pay with your phone.'],
-  ['BUILD_CREDIT', 'Build your credit', 'Let your spending count.'],
+  ['LOCATION_AND_PUSH', 'Share your location', 'Hear about cashback while you are in the store.'],
 ] as const;
 
 type Step = (typeof steps)[number][0];

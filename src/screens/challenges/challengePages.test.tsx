@@ -25,7 +25,7 @@ beforeEach(async () => {
     Home: Blank,
     ChallengeDetailPage,
     MilestoneDetail,
-    GetPermissions: Blank,
+    ACHIntroductionV2: Blank,
     LearnToEarn: Blank,
     FiveDollarChangeEndScreen: Blank,
     MerchantDetails: Blank,
@@ -45,9 +45,9 @@ test('the account set-up goes step by step, and its end shows once, where the me
   await open('ChallengeDetailPage');
   await screen.findByText('1 of 9 steps');
   expect(screen.getByText('8 left')).toBeTruthy();
-  expect(screen.queryByRole('button', { name: /Link your bank/ })).toBeNull();
-  await user.press(button('Turn on reminders'));
-  expect(history()).toEqual(['Home', 'ChallengeDetailPage', 'GetPermissions']);
+  expect(screen.queryByRole('button', { name: /Learn to earn/ })).toBeNull();
+  await user.press(button('Link your bank account'));
+  expect(history()).toEqual(['Home', 'ChallengeDetailPage', 'ACHIntroductionV2']);
 
   // The last step is taken somewhere else.
   await sandbox.moveChallenge(login, 'five_dollar_v2', 'finish');
