@@ -14,7 +14,7 @@ interface Card {
   virtualCardByVirtualCardId: { virtualCardId: string; status: string; virtualCardLast4: string };
 }
 
-async function asAda() {
+async function asAda(cardFor = 'Harbor Coffee') {
   await sandbox.give('ada@zelto.test', { cash: 10, rewards: 0, giftCardBalance: 0, bankAccounts: [100] });
   const { accessToken, userId, accountId } = await sandbox.signIn('ada@zelto.test');
   const read = <Data>(document: string) => client.read<Data>(document, accessToken);
@@ -28,7 +28,7 @@ async function asAda() {
     getVirtualCardMerchants { virtualCardMerchants { name offerByActiveOffer { offerId } } }
   }`);
   const [{ seatId }] = getSeatsByAccount;
-  const shop = getVirtualCardMerchants.virtualCardMerchants.find(({ name }) => name === 'Harbor Coffee');
+  const shop = getVirtualCardMerchants.virtualCardMerchants.find(({ name }) => name === cardFor);
   const { getWallet } = await read<{
     getWallet: { achAccounts: [{ bankAccountId: string }] };
   }>(
@@ -49,7 +49,7 @@ async function asAda() {
       bankAccountId,
       ...more,
     }) as Promise<Card>;
-  return { accessToken, bankAccountId, read, change, order };
+  return { accessToken, userId, bankAccountId, read, change, order };
 }
 
 test('a shop takes what it asks for to the cent, the balance first, and uses the card up', async () => {
@@ -129,4 +129,17 @@ test('the vault tells a card’s number to a fresh proof of its owner alone', as
   const ben = await sandbox.signIn('ben@zelto.test');
   expect((await reveal(await tokenOf(ben.accessToken))).status).toBe(403);
   expect((await reveal(ada.accessToken)).body).toMatchObject({ errorRecord: { code: 'AUTH-0035' } });
+});
+
+test('what a card for any store has paid stands on the profile with the shop that charged it', async () => {
+  const ada = await asAda('Virtual Card');
+  await ada.order(50);
+  await sandbox.payWithCard('ada@zelto.test', { shop: 'Harbor Coffee', amount: 12 });
+  const { socialUserByUserId } = await client.social<{
+    socialUserByUserId: { posts: [{ purchase: object }] };
+  }>(
+    `{ socialUserByUserId(userId: "${ada.userId}") { posts(first: 1) { ... on RewardPost { purchase { merchant { name } } } } } }`,
+    ada.accessToken,
+  );
+  expect(socialUserByUserId.posts).toEqual([{ purchase: { merchant: { name: 'Harbor Coffee' } } }]);
 });

@@ -15,6 +15,7 @@ import {
   postedAt,
   privacyOf,
 } from '../world/posts.ts';
+import { virtualCardOf } from '../world/virtualCards.ts';
 import type { GraphqlContext, Resolvers } from './service.ts';
 
 /** What a viewer may know of a post that its author hides. */
@@ -53,8 +54,10 @@ function like(postId: string, isLiked: boolean, context: GraphqlContext) {
   return { success: true, post };
 }
 
-const merchantOf = ({ purchase }: Post, host: string) => {
-  const merchant = findMerchant(purchase.merchantId);
+/** A card that pays anywhere was bought from its issuer: the shop is the one that charged it. */
+const merchantOf = ({ purchase }: Post, { world, host }: GraphqlContext) => {
+  const charged = virtualCardOf(world, purchase.purchaseId)?.payments[0];
+  const merchant = findMerchant(purchase.merchantId) ?? findMerchant(charged?.merchantId);
   return { name: merchant?.name ?? '', logoUrl: merchant && logoUrl(host, merchant) };
 };
 
@@ -90,9 +93,9 @@ export const posts: Resolvers = {
     usedVoucher: ({ purchase }: Post) => purchase.isBoosted === true,
     hasInviteReward: ({ cashback }: Post) => cashback?.type === 'INVITER',
     networkRewardCount: ({ cashback }: Post) => (cashback ? 1 : 0),
-    purchase: (post: Post, _, { world, member, host }) => ({
-      purchaser: buyerFor(world, member, post) ?? nobody,
-      merchant: merchantOf(post, host),
+    purchase: (post: Post, _, context) => ({
+      purchaser: buyerFor(context.world, context.member, post) ?? nobody,
+      merchant: merchantOf(post, context),
     }),
     purchaserNetworkRewardPosts: (post: Post, _, context) =>
       earningsFrom(context.world, post)
@@ -105,9 +108,9 @@ export const posts: Resolvers = {
     author: () => nobody,
     rewardAmount: ({ of }: HiddenPost) => dollarsOf(of?.cashback?.cents ?? 0),
     networkRewardCount: ({ of }: HiddenPost) => (of?.cashback ? 1 : 0),
-    purchase: ({ of }: HiddenPost, _, { world, member, host }) => ({
-      purchaser: (of && buyerFor(world, member, of)) ?? nobody,
-      merchant: of ? merchantOf(of, host) : { name: '', logoUrl: null },
+    purchase: ({ of }: HiddenPost, _, context) => ({
+      purchaser: (of && buyerFor(context.world, context.member, of)) ?? nobody,
+      merchant: of ? merchantOf(of, context) : { name: '', logoUrl: null },
     }),
   },
 };

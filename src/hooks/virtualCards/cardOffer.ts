@@ -58,6 +58,11 @@ export const earnText = ({ usual, best }: { usual: number; best: number }) =>
 /** Sells cards that pay anywhere, under a name of its own. */
 export const ISSUER = 'Virtual Card';
 
-/** Where a new card can be used. */
-export const placeOf = (merchant: Merchant | null | undefined): string =>
+type Named = { name?: string | null } | null | undefined;
+
+/** What a card is called, which is where it can be used. */
+export const cardNameOf = (merchant: Named) => (merchant?.name === ISSUER ? 'Any store' : merchant?.name);
+
+/** The same within a sentence. */
+export const placeOf = (merchant: Named): string =>
   merchant?.name === ISSUER ? 'any store' : (merchant?.name ?? '');

@@ -6,6 +6,7 @@ import { formatDate } from '@/utils/dates';
 import { addAmounts } from '@/utils/money';
 import { maskedDigits } from '@/utils/text';
 import { paymentMethodsOf } from '../funding/historyTitles';
+import { cardNameOf } from './cardOffer';
 import type { VirtualCardPurchase } from './fragmentDocuments';
 
 type Purchase = VirtualCardPurchase | null | undefined;
@@ -46,7 +47,7 @@ const dayOf = (date: string | null | undefined) => (date ? formatDate(date, DAY)
 
 export function getMerchantFromPurchase(purchase: Purchase) {
   const merchant = purchase?.offerByPurchaseOfferId?.merchantByOfferingMerchantId;
-  return { name: merchant?.name, logoUrl: merchant?.logoUrl };
+  return { name: cardNameOf(merchant), logoUrl: merchant?.logoUrl };
 }
 
 export function getVirtualCardDetailsFromPurchase(purchase: Purchase): VirtualCardView['virtualCard'] {

@@ -13,6 +13,7 @@ import { setActiveVirtualCard, setSelectedVirtualCardPurchase } from '@/store/sl
 import { store } from '@/store/store';
 import { pay } from '../payments/pay';
 import { type MovementContext, requireOutcome } from '../payments/sendMovement';
+import { cardNameOf } from './cardOffer';
 import { holdCard, refetchCardLists, setCardStatus } from './heldCards';
 import { viewOf } from './loadCards';
 import { CANCEL_VIRTUAL_CARD_MUTATION, PURCHASE_VIRTUAL_CARD_MUTATION } from './mutationDocuments';
@@ -155,7 +156,7 @@ export async function recreateVirtualCard(wanted: Replacement, token?: string | 
   const ordered = await purchaseVirtualCard(
     {
       offerId,
-      merchantName: merchant.name,
+      merchantName: cardNameOf(merchant),
       orderAmount,
       source,
       vidazavuAmount: applyBalance ? Math.min(availableBalance, orderAmount) : 0,

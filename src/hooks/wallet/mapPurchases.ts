@@ -1,6 +1,7 @@
 import type { ResultOf } from '@/api/graphql/graphql';
 import { TransactionType, VirtualCardStatus } from '@/constants/appEnums';
 import { toTitleCase } from '@/utils/text';
+import { cardNameOf } from '../virtualCards/cardOffer';
 import type { PurchaseFragment } from './purchaseHistoryDocuments';
 import { type HistoryMerchant, type TransactionHistoryItem, toDollars } from './transactionHistory';
 
@@ -25,9 +26,10 @@ type MerchantFields = Pick<TransactionHistoryItem, 'storeName' | 'merchant' | 's
 function merchantOf({ offerByPurchaseOfferId }: UserPurchase): MerchantFields {
   const merchant = offerByPurchaseOfferId?.merchantByOfferingMerchantId;
   if (!merchant) return {};
+  const name = cardNameOf(merchant);
   return {
-    storeName: merchant.name,
-    merchant: { ...merchant, name: toTitleCase(merchant.name) },
+    storeName: name,
+    merchant: { ...merchant, name: name === merchant.name ? toTitleCase(name) : name },
     storeThumb: merchant.logoUrl,
   };
 }

@@ -19,7 +19,7 @@ import { useNavigation } from '@/hooks';
 import { aboveThisPage } from '@/hooks/funding/useStoreAwareRedirects';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { useWayOn } from '@/hooks/limits/typedAmount';
-import { placeOf } from '@/hooks/virtualCards/cardOffer';
+import { cardNameOf, placeOf } from '@/hooks/virtualCards/cardOffer';
 import { getVirtualCardMerchants } from '@/hooks/virtualCards/loadCards';
 import { determineFundingSource } from '@/hooks/virtualCards/useCardPages';
 import { useCardRates } from '@/hooks/virtualCards/useCardRates';
@@ -118,7 +118,7 @@ function Order({ merchant }: { merchant: Merchant }) {
 
   const order = (wanted: { merchant: typeof merchant; limit: number }) =>
     confirmOrder({
-      merchantName: wanted.merchant?.name,
+      merchantName: cardNameOf(wanted.merchant),
       amount: wanted.limit,
       funding,
       onRefused: () => pages.navigateToFailedCreateCard(),
@@ -126,7 +126,7 @@ function Order({ merchant }: { merchant: Merchant }) {
         purchaseVirtualCard(
           {
             offerId: String(wanted.merchant?.offerByActiveOffer?.offerId),
-            merchantName: wanted.merchant?.name,
+            merchantName: cardNameOf(wanted.merchant),
             orderAmount: wanted.limit,
             source: funding.selectedFundingSource,
             vidazavuAmount: funding.applyBalance ? Math.min(wanted.limit, funding.availableBalance) : 0,

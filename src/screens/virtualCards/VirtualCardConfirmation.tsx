@@ -16,7 +16,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { useRoute, useSelectedFundingSource } from '@/hooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
-import { getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
+import { cardNameOf, getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
 import type { CloDetails } from '@/hooks/virtualCards/cardRoutes';
 import { useCardRates } from '@/hooks/virtualCards/useCardRates';
 import { setVirtualCardOnboardingSeen } from '@/store/slices/virtualCards';
@@ -73,7 +73,7 @@ export function VirtualCardConfirmation() {
     <PageSafeArea style={plainPage.page}>
       <NavBarTop title="Review your card" alignment="center" />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <PaymentCard title={merchant?.name} stateText="New" amount={formatCurrency(limit)} />
+        <PaymentCard title={cardNameOf(merchant)} stateText="New" amount={formatCurrency(limit)} />
         {hasAgreed ? (
           <>
             <Figures

@@ -19,7 +19,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { useActiveZeltoCards, useInactiveZeltoCards, useRoute, useUser } from '@/hooks';
 import { useEnrollmentCampaign } from '@/hooks/campaigns/useEnrollmentCampaign';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { cardRatesOf, earnText, placeOf } from '@/hooks/virtualCards/cardOffer';
+import { cardNameOf, cardRatesOf, earnText, placeOf } from '@/hooks/virtualCards/cardOffer';
 import { useCardGate } from '@/hooks/virtualCards/useCardGate';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
 import type { Merchant } from '@/store/records/merchants';
@@ -171,13 +171,15 @@ function Stores() {
 }
 
 function Store({ merchant, onPress }: { merchant: Merchant; onPress: () => void }) {
-  const place = placeOf(merchant);
-  const name = place.charAt(0).toUpperCase() + place.slice(1);
   return (
-    <Touchable accessibilityLabel={`Create a card for ${place}`} onPress={onPress} style={styles.store}>
+    <Touchable
+      accessibilityLabel={`Create a card for ${placeOf(merchant)}`}
+      onPress={onPress}
+      style={styles.store}
+    >
       <Thumbnail uri={merchant.logoUrl} size={45} />
       <Text center numberOfLines={2} style={styles.name}>
-        {name}
+        {cardNameOf(merchant)}
       </Text>
       <Text style={styles.rate}>{earnText(cardRatesOf(merchant))}</Text>
     </Touchable>
