@@ -77,15 +77,18 @@ export function DigitalWalletModal() {
     }, []),
   );
 
-  // Whoever goes back from the result comes to where they wanted the card in their wallet.
-  const goOn = () =>
+  // Whoever goes back from the result comes to where they wanted the card in their wallet. On Android both the return from
+  // Google Pay and its answer lead there.
+  const goOn = () => {
+    if (!navigation.isFocused()) return;
     replacePages(navigation, ['DigitalWalletModal'], 'DigitalWalletResult', { selectedVirtualCardData });
+  };
 
   useOnReturn(async () => {
     if (isIos || !lastFour) return;
     // Google Pay's own pages may have added it. What it does not tell is as if it were not there.
     const isThere = await isInGooglePay(lastFour).catch(() => false);
-    if (isThere && navigation.isFocused()) goOn();
+    if (isThere) goOn();
   });
 
   function finish({ error, nativeEvent }: ProvisioningResult): void {
