@@ -1,3 +1,7 @@
+const { existsSync } = require('node:fs');
+const { join } = require('node:path');
+const { dependencies } = require('./package.json');
+
 /** Who may import whom: each layer sees itself and the layers listed after it. */
 const layers = [
   ['app'],
@@ -17,6 +21,34 @@ const door = '^src/navigation/NavigationService\\.ts$';
 /** Stored records take their types, and nothing else, from the documents that load them. */
 const records = '^src/store/records/';
 const documents = '^src/(api/graphql/graphql|hooks/.+Documents)\\.ts$';
+
+/** Packages with native code that draw or move what is on the page. They do so in a browser too. */
+const drawing = [
+  '@react-native-masked-view/masked-view',
+  '@shopify/flash-list',
+  'expo',
+  'expo-asset',
+  'expo-font',
+  'expo-image',
+  'expo-linear-gradient',
+  'expo-video',
+  'react-native',
+  'react-native-gesture-handler',
+  'react-native-reanimated',
+  'react-native-safe-area-context',
+  'react-native-screens',
+  'react-native-svg',
+  'react-native-webview',
+  'react-native-worklets',
+];
+
+const hasNativeCode = (name) =>
+  ['ios', 'android', 'expo-module.config.json'].some((part) =>
+    existsSync(join(__dirname, 'node_modules', name, part)),
+  );
+
+/** All others reach for a facility of the phone or an outside service. */
+const ofThePhone = Object.keys(dependencies).filter((name) => !drawing.includes(name) && hasNativeCode(name));
 
 const upward = layers.slice(1).map((layer, index) => ({
   name: `${layer.join('-')}-imports-only-downward`,
@@ -75,20 +107,7 @@ module.exports = {
       name: 'native-libraries-stay-in-the-platform-layer',
       severity: 'error',
       from: { path: '^src/', pathNot: '^src/platform/' },
-      to: {
-        path: [
-          'node_modules/@datadog/',
-          'node_modules/@fullstory/',
-          'node_modules/@intercom/',
-          'node_modules/@iterable/',
-          'node_modules/@react-native-firebase/',
-          'node_modules/@react-native-google-signin/',
-          'node_modules/@react-native-community/netinfo',
-          'node_modules/@segment/',
-          'node_modules/react-native-(branch|fbsdk-next|mmkv|plaid-link-sdk)/',
-          'node_modules/expo-(apple-authentication|application|calendar|cellular|clipboard|contacts|device|file-system|haptics|image-picker|local-authentication|localization|location|notifications|screen-orientation|secure-store|sms|store-review|tracking-transparency|updates|web-browser)/',
-        ],
-      },
+      to: { path: `^node_modules/(${ofThePhone.join('|')})/` },
     },
   ],
   options: {

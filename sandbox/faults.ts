@@ -8,7 +8,7 @@ export interface Fault {
   times: number;
   /** Milliseconds before anything happens. */
   delay?: number;
-  /** Nothing happens before `release`. */
+  /** Nothing happens before its `release`. */
   held?: boolean;
   /** It is carried out at once, and the answer waits for `release`: by then it may tell how things were. */
   late?: boolean;
@@ -67,7 +67,12 @@ export class Faults {
     if (this.#held.length === 0) await new Promise<void>((resolve) => this.#watchers.push(resolve));
   }
 
+  /** Lets the request go on that has waited longest. */
   release(): void {
-    for (const goOn of this.#held.splice(0)) goOn();
+    this.#held.shift()?.();
+  }
+
+  releaseAll(): void {
+    while (this.#held.length > 0) this.release();
   }
 }

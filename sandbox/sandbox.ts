@@ -20,7 +20,7 @@ export function createSandbox(appUrl: string): Sandbox {
 
 export function resetSandbox(sandbox: Sandbox): void {
   sandbox.world = createWorld();
-  sandbox.faults.release();
+  sandbox.faults.releaseAll();
   sandbox.faults = new Faults();
   sandbox.requests = [];
 }

@@ -172,6 +172,21 @@ test('the highest price is what the member still may spend, to the cent; a decli
   });
 });
 
+test('whoever reads a price on the open sheet pays that price, whatever the party costs meanwhile', async () => {
+  const party = { shop: 'Sunday Skin', from: -1, to: 1, tiers: [[9, 500]] as [number, number][] };
+  await openParty('Party', { ...party, spendLimitCents: 10_000, ownSpentCents: 6990 });
+  await press('Buy $30.10');
+  await press('Continue');
+  await screen.findByText(/^We will charge you \$30\.10/);
+  const dearer = { ...party, isJoined: true, spendLimitCents: 10_000, ownSpentCents: 5000 };
+  await sandbox.give('ada@zelto.test', { purchases: {}, parties: { party: dearer } });
+  await screen.findByText('Buy $50', {}, { timeout: 5000 });
+  screen.getByText(/^We will charge you \$30\.10/);
+  await confirmWithPin();
+  await bought();
+  expect(await inputs()).toMatchObject([{ value: 30.1 }]);
+});
+
 test('who adds a funding source on the way into a party is not asked for the amount again', async () => {
   await sandbox.give('ada@zelto.test', { bankCards: [] });
   await loadWallet();

@@ -1,7 +1,7 @@
-import { useByClock } from '@/hooks/app/useByClock';
+import { PartyStage } from '@/constants/appEnums';
 import type { PartyCardConfig } from '@/hooks/parties/partyStatus';
+import { usePartyStage } from '@/hooks/parties/usePartyStage';
 import type { PartyRecord } from '@/store/records/parties';
-import { differenceInUnitOfTime } from '@/utils/dates';
 import { EndChipTime } from './PartyChip';
 import { type EarnedTier, earnText, featuredPicture, startText } from './partyTexts';
 
@@ -18,7 +18,5 @@ export const usePartyCardFacts = (
   date: startText(party),
   endDate: <EndChipTime endDate={party.end_date} />,
   hasPartyGoalBeenMet: party.has_party_goal_been_met,
-  partyHasNotStarted: useByClock(
-    () => !!party.start_date && differenceInUnitOfTime(party.start_date, 'ms') > 0,
-  ),
+  partyHasNotStarted: usePartyStage(party) === PartyStage.UPCOMING,
 });

@@ -27,6 +27,7 @@ export function useByClock<Answer>(
     const left = typeof wait === 'number' ? wait : wait();
     return Math.max(1, Math.min(left ?? MINUTE_MS, MINUTE_MS));
   });
+  // After each drawing anew: what has come by then may change sooner than what the wait was for.
   useEffect(() => {
     if (!isInFront) return undefined;
     let timer: ReturnType<typeof setTimeout>;
@@ -38,7 +39,7 @@ export function useByClock<Answer>(
     };
     rest();
     return () => clearTimeout(timer);
-  }, [isInFront, look, pause]);
+  });
 
   return answer;
 }

@@ -78,6 +78,7 @@ test('a spent card stays away when the other list is answered first', async () =
   });
   await waitFor(() => expect(lists.current.inactive.inactiveCards).toHaveLength(1));
   await act(sandbox.release);
+  await act(sandbox.release);
   await waitFor(() => expect(lists.current.active.activeCards).toHaveLength(34));
 });
 

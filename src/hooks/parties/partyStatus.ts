@@ -1,6 +1,8 @@
+import { PartyStage } from '@/constants/appEnums';
 import type { PartyRecord, PurchasePartyRecord } from '@/store/records/parties';
 import { DAY_MS, type DateInput, differenceInUnitOfTime } from '@/utils/dates';
 import { useByClock } from '../app/useByClock';
+import { type PartyDates, partyStageOf, untilNextOf } from './usePartyStage';
 
 export type PartyDisplayStatus = 'PAUSED' | 'PARTY FULL' | 'UPCOMING' | 'ENDED' | 'LIVE';
 
@@ -10,15 +12,16 @@ export type PartyFacts = Partial<
     Pick<PurchasePartyRecord, 'is_rsvp' | 'is_paused' | 'rsvp_max' | 'rsvp_start_date'> & {
       /** Of the home page's party. */
       is_rsvped: boolean | null;
-      start_date: string | null;
-      end_date: string | null;
       users: readonly unknown[];
     }
->;
+> &
+  PartyDates;
 
-/** A missing date lies neither ahead nor behind. */
-const isAhead = (date: string | null | undefined) => date != null && differenceInUnitOfTime(date, 'ms') > 0;
-const isBehind = (date: string | null | undefined) => date != null && differenceInUnitOfTime(date, 'ms') < 0;
+const stageTexts = {
+  [PartyStage.UPCOMING]: 'UPCOMING',
+  [PartyStage.LIVE]: 'LIVE',
+  [PartyStage.ENDED]: 'ENDED',
+} as const satisfies Record<PartyStage, PartyDisplayStatus>;
 
 /** The status that a party's label shows. It counts the people it was told of, and takes a maximum of 0 for one. */
 export function getPartyStatus(party: PartyFacts): PartyDisplayStatus {
@@ -27,8 +30,7 @@ export function getPartyStatus(party: PartyFacts): PartyDisplayStatus {
   if (!isRsvped && typeof party.rsvp_max === 'number' && (party.users?.length ?? 0) >= party.rsvp_max) {
     return 'PARTY FULL';
   }
-  if (isAhead(party.start_date)) return 'UPCOMING';
-  return isBehind(party.end_date) ? 'ENDED' : 'LIVE';
+  return stageTexts[partyStageOf(party)];
 }
 
 const presentations = {
@@ -103,17 +105,18 @@ export type PartyCardConfig = (typeof presentations)[PartyPresentation];
 
 function presentationOf(party: PartyFacts, isWatched: boolean): PartyPresentation | undefined {
   const isRsvped = party.isRsvped === true || party.is_rsvped === true;
-  if (isBehind(party.end_date)) return isWatched ? 'party_watching' : 'party_watch';
+  const stage = partyStageOf(party);
+  if (stage === PartyStage.ENDED) return isWatched ? 'party_watching' : 'party_watch';
   if (party.is_paused) return 'party_paused';
   const isFull = Boolean(party.rsvp_max) && (party.partyTotalParticipants ?? 0) >= (party.rsvp_max ?? 0);
   if (isFull && party.is_rsvp !== true && !isRsvped) return 'party_full';
-  if (isBehind(party.rsvp_start_date) && isAhead(party.start_date)) {
+  if (stage === PartyStage.UPCOMING) {
+    const hasOpened = !!party.rsvp_start_date && Date.parse(party.rsvp_start_date) < Date.now();
+    if (!hasOpened) return undefined;
     return isRsvped ? 'party_upcoming_going' : 'party_upcoming_rsvp';
   }
-  if (isBehind(party.start_date) && isAhead(party.end_date)) {
-    return isRsvped ? 'party_live_pay' : 'party_live_join';
-  }
-  return undefined;
+  if (!party.start_date || !party.end_date) return undefined;
+  return isRsvped ? 'party_live_pay' : 'party_live_join';
 }
 
 /** How a card shows a party to this member, and what its button does. Nothing before its RSVPs open. */
@@ -125,14 +128,9 @@ export function partyCardConfig(
   return name ? presentations[name] : undefined;
 }
 
-/** How long until the party next opens for RSVPs, starts or ends. A date that it does not have never comes. */
-export function untilNextTurn({ rsvp_start_date, start_date, end_date }: PartyFacts): number | undefined {
-  const ahead = [rsvp_start_date, start_date, end_date]
-    .map((date) => Date.parse(date ?? '') - Date.now())
-    .filter((ms) => ms >= 0);
-  // The instant itself still belongs to what was before.
-  return ahead.length > 0 ? Math.min(...ahead) + 1 : undefined;
-}
+/** How long until the party next opens for RSVPs, starts or ends. */
+export const untilNextTurn = ({ rsvp_start_date, start_date, end_date }: PartyFacts) =>
+  untilNextOf([rsvp_start_date, start_date, end_date]);
 
 /** The same for components, which stay when the party begins or ends. */
 export const usePartyConfig = (party: PartyFacts | null | undefined, isWatched = false) =>

@@ -42,6 +42,9 @@ const contacts = () => store.getState().contacts;
 const names = (group: 'recommendedContacts' | 'otherContacts' | 'zeltoUsers') =>
   contacts().contacts[group].map(({ name }) => name);
 
+/** Whoever reads a log could try out the numbers behind the hashes. */
+const unrecorded = { 'omit-logging': 'true' };
+
 const card = (recordID: string, numbers: string[], emails: string[] = [], givenName = recordID) => ({
   recordID,
   givenName,
@@ -68,6 +71,9 @@ describe('the phone’s address book', () => {
     const [upload, ...more] = await sandbox.requests('syncUserContacts');
     expect(more).toEqual([]);
     expect(JSON.stringify(upload?.body)).not.toMatch(/555|mail\.test/);
+    expect(upload?.headers).toMatchObject(unrecorded);
+    const [answered] = await sandbox.requests('userContactEdgesByAuth');
+    expect(answered?.headers).toMatchObject(unrecorded);
     // Nor is what the backend knows of them loaded twice within minutes, unless somebody asks for it.
     const questions = async () => (await sandbox.requests('userContactEdgesByAuth')).length;
     expect(await questions()).toBe(1);
@@ -134,6 +140,8 @@ describe('the page', () => {
     standIns.next('smsComposer', 'succeed');
     await user.press(await screen.findByRole('button', { name: 'Invite Mira' }));
     expect(await screen.findByRole('button', { name: 'Remind Mira' })).toBeOnTheScreen();
+    const [invitation] = await sandbox.requests('inviteContact');
+    expect(invitation?.headers).toMatchObject(unrecorded);
     const [[{ recipient, body }]] = standIns.calls('smsComposer').map(({ args }) => args) as [
       [{ recipient: string; body: string }],
     ];

@@ -3,8 +3,9 @@ import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Members } from '@/components/parties/sheets/Members';
+import { PartyStage } from '@/constants/appEnums';
 import { useRoute } from '@/hooks';
-import { useByClock } from '@/hooks/app/useByClock';
+import { usePartyStage } from '@/hooks/parties/usePartyStage';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -19,7 +20,7 @@ export interface InfoDrawerParams {
 /** All about one party, as it was when the page opened. */
 export function InfoDrawer() {
   const { party } = useRoute<'InfoDrawer'>().params;
-  const hasStarted = useByClock(() => !!party.start_date && Date.now() > Date.parse(party.start_date));
+  const hasStarted = usePartyStage(party) !== PartyStage.UPCOMING;
   return (
     <PageSafeArea style={plainPage.page}>
       <NavBarTop alignment="center" title="Party Details" />

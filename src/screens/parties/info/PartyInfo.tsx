@@ -5,8 +5,10 @@ import { type LabelStatus, StatusLabel } from '@/components/labels/StatusLabel';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { CountDownTimer } from '@/components/widgets/CountDownTimer';
+import { PartyStage } from '@/constants/appEnums';
 import { useByClock } from '@/hooks/app/useByClock';
 import { getPartyTimerConfig } from '@/hooks/parties/partyStatus';
+import { partyStageOf } from '@/hooks/parties/usePartyStage';
 import { calendar } from '@/platform/calendar';
 import { system } from '@/platform/system';
 import type { PurchasePartyRecord } from '@/store/records/parties';
@@ -18,15 +20,20 @@ import { formatDate, timeAgo, utcStamp } from '@/utils/dates';
 
 type State = 'full' | 'ended' | 'paused' | 'upcoming' | 'live';
 
+const stageStates = {
+  [PartyStage.UPCOMING]: 'upcoming',
+  [PartyStage.LIVE]: 'live',
+  [PartyStage.ENDED]: 'ended',
+} as const satisfies Record<PartyStage, State>;
+
 /** A full party tells so only before it starts: from then on those who are in can buy. */
-export function stateOf({ start_date, end_date, is_paused, rsvp_max, users }: PurchasePartyRecord): State {
-  const now = Date.now();
-  const isAhead = !!start_date && now < Date.parse(start_date);
+export function stateOf(party: PurchasePartyRecord): State {
+  const { is_paused, rsvp_max, users } = party;
+  const stage = partyStageOf(party);
   const isFull = rsvp_max != null && users.length >= rsvp_max;
-  if (isFull && isAhead) return 'full';
-  if (end_date && now > Date.parse(end_date)) return 'ended';
-  if (is_paused) return 'paused';
-  return isAhead ? 'upcoming' : 'live';
+  if (isFull && stage === PartyStage.UPCOMING) return 'full';
+  if (is_paused && stage !== PartyStage.ENDED) return 'paused';
+  return stageStates[stage];
 }
 
 const labels: Record<State, [text: string, theme: LabelStatus]> = {

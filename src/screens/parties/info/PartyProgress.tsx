@@ -4,8 +4,9 @@ import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { useByClock } from '@/hooks/app/useByClock';
+import { PartyStage } from '@/constants/appEnums';
 import { rsvpsMissing, tierSteps } from '@/hooks/parties/tierProgress';
+import { usePartyStage } from '@/hooks/parties/usePartyStage';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -18,10 +19,10 @@ type Steps = ReturnType<typeof tierSteps>;
 
 /** How far a party has come on its way to its rates. */
 export function PartyProgress({ party }: { party: PurchasePartyRecord }) {
-  const { start_date, instant_rate, contributed_amount } = party;
+  const { instant_rate, contributed_amount } = party;
   const steps = tierSteps(party);
   const missing = rsvpsMissing(party);
-  const hasStarted = useByClock(() => !!start_date && Date.parse(start_date) <= Date.now());
+  const hasStarted = usePartyStage(party) !== PartyStage.UPCOMING;
   return (
     <View style={styles.section}>
       <Text role="heading" style={typo.h7}>

@@ -28,7 +28,7 @@ export interface PartyPageProps {
   openRSVPConfirmationModal: () => void;
 }
 
-interface LivePartyProps extends PartyPageProps {
+export interface LivePartyProps extends PartyPageProps {
   /** Told whether the member is about to pay, or paying. */
   onPaying: (isPaying: boolean) => void;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { RSVPConfirmationModal } from '@/components/parties/RSVPConfirmationModal';
 import { PartyStage } from '@/constants/appEnums';
@@ -11,12 +11,18 @@ import { setCurrentPartyData } from '@/store/slices/party';
 import { type RootState, store } from '@/store/store';
 import { AfterPartyDetailsPage } from './AfterPartyDetailsPage';
 import { AwaitedParty } from './AwaitedParty';
-import { LivePartyDetailsPage } from './LivePartyDetailsPage';
+import { LivePartyDetailsPage, type LivePartyProps } from './LivePartyDetailsPage';
 import { RSVPDetailsPage } from './RSVPDetailsPage';
 
 export interface PartyParams {
   partyId?: string | null;
 }
+
+const pages: Record<PartyStage, ComponentType<LivePartyProps>> = {
+  [PartyStage.UPCOMING]: RSVPDetailsPage,
+  [PartyStage.LIVE]: LivePartyDetailsPage,
+  [PartyStage.ENDED]: AfterPartyDetailsPage,
+};
 
 /**
  * The pages on which the member buys read the stored party, so it is that of the page in front. One that is covered keeps
@@ -65,19 +71,10 @@ export function Party() {
   useKeepInStore(party, isInFront);
 
   if (!party || stage === undefined) return <AwaitedParty isLost={!party && isLost} onRetry={waitAgain} />;
+  const Page = pages[stage];
   return (
     <>
-      {stage === PartyStage.UPCOMING && (
-        <RSVPDetailsPage partyData={party} openRSVPConfirmationModal={openRSVPConfirmationModal} />
-      )}
-      {stage === PartyStage.LIVE && (
-        <LivePartyDetailsPage
-          partyData={party}
-          openRSVPConfirmationModal={openRSVPConfirmationModal}
-          onPaying={setIsPaying}
-        />
-      )}
-      {stage === PartyStage.ENDED && <AfterPartyDetailsPage partyData={party} />}
+      <Page partyData={party} openRSVPConfirmationModal={openRSVPConfirmationModal} onPaying={setIsPaying} />
       <RSVPConfirmationModal
         // A join may be answered when the member is elsewhere already.
         isVisible={isConfirming && isInFront}
