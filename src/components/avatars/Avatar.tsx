@@ -13,7 +13,8 @@ const ringWidth = 2;
 /** A backend in one's own network has a host without a domain. */
 const webAddress = { require_protocol: true, require_tld: false };
 
-export interface AvatarProps extends Omit<ThumbnailProps, 'uri' | 'showIcon' | 'isLessRounded'> {
+export interface AvatarProps
+  extends Omit<ThumbnailProps, 'uri' | 'showIcon' | 'placeholder' | 'isLessRounded'> {
   /** Used only when it is a web address. */
   uri?: string | null;
   firstName?: string | null;
@@ -55,6 +56,24 @@ export function Avatar({
   const innerSize = hasBorder ? size - 2 * ringWidth : size;
   const gradient = customGradient?.colors ? customGradient : getColorThemeFromID(userId);
 
+  const letters = initial(firstName) + initial(lastName);
+  const initials = (
+    <View
+      style={[
+        styles.circle,
+        { width: innerSize, height: innerSize, borderRadius: innerSize / 2 },
+        style as StyleProp<ViewStyle>,
+      ]}
+    >
+      {!customBackgroundColor && gradient && (
+        <GradientView {...(gradient as GradientSpec)} style={StyleSheet.absoluteFill} />
+      )}
+      <Text textColor={colors.quarla.functional.black_100} style={[styles.initials, { fontSize: size / 2 }]}>
+        {letters}
+      </Text>
+    </View>
+  );
+
   return (
     <View
       style={[
@@ -71,26 +90,11 @@ export function Avatar({
           size={innerSize}
           style={style}
           showIcon={!address && !useAsset}
+          placeholder={address && letters ? initials : undefined}
           hasBorder={hasBorder}
         />
       ) : (
-        <View
-          style={[
-            styles.circle,
-            { width: innerSize, height: innerSize, borderRadius: innerSize / 2 },
-            style as StyleProp<ViewStyle>,
-          ]}
-        >
-          {!customBackgroundColor && gradient && (
-            <GradientView {...(gradient as GradientSpec)} style={StyleSheet.absoluteFill} />
-          )}
-          <Text
-            textColor={colors.quarla.functional.black_100}
-            style={[styles.initials, { fontSize: size / 2 }]}
-          >
-            {initial(firstName) + initial(lastName)}
-          </Text>
-        </View>
+        initials
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   type ImageSourcePropType,
   type ImageStyle,
@@ -26,6 +26,8 @@ export interface ThumbnailProps extends Omit<ViewProps, 'style'> {
   loaderColor?: string;
   loaderWrapperStyle?: StyleProp<ViewStyle>;
   showIcon?: boolean;
+  /** What stands there until the picture has loaded, in place of the grey one. */
+  placeholder?: ReactNode;
   /** Allows a border; one is drawn only in a `customBorderColor`. */
   hasBorder?: boolean;
   customBorderColor?: string;
@@ -48,6 +50,7 @@ export function Thumbnail({
   loaderColor: ownLoaderColor,
   loaderWrapperStyle,
   showIcon = true,
+  placeholder,
   hasBorder = true,
   customBorderColor,
   isLessRounded = false,
@@ -61,7 +64,12 @@ export function Thumbnail({
   const square = { width: size, height: size };
   return (
     <View {...rest} style={containerStyle}>
-      {(isLoading || !source) && (
+      {isLoading && !!source && !!placeholder && (
+        <View aria-hidden style={styles.behind}>
+          {placeholder}
+        </View>
+      )}
+      {(source ? isLoading && !placeholder : true) && (
         <View
           style={[
             styles.placeholder,

@@ -1,4 +1,11 @@
-import { type DimensionValue, StyleSheet, type TextStyle, View } from 'react-native';
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { size } from '@/theme/size';
 import { PlaceholderGraidnet } from '../gradients/PlaceholderGraidnet';
 import { Text } from '../primitives/Text';
@@ -65,7 +72,17 @@ export const PictureNotKnown = ({ width = '100%', height, radius = 15 }: Picture
   </View>
 );
 
+/** In place of the cards of a row that scrolls sideways. `style` is what lies around and between them. */
+export const RailNotKnown = ({ style, ...card }: PictureProps & { style?: StyleProp<ViewStyle> }) => (
+  <View {...loading} style={[styles.rail, style]}>
+    {['first', 'second', 'third'].map((place) => (
+      <PictureNotKnown key={place} {...card} />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  rail: { flexDirection: 'row', overflow: 'hidden' },
   line: { justifyContent: 'center' },
   row: {
     flexDirection: 'row',

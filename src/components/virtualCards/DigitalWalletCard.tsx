@@ -109,6 +109,7 @@ export function DigitalWalletCard() {
   if (!virtualCards && !isMissing) {
     return (
       <View style={styles.section}>
+        <View style={styles.heading} />
         <PictureNotKnown height={height} radius={20} />
       </View>
     );
@@ -164,7 +165,7 @@ const { white } = colors.quarla.functional;
 
 const styles = StyleSheet.create({
   section: { gap: size.fixed.small, padding: size.fixed.regular },
-  heading: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between' },
+  heading: { ...layout.row.init, ...layout.row.vCenter, justifyContent: 'space-between', minHeight: 26 },
   panel: {
     justifyContent: 'space-between',
     padding: size.fixed.regular,

@@ -7,6 +7,7 @@ import { ZeltoCard } from '@/components/giftCards/ZeltoCard';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PagedList } from '@/components/lists/PagedList';
+import { RailNotKnown } from '@/components/notKnown/NotKnown';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
@@ -148,7 +149,8 @@ function Stores() {
   const [, openAlone] = useOneAtATime();
 
   if (merchants.length === 0) {
-    if (isLoaded === undefined) return <Loader style={styles.loading} />;
+    if (isLoaded === undefined)
+      return <RailNotKnown width={120} height={STORE_HEIGHT} radius={20} style={styles.stores} />;
     if (!isLoaded) return <NotLoaded onRetry={() => void load()} />;
     return <Text style={styles.lead}>{reviewTypesMapper('MAINTENANCE')?.text}</Text>;
   }
@@ -188,6 +190,9 @@ function Store({ merchant, onPress }: { merchant: Merchant; onPress: () => void 
 
 const { black_500 } = colors.quarla.functional;
 
+/** With a name of two lines. */
+const STORE_HEIGHT = 153;
+
 const styles = StyleSheet.create({
   title: { ...typo.h5, paddingHorizontal: size.fixed.regular, paddingTop: size.fixed.small },
   lead: {
@@ -196,12 +201,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: size.fixed.regular,
     paddingVertical: size.fixed.extraSmall,
   },
-  loading: { height: 150 },
   stores: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
   store: {
     alignItems: 'center',
     gap: size.fixed.extraSmall,
     width: 120,
+    height: STORE_HEIGHT,
     paddingVertical: size.fixed.regular,
     paddingHorizontal: size.fixed.extraSmall,
     borderRadius: 20,

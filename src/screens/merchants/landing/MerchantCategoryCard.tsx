@@ -13,6 +13,11 @@ interface MerchantCategoryCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const PICTURE_HEIGHT = 150;
+
+/** With the one line of its name. */
+export const CATEGORY_HEIGHT = PICTURE_HEIGHT + 2 * size.fixed.extraSmall + typo.title5.lineHeight;
+
 export const MerchantCategoryCard = ({ category, onPress, style }: MerchantCategoryCardProps) => (
   <Touchable onPress={onPress} style={[styles.card, style]}>
     <Image
@@ -32,6 +37,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.quarla.functional.black_500,
   },
-  picture: { width: 140, height: 150 },
+  picture: { width: 140, height: PICTURE_HEIGHT },
   name: { ...typo.title5, padding: size.fixed.extraSmall },
 });

@@ -5,7 +5,7 @@ import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PayMerchantList } from '@/components/merchants/PayMerchantList';
-import { Loader } from '@/components/panels/Loader';
+import { RailNotKnown } from '@/components/notKnown/NotKnown';
 import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
 import { useLocation } from '@/hooks/merchants/useLocation';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
@@ -15,7 +15,7 @@ import type { MerchantCategory, MerchantCategoryEntry } from '@/store/records/me
 import { type RootState, store } from '@/store/store';
 import { size } from '@/theme/size';
 import { DiscoverTitle } from './DiscoverTitle';
-import { MerchantCategoryCard } from './MerchantCategoryCard';
+import { CATEGORY_HEIGHT, MerchantCategoryCard } from './MerchantCategoryCard';
 import { PayFeatured } from './PayFeatured';
 import { rail } from './rail';
 
@@ -52,9 +52,9 @@ function useHasBeenVisited(): boolean {
 export function PayScreenStores({ loading = false, failed = false, onRetry }: PayScreenStoresProps) {
   const held = useKnownCategories();
   // They come while the member looks at the home page, which must not stand still for dozens of cards.
-  const categories = useDeferredValue(held) ?? [];
+  const drawn = useDeferredValue(held);
+  const categories = drawn ?? [];
   const { featuredBannersList } = useMerchants().featuredBannersUtils;
-  const isMissing = !held;
   const hasVisitor = useDeferredValue(useHasBeenVisited());
   useFollowedLocation();
 
@@ -63,9 +63,13 @@ export function PayScreenStores({ loading = false, failed = false, onRetry }: Pa
   return (
     <View style={styles.sections}>
       <DiscoverTitle text="Deals by category" />
-      {isMissing && loading && <Loader applyDefaultStyle={false} style={styles.loader} />}
-      {isMissing && failed && !loading && <NotLoaded onRetry={onRetry} />}
-      <CategoryStrip categories={categories.filter(isIn('DiscoverCategoriesMobile'))} />
+      {drawn ? (
+        <CategoryStrip categories={categories.filter(isIn('DiscoverCategoriesMobile'))} />
+      ) : failed && !loading ? (
+        <NotLoaded onRetry={onRetry} />
+      ) : (
+        <RailNotKnown width={140} height={CATEGORY_HEIGHT} style={rail.spaced} />
+      )}
       <RuleDivider size="sm" />
       {!!featuredBannersList?.length && (
         <>
@@ -119,5 +123,4 @@ function CategoryRows({ categories }: { categories: MerchantCategoryEntry[] }) {
 
 const styles = StyleSheet.create({
   sections: { gap: size.fixed.regular, paddingVertical: size.fixed.regular },
-  loader: { alignSelf: 'center', height: 190 },
 });

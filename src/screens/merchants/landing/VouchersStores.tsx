@@ -3,7 +3,7 @@ import { BannerCard } from '@/components/cards/BannerCard';
 import { boosts } from '@/components/images/boosts';
 import { BoostCount } from '@/components/merchants/BoostCount';
 import { VouchersList } from '@/components/merchants/VouchersList';
-import { PictureNotKnown } from '@/components/notKnown/NotKnown';
+import { RailNotKnown } from '@/components/notKnown/NotKnown';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useBoosts } from '@/hooks/boosts/useBoosts';
 import { colors } from '@/theme/colors';
@@ -34,26 +34,21 @@ export function VouchersStores() {
       </View>
       {count !== 0 && (
         <View style={styles.shops}>
-          {count ? <VouchersList contentContainerStyle={rail.content} /> : <ShopsNotKnown />}
+          {count ? (
+            <VouchersList contentContainerStyle={rail.content} />
+          ) : (
+            <RailNotKnown width={130} height={SHOP_HEIGHT} style={rail.spaced} />
+          )}
         </View>
       )}
     </View>
   );
 }
 
-const ShopsNotKnown = () => (
-  <View style={[rail.spaced, styles.waiting]}>
-    <PictureNotKnown width={130} height={SHOP_HEIGHT} />
-    <PictureNotKnown width={130} height={SHOP_HEIGHT} />
-    <PictureNotKnown width={130} height={SHOP_HEIGHT} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   section: { gap: size.fixed.small, paddingBottom: size.fixed.regular },
   /** Their cards come late, and nothing may move under the finger then. */
   shops: { minHeight: SHOP_HEIGHT },
-  waiting: { flexDirection: 'row', overflow: 'hidden' },
   card: { marginHorizontal: size.fixed.small },
   rocket: { width: 40, height: 40 },
 });
