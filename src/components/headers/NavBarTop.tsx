@@ -112,13 +112,23 @@ function Action({ hasHelp, action }: { hasHelp: boolean; action?: ButtonProps })
         theme="black_500_bg"
         title="Help"
         textStyle={typo.b3}
+        containerStyle={styles.action}
         onPress={() => navigation.navigate('Support')}
       />
     );
   }
-  if (action?.icon) return <Button isRound widthAuto size="small" {...action} />;
+  if (action?.icon)
+    return <Button isRound widthAuto size="small" containerStyle={styles.action} {...action} />;
   if (action?.title) {
-    return <Button widthAuto size="small" theme="black" containerStyle={besideBack(action)} {...action} />;
+    return (
+      <Button
+        widthAuto
+        size="small"
+        theme="black"
+        containerStyle={[styles.action, besideBack(action)]}
+        {...action}
+      />
+    );
   }
   return null;
 }
@@ -139,4 +149,6 @@ const styles = StyleSheet.create({
   bar: { paddingVertical: size.fixed.extraSmall, paddingHorizontal: size.fixed.regular },
   subtitle: { ...typo.h4, marginLeft: 5 },
   back: { padding: 7 },
+  // Lower than the back button, and in line with it.
+  action: { alignSelf: 'center' },
 });

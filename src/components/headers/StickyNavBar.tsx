@@ -21,8 +21,8 @@ export function StickyNavBar({ accessoryLeft, accessoryCenter, accessoryRight }:
 
 const styles = StyleSheet.create({
   bar: {
-    paddingTop: size.fixed.large,
-    paddingBottom: size.fixed.regular,
+    // As on every other bar: the way back stays where it was.
+    paddingVertical: size.fixed.extraSmall,
     paddingHorizontal: size.fixed.regular,
     backgroundColor: colors.quarla.functional.white,
   },

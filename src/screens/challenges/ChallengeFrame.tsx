@@ -151,7 +151,7 @@ export function ChallengeFrame({
 
 const styles = StyleSheet.create({
   hero: { minHeight: 330, alignItems: 'center', marginBottom: size.fixed.large },
-  top: { width: '100%', padding: size.fixed.regular },
+  top: { width: '100%', padding: size.fixed.regular, paddingTop: size.fixed.extraSmall },
   sparkles: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', opacity: 0.7 },
   picture: { width: 180, height: 180, marginBottom: 50 },
   pale: { opacity: 0.5 },
