@@ -16,7 +16,7 @@ export function pages(web: string | undefined) {
     '/sandbox/page/*',
     serveStatic({ root: sandboxFolder, rewriteRequestPath: (path) => path.replace('/sandbox', '') }),
   );
-  for (const folder of ['bonuses', 'faces', 'fonts', 'shops', 'stories', 'wallet-cards']) {
+  for (const folder of ['actions', 'bonuses', 'faces', 'fonts', 'shops', 'stories', 'wallet-cards']) {
     routes.get(
       `/sandbox/${folder}/*`,
       serveStatic({

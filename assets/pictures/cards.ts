@@ -1,6 +1,7 @@
 import { quarlaPalette } from '../../src/theme/quarlaPalette.ts';
 import { type Paint, sparkle } from './brush.ts';
-import { badge, banner, drifting, type Picture, spot } from './scenes.ts';
+import type { Motif } from './motifs.ts';
+import { badge, banner, drifting, type Picture, spot, type ThemeName } from './scenes.ts';
 
 const { functional, gradient: hue } = quarlaPalette;
 
@@ -35,10 +36,14 @@ function cardFace(
       sparkle(236, 116, 22, hue.blue_100) +
       `<rect x="20" y="58" width="34" height="26" rx="6" fill="${hue.orange_100}"/></g>` +
       word(20, 36, 'Zelto', 20, 'start') +
-      (bank && word(20, 142, bank, 11, 'start')) +
+      (bank && word(20, 51, bank, 10, 'start')) +
       word(235, 142, network, 13, 'end'),
   };
 }
+
+/** Beside what the service would like the member to do: upright, and whole whichever way the card is cut. */
+const action = (theme: ThemeName, name: Motif, main: Paint, second: Paint) =>
+  drifting(110, 160, theme, 0.2, [[name, main, second, 50, 73, 62]]);
 
 /** One-time cards, cards in the phone's wallet, and the network. */
 export const cardPictures: Record<string, Record<string, Picture>> = {
@@ -97,6 +102,15 @@ export const cardPictures: Record<string, Record<string, Picture>> = {
   'wallet-cards': {
     'sutton-visa.png': cardFace('Visa', 'Sutton Bank', [functional.black_130, functional.blue]),
     'cfsb-mastercard.png': cardFace('Mastercard', 'CFSB', [functional.black_130, hue.teal_100]),
+  },
+  actions: {
+    'set-up.png': action('dual3', 'clipboard', 'paper', 'blue'),
+    'bank.png': action('dual5', 'bank', 'paper', 'gold'),
+    'documents.png': action('dual4', 'shield', 'blue', 'paper'),
+    'card.png': action('dual6', 'card', 'purple', 'gold'),
+    'time.png': action('dual7', 'hourglass', 'gold', 'paper'),
+    'declined.png': action('dual8', 'alert', 'gold', 'paper'),
+    'boost.png': action('multi1', 'rocket', 'paper', 'rose'),
   },
   'images/quarla/royalties': { 'cherries.png': spot('cherries', 'rose', 'mint', 40) },
 };

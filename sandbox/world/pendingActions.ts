@@ -20,23 +20,54 @@ export interface PendingAction {
   bankInstitutionAuthId?: string;
 }
 
-const card = (title: string, message: string, action: string) => ({ title, message, action });
+const card = (picture: string, title: string, message: string, action: string) => ({
+  title,
+  message,
+  action,
+  avatarUrl: `/sandbox/actions/${picture}.png`,
+});
 
 const events = {
-  ACCOUNT_SETUP: card('Finish setting up', 'A few steps are left, and the last one pays.', 'Continue'),
+  ACCOUNT_SETUP: card(
+    'set-up',
+    'Finish setting up',
+    'A few steps are left, and the last one pays.',
+    'Continue',
+  ),
   BANK_CONNECT_STATUS_CHANGED: card(
+    'bank',
     'Your bank signed us out',
     'Sign in there again to pay from it.',
     'Relink',
   ),
-  USER_PENDING_DOCUMENTS: card('We need a few documents', 'Our safety team is waiting for them.', 'See what'),
-  USER_REGISTERED_CIP_ENCOURAGED: card('Verify your identity', 'It raises your limits.', 'Verify'),
-  VIRTUAL_CARD_EXPIRED: card('Your one-time card has expired', 'Make a new one at any time.', 'New card'),
-  VIRTUAL_CARD_GENERATED: card('Your one-time card is ready', 'It can be used once.', 'Show it'),
-  VIRTUAL_CARD_TRANSACTION_DECLINED: card('A payment was declined', 'Try it with a new card.', 'New card'),
-  PARTY_INVITE: card('You are invited', 'Join the party at Quickstep.', 'Join'),
-  PARTY_WITH_WATCHED_MERCHANT_ACTIVE: card('A party is on', 'Quickstep pays more today.', 'Join'),
-  BOOST_EXPIRING: card('A boost is about to expire', 'Use it before it is gone.', 'Use it'),
+  USER_PENDING_DOCUMENTS: card(
+    'documents',
+    'We need a few documents',
+    'Our safety team is waiting for them.',
+    'See what',
+  ),
+  USER_REGISTERED_CIP_ENCOURAGED: card(
+    'documents',
+    'Verify your identity',
+    'It raises your limits.',
+    'Verify',
+  ),
+  VIRTUAL_CARD_EXPIRED: card(
+    'time',
+    'Your one-time card has expired',
+    'Make a new one at any time.',
+    'New card',
+  ),
+  VIRTUAL_CARD_GENERATED: card('card', 'Your one-time card is ready', 'It can be used once.', 'Show it'),
+  VIRTUAL_CARD_TRANSACTION_DECLINED: card(
+    'declined',
+    'A payment was declined',
+    'Try it with a new card.',
+    'New card',
+  ),
+  PARTY_INVITE: card('boost', 'You are invited', 'Join the party at Quickstep.', 'Join'),
+  PARTY_WITH_WATCHED_MERCHANT_ACTIVE: card('boost', 'A party is on', 'Quickstep pays more today.', 'Join'),
+  BOOST_EXPIRING: card('boost', 'A boost is about to expire', 'Use it before it is gone.', 'Use it'),
 };
 export type EventName = keyof typeof events;
 export const eventNames = Object.keys(events) as EventName[];
@@ -49,7 +80,6 @@ export const openAction = (eventName: EventName, about?: Partial<PendingAction>)
   pendingActionId: newId(),
   eventName,
   completed: false,
-  avatarUrl: '/sandbox/shops/anywhere-prepaid-card-banner.webp',
   ...events[eventName],
   ...about,
 });
