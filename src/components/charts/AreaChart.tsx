@@ -32,7 +32,7 @@ export interface AreaChartProps {
   height?: number;
 }
 
-const INSET = 20;
+export const CHART_INSET = 20;
 /** Room for the marker on the highest point. */
 const HEADROOM = 10;
 
@@ -40,7 +40,12 @@ const HEADROOM = 10;
 export function AreaChart({ label, series, place, onMove, axis = [], height = 220 }: AreaChartProps) {
   const { secondaryText } = useGround();
   const [width, setWidth] = useState(0);
-  const frame = { left: INSET, width: Math.max(0, width - INSET), top: HEADROOM, bottom: height - INSET };
+  const frame = {
+    left: CHART_INSET,
+    width: Math.max(0, width - CHART_INSET),
+    top: HEADROOM,
+    bottom: height - CHART_INSET,
+  };
   const inShare = (share = 1) => ({ ...frame, top: frame.bottom - share * (frame.bottom - frame.top) });
   const marked = series[0]?.values ?? [];
   const { share, gesture } = useScrub({
@@ -133,7 +138,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     marginTop: -size.fixed.extraSmall,
-    paddingLeft: INSET / 2,
+    paddingLeft: CHART_INSET / 2,
     paddingBottom: size.fixed.extraSmall,
   },
   tick: { ...typo.caption3, transform: [{ rotate: '-45deg' }] },

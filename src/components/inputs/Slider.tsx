@@ -24,7 +24,7 @@ export interface SliderProps {
 }
 
 const HEIGHT = 40;
-const THUMB = 28;
+export const THUMB = 28;
 const TRACK = 4;
 
 export function Slider({

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { AreaChart } from '@/components/charts/AreaChart';
-import { Slider } from '@/components/inputs/Slider';
+import { AreaChart, CHART_INSET } from '@/components/charts/AreaChart';
+import { Slider, THUMB } from '@/components/inputs/Slider';
+import { useHasNotch } from '@/components/modals/insets';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
@@ -58,6 +59,7 @@ const series = [
 function Growth({ totalNetworkArray, newUsersArray }: SetGoalGraphParams) {
   const { navigate } = useNavigation();
   const [month, setMonth] = useState(YEAR_MONTH);
+  const hasNotch = useHasNotch();
   const figure = (values: number[], place = month) => Math.ceil(values[place] ?? 0);
   return (
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
@@ -82,14 +84,17 @@ function Growth({ totalNetworkArray, newUsersArray }: SetGoalGraphParams) {
             place={month}
             onMove={setMonth}
             axis={xAxis}
+            height={hasNotch ? 250 : 220}
           />
-          <Slider
-            label="Month"
-            value={month}
-            max={totalNetworkArray.length - 1}
-            valueText={monthText(month)}
-            onChange={setMonth}
-          />
+          <View style={styles.slider}>
+            <Slider
+              label="Month"
+              value={month}
+              max={totalNetworkArray.length - 1}
+              valueText={monthText(month)}
+              onChange={setMonth}
+            />
+          </View>
         </View>
       </Ground>
       <View style={styles.legend}>
@@ -127,6 +132,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.gray.darkest,
   },
+  // The thumb moves beneath the chart's marker.
+  slider: { marginLeft: CHART_INSET - THUMB / 2, marginRight: -THUMB / 2 },
   figure: { position: 'absolute', top: size.fixed.small, left: size.fixed.small, zIndex: 1 },
   legend: { ...layout.row.init, flexWrap: 'wrap', columnGap: size.fixed.regular, rowGap: 6 },
 });

@@ -10,6 +10,7 @@ import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks';
 import { useByClock } from '@/hooks/app/useByClock';
 import type { PendingVoucherInvitee } from '@/hooks/boosts/usePendingVouchers';
+import { getRoyaltyStatus } from '@/hooks/network/royalty';
 import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -20,7 +21,7 @@ import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 import { bonusDollars, expiresSoon } from '../invite/inviteBonuses';
 import { TimeLeft, Warning } from '../networkLabels';
-import { isAlmostOver } from '../royalties/eligibility';
+import { expiredTexts, isAlmostOver } from '../royalties/eligibility';
 import { LearnButton } from '../royalties/RoyaltyPage';
 import { AtRiskAvatar } from './AtRiskAvatar';
 import { FullCard } from './networkCards';
@@ -56,9 +57,10 @@ export function NetworkHeader({
   const expiring = useByClock(() =>
     myPendingInvites.filter(({ expiryDate }) => expiryDate && expiresSoon(expiryDate)),
   );
+  const isOver = useByClock(() => !!endDate && getRoyaltyStatus(endDate) === 'EXPIRED');
   const isEnding = useByClock(() => !!endDate && isAlmostOver(endDate));
   // Of three cards the next one shows at the edge.
-  const hasAll = isEnding && maxersAtRisk.length > 0 && expiring.length > 0;
+  const hasAll = (isEnding || isOver) && maxersAtRisk.length > 0 && expiring.length > 0;
   const narrow = { width: 0.8 * width };
   const card = hasAll ? narrow : { width: 0.9 * width };
 
@@ -83,19 +85,23 @@ export function NetworkHeader({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       >
-        {endDate && isEnding ? (
+        {endDate && (isEnding || isOver) ? (
           <FullCard
             style={card}
-            topLeftELement={<Warning text="ELIGIBILITY EXPIRING SOON" />}
-            topRightElement={<ForwardCircle />}
+            topLeftELement={<Warning text={`ELIGIBILITY ${isOver ? 'EXPIRED' : 'EXPIRING SOON'}`} />}
+            topRightElement={<ForwardCircle isOnCard />}
             middleElement={<TimeLeft until={endDate} backgroundColor={colors.quarla.functional.black_400} />}
             bottomElement={
               <View style={styles.texts}>
                 <Text style={typo.title5}>
-                  {`Spend $20 by ${formatDate(endDate, 'MM/DD')} to keep your network`}
+                  {isOver
+                    ? expiredTexts.title
+                    : `Spend $20 by ${formatDate(endDate, 'MM/DD')} to keep your network`}
                 </Text>
                 <Text textColor={colors.secondaryText} style={typo.cardBody3}>
-                  Once you lose eligibility, you’ll lose your network and the royalties that come from it
+                  {isOver
+                    ? expiredTexts.text
+                    : 'Once you lose eligibility, you’ll lose your network and the royalties that come from it'}
                 </Text>
               </View>
             }
@@ -106,7 +112,7 @@ export function NetworkHeader({
           <FullCard
             style={card}
             topLeftELement={<Warning text={atRiskLabel(maxersAtRisk.length)} />}
-            topRightElement={<ForwardCircle />}
+            topRightElement={<ForwardCircle isOnCard />}
             middleElement="Help these people become active this month so they don’t miss out."
             bottomElement={
               <Faces>
@@ -122,7 +128,7 @@ export function NetworkHeader({
           <FullCard
             style={narrow}
             topLeftELement={<Warning text={`$ ${bonusDollars(expiring.length)} EXPIRING SOON`} />}
-            topRightElement={<ForwardCircle />}
+            topRightElement={<ForwardCircle isOnCard />}
             middleElement={`Help these ${expiring.length} ${expiring.length > 1 ? 'referrals' : 'referral'} qualify their account so you can earn invite bonuses.`}
             bottomElement={
               <Faces>

@@ -87,7 +87,7 @@ export const GrayRectangleInfoCard = ({ title, text, subtitle }: GrayRectangleIn
   <View style={styles.card}>
     <View style={styles.ends}>
       <Text style={typo.title4}>{title}</Text>
-      <ForwardCircle />
+      <ForwardCircle isOnCard />
     </View>
     <Text textColor={black_150} style={typo.cardBody1}>
       {text}

@@ -2,6 +2,7 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { RoundedButton, type RoundedButtonProps } from '@/components/buttons/RoundedButton';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -18,7 +19,7 @@ interface EditorialCardProps {
   onPress: () => void;
 }
 
-/** A picture with a few words and the way to more. */
+/** A picture with a few words and the way to more, which the whole card is. */
 export function EditorialCard({
   theme,
   direction,
@@ -30,7 +31,7 @@ export function EditorialCard({
   onPress,
 }: EditorialCardProps) {
   return (
-    <View style={[styles.card, { backgroundColor }]}>
+    <Touchable onPress={onPress} style={[styles.card, { backgroundColor }]}>
       <Image source={image} resizeMode="cover" style={styles.picture} />
       <View style={styles.texts}>
         <Text role="heading" style={typo.h7}>
@@ -44,11 +45,10 @@ export function EditorialCard({
           presentation={direction}
           size="button2"
           buttonText={buttonText}
-          onPress={onPress}
           style={styles.button}
         />
       </View>
-    </View>
+    </Touchable>
   );
 }
 

@@ -22,7 +22,7 @@ export function NetworkUsersCard({ title, network, total = network.length }: Net
     <View style={styles.card}>
       <View style={styles.row}>
         <Text style={typo.title4}>{title}</Text>
-        <ForwardCircle />
+        <ForwardCircle isOnCard />
       </View>
       <Text textColor={colors.secondaryText} style={typo.cardBody3}>
         {first ? `${first.userName || 'A Zelto member'} + ${total - 1} more` : 'No one in your network yet'}

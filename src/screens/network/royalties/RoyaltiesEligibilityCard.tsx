@@ -14,7 +14,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { TimeLeft } from '../networkLabels';
-import { eligibilityTexts, remainingPercent } from './eligibility';
+import { eligibilityTexts, expiredTexts, remainingPercent } from './eligibility';
 
 interface RoyaltiesEligibilityCardProps {
   /** Where the card leads on. */
@@ -43,7 +43,7 @@ export function RoyaltiesEligibilityCard({
           <StatusLabel status={status} />
           {validUntil ? <TimeLeft until={validUntil} hasBorder={false} /> : null}
         </View>
-        {onPress ? <ForwardCircle /> : null}
+        {onPress ? <ForwardCircle isOnCard /> : null}
       </View>
       <RuleDivider size="sm" color={black_400} />
       {validUntil && status !== 'EXPIRED' ? (
@@ -55,8 +55,7 @@ export function RoyaltiesEligibilityCard({
               <Icon type="Feather" name="alert-circle" size={18} />
             </View>
           }
-          title="Your eligibility has expired."
-          text="You’ve lost your network. Invite friends to rebuild your network. Qualify your account to earn royalties."
+          {...expiredTexts}
         />
       )}
       {status === 'EXPIRING SOON' ? (

@@ -15,6 +15,12 @@ export const isAlmostOver = (validUntil: string): boolean =>
   getRoyaltyStatus(validUntil) === 'EXPIRING SOON' &&
   differenceInUnitOfTime(validUntil, 'day') < WARNING_DAYS;
 
+/** Of one that is over. */
+export const expiredTexts = {
+  title: 'Your eligibility has expired.',
+  text: 'You’ve lost your network. Invite friends to rebuild your network. Qualify your account to earn royalties.',
+};
+
 /** The two lines about an eligibility that holds. */
 export function eligibilityTexts(validUntil: string) {
   const isActive = getRoyaltyStatus(validUntil) === 'ACTIVE';
