@@ -76,7 +76,6 @@ export function FundingSelectorButton({
   // Nobody is told to add a source before it is known that there is none.
   const isUnknown = !hasFundingSource && !availableFundingSources;
   const isEmpty = !hasFundingSource && !isUnknown;
-  const canChoose = !isEmpty || funding.allowVidazAvu;
   const { missingBalance } = funding;
   const shortfall = balance !== undefined &&
     missingBalance > 0 && [{ shortMessage: `${formatCurrency(missingBalance)} more than your balance` }];
@@ -117,7 +116,7 @@ export function FundingSelectorButton({
       backgroundColor={darkMode ? black_130 : black_500}
       onPress={onPress}
       rightElement={
-        canChoose ? (
+        !isEmpty ? (
           <View style={styles.right}>
             {extraElement}
             {showEarnBadge && (

@@ -21,6 +21,8 @@ import { Row } from './Row';
 export interface MenuButtonItemProps {
   title?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
+  /** False lets a long one go on below. */
+  isTitleOneLine?: boolean;
   titleInfoIcon?: () => void;
   subtitle?: string;
   subtitleStyle?: StyleProp<TextStyle>;
@@ -48,6 +50,7 @@ const { black_100, black_200, black_500 } = colors.quarla.functional;
 export function MenuButtonItem({
   title,
   titleStyle,
+  isTitleOneLine = true,
   titleInfoIcon,
   subtitle,
   subtitleStyle,
@@ -89,7 +92,7 @@ export function MenuButtonItem({
       }
     >
       <View style={[layout.row.init, layout.row.vCenter]}>
-        <Text numberOfLines={1} style={[styles.title, titleStyle]}>
+        <Text numberOfLines={isTitleOneLine ? 1 : undefined} style={[styles.title, titleStyle]}>
           {title}
         </Text>
         {titleInfoIcon ? (

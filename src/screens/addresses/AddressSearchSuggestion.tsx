@@ -49,6 +49,10 @@ function useSlide() {
     hasSlid,
     fading: useAnimatedStyle(() => ({ opacity: opacity.get() })),
     rising: useAnimatedStyle(() => ({ paddingTop: offset.get() })),
+    /** On a low phone the heading is higher than what is kept for it. */
+    makeRoom: (height: number) => {
+      if (height > offset.get() && !hasSlid) offset.set(height);
+    },
     slide() {
       if (hasSlid) return;
       offset.set(withTiming(15, { duration: 350 }));
@@ -68,7 +72,7 @@ export function AddressSearchSuggestion() {
   const isLegal = params.addressDetails?.type === 'LEGAL';
   const [typed, setTyped] = useState('');
   const suggestions = useSuggestions(typed);
-  const { hasSlid, fading, rising, slide } = useSlide();
+  const { hasSlid, fading, rising, makeRoom, slide } = useSlide();
   const latestChoice = useRef<Prediction>(undefined);
 
   const openForm = () => navigation.navigate('AddressEntryForm', params);
@@ -123,7 +127,10 @@ export function AddressSearchSuggestion() {
       />
       <Animated.View style={rising}>
         {!hasSlid && (
-          <Animated.View style={[styles.heading, fading]}>
+          <Animated.View
+            onLayout={({ nativeEvent }) => makeRoom(nativeEvent.layout.height)}
+            style={[styles.heading, fading]}
+          >
             <Text center role="heading" style={typo.h6}>
               {`Enter ${isLegal ? 'Legal' : 'Billing'} Address`}
             </Text>

@@ -47,7 +47,7 @@ export function PartyCardList({
           </Text>
           {!!actionText && (
             <RoundedButton
-              size="button3"
+              size="button2"
               presentation="subtle"
               buttonText={actionText}
               accessibilityLabel={`${actionText}: ${title}`}

@@ -63,7 +63,6 @@ function GiftCardRow({ hideRightElement }: Pick<Props, 'hideRightElement'>) {
         leftThumbnailStyle={styles.picture}
         title="Gift Card"
         subTitle="Withdraw to a digital gift card"
-        subTitleEllipsizeMode="tail"
         rightElement={!hideRightElement && <ForwardCircle size="sm" />}
         onPress={() => navigation.navigate('WithdrawToGiftCardOptions')}
       />

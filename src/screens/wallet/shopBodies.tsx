@@ -5,6 +5,7 @@ import { icons } from '@/components/icons/icons';
 import { MerchantAvatar } from '@/components/merchants/MerchantAvatar';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatRate } from '@/utils/numbers';
 import { DateCell, DetailHeading, DetailRow } from './detailParts';
@@ -17,7 +18,7 @@ export function TransactionDetailMerchantDetails({ transaction: { merchant } }: 
   const place = `${city}${merchant?.merchantState ?? ''} ${merchant?.merchantPostalCode ?? ''}`;
   return (
     <>
-      <RuleDivider size="sm" />
+      <RuleDivider size="lg" style={styles.rule} />
       <DetailHeading title="Merchant Details" />
       {descriptor ? <DetailRow title="Info" right={descriptor} /> : null}
       {merchantPhoneNumber ? <DetailRow title="Store Phone" right={merchantPhoneNumber} /> : null}
@@ -76,4 +77,8 @@ export function TransactionDetailRoyalty({
   );
 }
 
-const styles = StyleSheet.create({ place: { ...typo.p5, color: colors.quarla.functional.black_150 } });
+const styles = StyleSheet.create({
+  // Across the page, whatever the details keep free at their sides.
+  rule: { width: 'auto', marginHorizontal: -size.fixed.regular },
+  place: { ...typo.p5, color: colors.quarla.functional.black_150 },
+});

@@ -12,6 +12,7 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { validateHexValue } from '@/utils/colorTheme';
 import { spendFigures } from './spendFigures';
 
 const { white } = colors.quarla.functional;
@@ -21,11 +22,12 @@ export function AvailableToSpendHeader({ onClose }: { onClose: () => void }) {
   const { top } = useInsets();
   const limit = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.maxLimit);
   const merchant = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCardMerchant);
-  const { name, logoUrl, primaryColor } = merchant as {
-    name?: string | null;
-    logoUrl?: string | null;
-    primaryColor?: string | null;
-  };
+  const { merchantId, name, logoUrl } = merchant;
+  // Not every page that sells a card knows the shop's colour, but its rates always bring it.
+  const rated = useSelector(
+    ({ merchants }: RootState) => merchants.merchantsAndOffersRS[merchantId ?? '']?.primary_color,
+  );
+  const primaryColor = [merchant.primaryColor, rated].find(validateHexValue);
   const figures = limit && spendFigures(limit);
   const period = figures?.period;
   return (

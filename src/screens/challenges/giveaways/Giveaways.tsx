@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackButton } from '@/components/buttons/BackButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { GradientBorderView } from '@/components/gradients/GradientBorderView';
@@ -25,10 +25,16 @@ import { ThingsToKnow } from './ThingsToKnow';
 
 const { black_100, black_120, black_150, black_300, white } = colors.quarla.functional;
 
+/** Of the page's width: on a narrow phone too the letters stay between the cheques. */
+const PRIZE_SHARE = 0.23;
+const CHEQUE_SHARE = 0.28;
+
 /** The monthly giveaway: its prize, the member's entries, and how it works. */
 export function Giveaways() {
   useLightStatusBar();
   const { top, bottom } = useInsets();
+  const { width } = useWindowDimensions();
+  const cheque = { width: width * CHEQUE_SHARE, height: width * CHEQUE_SHARE };
   const { dailyEntries, monthlyEntries, rewardAmount } = useGiveaway('cache-first');
   return (
     <Page>
@@ -37,9 +43,20 @@ export function Giveaways() {
           <View style={[styles.top, { paddingTop: Math.max(top, size.fixed.regular) }]}>
             <TopRow />
             <View style={styles.prize}>
-              <Image aria-hidden source={rewardStatusImages.Cheque} style={[styles.cheque, styles.right]} />
-              <Image aria-hidden source={rewardStatusImages.Cheque} style={[styles.cheque, styles.left]} />
-              <GiveawayPrize rewardAmount={rewardAmount} size={IS_IOS ? 92 : 84} />
+              <Image
+                aria-hidden
+                source={rewardStatusImages.Cheque}
+                style={[styles.cheque, cheque, styles.right]}
+              />
+              <Image
+                aria-hidden
+                source={rewardStatusImages.Cheque}
+                style={[styles.cheque, cheque, styles.left]}
+              />
+              <GiveawayPrize
+                rewardAmount={rewardAmount}
+                size={Math.min(IS_IOS ? 92 : 84, width * PRIZE_SHARE)}
+              />
             </View>
             <GiveawayEntries dailyEntries={dailyEntries} monthlyEntries={monthlyEntries} />
           </View>
@@ -106,8 +123,8 @@ const styles = StyleSheet.create({
   // As wide as the button, so that the month stands in the middle.
   spacer: { width: 30 },
   prize: { ...layout.center, paddingVertical: size.fixed.extraLarge },
-  cheque: { position: 'absolute', width: 120, height: 120 },
-  right: { top: -5, right: -45, transform: [{ rotate: '20deg' }] },
+  cheque: { position: 'absolute' },
+  right: { top: -10, right: -45, transform: [{ rotate: '20deg' }] },
   left: { bottom: 5, left: -55, transform: [{ rotate: '200deg' }] },
   entries: {
     ...layout.row.init,

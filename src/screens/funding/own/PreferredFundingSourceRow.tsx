@@ -34,6 +34,7 @@ export function PreferredFundingSourceRow() {
     <MenuButtonItem
       title="Add a preferred funding source"
       titleStyle={typo.title5}
+      isTitleOneLine={false}
       onPress={() =>
         chooseFundingSource({
           isBackupPayment: false,

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BorderGradient } from '@/components/gradients/BorderGradient';
 import { PlaceholderGraidnet } from '@/components/gradients/PlaceholderGraidnet';
@@ -12,6 +13,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation, useVoucherOffers } from '@/hooks';
 import type { HomeMerchant } from '@/store/records/home';
+import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -78,8 +80,8 @@ function MerchantDisplayCard({ isLoading, boostCount }: { isLoading: boolean; bo
   return (
     <Touchable onPress={() => navigate('TabVoucher')} style={styles.card}>
       <BorderGradient theme="multi1" style={styles.boosts}>
+        <Image source={homeImages.Boost} resizeMode="contain" style={styles.boost} />
         <View style={styles.boostTexts}>
-          <Image source={homeImages.Boost} resizeMode="contain" style={styles.boost} />
           <Text style={typo.caption1}>YOU HAVE</Text>
           <Figure text={isLoading ? undefined : `${boostCount} BOOSTS`} style={typo.title4} />
         </View>
@@ -92,15 +94,25 @@ interface PhaseProps {
   boostStatus: BoostStatus;
 }
 
+/** What stands in it is not the picture of a shop, which has none. */
+const Ring = ({ isGrey, children }: { isGrey: boolean; children: ReactNode }) =>
+  isGrey ? (
+    <View style={[styles.ring, styles.grey]}>{children}</View>
+  ) : (
+    <BorderGradient theme="multi1" isCircle size={RING}>
+      {children}
+    </BorderGradient>
+  );
+
 const MerchantDetailCard = ({ boostStatus, onPress }: PhaseProps & { onPress: () => void }) => (
   <View style={styles.card}>
     <MerchantCard
       boostStatus={boostStatus}
       title={<Text style={typo.title5}>More Deals</Text>}
       icon={
-        <BorderGradient theme={boostStatus === BoostStatus.EXPIRED ? 'simple3' : 'multi1'} isCircle size={42}>
+        <Ring isGrey={boostStatus === BoostStatus.EXPIRED}>
           <icons.navigation.ArrowRight width={20} height={20} />
-        </BorderGradient>
+        </Ring>
       }
       onPress={onPress}
     />
@@ -111,19 +123,28 @@ const MerchantLoadingCard = ({ boostStatus }: PhaseProps) => (
   <View accessible role="progressbar" aria-label="Loading" style={styles.card}>
     <MerchantCard
       boostStatus={boostStatus}
-      icon={<PlaceholderGraidnet style={styles.disc} />}
+      icon={
+        <Ring isGrey={boostStatus !== BoostStatus.AVAILABLE}>
+          <PlaceholderGraidnet style={styles.disc} />
+        </Ring>
+      }
       title={<PlaceholderGraidnet style={[styles.line, { width: '80%' }]} />}
       subtitle={<PlaceholderGraidnet style={[styles.line, { width: '50%' }]} />}
     />
   </View>
 );
 
+const BOOSTS = 130;
+const RING = 42;
+
 const styles = StyleSheet.create({
   row: { paddingHorizontal: size.fixed.regular, paddingBottom: size.fixed.regular },
   card: { marginRight: 8 },
-  boosts: { width: 130, height: 130, borderRadius: 15 },
-  boostTexts: { ...layout.center, gap: 2, height: '100%' },
-  boost: { width: 48, height: 48, marginBottom: 6 },
-  disc: { width: 40, height: 40, borderRadius: 20 },
+  boosts: { width: BOOSTS, height: BOOSTS, padding: 12, borderRadius: 15 },
+  boost: { alignSelf: 'flex-end', width: 54, height: 54 },
+  boostTexts: { alignSelf: 'stretch', gap: 2, paddingTop: 12 },
+  ring: { ...layout.center, width: RING, height: RING, borderRadius: RING / 2 },
+  grey: { borderWidth: 1.5, borderColor: colors.quarla.functional.black_400 },
+  disc: { width: 35, height: 35, borderRadius: 18 },
   line: { height: 10, borderRadius: 5, marginBottom: 6 },
 });

@@ -56,7 +56,7 @@ export function JoinButtons({ hasJoined, isLoading, onJoin, onGoing, onShare }: 
           onPress={onJoin}
         />
       </View>
-      <CircleButton size="lg" backgroundColor={powder} accessibilityLabel="Share party" onPress={onShare}>
+      <CircleButton size="xl" backgroundColor={powder} accessibilityLabel="Share party" onPress={onShare}>
         <icons.PaperPlaneFill width={20} height={20} color={black_100} />
       </CircleButton>
     </View>

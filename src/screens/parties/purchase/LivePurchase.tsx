@@ -130,7 +130,7 @@ export function LivePurchase({
         closeModal={close}
         transactionType={TransactionType.GIFT_CARD}
         transactionAmount={price}
-        titleText={`${name} gift card`}
+        titleText={`${name} Gift Card`}
         confirmText={`We will charge you ${formatCurrency(price)}. Use the gift card to pay at ${name}.`}
         theme="multi2"
         allowedPaymentMethodTypes={earn.allowedPurchaseMethodTypes}
