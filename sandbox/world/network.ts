@@ -2,9 +2,10 @@ import { refuse } from '../refusal.ts';
 import { findReferral, linksOf, type Seat, seatsOf } from './accounts.ts';
 import { crowdOf } from './crowd.ts';
 import { DAY_MS, daysAgo, inDays } from './days.ts';
-import type { Domain } from './domain.ts';
+import type { Domain, Receiver } from './domain.ts';
 import { cashbacksOf } from './earnings.ts';
 import { seedId } from './ids.ts';
+import { addMember } from './joining.ts';
 import { type Member, ownersOf } from './members.ts';
 import { monthStart } from './months.ts';
 import { type Purchase, purchasesOf, remember } from './purchases.ts';
@@ -39,6 +40,8 @@ declare module './world.ts' {
   interface Gifts {
     /** For how many days the member keeps their network; below zero it has run out, null: never had it. */
     eligibility: number | null;
+    /** So many more people who joined by the member's invitation a year ago, bought nothing and are followed by the member. */
+    friends: number;
   }
 }
 
@@ -286,6 +289,27 @@ function giveEligibility(world: World, accountId: string, days: number | null): 
   world.exemptions.set(accountId, exemption || null);
 }
 
+function giveFriends(world: World, member: Receiver, count: number): void {
+  const [seat] = seatsOf(world, member.accountId);
+  for (let place = 0; place < count; place += 1) {
+    const firstName = `Friend ${place + 1}`;
+    const { userId } = addMember(
+      world,
+      {
+        userId: seedId(`${firstName} of ${member.userId}`),
+        firstName,
+        lastName: null,
+        phoneNumber: `+1415${5_000_000 + place}`,
+        emailAddress: `friend${place + 1}@crowd.zelto.test`,
+        createdAt: daysAgo(365),
+      },
+      seat?.seatId,
+    );
+    world.follows.push({ from: member.userId, to: userId });
+  }
+  keepNetworkList(world, member.accountId);
+}
+
 export const domain: Domain<NetworkState> = {
   empty: () => ({
     networkGoals: new Map(),
@@ -295,5 +319,8 @@ export const domain: Domain<NetworkState> = {
   }),
   seed: seedNetwork,
   seedsAfter: ['crowd', 'fundingSeeds', 'historySeeds'],
-  give: { eligibility: (world, { accountId }, days) => giveEligibility(world, accountId, days) },
+  give: {
+    eligibility: (world, { accountId }, days) => giveEligibility(world, accountId, days),
+    friends: giveFriends,
+  },
 };

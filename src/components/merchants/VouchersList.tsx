@@ -1,3 +1,4 @@
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useVoucherOffers } from '@/hooks/boosts/useVoucherOffers';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { PayMerchantList, type PayMerchantListProps } from './PayMerchantList';
@@ -8,7 +9,8 @@ interface VouchersListProps extends Pick<PayMerchantListProps, 'contentContainer
 
 /** Shops where boosts count, as many as are loaded. With `hasMore` the row loads on as it is scrolled. */
 export function VouchersList({ hasMore = false, contentContainerStyle }: VouchersListProps) {
-  const { voucherOffers, loading, fetchMore } = useVoucherOffers();
+  const { voucherOffers, loading, fetchMore, refetch } = useVoucherOffers();
+  useKeepFresh(refetch);
   const { selectMerchant } = useMerchant();
   return (
     <PayMerchantList

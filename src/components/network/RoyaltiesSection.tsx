@@ -13,9 +13,9 @@ import {
   useInMyNetworkList,
   useRoyalty,
 } from '@/hooks';
-import { useFocusEffect, useNavigation } from '@/hooks/app/navigationHooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
-import { useSteady } from '@/hooks/generic/useSteady';
+import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { mapRoyalty } from '@/hooks/network/royalty';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -33,7 +33,7 @@ export function RoyaltiesSection() {
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
   const { royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
   // Others buy while the member is elsewhere, and the tab stays as it was.
-  useFocusEffect(useSteady(() => void refetchRoyalty()));
+  useOnReturn(refetchRoyalty);
   const isShown = hasCampaignAccessActive(MAXIMIZE_ROYALTIES) && mapRoyalty(royaltyData).is_anyone_in_network;
   return (
     <View>

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { graphql } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logErrorMessage } from '@/api/logger';
+import { useKeepFresh } from '../app/useKeepFresh';
 
 export const GET_USER_PENDING_VERIFICATION_ACTIONS = graphql(`
   query getUserPendingActions {
@@ -24,6 +25,8 @@ export function usePendingUserActions() {
     variables: withErrorOptions({}, { showNotification: false }),
     fetchPolicy: 'network-only',
   });
+
+  useKeepFresh(() => refetch().catch(() => {}));
 
   useEffect(() => {
     if (!error) return;

@@ -9,6 +9,7 @@ import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { MAXIMIZE_ROYALTIES } from '@/constants/campaignNames';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useMayFill } from '@/hooks/app/useMayFill';
 import { useFirstAccess } from '@/hooks/campaigns/useFirstAccess';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
@@ -53,7 +54,8 @@ function Content() {
   const { data, hasFailed, isLoading, getChallenges } = useChallenges();
   useCelebrateProgress();
   const openChallenge = useOpenChallenge();
-  const { networkQuantity } = useNetwork();
+  const { networkQuantity, refetch } = useNetwork();
+  useKeepFresh(() => networkQuantity !== undefined && refetch().catch(() => {}));
   const hasRoyalties = useFirstAccess(MAXIMIZE_ROYALTIES);
   const topChallenge = useSelector(({ challenges }: RootState) => challenges.list[challenges.topChallengeId]);
   const areChallengesKnown =
