@@ -1,7 +1,7 @@
 /**
  * How the app starts, beside an empty app of the same stack measured in the same run: the main thread's CPU time until the
- * first usable screen, for a visitor and for a member, modules run before it, script size; and the size of the phone
- * bundles. `--web` leaves the phones out.
+ * first usable screen, for a visitor and for a member with years behind them, modules run before it, script size; what the
+ * backend is asked for at a member's start; and the size of the phone bundles. `--web` leaves the phones out.
  */
 import {
   cpSync,
@@ -193,6 +193,45 @@ async function signedIn(browser, url) {
   return storageState;
 }
 
+/** Hundreds of parties and purchases, and thousands of people whom the member follows: a start must not grow with them. */
+async function givePast(url) {
+  const parties = Array.from({ length: 300 }, (_, place) => [
+    `party ${place}`,
+    { shop: 'Quickstep', from: -2 - place, to: -1 - place, isJoined: true, crowd: 20 },
+  ]);
+  const gifts = {
+    parties: Object.fromEntries(parties),
+    dailyPurchases: { days: 300, aDay: 1 },
+    friends: 2000,
+  };
+  const answer = await fetch(`${url}/sandbox/gifts`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ login: 'ada@zelto.test', gifts }),
+  });
+  if (!answer.ok) throw new Error(`The member got no past: ${answer.status} ${await answer.text()}`);
+}
+
+const QUIET_MS = 5000;
+
+/** All that a start asks the backend for, also after the first screen, until it has asked for nothing more for a while. */
+async function weigh(browser, url, { storageState }) {
+  const context = await browser.newContext({ ...phone, storageState });
+  const page = await context.newPage();
+  const sizes = [];
+  let latest = Date.now();
+  page.on('requestfinished', async (request) => {
+    if (request.resourceType() !== 'fetch') return;
+    latest = Date.now();
+    const { responseBodySize } = await request.sizes();
+    sizes.push(responseBodySize);
+  });
+  await page.goto(url);
+  while (Date.now() - latest < QUIET_MS) await page.waitForTimeout(500);
+  await context.close();
+  return { requests: sizes.length, bytes: sizes.reduce((sum, size) => sum + size, 0) };
+}
+
 const median = (values) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
 
 /** The median start of each app. They take turns, so that what slows one down slows all. */
@@ -203,7 +242,11 @@ async function firstScreens(apps) {
   });
   const servers = await Promise.all(apps.map(({ web }) => serve(web)));
   for (const [index, app] of apps.entries()) {
-    if (app.isSignedIn) app.storageState = await signedIn(browser, servers[index].url);
+    if (!app.isSignedIn) continue;
+    const { url } = servers[index];
+    await givePast(url);
+    app.storageState = await signedIn(browser, url);
+    app.weight = await weigh(browser, url, app);
   }
   const starts = apps.map(() => []);
   for (let round = 0; round < RUNS; round++) {
@@ -226,14 +269,18 @@ try {
   const empty = { name: 'empty app', cwd: emptyApp(), text: 'Ready' };
   const ours = { name: 'Zelto', cwd: root, text: 'Your money on max' };
   for (const app of [empty, ours]) app.web = await bundle(app.cwd, 'web', app.name);
-  const member = { ...ours, name: 'Zelto, signed in', text: 'Discover', isSignedIn: true };
+  const member = { ...ours, name: 'Zelto, member with a past', text: 'Discover', isSignedIn: true };
   const apps = [empty, ours, member];
   const starts = await firstScreens(apps);
   const rows = {};
-  for (const [index, { name, cwd, web, isSignedIn }] of apps.entries()) {
+  for (const [index, { name, cwd, web, isSignedIn, weight }] of apps.entries()) {
     const { cpu, ms, modules } = starts[index];
     rows[name] = { 'CPU (ms)': Math.round(cpu), 'clock (ms)': Math.round(ms), 'modules run': modules };
-    if (isSignedIn) continue;
+    if (isSignedIn) {
+      rows[name].requests = weight.requests;
+      rows[name]['answers (KB)'] = Math.round(weight.bytes / 1024);
+      continue;
+    }
     rows[name]['script before it (KB)'] = firstScriptKilobytes(web);
     rows[name]['whole web script (KB)'] = scriptKilobytes(web);
     if (!withPhones) continue;
