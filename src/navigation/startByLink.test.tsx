@@ -35,6 +35,6 @@ test('a page that started the app closes onto the page that every start leads to
 
 test('to a visitor a member’s link shows the walkthrough', async () => {
   await startByLink();
-  expect(await screen.findByRole('heading', { name: 'Your money on max' })).toBeOnTheScreen();
+  expect(await screen.findByRole('header', { name: 'Your money on max' })).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
 });

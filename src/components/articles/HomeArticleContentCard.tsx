@@ -34,7 +34,7 @@ export function HomeArticleContentCard({
   const picture = <Image aria-hidden source={image} resizeMode="cover" style={styles.picture} />;
   return (
     <View style={styles.column}>
-      <Text role="heading" style={styles.title}>
+      <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       <Text style={typo.p3}>{subtitle}</Text>

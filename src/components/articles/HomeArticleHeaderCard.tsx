@@ -43,7 +43,7 @@ export function HomeArticleHeaderCard({
             theme={labelTheme}
             presentation={labelTheme ? 'horizontal-gradient' : undefined}
           />
-          <Text center role="heading" aria-level={1} textColor={titleColor} style={typo.h1}>
+          <Text center accessibilityRole="header" aria-level={1} textColor={titleColor} style={typo.h1}>
             {title}
           </Text>
         </View>

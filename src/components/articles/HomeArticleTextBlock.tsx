@@ -14,7 +14,7 @@ export interface HomeArticleTextBlockProps extends PageContainerProps {
 export function HomeArticleTextBlock({ title, text, ...rest }: HomeArticleTextBlockProps) {
   return (
     <PageContainer {...rest}>
-      <Text role="heading" style={[typo.title3, styles.title]}>
+      <Text accessibilityRole="header" style={[typo.title3, styles.title]}>
         {title}
       </Text>
       <Text style={styles.text}>{text}</Text>

@@ -28,7 +28,7 @@ export function HomeCard({ actionElement, title, subtitle, image }: HomeCardProp
           }
           footerElement={
             <View style={styles.footer}>
-              <Text role="heading" style={typo.title3}>
+              <Text accessibilityRole="header" style={typo.title3}>
                 {title}
               </Text>
               <Text style={styles.subtitle}>{subtitle}</Text>

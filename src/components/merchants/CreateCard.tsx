@@ -53,7 +53,7 @@ export function CreateCard(props: SellingProps) {
       <View style={styles.row}>
         <View style={styles.texts}>
           <View style={styles.rate}>
-            <Text role="heading" style={[typo.h5, styles.shrinking]}>
+            <Text accessibilityRole="header" style={[typo.h5, styles.shrinking]}>
               {offer}
             </Text>
             {isBoosted && (

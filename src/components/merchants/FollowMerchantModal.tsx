@@ -64,7 +64,7 @@ export function FollowMerchantModal({
       aria-label={title}
     >
       <View style={styles.texts}>
-        <Text center role="heading" style={typo.h7}>
+        <Text center accessibilityRole="header" style={typo.h7}>
           {title}
         </Text>
         <Text center style={styles.subText}>

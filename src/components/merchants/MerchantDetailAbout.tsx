@@ -28,7 +28,7 @@ export function MerchantDetailAbout({ merchantId }: { merchantId: string }) {
   ] as const;
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h8}>
+      <Text accessibilityRole="header" style={typo.h8}>
         Details
       </Text>
       <Loader loading={!answer} applyDefaultStyle={false} style={styles.waiting}>

@@ -65,7 +65,7 @@ export function MerchantDetailHeader(props: MerchantDetailHeaderProps) {
           merchantLogoUrl={merchantLogoUrl}
           customGradient={customGradient}
         />
-        <Text role="heading" style={typo.h6}>
+        <Text accessibilityRole="header" style={typo.h6}>
           {name}
         </Text>
         <View style={styles.line}>

@@ -52,7 +52,7 @@ export function MerchantHistory({ merchantData }: { merchantData: MerchantAndOff
   const purchases = answer?.purchases ?? [];
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h8}>
+      <Text accessibilityRole="header" style={typo.h8}>
         History
       </Text>
       <Loader loading={!answer} applyDefaultStyle={false} style={styles.waiting}>

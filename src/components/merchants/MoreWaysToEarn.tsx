@@ -64,7 +64,7 @@ export function MoreWaysToEarn({
 
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h8}>{`Pay with a ${texts.cardType}`}</Text>
+      <Text accessibilityRole="header" style={typo.h8}>{`Pay with a ${texts.cardType}`}</Text>
       <View style={styles.card}>
         <Image
           source={texts.imageSrc}

@@ -64,7 +64,7 @@ export function PayMerchantList({
       {!hideHeader && (
         <>
           <View style={styles.header}>
-            <Text role="heading" style={typo.title3}>
+            <Text accessibilityRole="header" style={typo.title3}>
               {merchantsCategory}
             </Text>
             {hasNoVouchers && (

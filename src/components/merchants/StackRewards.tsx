@@ -21,7 +21,7 @@ export function StackRewards({ isVisible, displayDescription, logoUrl }: Props) 
   const navigation = useNavigation();
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h8}>
+      <Text accessibilityRole="header" style={typo.h8}>
         Stack your rewards
       </Text>
       <View style={styles.card}>

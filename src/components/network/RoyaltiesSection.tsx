@@ -54,7 +54,7 @@ function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeo
   return (
     <PageContainer>
       <View style={styles.head}>
-        <Text role="heading" style={typo.h6}>
+        <Text accessibilityRole="header" style={typo.h6}>
           Royalties
         </Text>
         <RoundedButton

@@ -35,7 +35,7 @@ export function RoyaltiesWarningModal({
         style={[styles.panel, { marginBottom: -foot, paddingBottom: foot + size.fixed.regular }]}
       >
         <Image source={backgroundImages.Hourglass} resizeMode="contain" style={styles.hourglass} />
-        <Text center role="heading" style={typo.h6}>
+        <Text center accessibilityRole="header" style={typo.h6}>
           We're almost ready
         </Text>
         <Text center style={typo.cardBody1}>

@@ -43,7 +43,7 @@ export function ResetForm({
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
-          <Text center role="heading" style={typo.h5}>
+          <Text center accessibilityRole="header" style={typo.h5}>
             {title}
           </Text>
           {input}

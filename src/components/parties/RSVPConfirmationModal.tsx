@@ -69,7 +69,7 @@ export function RSVPConfirmationModal({
     >
       <View style={styles.content}>
         <CheckedLogo uri={party.logo_url.uri} />
-        <Text center role="heading" style={typo.h5}>
+        <Text center accessibilityRole="header" style={typo.h5}>
           You're in!
         </Text>
         <Text center style={typo.cardBody1}>

@@ -36,7 +36,7 @@ export function ShareParty({ partyData, closeModal }: SharePartyProps) {
 
   return (
     <PartyPanel>
-      <Text center role="heading" style={typo.h6}>
+      <Text center accessibilityRole="header" style={typo.h6}>
         Share the party
       </Text>
       <Text center style={[typo.cardBody1, styles.text]}>

@@ -50,7 +50,7 @@ export function WatchMerchantModal({
     <FadingModal visible={visible} hasClose style={styles.backdrop} aria-label={title}>
       <Panel>
         {!!merchantLogo && <Avatar uri={merchantLogo} size={60} />}
-        <Text center role="heading" style={typo.h7}>
+        <Text center accessibilityRole="header" style={typo.h7}>
           {title}
         </Text>
         <Text center textColor={colors.secondaryText} style={typo.cardBody1}>

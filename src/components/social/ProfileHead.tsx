@@ -50,7 +50,7 @@ export function ProfileHead({
           {displayName === undefined ? (
             <Figure text={undefined} style={typo.h5} width={170} />
           ) : (
-            <Text numberOfLines={2} role="heading" style={typo.h5}>
+            <Text numberOfLines={2} accessibilityRole="header" style={typo.h5}>
               {displayName}
             </Text>
           )}

@@ -63,7 +63,7 @@ export function UpdateDateOfBirth() {
     <PageSafeArea style={plainPage.page}>
       <NavBarTop />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <Text center role="heading" style={typo.h6}>
+        <Text center accessibilityRole="header" style={typo.h6}>
           Enter your birthday
         </Text>
         <DateOfBirthPicker setValidation={setValidation} setDateOfBirth={setDateOfBirth} />

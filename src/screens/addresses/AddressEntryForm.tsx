@@ -77,7 +77,7 @@ export function AddressEntryForm() {
           <NavBarTop />
           {texts && (
             <View style={styles.heading}>
-              <Text center role="heading" style={typo.h6}>
+              <Text center accessibilityRole="header" style={typo.h6}>
                 {`${form.address.addressAutoCompleted ? 'Confirm' : 'Enter'} ${texts.title}`}
               </Text>
               <Text center style={styles.subtitle}>

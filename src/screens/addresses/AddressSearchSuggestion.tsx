@@ -131,7 +131,7 @@ export function AddressSearchSuggestion() {
             onLayout={({ nativeEvent }) => makeRoom(nativeEvent.layout.height)}
             style={[styles.heading, fading]}
           >
-            <Text center role="heading" style={typo.h6}>
+            <Text center accessibilityRole="header" style={typo.h6}>
               {`Enter ${isLegal ? 'Legal' : 'Billing'} Address`}
             </Text>
             {isLegal && (

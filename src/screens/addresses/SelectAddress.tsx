@@ -117,7 +117,7 @@ export function SelectAddress() {
       <SmartScroll showHeaderAfter={60} header={<NavBarTop hasHelp title={typeText} alignment="center" />}>
         <NavBarTop hasHelp accessoryLeft={bankRedirect && <View />} />
         <View style={styles.heading}>
-          <Text center role="heading" style={typo.h6}>
+          <Text center accessibilityRole="header" style={typo.h6}>
             {typeText}
           </Text>
           <Text center style={styles.subtitle}>

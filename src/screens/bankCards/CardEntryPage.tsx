@@ -29,7 +29,7 @@ export function CardEntryPage({ children, isReady, onNext }: Props) {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
-          <Text center role="heading" style={[typo.h6, styles.title]}>
+          <Text center accessibilityRole="header" style={[typo.h6, styles.title]}>
             Enter card details
           </Text>
           {children}

@@ -32,7 +32,7 @@ export function VerifyBackupPaymentMethodHeader({
           </View>
         )}
         {!!title && (
-          <Text role="heading" style={[styles.title, titleStyle]}>
+          <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
             {title}
           </Text>
         )}

@@ -32,7 +32,7 @@ export function VerifyBackupPaymentMethodModal({ close }: { close: () => void })
       {questions.map(([question, answer], index) => (
         <View key={question}>
           {index > 0 && <Divider />}
-          <Text role="heading" style={typo.title4}>
+          <Text accessibilityRole="header" style={typo.title4}>
             {question}
           </Text>
           <Text style={styles.answer}>{answer}</Text>

@@ -70,7 +70,7 @@ export function VerifyBackupPaymentMethodSummery() {
 function SectionTitle({ title, action, onPress }: { title: string; action: string; onPress: () => void }) {
   return (
     <View style={styles.sectionTitle}>
-      <Text role="heading" style={styles.sectionText}>
+      <Text accessibilityRole="header" style={styles.sectionText}>
         {title}
       </Text>
       <Button widthAuto hasShadow size="small" theme="white" title={action} onPress={onPress} />

@@ -28,7 +28,7 @@ export function BoostHistory() {
   const total = used && isKnown ? addAmounts(bonusEarned, ...used.map(earnedWith)) : undefined;
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h8}>
+      <Text accessibilityRole="header" style={typo.h8}>
         Boost history
       </Text>
       <View style={styles.tiles}>

@@ -28,7 +28,7 @@ export function AvailableBoosts() {
   return (
     <View style={styles.section}>
       <View style={styles.heading}>
-        <Text role="heading" style={typo.h8}>
+        <Text accessibilityRole="header" style={typo.h8}>
           Available boosts
         </Text>
         {!!boosts?.length && (
@@ -62,7 +62,7 @@ export function ExpiredBoosts() {
     <>
       <RuleDivider size="lg" />
       <View style={styles.section}>
-        <Text role="heading" style={[typo.h8, styles.title]}>
+        <Text accessibilityRole="header" style={[typo.h8, styles.title]}>
           Expired boosts
         </Text>
         <BoostRow boosts={boosts} />

@@ -34,7 +34,7 @@ export function GiftCardApplyVoucher() {
     <PageSafeArea style={styles.page}>
       <NavBarTop alignment="center" />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" style={typo.h6}>
+        <Text accessibilityRole="header" style={typo.h6}>
           Boosts
         </Text>
         <ListItemAdvance
@@ -56,7 +56,7 @@ export function GiftCardApplyVoucher() {
           containerStyle={styles.row}
         />
         <Divider reset />
-        <Text role="heading" style={typo.h8}>
+        <Text accessibilityRole="header" style={typo.h8}>
           Please note
         </Text>
         <Text style={typo.cardBody1}>{notes}</Text>

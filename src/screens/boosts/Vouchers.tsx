@@ -48,7 +48,7 @@ export function Vouchers() {
 
 const VoucherHowVouchersWork = () => (
   <View style={styles.explainer}>
-    <Text role="heading" style={typo.h8}>
+    <Text accessibilityRole="header" style={typo.h8}>
       What are boosts?
     </Text>
     <Text style={typo.cardBody1}>

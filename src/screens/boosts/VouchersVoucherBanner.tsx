@@ -37,7 +37,7 @@ export function VouchersVoucherBanner() {
         />
       </View>
       <View style={styles.texts}>
-        <Text role="heading" style={typo.h5}>
+        <Text accessibilityRole="header" style={typo.h5}>
           Boosts
         </Text>
         <BoostCount style={{ ...typo.title4, color: colors.black_100 }} />

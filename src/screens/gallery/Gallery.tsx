@@ -74,7 +74,7 @@ function Header({ title, onBack }: { title?: string; onBack: () => void }) {
           <icons.navigation.ArrowLeft />
         </Pressable>
       ) : null}
-      <Text role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
+      <Text accessibilityRole="header" aria-level={1} numberOfLines={1} style={styles.title}>
         {title ?? 'Zelto kit'}
       </Text>
       <PlatformSwitch />

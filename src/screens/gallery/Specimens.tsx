@@ -25,7 +25,7 @@ export function Group({
   return (
     <View style={styles.group}>
       <View>
-        <Text role="heading" aria-level={2} style={styles.title}>
+        <Text accessibilityRole="header" aria-level={2} style={styles.title}>
           {title}
         </Text>
         {note ? <Text style={styles.caption}>{note}</Text> : null}

@@ -93,7 +93,7 @@ export function HomePageHeader({ purchaseCount, isLoaded }: HomePageHeaderProps)
     if (isKnown) setGreeting(greetingFor(purchaseCount, firstName));
   }, [purchaseCount, isKnown]);
   return (
-    <Text role={greeting ? 'heading' : undefined} style={styles.greeting}>
+    <Text accessibilityRole={greeting ? 'header' : undefined} style={styles.greeting}>
       {greeting || ' '}
     </Text>
   );

@@ -15,7 +15,7 @@ interface HomeSectionProps {
 /** A part of the home page under its heading. On every phone it lies in line with the cards between the parts. */
 export const HomeSection = ({ title, isWide = false, children }: HomeSectionProps) => (
   <PageContainer style={[styles.section, isWide ? styles.wide : alignedSides]}>
-    <Text role="heading" style={[typo.h6, isWide && styles.heading]}>
+    <Text accessibilityRole="header" style={[typo.h6, isWide && styles.heading]}>
       {title}
     </Text>
     {children}

@@ -42,7 +42,7 @@ export function CardStackingDescription() {
         'Zelto works with every rewards credit card, so you keep your card’s category rewards on top of Zelto’s cashback.',
       ]}
     >
-      <Text role="heading" style={typo.h9}>
+      <Text accessibilityRole="header" style={typo.h9}>
         Here’s how it works
       </Text>
       {steps.map(({ picture, title, text }) => (
@@ -60,7 +60,7 @@ export function CardStackingDescription() {
       ))}
       {merchantCategoryCodeList.length > 0 && (
         <View>
-          <Text role="heading" style={[typo.h9, styles.heading]}>
+          <Text accessibilityRole="header" style={[typo.h9, styles.heading]}>
             Stack Zelto with these categories
           </Text>
           {merchantCategoryCodeList.map(({ id, logoUrl, displayDescription }, index) => (

@@ -45,7 +45,7 @@ export const CouponStackingDescription = () => (
       'Use your loyalty programs and coupons as you always do, then complete your purchase with Zelto.',
     ]}
   >
-    <Text role="heading" style={typo.h8}>
+    <Text accessibilityRole="header" style={typo.h8}>
       Stack Zelto with:
     </Text>
     {cards.map(({ title, checklist }) => (

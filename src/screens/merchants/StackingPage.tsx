@@ -43,7 +43,7 @@ export function StackingPage({ theme, picture, title, descriptor, children }: Pr
           <CircleButton hasBackground size={ButtonSize.md} onPress={leave} style={styles.close} />
         </GradientBackground>
         <View style={styles.content}>
-          <Text role="heading" style={typo.h5}>
+          <Text accessibilityRole="header" style={typo.h5}>
             {title}
           </Text>
           {descriptor.map((paragraph) => (

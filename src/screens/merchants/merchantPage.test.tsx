@@ -37,7 +37,7 @@ function OtherWay() {
 const idOf = (name: string) => merchantNamed(name).merchantId;
 const openShop = async (name: string) => {
   await act(async () => void (await shops.fetchAndSelectMerchantByMerchantId(idOf(name))));
-  await screen.findByRole('heading', { name });
+  await screen.findByRole('header', { name });
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 };
 const selected = () => store.getState().giftCard.selectedGiftCardMerchant;
@@ -80,7 +80,7 @@ test('a shop that is still to come leaves a way on to whoever returns before it'
   await goBack();
   await button('Go back');
   await act(() => sandbox.release());
-  await screen.findByRole('heading', { name: 'Quickstep' });
+  await screen.findByRole('header', { name: 'Quickstep' });
 });
 
 test('following shows at once and is told once it is true; a refusal is no success', async () => {

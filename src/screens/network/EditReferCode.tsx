@@ -38,7 +38,7 @@ export function EditReferCode() {
         <NavBarTop />
         <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
           <View style={styles.head}>
-            <Text center role="heading" style={typo.h6}>
+            <Text center accessibilityRole="header" style={typo.h6}>
               Edit refer code
             </Text>
             <Text center textColor={colors.secondaryText} style={typo.cardBody1}>

@@ -98,7 +98,7 @@ export function FeaturedMembersDetails() {
           <View style={styles.head}>
             {data.thumbnailUrl ? <Image source={{ uri: data.thumbnailUrl }} style={styles.portrait} /> : null}
             <View style={styles.who}>
-              <Text role="heading" style={typo.h5}>
+              <Text accessibilityRole="header" style={typo.h5}>
                 {data.name}
               </Text>
               <Text style={typo.cardBody3}>Superpower:</Text>
@@ -158,7 +158,7 @@ function Story({ iconName, title, description }: NonNullable<FeaturedMemberStory
         </View>
       ) : null}
       <View style={styles.who}>
-        <Text role="heading" style={typo.title4}>
+        <Text accessibilityRole="header" style={typo.title4}>
           {title}
         </Text>
         <Text style={typo.cardBody1}>{description}</Text>

@@ -42,7 +42,7 @@ export function PartyCardList({
     <View style={styles.section}>
       {!!title && (
         <View style={styles.header}>
-          <Text role="heading" style={[typo.h6, styles.title]}>
+          <Text accessibilityRole="header" style={[typo.h6, styles.title]}>
             {title}
           </Text>
           {!!actionText && (

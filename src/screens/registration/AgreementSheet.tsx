@@ -30,7 +30,7 @@ export function AgreementSheet({ visible, isBusy, onAccept, onClose, onReadAll }
       onSwipeComplete={({ swipingDirection }) => (swipingDirection === 'up' ? onReadAll() : onClose())}
       style={styles.sheet}
     >
-      <Text center role="heading" style={typo.h6}>
+      <Text center accessibilityRole="header" style={typo.h6}>
         Electronic Agreement
       </Text>
       <Text center style={typo.p3}>

@@ -9,7 +9,7 @@ import { programTerms, registrationNotice, signatureNotice } from './agreementTe
 export function ConsentText() {
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <Text center role="heading" style={typo.h6}>
+      <Text center accessibilityRole="header" style={typo.h6}>
         Electronic Agreement
       </Text>
       <Text style={styles.text}>

@@ -107,7 +107,7 @@ export function RegistrationPageTemplate({
             style={styles.fill}
             contentContainerStyle={styles.content}
           >
-            <Text center role="heading" style={typo.h6}>
+            <Text center accessibilityRole="header" style={typo.h6}>
               {title}
             </Text>
             {input}

@@ -45,7 +45,7 @@ export function ReferralEntry() {
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.grow}>
         <View style={styles.content}>
           <Text style={styles.label}>ACTIVE REFER LINK</Text>
-          <Text center role="heading" style={typo.h4}>
+          <Text center accessibilityRole="header" style={typo.h4}>
             You were referred by:
           </Text>
           {pictureUrl && pictureUrl !== brokenUrl ? (

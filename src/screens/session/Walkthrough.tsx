@@ -93,7 +93,7 @@ export function Walkthrough() {
             onLayout={({ nativeEvent }) => setPitchTop(nativeEvent.layout.y)}
             style={[styles.pitch, isLow && styles.tight]}
           >
-            <Text role="heading" style={isLow ? typo.h4 : typo.h2}>
+            <Text accessibilityRole="header" style={isLow ? typo.h4 : typo.h2}>
               Your money on max
             </Text>
             <Text style={isLow ? styles.smallPrint : typo.p1}>

@@ -53,7 +53,7 @@ export function LoginForm({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        <Text center role="heading" style={typo.h5}>
+        <Text center accessibilityRole="header" style={typo.h5}>
           Login
         </Text>
         <View>

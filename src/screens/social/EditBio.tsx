@@ -53,7 +53,7 @@ export function EditBio() {
       <NavBarTop title="Bio" alignment="center" />
       <KeyboardRoom>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Text center role="heading" style={typo.h7}>
+          <Text center accessibilityRole="header" style={typo.h7}>
             Tell us about yourself
           </Text>
           <Text center textColor={colors.secondaryText} style={styles.text}>

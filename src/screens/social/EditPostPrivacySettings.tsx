@@ -30,7 +30,7 @@ export function EditPostPrivacySettings() {
       text="When you earn, it generates a post on your profile, displaying the merchant and earnings. Select your default privacy setting for all future posts. You can also change the visibility settings for each individual post before or after payment."
     >
       <PrivacySettingSelect privacySettingState={privacy} />
-      <Text role="heading" style={[typo.h7, { marginTop: size.fixed.small }]}>
+      <Text accessibilityRole="header" style={[typo.h7, { marginTop: size.fixed.small }]}>
         More Options
       </Text>
       <View>

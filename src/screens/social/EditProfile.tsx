@@ -134,7 +134,7 @@ export function EditProfile() {
                   <Icon type="Feather" name="camera" size={16} color={colors.black_100} />
                 </View>
               </Touchable>
-              <Text role="heading" style={styles.heading}>
+              <Text accessibilityRole="header" style={styles.heading}>
                 Public Profile
               </Text>
               <SocialFormInput

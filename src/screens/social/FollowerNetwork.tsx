@@ -79,7 +79,7 @@ export function FollowerNetwork() {
           <>
             <NavBarTop />
             <View style={styles.head}>
-              <Text numberOfLines={1} role="heading" style={typo.h5}>
+              <Text numberOfLines={1} accessibilityRole="header" style={typo.h5}>
                 {user?.displayName}
               </Text>
               <Text numberOfLines={1} textColor={colors.secondaryText} style={typo.cardBody1}>

@@ -23,7 +23,7 @@ export function PostPrivacyModal({ post, visibleState: [isVisible, setIsVisible]
   }
   return (
     <BottomSheet aria-label="Post Visibility" isVisible={isVisible} onClose={close}>
-      <Text center role="heading" style={typo.h7}>
+      <Text center accessibilityRole="header" style={typo.h7}>
         Post Visibility
       </Text>
       <PrivacySettingSelect

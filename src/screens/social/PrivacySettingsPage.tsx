@@ -28,7 +28,7 @@ export function PrivacySettingsPage({ title, heading, text, children, ...bar }: 
       />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View style={styles.head}>
-          <Text role="heading" style={typo.h7}>
+          <Text accessibilityRole="header" style={typo.h7}>
             {heading}
           </Text>
           {text ? <GreyText text={text} /> : null}

@@ -105,7 +105,7 @@ function Profile() {
             {isPrivate ? (
               <PrivateProfileNotice user={user} />
             ) : isUnknown ? null : (
-              <Text role="heading" style={styles.heading}>
+              <Text accessibilityRole="header" style={styles.heading}>
                 Posts
               </Text>
             )}

@@ -23,7 +23,7 @@ export function UnfollowUserModal({
   const close = () => setIsVisible(false);
   return (
     <BottomSheet aria-label="Unfollow" isVisible={isVisible} onClose={close}>
-      <Text center role="heading" style={typo.h7}>
+      <Text center accessibilityRole="header" style={typo.h7}>
         Unfollow
       </Text>
       <Touchable

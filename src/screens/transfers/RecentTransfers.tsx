@@ -42,7 +42,7 @@ export function RecentTransfers() {
 
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h7}>
+      <Text accessibilityRole="header" style={typo.h7}>
         Completed Transfers
       </Text>
       {latest.length === 0 && (withdrawals.isLoading || deposits.isLoading) ? (

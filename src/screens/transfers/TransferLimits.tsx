@@ -52,7 +52,7 @@ export function TransferLimits({ isKycVerified, ...deposits }: TransferLimitsPro
   const { perTransfer, perDay } = useDepositLimits(deposits);
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h7}>
+      <Text accessibilityRole="header" style={typo.h7}>
         Transfer Limits
       </Text>
       {!isKycVerified && (

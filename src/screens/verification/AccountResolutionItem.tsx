@@ -22,7 +22,7 @@ export function AccountResolutionItem({
   return (
     <View style={styles.item}>
       <Icon type="Zelto" name="AlertTriangle" size={27} color={accentColor} />
-      <Text role="heading" numberOfLines={1} style={styles.headline}>
+      <Text accessibilityRole="header" numberOfLines={1} style={styles.headline}>
         {headlineTitleText}
       </Text>
       <Text numberOfLines={3} style={styles.explanation}>

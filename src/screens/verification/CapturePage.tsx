@@ -31,7 +31,7 @@ export function CapturePage({ subject, title, hint, isRetryAttempt }: Props) {
     <PageSafeArea style={plainPage.page}>
       <NavBarTop />
       <View style={styles.texts}>
-        <Text center role="heading" style={typo.h6}>
+        <Text center accessibilityRole="header" style={typo.h6}>
           {title}
         </Text>
         <Text center style={styles.hint}>

@@ -34,7 +34,7 @@ export function DocumentCollectionExplanation() {
     <PageSafeArea style={plainPage.page}>
       <NavBarTop alignment="center" />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <Text role="heading" style={typo.h3}>
+        <Text accessibilityRole="header" style={typo.h3}>
           {title || 'Why do you need my information?'}
         </Text>
         <Text style={typo.p4}>

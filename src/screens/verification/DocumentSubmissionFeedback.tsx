@@ -63,7 +63,7 @@ function Feedback({ statusType, details }: Props) {
       {details.hasNavBar && <NavBarTop goBackAction={() => void NavigationService.navigate(route, params)} />}
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Head {...details} />
-        <Text center role="heading" style={typo.h3}>
+        <Text center accessibilityRole="header" style={typo.h3}>
           {details.title}
         </Text>
         <Text center style={styles.subtitle}>

@@ -123,7 +123,7 @@ export function FailedAccountScreen() {
       <SafeAreaView style={styles.fill}>
         <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
           <Icon type="MaterialIcons" name="pause-circle-filled" size={ICON_SIZE} color={colors.black_100} />
-          <Text center role="heading" style={typo.h1}>
+          <Text center accessibilityRole="header" style={typo.h1}>
             Account Paused
           </Text>
           <View {...replayPrivate}>

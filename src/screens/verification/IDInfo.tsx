@@ -43,7 +43,7 @@ export function IDInfo() {
             style={{ width: width * 0.4, height: height * 0.3, color: colors.quarla.functional.black_100 }}
           />
         </View>
-        <View role="heading">
+        <View accessibilityRole="header">
           <Text center style={typo.p1}>
             To continue, we need to
           </Text>

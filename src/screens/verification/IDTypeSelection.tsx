@@ -53,7 +53,7 @@ export function IDTypeSelection() {
     <PageSafeArea style={plainPage.page}>
       <NavBarTop alignment="center" />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-        <Text center role="heading" style={typo.b1}>
+        <Text center accessibilityRole="header" style={typo.b1}>
           We need a picture of your ID
         </Text>
         <Text center style={typo.p4}>

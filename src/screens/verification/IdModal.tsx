@@ -28,7 +28,7 @@ export function IdModal({ visible, closeModal, flow = {} }: Props) {
       onBackgroundPress={closeModal}
       style={styles.sheet}
     >
-      <Text center role="heading" style={typo.h6}>
+      <Text center accessibilityRole="header" style={typo.h6}>
         Let’s try another way to get you verified
       </Text>
       <Text center style={[typo.p4, styles.text]}>

@@ -23,7 +23,7 @@ export const LimitPage = ({ title, onRefresh, children }: Props) => (
       refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
       contentContainerStyle={styles.content}
     >
-      <Text role="heading" style={typo.h5}>
+      <Text accessibilityRole="header" style={typo.h5}>
         {title}
       </Text>
       <LoadedWallet>{children}</LoadedWallet>

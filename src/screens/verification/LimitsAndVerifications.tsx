@@ -51,7 +51,7 @@ export function LimitsAndVerifications() {
         contentContainerStyle={styles.content}
       >
         <Loader loading={isLoading}>
-          <Text role="heading" style={typo.h1}>
+          <Text accessibilityRole="header" style={typo.h1}>
             Limits & Verifications
           </Text>
           {standing && (
@@ -61,7 +61,7 @@ export function LimitsAndVerifications() {
               <Divider />
             </View>
           )}
-          <Text role="heading" style={styles.heading}>
+          <Text accessibilityRole="header" style={styles.heading}>
             Spend Limits Per Payment Method
           </Text>
           <LoadedWallet>
@@ -82,7 +82,7 @@ export function LimitsAndVerifications() {
               />
             </View>
           </LoadedWallet>
-          <Text role="heading" style={styles.heading}>
+          <Text accessibilityRole="header" style={styles.heading}>
             Account Spend Limits
           </Text>
         </Loader>

@@ -65,7 +65,7 @@ export function PaymentMethodsLimitedList() {
                 <Text style={typo.p2}>{`You have 0 payment methods in ${tierName} limited status.`}</Text>
               ) : (
                 <>
-                  <Text role="heading" style={typo.title3}>{`${tierName} Spending Budget`}</Text>
+                  <Text accessibilityRole="header" style={typo.title3}>{`${tierName} Spending Budget`}</Text>
                   <View style={styles.budget}>
                     <Text style={typo.p2}>{budgets[key]}</Text>
                     {isShared && (

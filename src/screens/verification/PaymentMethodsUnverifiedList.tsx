@@ -18,7 +18,7 @@ export function PaymentMethodsUnverifiedList() {
 
   return (
     <LimitPage title="Unverified" onRefresh={refreshPaymentMethods}>
-      <Text role="heading" style={typo.title3}>
+      <Text accessibilityRole="header" style={typo.title3}>
         Verify these payment methods to spend with them.
       </Text>
       <Text style={typo.p3}>

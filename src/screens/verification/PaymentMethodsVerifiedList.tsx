@@ -32,7 +32,7 @@ export function PaymentMethodsVerifiedList() {
 
   return (
     <LimitPage title="Verified" onRefresh={refreshPaymentMethods}>
-      <Text role="heading" style={typo.title3}>
+      <Text accessibilityRole="header" style={typo.title3}>
         Account Spending Budget
       </Text>
       <View style={styles.budget}>

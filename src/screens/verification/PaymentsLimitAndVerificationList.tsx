@@ -60,7 +60,7 @@ export function PaymentsLimitAndVerificationList({
   const { shown, more } = usePagesOfThree(paymentMethodsList, isLoading);
   return (
     <View>
-      <Text role="heading" style={styles.title}>
+      <Text accessibilityRole="header" style={styles.title}>
         {listTitle}
       </Text>
       <Loader loading={isLoading} style={styles.loader}>

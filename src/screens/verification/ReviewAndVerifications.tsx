@@ -75,7 +75,7 @@ export function ReviewAndVerifications() {
         contentContainerStyle={styles.content}
       >
         <Loader loading={isLoading}>
-          <Text role="heading" style={typo.h3}>
+          <Text accessibilityRole="header" style={typo.h3}>
             Review & Verifications
           </Text>
           <View style={[styles.pill, { backgroundColor: isVerificationRequired ? yellow : green }]}>

@@ -58,7 +58,7 @@ export function VerifyCIPCompletion() {
           source={isVerified ? pictures.verified : pictures.submitted}
           style={isVerified ? styles.dove : styles.plane}
         />
-        <Text center role="heading" style={typo.h2}>
+        <Text center accessibilityRole="header" style={typo.h2}>
           {isVerified ? 'Thanks for verifying' : 'Thanks for submitting'}
         </Text>
         {isVerified ? (

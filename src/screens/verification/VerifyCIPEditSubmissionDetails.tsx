@@ -68,7 +68,7 @@ export function VerifyCIPEditSubmissionDetails() {
         >
           <NavBarTop alignment="center" />
           <View style={styles.content}>
-            <Text role="heading" style={typo.h6}>
+            <Text accessibilityRole="header" style={typo.h6}>
               Your information doesn’t match.
             </Text>
             <Text style={styles.text}>Please review, update to the correct details and submit again.</Text>

@@ -32,7 +32,7 @@ export function VerifyCIPEnterSSN() {
       <NavBarTop hasHelp alignment="center" />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View style={styles.texts}>
-          <Text center role="heading" style={typo.h6}>
+          <Text center accessibilityRole="header" style={typo.h6}>
             Please enter the last 4 digits of your SSN or ITIN.
           </Text>
           <Text center style={styles.text}>

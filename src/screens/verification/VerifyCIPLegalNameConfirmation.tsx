@@ -53,7 +53,7 @@ export function VerifyCIPLegalNameConfirmation() {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
-          <Text center role="heading" style={typo.h6}>
+          <Text center accessibilityRole="header" style={typo.h6}>
             Legal Name
           </Text>
           <Text center style={styles.text}>

@@ -38,7 +38,7 @@ test.each([
   [{ fiveDollarChallenge: true }, 'Thanks for submitting', 'Back to challenge', 'ChallengeDetailPage'],
 ])('%j', async (params, title, button, next) => {
   await finish(params);
-  expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
+  expect(screen.getByRole('header', { name: title })).toBeOnTheScreen();
   expect(!!screen.queryByText(/within 24 hours at jo@zelto\.test$/)).toBe(title === 'Thanks for submitting');
   await press(button);
   await waitFor(() => expect(page()).toBe(next));

@@ -20,7 +20,7 @@ export function AddToCalendarModal({ partyData, closeModal }: PartySheetProps) {
   const canAdd = isGranted && !isAdded;
   return (
     <View style={styles.content}>
-      <Text center role="heading" style={typo.h6}>
+      <Text center accessibilityRole="header" style={typo.h6}>
         Don’t miss out on the fun
       </Text>
       <Text center style={typo.cardBody1}>

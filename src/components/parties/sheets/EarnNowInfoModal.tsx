@@ -48,7 +48,7 @@ export function EarnNowInfoModal({
   return (
     <PartyPanel>
       <View style={styles.head}>
-        <Text center role="heading" style={typo.h7}>
+        <Text center accessibilityRole="header" style={typo.h7}>
           {`${merchant_name} gift card`}
         </Text>
         <Text center textColor={black_300} style={typo.cardBody3}>

@@ -25,7 +25,7 @@ export function Members({ party, onClose }: MembersProps) {
   return (
     <PartyPanel ground="light">
       <View style={styles.title}>
-        <Text role="heading" style={typo.h7}>
+        <Text accessibilityRole="header" style={typo.h7}>
           {`${party.partyTotalParticipants ?? 0} members`}
         </Text>
         <Touchable

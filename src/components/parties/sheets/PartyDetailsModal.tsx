@@ -30,7 +30,7 @@ export function PartyDetailsModal({ partyData, closeModal, handleSelectedModal }
     <PartyPanel>
       {isPreparing ? (
         <>
-          <Text center role="heading" style={typo.h6}>
+          <Text center accessibilityRole="header" style={typo.h6}>
             Prepare to party
           </Text>
           <PrePartyChecklist partyData={partyData} handleSelectedModal={handleSelectedModal} />
@@ -72,7 +72,7 @@ type PartyData = PartySheetProps['partyData'];
 const Head = ({ logo_url, name, start_date }: PartyData) => (
   <View style={styles.head}>
     <CheckedLogo uri={logo_url.uri} />
-    <Text center role="heading" style={typo.h6}>
+    <Text center accessibilityRole="header" style={typo.h6}>
       {name}
     </Text>
     {!!start_date && (

@@ -19,7 +19,7 @@ export const PartySpendLimitReachedModal = ({
   maxUserRewardValue,
 }: PartySpendLimitReachedModalProps) => (
   <View style={styles.content}>
-    <Text center role="heading" style={typo.h6}>
+    <Text center accessibilityRole="header" style={typo.h6}>
       You got the most out of this party
     </Text>
     <Text center style={typo.cardBody1}>

@@ -14,7 +14,7 @@ export const PrepartyCheckListModal = ({
   handleSelectedModal,
 }: PrepartyCheckListModalProps) => (
   <PartyPanel>
-    <Text center role="heading" style={typo.h6}>
+    <Text center accessibilityRole="header" style={typo.h6}>
       Prepare to party
     </Text>
     <PrePartyChecklist

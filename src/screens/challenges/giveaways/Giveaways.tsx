@@ -106,7 +106,7 @@ function GiveawayEntries({ dailyEntries, monthlyEntries = 1 }: GiveawayEntriesPr
 
 const InfoSection = () => (
   <View style={styles.info}>
-    <Text role="heading" style={typo.h6}>
+    <Text accessibilityRole="header" style={typo.h6}>
       Get more chances to win
     </Text>
     <Text style={styles.infoText}>

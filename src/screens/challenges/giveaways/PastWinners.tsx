@@ -46,7 +46,7 @@ export function PastWinners() {
   return (
     <>
       <View style={styles.section}>
-        <Text role="heading" style={styles.title}>
+        <Text accessibilityRole="header" style={styles.title}>
           Past winners
         </Text>
         <ScrollView

@@ -39,7 +39,7 @@ export function ThingsToKnow() {
   };
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h6}>
+      <Text accessibilityRole="header" style={typo.h6}>
         Things to know
       </Text>
       {[...questions, eligibility].map((item) => (

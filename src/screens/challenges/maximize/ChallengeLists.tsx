@@ -82,7 +82,7 @@ function Section({
     <>
       <RuleDivider size={rule} />
       <View style={styles.section}>
-        <Text role="heading" style={styles.title}>
+        <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
         {children && <View style={styles.above}>{children}</View>}

@@ -22,7 +22,7 @@ export function RoyaltiesTeaser() {
   const explain = () => navigation.navigate('RoyaltiesDescription');
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h6}>
+      <Text accessibilityRole="header" style={typo.h6}>
         Royalties
       </Text>
       <View style={styles.card}>

@@ -71,7 +71,7 @@ export function RewardStatus() {
         <RuleDivider size="lg" />
         <StatusInfoTabs isBusiness={isBusiness} onBenefitPress={scrollTo} />
         <RuleDivider size="lg" />
-        <Text role="heading" style={styles.heading}>
+        <Text accessibilityRole="header" style={styles.heading}>
           Explore the benefits
         </Text>
         <View
@@ -150,7 +150,7 @@ function Benefits({ title, text, picture, onLearnMore }: BenefitsProps) {
   const { width } = useWindowDimensions();
   return (
     <View style={styles.benefit}>
-      <Text role="heading" style={typo.h6}>
+      <Text accessibilityRole="header" style={typo.h6}>
         {title}
       </Text>
       <Text style={styles.text}>{text}</Text>

@@ -45,7 +45,7 @@ function renderRow(entry: Entry): ReactNode {
   if ('member' in entry) return <FoundMember {...entry} />;
   if ('contact' in entry) return <ContactToInvite {...entry} />;
   return (
-    <Text role="heading" style={[typo.h7, styles.heading]}>
+    <Text accessibilityRole="header" style={[typo.h7, styles.heading]}>
       {entry.title}
     </Text>
   );

@@ -21,7 +21,7 @@ export function InviteContactModalV2() {
   return (
     <BottomSheet withHandle={false} aria-label={title} isVisible={isVisible} onClose={close}>
       <View {...replayPrivate}>
-        <Text role="heading" numberOfLines={1} style={[typo.h7, styles.title]}>
+        <Text accessibilityRole="header" numberOfLines={1} style={[typo.h7, styles.title]}>
           {title}
         </Text>
         {inviteTarget?.contactMethods?.map(({ label, number, email, formatted = '' }) => (

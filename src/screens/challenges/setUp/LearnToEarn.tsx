@@ -80,7 +80,7 @@ export function LearnToEarn() {
             <RuleDivider size="lg" />
             <View style={styles.block}>
               <View style={styles.heading}>
-                <Text role="heading" style={typo.title4}>
+                <Text accessibilityRole="header" style={typo.title4}>
                   Completed
                 </Text>
                 <Label

@@ -55,7 +55,7 @@ const texts = [
 function Part({ title, children }: { title: string; children: React.ReactNode }) {
   return (
     <View style={styles.part}>
-      <Text role="heading" style={typo.h8}>
+      <Text accessibilityRole="header" style={typo.h8}>
         {title}
       </Text>
       {children}
@@ -176,7 +176,7 @@ function Sheets() {
           onClose={close}
         >
           <View style={styles.part}>
-            <Text center role="heading" style={typo.h5}>
+            <Text center accessibilityRole="header" style={typo.h5}>
               You’re in!
             </Text>
             <Text center style={typo.p3}>

@@ -104,7 +104,7 @@ export function HomeArticleHowToEarn() {
           </View>
           <GradientBackground theme="dual4" style={styles.stacking}>
             <PictureBackground source={articleImages.stackingPromo} style={StyleSheet.absoluteFill} />
-            <Text center role="heading" style={typo.h4}>
+            <Text center accessibilityRole="header" style={typo.h4}>
               Stack High. Save Big.
             </Text>
             <Text center style={typo.p3}>

@@ -66,7 +66,7 @@ function Everybody() {
         style={[styles.faces, { width }]}
       />
       <View style={styles.texts}>
-        <Text center role="heading" textColor={black_100} style={typo.h1}>
+        <Text center accessibilityRole="header" textColor={black_100} style={typo.h1}>
           All folks welcome
         </Text>
         <Text center style={typo.p3}>

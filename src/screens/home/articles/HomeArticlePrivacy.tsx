@@ -80,7 +80,7 @@ export const HomeArticlePrivacy = () => (
     }
     footer={
       <ArticleFooter>
-        <LinearTextGadient theme="multi1" role="heading" style={styles.heading}>
+        <LinearTextGadient theme="multi1" accessibilityRole="header" style={styles.heading}>
           {'PRIVACY, EVERY\nSTEP OF THE WAY'}
         </LinearTextGadient>
         <Text center style={typo.p3}>
@@ -88,7 +88,7 @@ export const HomeArticlePrivacy = () => (
         </Text>
         {steps.map(({ title, text, image, theme }) => (
           <View key={title} style={styles.step}>
-            <Text role="heading" textColor={colors.white} style={typo.h6}>
+            <Text accessibilityRole="header" textColor={colors.white} style={typo.h6}>
               {title}
             </Text>
             <Text style={typo.p3}>{text}</Text>

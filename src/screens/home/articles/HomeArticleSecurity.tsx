@@ -105,7 +105,7 @@ export function HomeArticleSecurity() {
             resizeMode="cover"
             style={styles.backdrop}
           />
-          <Text center role="heading" textColor={white} style={typo.h3}>
+          <Text center accessibilityRole="header" textColor={white} style={typo.h3}>
             SOLID WITH OUR SECURITY
           </Text>
           <View style={styles.standards}>

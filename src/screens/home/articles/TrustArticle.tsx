@@ -75,7 +75,7 @@ interface PanelProps {
 export const Panel = ({ theme, image, title, text, children }: PanelProps) => (
   <GradientBackground theme={theme} direction="horizontal" style={styles.panel}>
     <Image aria-hidden source={image} resizeMode="contain" style={styles.picture} />
-    <Text center role="heading" style={typo.h5}>
+    <Text center accessibilityRole="header" style={typo.h5}>
       {title}
     </Text>
     <Text center style={typo.p3}>

@@ -31,7 +31,7 @@ export const PictureWithTexts = ({
 }: PictureWithTextsProps) => (
   <View style={styles.centred}>
     <Image aria-hidden source={image} resizeMode="contain" style={{ width, height: width / ratio }} />
-    <Text center role="heading" style={typo.h4}>
+    <Text center accessibilityRole="header" style={typo.h4}>
       {title}
     </Text>
     <Text center style={typo.p3}>

@@ -55,7 +55,7 @@ export function BoostSectionModal({
             <Text style={typo.label3}>{`EARN UP TO ${earn.earnValue}%`}</Text>
           </GradientBackground>
         )}
-        <Text role="heading" style={typo.h6}>
+        <Text accessibilityRole="header" style={typo.h6}>
           {title}
         </Text>
         <StepContent

@@ -82,7 +82,7 @@ const Invitation = ({ rate }: { rate?: ReactNode }) => (
         <Text textColor={colors.white} style={typo.label3}>{`EARN UP TO ${rate}%`}</Text>
       </View>
     ) : null}
-    <Text role="heading" style={typo.h5}>
+    <Text accessibilityRole="header" style={typo.h5}>
       Earn now, spend later
     </Text>
     <Text style={typo.cardBody1}>Get instant cashback when you add money to your favorite store balance</Text>

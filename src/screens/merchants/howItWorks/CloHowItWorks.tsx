@@ -44,7 +44,7 @@ export function CloHowItWorks() {
           <Promotion {...params} />
           <Divider />
           <View style={styles.section}>
-            <Text role="heading" style={typo.h8}>
+            <Text accessibilityRole="header" style={typo.h8}>
               Other exclusions
             </Text>
             <Text style={typo.cardBody1}>1. Valid only at official in-store locations and online.</Text>
@@ -74,7 +74,7 @@ function Promotion({
     <>
       <Divider />
       <View style={styles.section}>
-        <Text role="heading" style={typo.h7}>{`Earn up to ${cloRate}%`}</Text>
+        <Text accessibilityRole="header" style={typo.h7}>{`Earn up to ${cloRate}%`}</Text>
         <Text style={typo.cardBody1}>
           {`* on the first $${cap} of your ${period} spent at ${merchantName}, then ${offer.promoBaseReward ?? 0}% cashback afterwards.`}
         </Text>

@@ -47,7 +47,7 @@ export function HowItWorksPage({ notice, stories, children }: Props) {
         <View style={styles.content}>
           {!!notice && (
             <GradientBackground theme="dual6" direction="vertical" style={styles.notice}>
-              <Text role="heading" style={typo.h9}>
+              <Text accessibilityRole="header" style={typo.h9}>
                 Important Notice
               </Text>
               <Text style={typo.cardBody1}>{notice}</Text>

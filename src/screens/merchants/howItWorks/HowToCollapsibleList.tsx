@@ -137,7 +137,7 @@ interface TroubleshootProps {
 const Troubleshoot = ({ troubleshoot, hasSteps }: TroubleshootProps) => (
   <>
     {hasSteps && <Divider reset style={styles.rule} />}
-    <Text role="heading" style={[typo.h9, styles.heading]}>
+    <Text accessibilityRole="header" style={[typo.h9, styles.heading]}>
       Troubleshooting
     </Text>
     <ContentList items={troubleshoot} />

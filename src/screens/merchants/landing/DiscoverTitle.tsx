@@ -4,7 +4,7 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
 export const DiscoverTitle = ({ text }: { text: string }) => (
-  <Text role="heading" style={styles.title}>
+  <Text accessibilityRole="header" style={styles.title}>
     {text}
   </Text>
 );

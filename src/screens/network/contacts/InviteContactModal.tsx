@@ -19,7 +19,7 @@ export function InviteContactModal() {
   return (
     <BottomSheet aria-label={title} isVisible={isVisible} onClose={close}>
       <View {...replayPrivate}>
-        <Text center role="heading" numberOfLines={1} style={[typo.h8, styles.title]}>
+        <Text center accessibilityRole="header" numberOfLines={1} style={[typo.h8, styles.title]}>
           {title}
         </Text>
         {inviteTarget?.contactMethods?.map(({ label, number, email, formatted = '' }) => (

@@ -39,7 +39,7 @@ const keyOf = (entry: Entry): string => (typeof entry === 'string' ? entry : ent
 
 const renderRow = (entry: Entry): ReactNode =>
   typeof entry === 'string' ? (
-    <Text role="heading" style={styles.title}>
+    <Text accessibilityRole="header" style={styles.title}>
       {entry}
     </Text>
   ) : (

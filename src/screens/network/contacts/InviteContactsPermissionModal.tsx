@@ -40,7 +40,7 @@ export function InviteContactsPermissionModal() {
       onModalHide={nothing}
     >
       <View style={styles.head}>
-        <Text role="heading" style={typo.h7}>
+        <Text accessibilityRole="header" style={typo.h7}>
           Connect Address Book
         </Text>
         <CircleButton size={ButtonSize.md} hasBackground accessibilityLabel="Close" onPress={dismiss} />

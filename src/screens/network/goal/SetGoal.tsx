@@ -93,7 +93,7 @@ function GoalForm({ refetch, ...stored }: GoalFormProps) {
   return (
     <>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.inset, styles.content]}>
-        <Text role="heading" style={typo.h5}>
+        <Text accessibilityRole="header" style={typo.h5}>
           See how easy it is to grow your network.
         </Text>
         <Input

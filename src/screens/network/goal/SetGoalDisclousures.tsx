@@ -44,7 +44,7 @@ function SetGoalDisclousureText({ close }: { close: () => void }) {
   return (
     <View style={styles.text}>
       <ScrollView contentContainerStyle={styles.paragraphs}>
-        <Text center role="heading" style={typo.title2}>
+        <Text center accessibilityRole="header" style={typo.title2}>
           Important disclosures
         </Text>
         {disclosures.map((paragraph) => (

@@ -63,7 +63,7 @@ function Growth({ totalNetworkArray, newUsersArray }: SetGoalGraphParams) {
   const figure = (values: number[], place = month) => Math.ceil(values[place] ?? 0);
   return (
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-      <Text role="heading" style={typo.h5}>
+      <Text accessibilityRole="header" style={typo.h5}>
         Exponential network growth on autopilot.
       </Text>
       <Text textColor={colors.secondaryText} style={typo.cardBody1}>

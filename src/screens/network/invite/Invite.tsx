@@ -58,7 +58,7 @@ export function Invite() {
         <RuleDivider size="lg" style={styles.rule} />
         <InviteReferCode />
         <RuleDivider size="lg" style={styles.rule} />
-        <Text role="heading" style={[typo.h8, styles.heading]}>
+        <Text accessibilityRole="header" style={[typo.h8, styles.heading]}>
           Featured boosts
         </Text>
         <View style={styles.shops}>

@@ -90,7 +90,7 @@ function InviteBonusHeader({ myVoucherArray }: Bonuses) {
   const { length } = withStatus(myVoucherArray, 'PENDING');
   return (
     <View style={styles.header}>
-      <Text role="heading" style={typo.h5}>
+      <Text accessibilityRole="header" style={typo.h5}>
         Invite Bonuses
       </Text>
       <Text style={typo.title3}>{`Total pending: ${bonusTotal(length)}`}</Text>
@@ -118,7 +118,7 @@ function InviteBonusList({ myVoucherArray }: Bonuses) {
     <View style={styles.list}>
       {pending.map((bonus) => card(bonus, false))}
       {expired.length > 0 ? (
-        <Text role="heading" style={[typo.h8, styles.expired]}>
+        <Text accessibilityRole="header" style={[typo.h8, styles.expired]}>
           Expired
         </Text>
       ) : null}

@@ -39,7 +39,7 @@ function Code({ close, url }: Omit<QRCodeModalProps, 'visible'>) {
     >
       <View style={[styles.block, { paddingTop: top + size.fixed.regular }]}>
         <View style={styles.bar}>
-          <Text role="heading" style={typo.h7}>
+          <Text accessibilityRole="header" style={typo.h7}>
             Invite QR Code
           </Text>
           <CircleButton

@@ -14,20 +14,20 @@ export function HowToEarnVouchers({ close }: { close?: () => void }) {
   const { navigate } = useNavigation();
   return (
     <View style={styles.article}>
-      <Text role="heading" style={typo.title2}>
+      <Text accessibilityRole="header" style={typo.title2}>
         Vouch & Get a Voucher
       </Text>
       <Text style={[typo.cardBody1, styles.lead]}>
         Whoever joins with your code gets two boosts worth up to 25% cashback at select stores. You get a
         boost of your own once they make their first payment with Zelto.
       </Text>
-      <Text role="heading" style={typo.title3}>
+      <Text accessibilityRole="header" style={typo.title3}>
         Hook your invites
       </Text>
       <Text style={typo.cardBody1}>
         Every friend you invite starts with two bonus cashback boosts of up to 25% at our partner stores.
       </Text>
-      <Text role="heading" style={typo.title3}>
+      <Text accessibilityRole="header" style={typo.title3}>
         Get rewarded
       </Text>
       <Text style={typo.cardBody1}>
@@ -35,7 +35,7 @@ export function HowToEarnVouchers({ close }: { close?: () => void }) {
         them, in the Pay section under the boosts tab.
       </Text>
       <Image source={legacyImages.voucherTabBanner} resizeMode="cover" style={styles.picture} />
-      <Text role="heading" style={typo.title3}>
+      <Text accessibilityRole="header" style={typo.title3}>
         What are pending boosts?
       </Text>
       <Text style={typo.cardBody1}>

@@ -128,7 +128,7 @@ export function MyNetwork() {
 }
 
 const Heading = ({ text }: { text: string }) => (
-  <Text role="heading" style={typo.h7}>
+  <Text accessibilityRole="header" style={typo.h7}>
     {text}
   </Text>
 );
@@ -177,7 +177,7 @@ function ModalContext({ title, subtitle, articleLink, setIsModalVisible }: Modal
   const close = () => setIsModalVisible(false);
   return (
     <View style={styles.context}>
-      <Text center role="heading" style={typo.h7}>
+      <Text center accessibilityRole="header" style={typo.h7}>
         {title}
       </Text>
       <Text center textColor={colors.secondaryText} style={typo.cardBody1}>

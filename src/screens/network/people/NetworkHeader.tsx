@@ -70,7 +70,7 @@ export function NetworkHeader({
         <BackButton />
         <LearnButton url={settings.generalArticlesUrl} presentation="light" />
       </View>
-      <Text role="heading" style={[typo.h4, styles.inset, styles.title]}>
+      <Text accessibilityRole="header" style={[typo.h4, styles.inset, styles.title]}>
         My Network
       </Text>
       <View style={[styles.inset, styles.ends]}>

@@ -120,7 +120,7 @@ function LeftElement({
 
 const NetworkShuffleContext = ({ title, subTitle }: { title: string; subTitle: string }) => (
   <PageContainer style={styles.texts}>
-    <Text role="heading" style={typo.h8}>
+    <Text accessibilityRole="header" style={typo.h8}>
       {title}
     </Text>
     <Text textColor={colors.secondaryText} style={typo.cardBody1}>

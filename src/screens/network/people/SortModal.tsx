@@ -24,7 +24,7 @@ export function SortModal({ visible, option, onSelect, onApply, onClose }: SortM
   return (
     <BottomModal aria-label="Sort" visible={visible} onBackgroundPress={onClose}>
       <View style={styles.sheet}>
-        <Text role="heading" style={typo.h7}>
+        <Text accessibilityRole="header" style={typo.h7}>
           Sort
         </Text>
         {(Object.keys(sortLabels) as SortKey[]).map((key) => (

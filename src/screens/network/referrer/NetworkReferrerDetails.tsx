@@ -89,7 +89,7 @@ function Referrer(details: ReferrerDetails) {
         </View>
       </View>
       <View style={styles.rewards}>
-        <Text role="heading" style={typo.title3}>
+        <Text accessibilityRole="header" style={typo.title3}>
           Referred by rewards
         </Text>
         <Banner

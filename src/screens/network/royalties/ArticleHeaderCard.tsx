@@ -38,7 +38,7 @@ export function ArticleHeaderCard({
           {leftButton ?? <View />}
           {rightButton}
         </View>
-        <Text role="heading" style={[typo.h4, styles.title]}>
+        <Text accessibilityRole="header" style={[typo.h4, styles.title]}>
           {title}
         </Text>
         {subtitle ? <Text style={typo.cardBody1}>{subtitle}</Text> : null}

@@ -34,7 +34,7 @@ export function EditorialCard({
     <Touchable onPress={onPress} style={[styles.card, { backgroundColor }]}>
       <Image source={image} resizeMode="cover" style={styles.picture} />
       <View style={styles.texts}>
-        <Text role="heading" style={typo.h7}>
+        <Text accessibilityRole="header" style={typo.h7}>
           {title}
         </Text>
         <Text textColor={colors.secondaryText} style={typo.cardBody1}>

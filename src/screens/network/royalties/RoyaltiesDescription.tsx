@@ -64,7 +64,7 @@ export function RoyaltiesDescription() {
       <SmartScroll clockGround={colors.white}>
         <Image source={royaltiesImages.FeatureImage} resizeMode="contain" style={styles.feature} />
         <PageContainer topSpacingType="large" bottomSpacingType="largePlus">
-          <Text role="heading" style={typo.h5}>
+          <Text accessibilityRole="header" style={typo.h5}>
             Rewards on max. Then maxed again.
           </Text>
           <Text style={[typo.cardBody1, styles.lead]}>
@@ -114,7 +114,7 @@ function StepContent({ title, content, picture, theme, fills = false }: Step) {
         style={[styles.picture, { width: side, height: 0.75 * side }]}
       />
       <View style={styles.texts}>
-        <Text role="heading" style={typo.h6}>
+        <Text accessibilityRole="header" style={typo.h6}>
           {title}
         </Text>
         <Text style={typo.cardBody1}>{content}</Text>

@@ -86,7 +86,7 @@ export function RoyaltiesEligibilityView() {
         </>
       ) : null}
       <PageContainer>
-        <Text role="heading" style={typo.h7}>
+        <Text accessibilityRole="header" style={typo.h7}>
           Things to know
         </Text>
         {questions.map((item) => (
@@ -108,7 +108,7 @@ export function RoyaltiesEligibilityView() {
 
 const Invitation = ({ title, text }: { title: string; text: string }) => (
   <PageContainer style={styles.section}>
-    <Text role="heading" style={typo.h7}>
+    <Text accessibilityRole="header" style={typo.h7}>
       {title}
     </Text>
     <Text textColor={colors.secondaryText} style={typo.cardBody1}>
@@ -141,7 +141,7 @@ function MoreInfo({
   return (
     <>
       <PageContainer style={styles.section}>
-        <Text role="heading" style={typo.h7}>
+        <Text accessibilityRole="header" style={typo.h7}>
           {`${isExpired ? 'Reactivate' : 'Extend'} your eligibility`}
         </Text>
         <Text textColor={colors.secondaryText} style={typo.cardBody1}>

@@ -66,7 +66,7 @@ export function RoyaltiesView() {
       />
       {hasActivity ? <ThisMonth lockedCount={lockedCount} /> : null}
       <PageContainer style={styles.section}>
-        <Text role="heading" style={typo.h7}>
+        <Text accessibilityRole="header" style={typo.h7}>
           My network
         </Text>
         {list.rows ? (
@@ -112,7 +112,7 @@ function ThisMonth({ lockedCount }: { lockedCount: number }) {
   return (
     <>
       <PageContainer style={styles.section}>
-        <Text role="heading" style={typo.h7}>
+        <Text accessibilityRole="header" style={typo.h7}>
           This month
         </Text>
         {networkTransactionList.map((earning, index) => (

@@ -38,7 +38,7 @@ export function AboutParties() {
 const Definition = () => (
   <View style={styles.definition}>
     <View style={styles.row}>
-      <Text role="heading" style={[typo.h5, styles.fill]}>
+      <Text accessibilityRole="header" style={[typo.h5, styles.fill]}>
         {'What is a\nZelto Party?'}
       </Text>
       <Picture source={illustrations.PartiesCropped} width={100} height={105} />
@@ -70,7 +70,7 @@ const Steps = () => (
   <View style={styles.steps}>
     <View style={styles.row}>
       <Picture source={illustrations.DiscoBall} width={40} height={40} />
-      <Text role="heading" style={typo.h6}>
+      <Text accessibilityRole="header" style={typo.h6}>
         How it works?
       </Text>
     </View>

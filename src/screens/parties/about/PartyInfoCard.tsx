@@ -18,7 +18,7 @@ export interface PartyInfoCardProps {
 /** A text gets the look of its place; an element has its own. */
 const inPlace = (content: ReactNode, style: TextStyle, isHeading = false) =>
   typeof content === 'string' ? (
-    <Text role={isHeading ? 'heading' : undefined} style={style}>
+    <Text accessibilityRole={isHeading ? 'header' : undefined} style={style}>
       {content}
     </Text>
   ) : (

@@ -13,7 +13,7 @@ import { formatCurrency } from '@/utils/money';
 export function MyPartyProgress({ party }: { party: PurchasePartyRecord }) {
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h7}>
+      <Text accessibilityRole="header" style={typo.h7}>
         My Party Progress
       </Text>
       <View style={styles.row}>

@@ -61,7 +61,7 @@ export function PartyInfo({ party }: { party: PurchasePartyRecord }) {
   return (
     <View style={styles.section}>
       <View style={styles.title}>
-        <Text role="heading" style={styles.name}>
+        <Text accessibilityRole="header" style={styles.name}>
           {party.name}
         </Text>
         <StatusLabel isLessRounded size="extraSmall" theme={theme} value={text} textStyle={styles.white} />

@@ -25,7 +25,7 @@ export function PartyProgress({ party }: { party: PurchasePartyRecord }) {
   const hasStarted = usePartyStage(party) !== PartyStage.UPCOMING;
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h7}>
+      <Text accessibilityRole="header" style={typo.h7}>
         Party Progress
       </Text>
       {hasStarted && (

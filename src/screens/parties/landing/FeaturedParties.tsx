@@ -69,7 +69,7 @@ function PromoPage({ promo }: { promo: PartyPromo }) {
           resizeMode="cover"
           style={styles.cake}
         />
-        <Text center role="heading" style={typo.h7}>
+        <Text center accessibilityRole="header" style={typo.h7}>
           {promo.subtitle}
         </Text>
         <View style={styles.buttons}>

@@ -69,7 +69,7 @@ function Content({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => vo
   const isAnyKnown = [activeParties, upcomingParties, pastParties, own].some((list) => list.length > 0);
   return (
     <View style={styles.sections}>
-      <Text role="heading" style={[typo.h1, styles.title]}>
+      <Text accessibilityRole="header" style={[typo.h1, styles.title]}>
         Parties
       </Text>
       <FeaturedParties featuredParties={party.featuredParties} />

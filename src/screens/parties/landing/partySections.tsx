@@ -64,7 +64,7 @@ export function AboutPartiesPrompt() {
   const navigation = useNavigation();
   return (
     <View style={styles.prompt}>
-      <Text center role="heading" style={typo.h5}>
+      <Text center accessibilityRole="header" style={typo.h5}>
         So what exactly is a Zelto Party?
       </Text>
       <RoundedButton

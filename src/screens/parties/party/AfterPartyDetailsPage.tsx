@@ -45,7 +45,7 @@ export function AfterPartyDetailsPage({ partyData: party }: { partyData: Purchas
       >
         <View style={styles.header}>
           <Avatar uri={party.logo_url.uri} size={40} color={colors.white} useZeltoAvatar />
-          <Text role="heading" numberOfLines={2} style={styles.name}>
+          <Text accessibilityRole="header" numberOfLines={2} style={styles.name}>
             {party.name}
           </Text>
           <Icon

@@ -74,7 +74,7 @@ export function LivePartyDetailsPage({
           <View style={styles.top}>
             <PartyLogo uri={party.logo_url.uri} isGoalMet={hasPartyGoalBeenMet} />
             <View style={styles.title}>
-              <Text role="heading" numberOfLines={1} style={typo.h7}>
+              <Text accessibilityRole="header" numberOfLines={1} style={typo.h7}>
                 {party.name}
               </Text>
               <View style={styles.chips}>

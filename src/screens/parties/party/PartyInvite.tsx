@@ -135,7 +135,7 @@ function InviteHeader({
         </BorderGradient>
       </View>
       <View style={styles.titles}>
-        <Text role="heading" numberOfLines={2} style={typo.h8}>
+        <Text accessibilityRole="header" numberOfLines={2} style={typo.h8}>
           {name}
         </Text>
         {!!start_date && (

@@ -77,7 +77,7 @@ export function RSVPDetailsPage({ partyData: party, openRSVPConfirmationModal }:
       >
         <Touchable onPress={() => handleSelectedModal('details')} style={styles.shop}>
           <Avatar uri={party.logo_url.uri} size={30} color={colors.white} useZeltoAvatar />
-          <Text role="heading" numberOfLines={1} style={[typo.cardTitle1, styles.name]}>
+          <Text accessibilityRole="header" numberOfLines={1} style={[typo.cardTitle1, styles.name]}>
             {party.name}
           </Text>
           <Icon type="Zelto" name="InfoOutline" size={16} />

@@ -44,7 +44,7 @@ const FIRST = 3;
 export function WatchedPartiesList({ rows, failed, onRefresh }: PagedRows<WatchedMerchant>) {
   return (
     <View style={styles.section}>
-      <Text role="heading" style={typo.h6}>
+      <Text accessibilityRole="header" style={typo.h6}>
         Merchants you're following
       </Text>
       {failed && <NotLoaded onRetry={onRefresh} />}

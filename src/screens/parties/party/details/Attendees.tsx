@@ -22,7 +22,7 @@ export function Attendees({ party }: { party: PurchasePartyRecord }) {
   return (
     <View style={styles.section}>
       <View style={styles.title}>
-        <Text role="heading" style={typo.h7}>
+        <Text accessibilityRole="header" style={typo.h7}>
           {countText(party.partyTotalParticipants ?? 0)}
         </Text>
         <RoundedButton size="button3" presentation="subtle" buttonText="See all" onPress={seeAll} />

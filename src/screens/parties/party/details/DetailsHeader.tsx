@@ -20,7 +20,7 @@ export function DetailsHeader({ party }: { party: PurchasePartyRecord }) {
           <PartyLogo uri={logo_url.uri} isGoalMet={has_party_goal_been_met} />
         </View>
       </View>
-      <Text center role="heading" style={typo.h5}>
+      <Text center accessibilityRole="header" style={typo.h5}>
         {name}
       </Text>
       <View style={styles.dates}>

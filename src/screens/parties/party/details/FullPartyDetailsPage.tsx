@@ -81,7 +81,7 @@ export function FullPartyDetailsPage() {
             />
           )}
           <RuleDivider size="sm" />
-          <Text role="heading" style={typo.h7}>
+          <Text accessibilityRole="header" style={typo.h7}>
             Prepare to party
           </Text>
           <PrePartyChecklist partyData={party} handleSelectedModal={handleSelectedModal} />

@@ -28,7 +28,7 @@ export function HowPartiesWork({ party }: { party: PurchasePartyRecord }) {
       <View style={styles.title}>
         <Image source={illustrations.DiscoBall} resizeMode="contain" style={styles.ball} />
         <View style={styles.texts}>
-          <Text role="heading" style={typo.cardTitle1}>
+          <Text accessibilityRole="header" style={typo.cardTitle1}>
             How Zelto parties work
           </Text>
           <Text textColor={ground.secondaryText} style={typo.cardBody3}>

@@ -15,7 +15,7 @@ export function MyActivity({ party }: { party: PurchasePartyRecord }) {
   const bonusRate = tiers[0]?.rewardRatePercent;
   return (
     <>
-      <Text role="heading" style={typo.h7}>
+      <Text accessibilityRole="header" style={typo.h7}>
         My activity
       </Text>
       <Figure picture={illustrations.GiftCard} label="Spent so far" amount={formatCurrency(spent)} />

@@ -42,7 +42,7 @@ export function RatesAndLimits({ party, kind, onSelect }: RatesAndLimitsProps) {
         onPress={() => setIsOpen(!isOpen)}
       />
       <View style={styles.section}>
-        <Text role="heading" style={[typo.h7, styles.heading]}>
+        <Text accessibilityRole="header" style={[typo.h7, styles.heading]}>
           Spend limits
         </Text>
         <View style={styles.cards}>

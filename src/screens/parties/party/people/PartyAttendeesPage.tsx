@@ -30,7 +30,7 @@ export function PartyAttendeesPage() {
       <PageSafeArea>
         <View style={styles.header}>
           <BackButton />
-          <Text role="heading" style={typo.h7}>
+          <Text accessibilityRole="header" style={typo.h7}>
             Party Attendees
           </Text>
         </View>

@@ -48,7 +48,7 @@ export function PeopleList({
         if ('member' in row) return renderMember(row.member);
         if ('note' in row) return <Note text={row.note} />;
         return (
-          <Text role="heading" style={styles.heading}>
+          <Text accessibilityRole="header" style={styles.heading}>
             {row.heading}
           </Text>
         );
