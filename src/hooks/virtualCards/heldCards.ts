@@ -71,10 +71,11 @@ export function setOrderAside(): () => void {
 }
 
 /**
- * A card has changed, which may take a while to be known. The member may be ordering another one by then, and its pages go by
- * the same fields.
+ * A card has changed, which may take a while to be known. By then the member may have another card in view, whose page is told
+ * nothing of this one, or be ordering a new one, whose pages go by the same fields.
  */
 export function holdChangedCard(card: VirtualCardView): void {
+  if (!cardInView(card.virtualCard?.virtualCardId)) return;
   if (NavigationService.isInFront('VirtualCardTransaction')) holdCard(card);
   else store.dispatch(setSelectedVirtualCardPurchase(card));
 }

@@ -14,7 +14,7 @@ import { store } from '@/store/store';
 import { pay } from '../payments/pay';
 import { type MovementContext, requireOutcome } from '../payments/sendMovement';
 import { cardNameOf } from './cardOffer';
-import { holdCard, refetchCardLists, setCardStatus } from './heldCards';
+import { cardInView, holdCard, refetchCardLists, setCardStatus } from './heldCards';
 import { viewOf } from './loadCards';
 import { CANCEL_VIRTUAL_CARD_MUTATION, PURCHASE_VIRTUAL_CARD_MUTATION } from './mutationDocuments';
 import { refreshCard } from './refreshCard';
@@ -113,7 +113,7 @@ export async function cancelVirtualCard({
       variables: { input: { virtualCardId } },
     });
     const card = viewOf(requireOutcome(data?.cancelVirtualCard?.virtualCard));
-    store.dispatch(setSelectedVirtualCardPurchase(card));
+    if (cardInView(virtualCardId)) store.dispatch(setSelectedVirtualCardPurchase(card));
     store.dispatch(setActiveVirtualCard(null));
     refetchCardLists();
     setCardStatus(LOADED);
