@@ -112,6 +112,12 @@ async function confirmWithPin() {
   await typeFast('1234');
 }
 
+async function payByFace() {
+  const { result } = await renderHook(usePinAuth);
+  store.dispatch(setBiometrySession((await result.current.pinAuth({ pin: '1234' })) ?? ''));
+  store.dispatch(setBiometryStatus(true));
+}
+
 const inputs = async () =>
   (await sandbox.requests('purchaseGiftCard')).map(
     ({ body }) => (body as { variables: { input: Record<string, unknown> } }).variables.input,
@@ -229,10 +235,58 @@ test('a vendor that did not answer is asked again under the same key, from the p
   expect(more).toEqual([]);
 });
 
+test.each<[string, Gifts, Gifts, string | RegExp]>([
+  [
+    'a limit that was used up on another phone',
+    {},
+    { movedToday: { GIFT_CARD: 2400 } },
+    /exceeded your spend limits/,
+  ],
+  [
+    'a bank that has come to need a backup',
+    { bankAccounts: [{ bankAccountId: BANK, dollars: 900 }] },
+    { bankAccounts: [{ bankAccountId: BANK, dollars: 900, needsBackup: true }] },
+    'Backup payment method required',
+  ],
+  [
+    'a card that has run out',
+    {},
+    { bankCards: [{ bankCardId: CARD, expirationYear: 2020 }] },
+    'Payment method expired',
+  ],
+])('%s is known after the refusal', async (_, before, since, shown) => {
+  await enterShop('Harbor Coffee', before);
+  await type('200');
+  await review();
+  await sandbox.give(login, since);
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']));
+  expect(await screen.findByText(shown)).toBeOnTheScreen();
+  expect(button('Review')).toBeDisabled();
+});
+
+test('after a lost answer to somebody who pays by face, the page goes by new limits, also those of another source', async () => {
+  await payByFace();
+  await enterShop('Harbor Coffee', { paypalAccounts: [{ email: 'ada@pay.test' }] });
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'purchaseGiftCard', happened: true });
+  await sandbox.forgetRequests();
+  await confirm();
+  const asked = async () =>
+    (await sandbox.requests()).flatMap(({ operation, body }) =>
+      operation?.startsWith('getLimitsAndStats')
+        ? (body as { variables: { input: { paymentMethodType: string } } }).variables.input.paymentMethodType
+        : [],
+    );
+  await waitFor(async () => expect(await asked()).toEqual(['BANK_CARD']));
+  const [paypal = null] = store.getState().payment.paypalAccounts;
+  await act(() => store.dispatch(setFundingSource(paypal, 'GIFT_CARD')));
+  await waitFor(async () => expect(await asked()).toEqual(['BANK_CARD', 'PAYPAL']));
+});
+
 test('two quick taps of somebody who pays by face buy one card, and a decline shows on the page itself', async () => {
-  const { result } = await renderHook(usePinAuth);
-  store.dispatch(setBiometrySession((await result.current.pinAuth({ pin: '1234' })) ?? ''));
-  store.dispatch(setBiometryStatus(true));
+  await payByFace();
   await enterShop('Harbor Coffee');
   await type('25');
   await review();

@@ -155,6 +155,10 @@ test('a withdrawal for which the server wants a newer token goes out again under
   await sandbox.fault({ on: 'withdrawMoney', status: 400 });
   await expect(withdraw(30)).rejects.toBeDefined();
   expect(store.getState().alerts.alert?.title).toMatch('unable to complete your request');
+  // What the client has said already is not said in vaguer words.
+  await sandbox.fault({ on: 'withdrawMoney', status: 429 });
+  await expect(withdraw(30)).rejects.toBeDefined();
+  expect(store.getState().alerts.alert?.message).toBe('Please try again in 15 minutes');
 });
 
 test('an answer that names no withdrawal settles nothing: the member hears so, and the key stays', async () => {

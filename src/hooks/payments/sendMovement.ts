@@ -5,17 +5,16 @@ import {
   undecidedFields,
 } from '@zelto/backend-constants/sentOnce';
 import { noteMovement } from '@/api/graphql/afterMovements';
-import graphqlClient from '@/api/graphql/client';
 import { saysNothing } from '@/api/graphql/sentOnce';
 import { getGraphQLError, isRefusal } from '@/api/graphqlErrors';
 import { beginAttempt, endAttempt } from '@/api/movementAttempts';
 import { parseError } from '@/api/parseError';
 import { serverNow } from '@/api/serverClock';
 import { currentSession, requireSession, SessionOverError } from '@/api/sessionState';
+import { isTold } from '@/api/toldFailures';
 import { BackendErrorCode, ClientError, ClientErrorCode, FetchError, UnconfirmedError } from '@/errors';
 import { errorInstanceOf, getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
-import { loadWallet } from '../funding/loadWallet';
-import { loadBalance } from '../wallet/useBalance';
+import { renewBalance } from '../wallet/useBalance';
 import { tellReplay } from './earlierMovements';
 import { movementKinds } from './movementKinds';
 import { renewAfterPayment } from './renewAfterPayment';
@@ -63,13 +62,12 @@ function textIn(answer: unknown, names: readonly string[]): string | undefined {
 function tellOfSilence(kind: MovementKind, error: unknown): void {
   const answer = getGraphQLError(error) ?? error;
   const isSessionOver = [401, 403].includes(getErrorStatus(error) ?? 0);
-  if (isSessionOver || getErrorRecord(answer)?.user_friendly) return;
+  if (isSessionOver || isTold(error) || getErrorRecord(answer)?.user_friendly) return;
   const hasNotMoved = isRefusal(error) || error instanceof FetchError;
   parseError(hasNotMoved ? answer : new UnconfirmedError(error).ofMoney(kind), {
     loggerDetails: { fileName: 'sendMovement', functionName: 'sendMovement' },
     fallbackErrorCode: ClientErrorCode.Network.RESPONSE_FALLBACK_ERROR,
   });
-  void loadWallet();
 }
 
 /**
@@ -117,10 +115,12 @@ export async function sendMovement<
     if (errorInstanceOf(refusal ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) {
       endAttempt(attempt.key);
     } else if (isRefusal(error)) attempt.refused();
-    // The refusal may be due to a balance that has changed elsewhere, or ask the member to look at it.
-    if (refusal) void loadBalance(graphqlClient);
-    // What got no answer may have moved the money all the same.
-    else if (session === currentSession() && !(error instanceof FetchError)) renewAfterPayment();
+    const isToBeRepeated = refusal && !isRefusal(error);
+    // What got no answer may have moved the money all the same, and what was refused shows that something has changed elsewhere:
+    // the balance, a limit, or what pays. Else the page would offer the same once more. Only a server in trouble asks for just
+    // that, and the member need not wait for new limits.
+    if (isToBeRepeated) void renewBalance();
+    else if (session === currentSession()) renewAfterPayment();
     throw failure;
   } finally {
     endPayment();
