@@ -12,7 +12,7 @@ test('a new member links a bank as a step of the account set-up, and hears of th
   await page.getByText('1 of 9 steps').waitFor();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
-  await press('Link your bank account');
+  await press('Link your bank');
   await press('Get Started');
   const bank = page.frameLocator('iframe[title="Link your bank"]');
   await bank.getByRole('button', { name: 'Sign in' }).click();

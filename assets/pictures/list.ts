@@ -466,7 +466,7 @@ export const pictures: Record<string, Folder> = {
   bonuses: {
     // A challenge's picture stands large on its page.
     '2k-main-logo.png': worth('2K', 'purple'),
-    '5-dollar-challenge-new-main.png': worth('$5', 'gold'),
+    '5-dollar-challenge-new-main.png': worth('$5', 'mint'),
     '5-invite-bonus.png': spot('people', 'peach', 'periwinkle', 180),
     'challenge-bag.png': spot('bag', 'rose', 'gold', 180),
     'challenge-coins.png': spot('coins', 'gold', 'gold', 180),

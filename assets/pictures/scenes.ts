@@ -110,14 +110,16 @@ export function banner(
   colors: [string, string],
   height: number,
 ): Picture {
-  const x = BANNER_WIDTH * 0.757;
-  const y = height * 0.33;
-  const side = height * 0.4;
+  const x = BANNER_WIDTH * 0.765;
+  const y = height * 0.28;
+  const side = height * 0.32;
   return {
     width: BANNER_WIDTH,
     height,
     content:
-      bannerGround(colors) + glow(x, y, side * 0.74, 0.14) + at(x, y, side, motif(name, main, second), -6),
+      bannerGround(colors) +
+      glow(x, y, side * 0.6, 0.14) +
+      at(x, y, side * 0.94, motif(name, main, second), -6),
   };
 }
 

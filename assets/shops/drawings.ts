@@ -145,8 +145,8 @@ export function banner(shop: ListedShop): Picture {
  * them whole. They are never white, since white words lie over them.
  */
 export function partyPoster(shop: ListedShop): Picture {
-  const beside = small(shop, 172, 78, 22, 0.4, 14) + small(shop, 72, 166, 26, 0.34, -12);
-  return stage(shop, UPRIGHT, 120, 114, 88, mix(shop.color, white, 0.7), beside);
+  const beside = small(shop, 172, 85, 21, 0.4, 14) + small(shop, 72, 170, 25, 0.34, -12);
+  return stage(shop, UPRIGHT, 120, 121, 84, mix(shop.color, white, 0.7), beside);
 }
 
 const CARD = { width: 320, height: 200 };

@@ -16,11 +16,11 @@ const OPEN_DAYS = 30;
  */
 const steps = [
   ['SET_BIRTHDAY', 'Add your birthday', 'There may be a present.'],
-  ['LINK_BANK_ACCOUNT', 'Link your bank account', 'Pay straight from your bank.'],
+  ['LINK_BANK_ACCOUNT', 'Link your bank', 'Pay straight from your bank.'],
   ['LEARN_TO_EARN', 'Learn to earn', 'See how cashback works.'],
   ['BUILD_CREDIT', 'Build your credit', 'Let your spending count.'],
   ['KYC_COMPLETE', 'Confirm who you are', 'Lift the limits on your account.'],
-  ['ADD_CARD_TO_WALLET', 'Add a card to your wallet', 'Pay with your phone.'],
+  ['ADD_CARD_TO_WALLET', 'Pay with your phone', 'Add a card to your wallet.'],
   ['SHARE_CONTACTS', 'Find your friends', 'See who already earns with you.'],
   ['PUSH_NOTIFICATION', 'Turn on notifications', 'Know at once when you earn.'],
   ['LOCATION_AND_PUSH', 'Share your location', 'Hear about cashback while you are in the store.'],

@@ -46,7 +46,7 @@ test('the account set-up goes step by step, and its end shows once, where the me
   await screen.findByText('1 of 9 steps');
   expect(screen.getByText('8 left')).toBeTruthy();
   expect(screen.queryByRole('button', { name: /Learn to earn/ })).toBeNull();
-  await user.press(button('Link your bank account'));
+  await user.press(button('Link your bank'));
   expect(history()).toEqual(['Home', 'ChallengeDetailPage', 'ACHIntroductionV2']);
 
   // The last step is taken somewhere else.

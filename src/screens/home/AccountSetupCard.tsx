@@ -64,9 +64,9 @@ const styles = StyleSheet.create({
   picture: {
     position: 'absolute',
     right: 10,
-    bottom: 18,
-    width: 84,
-    height: 96,
+    bottom: 12,
+    width: 68,
+    height: 80,
     transform: [{ rotate: '8deg' }],
   },
   bar: { width: '65%', marginTop: 6 },
