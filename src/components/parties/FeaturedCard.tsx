@@ -47,9 +47,7 @@ export function FeaturedCard({ party }: { party: PartyRecord }) {
             <View style={styles.line}>
               <Icon type="AntDesign" name="clock-circle" size={12} color={colors.white} />
               {config?.status === 'paused' ? (
-                <Text style={typo.cardBody3}>
-                  {`We will be back shortly   •  Earn up to ${party.earning_potential}% `}
-                </Text>
+                <Text style={typo.cardBody3}>{`We will be back shortly   •  ${earn} `}</Text>
               ) : (
                 <PartyTimeLeft
                   endDate={party.end_date}

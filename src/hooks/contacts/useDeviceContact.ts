@@ -1,7 +1,7 @@
 import { graphqlClient } from '@/api/graphql/client';
 import { socialContext } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
-import { getGraphQLError } from '@/api/graphqlErrors';
+import { getGraphQLError, isRefusal } from '@/api/graphqlErrors';
 import { logError } from '@/api/logger';
 import { currentSession, ofSession, requireSession, SessionOverError } from '@/api/sessionState';
 import { ClientError } from '@/errors';
@@ -89,10 +89,17 @@ async function getUserContactsFromService(
   }
 }
 
+const step = ofSession(() => ({ isReported: false }));
+
+/** Once a session: what the backend has taken or refused, it would take or refuse again. */
 async function completeShareContactsMilestone(complete: (type: string) => Promise<void>): Promise<void> {
+  const own = step();
+  if (own.isReported) return;
   try {
     await complete('SHARE_CONTACTS');
+    own.isReported = true;
   } catch (error) {
+    own.isReported = isRefusal(error);
     logError(error, {
       fileName,
       functionName: 'completeShareContactsMilestone',

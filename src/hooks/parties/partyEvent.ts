@@ -9,7 +9,7 @@ export function partyEvent(party: PurchasePartyRecord): PartyEvent {
   const highestRate = tiers.at(-1)?.rewardRatePercent;
   return {
     id,
-    title: `${merchant_name}’s ${name}${highestRate == null ? '' : ` - ${highestRate}% cashback`}`,
+    title: `${merchant_name ? `${merchant_name}’s ` : ''}${name}${highestRate == null ? '' : ` - ${highestRate}% cashback`}`,
     startDate: start_date ? utcStamp(start_date) : '',
     endDate: end_date ? utcStamp(end_date) : '',
     notes: party.party_description,

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/primitives/Text';
+import { useByClock } from '@/hooks/app/useByClock';
 import { isSupportOnline } from '@/hooks/support/businessHours';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -9,7 +9,7 @@ import { typo } from '@/theme/typo';
 
 /** When customer service answers, and whether it does now. */
 export function ZeltoCSHours() {
-  const [isOnline] = useState(isSupportOnline);
+  const isOnline = useByClock(() => isSupportOnline());
   return (
     <View style={styles.row}>
       <View>

@@ -49,7 +49,7 @@ export function EarnNowInfoModal({
     <PartyPanel>
       <View style={styles.head}>
         <Text center accessibilityRole="header" style={typo.h7}>
-          {`${merchant_name} gift card`}
+          {merchant_name ? `${merchant_name} gift card` : 'Gift card'}
         </Text>
         <Text center textColor={black_300} style={typo.cardBody3}>
           Exclusions apply

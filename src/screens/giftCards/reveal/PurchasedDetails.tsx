@@ -32,7 +32,7 @@ function getDates({ startDate, endDate }: GiftCard) {
 export function PurchasedDetails({ selectedGiftCardInWallet: card }: { selectedGiftCardInWallet: GiftCard }) {
   const purchase = card.userPurchaseByPurchasedGiftCardId ?? {};
   const { purchaseDisplayId } = purchase;
-  const [dates] = useState(() => getDates(card));
+  const dates = getDates(card);
   useEffect(() => {
     if (purchaseDisplayId) riskifiedLogRequest(RISKIFIED_VIEW.GIFT_CARD(purchaseDisplayId));
   }, []);

@@ -72,7 +72,7 @@ export function ResultCards({ party }: { party: PurchasePartyRecord }) {
       leftElement: picture(illustrations.PartiesCropped),
       rightElement: history('View bonus', 'BONUS'),
       title: 'Treat yourself to something nice.',
-      body: `Enjoy your ${atRate(bonusRate, 'party bonus')} of ${earned}.`,
+      body: `Enjoy your ${atRate(bonusRate, 'party bonus')}${earned ? ` of ${earned}` : ''}.`,
     },
     noCashback: {
       leftElement: picture(illustrations.CoinStack),
