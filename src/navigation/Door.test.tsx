@@ -57,3 +57,14 @@ test('a page closes again for a member for whom it has not been since the last r
   await open('WithdrawLanding');
   await waitFor(() => expect(history()).toEqual(['DrawerNav', 'ReviewAndVerifications']));
 });
+
+test('a page that closes again leaves alone what the member has opened over it meanwhile', async () => {
+  await startAfter({ trustStatus: 'REVIEW' });
+  await sandbox.fault({ on: 'userByUserId', held: true });
+  await open('WithdrawLanding');
+  await sandbox.heldRequest();
+  await act(() => NavigationService.navigate('LimitsAndVerifications'));
+  await act(() => sandbox.release());
+  await waitFor(() => expect(history()).not.toContain('WithdrawLanding'));
+  expect(history()).toEqual(['DrawerNav', 'LimitsAndVerifications']);
+});

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { tellCouldNot } from '@/api/tellFailure';
 import { Loader } from '@/components/panels/Loader';
@@ -16,7 +16,7 @@ import {
 import { NavigationService } from './NavigationService';
 
 interface Page {
-  navigation: Pick<NavigationProp<ParamListBase>, 'goBack' | 'isFocused'>;
+  navigation: Pick<NavigationProp<ParamListBase>, 'dispatch' | 'isFocused'>;
   children: ReactElement;
 }
 
@@ -33,7 +33,8 @@ function Door({ opensFor, navigation, children }: Page & { opensFor: Audience })
     setOtherPage(page);
     if (page === undefined) return;
     const isInFront = navigation.isFocused();
-    navigation.goBack();
+    // Closes this page, whichever lies over it by now.
+    navigation.dispatch(({ key }) => ({ ...CommonActions.goBack(), ...(!isInFront && { target: key }) }));
     if (page && isInFront) void NavigationService.navigate(page as 'LimitsAndVerifications');
   };
 
