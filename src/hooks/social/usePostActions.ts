@@ -5,7 +5,7 @@ import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import type { SocialUser } from '@/store/records/social';
-import { type ChangeContext, change, type Ending } from '../generic/change';
+import { type ChangeContext, changeAtOnce, type Ending } from '../generic/change';
 import { choiceOf, likeEvent } from './socialChoices';
 import { switchAtOnce } from './switchAtOnce';
 
@@ -164,7 +164,8 @@ export function usePostActions() {
     const show = (fields: PostFieldsEvent['fields']) => {
       if (changed.postId) emitEvent({ name: 'update-post-fields', postId: changed.postId, fields });
     };
-    const { ending, cause } = await change({
+    // Else the next tap would be compared with what the last one has changed already.
+    const { ending, cause } = await changeAtOnce({
       of: choiceOf.postPrivacy(postId ?? purchaseId),
       to: privacySetting,
       show: (holding) => show({ privacySetting: holding }),

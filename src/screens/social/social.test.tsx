@@ -132,3 +132,21 @@ test('the own profile counts a like once, however often it is open', async () =>
   expect(store.getState().socialNetwork.user?.posts).toMatchObject([{ likesCount: 1 }]);
   await act(() => sandbox.release());
 });
+
+test('a post that was made public by mistake is private again however soon the member says so', async () => {
+  await sandbox.give('ben@zelto.test', { purchases: { 'Harbor Coffee': [20] } });
+  await openProfile('Ben');
+  await posts('Ben Okafor');
+  const choose = async (privacy: string) => {
+    await user.press(button('More'));
+    await user.press(await screen.findByRole('radio', { name: new RegExp(`^${privacy}`) }));
+  };
+  await choose('Private');
+  await act(() => afterChanges('post privacy'));
+  await sandbox.fault({ on: 'updatePostByPostId', held: true });
+  await choose('Public');
+  await sandbox.heldRequest();
+  await choose('Private');
+  await act(() => sandbox.release());
+  await waitFor(async () => expect(await sandbox.requests('updatePostByPostId')).toHaveLength(3));
+});

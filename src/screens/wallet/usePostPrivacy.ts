@@ -26,13 +26,14 @@ export function usePostPrivacy(purchaseId: string | null | undefined) {
     if (!purchaseId) return;
     setChosen(privacySetting);
     const ending = await updatePost({}, { privacySetting }, purchaseId, 'Post privacy updated.');
+    // A later choice, or the same one tapped before, still waits for its answer.
+    if (ending === 'overtaken') return;
     if (ending === 'holds') setSaved(privacySetting);
     if (ending === 'unknown') {
       setSaved(undefined);
       setIsMissing(true);
     }
-    // Another choice may have been made meanwhile.
-    setChosen((current) => (current === privacySetting ? undefined : current));
+    setChosen(undefined);
   }
 
   return { load, privacy: [chosen ?? saved, choose] as const };
