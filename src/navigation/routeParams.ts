@@ -140,7 +140,7 @@ declare global {
       REGConsent: undefined;
 
       // PIN and biometrics
-      CheckPin: CheckPinParams | undefined;
+      CheckPin: CheckPinParams;
       CheckPinBiometrics: undefined;
       CreatePin: CreatePinParams | undefined;
       ResetPinAuthCode: undefined;

@@ -150,7 +150,12 @@ const rows = [
     getComponent: () => VerifyBackupPaymentMethodSummery,
     fromLinks: 'never',
   },
-  { name: 'CheckPin', getComponent: () => CheckPin, fromLinks: 'never' },
+  {
+    name: 'CheckPin',
+    getComponent: () => CheckPin,
+    pageOf: ({ proofFor }) => proofFor,
+    fromLinks: 'never',
+  },
   { name: 'MyCards', getComponent: () => MyCards, fromLinks: [] },
   {
     name: 'WithdrawLanding',

@@ -9,6 +9,8 @@ import type { SetBusy } from './usePinPad';
 type OnToken = (token: string | undefined) => void;
 
 export interface CheckPinParams {
+  /** What the PIN is for: each has a pad of its own, and what comes over one that waits leaves its answer alone. */
+  proofFor: string;
   description?: string;
   /** Called when the page has closed itself. */
   onSuccess?: OnToken;
@@ -31,7 +33,7 @@ type PassedOn = Pick<
 interface CheckPinProps extends PassedOn {
   navigation: PinNavigation;
   /** Only as a page of its own. What a surrounding screen passes as a property wins. */
-  route?: RouteProp<{ CheckPin: CheckPinParams | undefined }>;
+  route?: RouteProp<{ CheckPin: CheckPinParams }>;
   onSuccess?: OnToken;
   onCancel?: () => void;
 }
@@ -41,7 +43,7 @@ interface CheckPinProps extends PassedOn {
  * screen that confirms a payment.
  */
 export function CheckPin({ navigation, route, description, onSuccess, onCancel, ...rest }: CheckPinProps) {
-  const params = route?.params ?? {};
+  const params: Partial<CheckPinParams> = route?.params ?? {};
   const isProven = useRef(false);
   useEffect(
     () => () => {

@@ -40,6 +40,7 @@ export function useGiftCard() {
     }
     if (session !== currentSession()) return;
     await NavigationService.navigate('CheckPin', {
+      proofFor: `gift card ${card.giftCardId}`,
       description: 'Enter your 4-digit secure PIN to show this card.',
       onCancelGoBack: true,
       onSuccess: openCard,

@@ -3,6 +3,7 @@ import { getGraphQLError } from '@/api/graphqlErrors';
 import { BackendErrorCode, ClientError } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
+import { randomId } from '@/platform/randomId';
 import { store } from '@/store/store';
 import { forgetHeldTokens, heldPinToken, sessionToken } from './heldToken';
 
@@ -21,6 +22,7 @@ function askForPin(): Promise<string | null> {
   }
   return new Promise((resolve) => {
     void NavigationService.navigate('CheckPin', {
+      proofFor: randomId(),
       onCancelGoBack: true,
       onSuccess: (token) => resolve(token ?? null),
       onLeave: () => resolve(null),

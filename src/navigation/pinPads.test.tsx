@@ -1,0 +1,57 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
+import { withPinToken } from '@/hooks/security/withPinToken';
+import { store } from '@/store/store';
+import { Blank, container, goBack, history, leaveApp, typeFast } from '../../sandbox/appRoutes';
+import { sandboxForApp } from '../../sandbox/appTesting';
+import { renderAppHook } from '../../sandbox/renderAppHook';
+import { signInOnPhone } from '../../sandbox/signInOnPhone';
+import MainStack from './MainStackNavigator';
+import { NavigationService } from './NavigationService';
+import type { Route } from './routes';
+import { shared } from './sharedRoutes';
+
+const sandbox = sandboxForApp();
+const routes: Route[] = [
+  { name: 'DrawerNav', getComponent: () => Blank, fromLinks: [] },
+  { name: 'GiftCardInWallet', getComponent: () => Blank, fromLinks: [] },
+  shared('CheckPin'),
+];
+
+afterEach(leaveApp);
+
+test('a gift card’s link that comes while a payment waits for the PIN has a pad of its own', async () => {
+  // The library warns of functions that pages hand to each other.
+  jest.spyOn(console, 'warn').mockImplementation();
+  await signInOnPhone(sandbox, 'ada');
+  const { result } = await renderAppHook(useGiftCard);
+  await render(
+    <Provider store={store}>
+      <NavigationContainer
+        ref={(handle) => {
+          container.current = handle;
+          NavigationService.setTopLevelNavigator(handle);
+        }}
+      >
+        <MainStack routes={routes} firstRoute="DrawerNav" />
+      </NavigationContainer>
+    </Provider>,
+  );
+  const send = jest.fn(async (token: string) => !!token);
+  let payment: Promise<boolean> | undefined;
+  await act(async () => {
+    payment = withPinToken(send);
+  });
+  await act(() => result.current.selectPurchasedGiftCardByGiftCardId('card-1'));
+  await typeFast('1234');
+  await waitFor(() => expect(history().at(-1)).toBe('GiftCardInWallet'));
+  expect(send).not.toHaveBeenCalled();
+
+  await goBack();
+  expect(history()).toEqual(['DrawerNav', 'CheckPin']);
+  await typeFast('1234');
+  await act(async () => expect(await payment).toBe(true));
+  expect(history()).toEqual(['DrawerNav']);
+});
