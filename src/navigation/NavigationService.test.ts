@@ -68,3 +68,28 @@ test('screens that leave after a logout find nothing to close', () => {
     NavigationService.popToTop();
   }).not.toThrow();
 });
+
+test('what waits for the same page opens one after the other, each when the member has come back to it', async () => {
+  const pages = ['Maximize'];
+  let noteMove = () => {};
+  const move = (change: () => void) => {
+    change();
+    noteMove();
+  };
+  NavigationService.setTopLevelNavigator({
+    dispatch: ({ payload }) => move(() => pages.push((payload as { name: string }).name)),
+    getRootState: () => ({ routes: pages.map((name) => ({ name })), index: pages.length - 1 }),
+    addListener: (_event, onMove) => {
+      noteMove = onMove;
+    },
+  });
+  for (const name of ['Party', 'ChallengeDetailPage'] as const) {
+    void NavigationService.whenInFront('HomePage').then(() => NavigationService.navigate(name as 'Invite'));
+  }
+  move(() => pages.push('HomePage'));
+  await jest.runAllTimersAsync();
+  expect(pages).toEqual(['Maximize', 'HomePage', 'Party']);
+  move(() => pages.pop());
+  await jest.runAllTimersAsync();
+  expect(pages).toEqual(['Maximize', 'HomePage', 'ChallengeDetailPage']);
+});

@@ -35,12 +35,27 @@ const RESET_WINDOW_MS = 5000;
 
 let container: NavigationContainerHandle | null = null;
 let onAttached: (() => void)[] = [];
-/** Who waits for a page to come to the front. */
-const waiting = new Set<() => void>();
 
-const noteMove = () => {
-  for (const look of waiting) look();
-};
+/** Who waits for a page to come to the front. */
+const waiting = new Map<() => void, RouteName>();
+let isSomebodysTurn = false;
+
+/** One after the other: what the first one opens may lie over the page for which the next one waits. */
+function noteMove(): void {
+  if (isSomebodysTurn) return;
+  for (const [goOn, name] of waiting) {
+    if (!NavigationService.isInFront(name)) continue;
+    waiting.delete(goOn);
+    goOn();
+    isSomebodysTurn = true;
+    setTimeout(() => {
+      isSomebodysTurn = false;
+      noteMove();
+    });
+    return;
+  }
+}
+
 let resetWindow: { until: number; result: Promise<void> } | null = null;
 
 /** Each waiting call keeps its own beat: there is no queue, and two calls may arrive in the other order. */
@@ -92,13 +107,8 @@ export const NavigationService = {
    */
   whenInFront(name: RouteName): Promise<void> {
     return new Promise((resolve) => {
-      const look = () => {
-        if (!NavigationService.isInFront(name)) return;
-        waiting.delete(look);
-        resolve();
-      };
-      waiting.add(look);
-      look();
+      waiting.set(resolve, name);
+      noteMove();
     });
   },
 
