@@ -52,14 +52,20 @@ const shown = () => {
   return [user.user.firstName, accountSeats.account.accountId, selectedAccount.selectedAccountId];
 };
 
-test('a start goes on where the member was, and asks nothing for it', async () => {
-  expect(await start()).toBe('Entry');
+test('a start goes on where the member was, and waits for no answer', async () => {
+  // Counted requests would tell nothing: what a sign-in reports can still be on its way.
+  async function startWithoutNetwork() {
+    const network = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+    const first = await resumeSession();
+    network.mockRestore();
+    return first;
+  }
+  expect(await startWithoutNetwork()).toBe('Entry');
   const { accountId } = await signIn('ada');
-  expect(await start()).toBe('DrawerNav');
+  expect(await startWithoutNetwork()).toBe('DrawerNav');
   expect(shown()).toEqual(['Ada', accountId, accountId]);
   await signIn('cleo');
-  expect(await start()).toBe('FailedAccountScreen');
-  expect(await sandbox.requests()).toEqual([]);
+  expect(await startWithoutNetwork()).toBe('FailedAccountScreen');
 });
 
 test('closed while the records of a sign-in load, the app loads them at the next start', async () => {
