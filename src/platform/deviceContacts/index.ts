@@ -4,8 +4,8 @@ import { answeredPermission } from '../standIns/permissions';
 import { addressBook, largeAddressBook } from './addressBook';
 import type { DeviceContacts } from './types';
 
-/** How many the member chooses who shares only some. */
-const SHARED = 3;
+/** Whom the member chooses who shares only some contacts. */
+const shared = [2, 5] as const;
 
 export const deviceContacts: DeviceContacts = {
   async readAll() {
@@ -14,6 +14,6 @@ export const deviceContacts: DeviceContacts = {
       throw new Error('The address book is closed to the app.');
     const chosen = standIns.get('addressBook');
     const all = chosen === 'large' ? largeAddressBook() : chosen === 'friends' ? addressBook : chosen;
-    return answeredPermission(name) === 'limited' ? all.slice(0, SHARED) : all;
+    return answeredPermission(name) === 'limited' ? all.slice(...shared) : all;
   },
 };

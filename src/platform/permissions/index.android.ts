@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from 'react-native';
 import { asyncStore } from '@/platform/asyncStore';
+import { keepRunningDuring } from '../updates/holds';
 import { stateOf } from './answer';
 import type { Permission, PermissionState, Permissions } from './types';
 
@@ -40,9 +41,15 @@ async function stateAfter(name: AndroidPermission, result: string): Promise<Perm
 
 /** Android 12 ignores a question for the exact place alone: the member may choose to tell only roughly where they are. */
 async function ask(name: AndroidPermission) {
-  if (name !== PERMISSIONS.ACCESS_FINE_LOCATION) return PermissionsAndroid.request(name);
-  return (await PermissionsAndroid.requestMultiple([name, PERMISSIONS.ACCESS_COARSE_LOCATION]))[name];
+  if (name !== PERMISSIONS.ACCESS_FINE_LOCATION) {
+    return keepRunningDuring(() => PermissionsAndroid.request(name));
+  }
+  return (await askMany([name, PERMISSIONS.ACCESS_COARSE_LOCATION]))[name];
 }
+
+/** Behind its questions Android has the app in the background, from where an update may restart it. */
+const askMany = (names: AndroidPermission[]) =>
+  keepRunningDuring(() => PermissionsAndroid.requestMultiple(names));
 
 function onThisPhone(permission: Permission): AndroidPermission | undefined {
   const isMissing =
@@ -62,9 +69,7 @@ export const permissions: Permissions = {
     return name ? stateAfter(name, await ask(name)) : 'unavailable';
   },
   async requestMany(permissions) {
-    const given = await PermissionsAndroid.requestMultiple(
-      permissions.flatMap((one) => onThisPhone(one) ?? []),
-    );
+    const given = await askMany(permissions.flatMap((one) => onThisPhone(one) ?? []));
     const answers: Partial<Record<Permission, PermissionState>> = {};
     for (const permission of permissions) {
       const name = onThisPhone(permission);
@@ -73,5 +78,6 @@ export const permissions: Permissions = {
     return answers;
   },
   checkNotifications: async () => stateOf(await Notifications.getPermissionsAsync()),
-  requestNotifications: async () => stateOf(await Notifications.requestPermissionsAsync()),
+  requestNotifications: async () =>
+    stateOf(await keepRunningDuring(() => Notifications.requestPermissionsAsync())),
 };
