@@ -52,7 +52,7 @@ test('an invitation greets a visitor, and is still there after a restart', async
   assert.ok(!screens.seen.includes('Wallet'));
 });
 
-test('a party waits for its campaign and opens once; a notification opens its screen', async () => {
+test('a party waits for its campaign and for its member to be home, and opens once; a notification opens its screen', async () => {
   const page = await journey.newPhone();
   const screens = watchScreens(page);
   const campaigns = Promise.withResolvers<void>();
@@ -71,7 +71,10 @@ test('a party waits for its campaign and opens once; a notification opens its sc
   assert.deepEqual(badges.at(-1)?.args, [0]);
   assert.ok(!screens.seen.includes('Party'));
 
+  const known = page.waitForResponse(/campaigns-access/);
   campaigns.resolve();
+  await known;
+  await page.getByRole('button', { name: 'Back' }).last().click();
   await screens.cameTo('Party');
   await page.getByRole('button', { name: 'Join party' }).waitFor();
   await page.reload();
