@@ -11,11 +11,18 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import { TransactionType } from '@/constants/appEnums';
+import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks';
+import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useWayOn } from '@/hooks/limits/typedAmount';
-import { type PayoutAccount, payoutLimitType, payoutPicture } from '@/hooks/transfers/payoutAccounts';
+import {
+  type PayoutAccount,
+  payoutIdOf,
+  payoutLimitType,
+  payoutPicture,
+} from '@/hooks/transfers/payoutAccounts';
+import { useKnownSources } from '@/store/known';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { DestinationRow } from './DestinationRow';
@@ -33,6 +40,14 @@ export interface TransferAmountEntryParams {
 
 const { WITHDRAW } = TransactionType;
 
+/** The backend holds no record of a Venmo account: it is the member's phone number. */
+const useIsRemoved = (type: string, account: PayoutAccount): boolean =>
+  useKnownSources(
+    ({ achAccounts, paypalAccounts }) =>
+      type !== PaymentMethodType.VENMO &&
+      ![...achAccounts, ...paypalAccounts].some((held) => payoutIdOf(held) === payoutIdOf(account)),
+  ) === true;
+
 /**
  * How much to withdraw. The page stays open while the member chooses another destination, and is then given that one: what
  * it says and what it pays must both come from its parameters.
@@ -42,6 +57,8 @@ export function TransferAmountEntry() {
   const { transferAmountEntryData } = useRoute<'TransferAmountEntry'>().params;
   const { type, paymentMethodDetails: account } = transferAmountEntryData;
   const [isReviewOpen, openReview, closeReview] = useConfirmationModal();
+  // Removed on another phone, it would be refused again and again. The list below names those that are left.
+  useCloseIf(useIsRemoved(type, account));
 
   const { entry, transactionAmount, isLoadingLimits, canGoOn, display, keypad } = useTransferAmount(
     WITHDRAW,

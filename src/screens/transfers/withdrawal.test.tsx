@@ -184,6 +184,10 @@ test('a refusal that explains nothing is not passed over in silence', async () =
     expect(store.getState().alerts.alert?.title).toMatch('unable to complete your request'),
   );
   expect(await cash()).toBe(100);
+  // Nor can the same be tried once more.
+  await waitFor(() => expect(bank('1001')).toBeUndefined());
+  await goBack();
+  await waitFor(() => expect(history()).toEqual(['Home', 'WithdrawLanding']));
 });
 
 test('two quick taps with a running biometric session send one withdrawal', async () => {
