@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import graphqlClient from '@/api/graphql/client';
 import { Numpad } from '@/components/amount/Numpad';
 import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
@@ -10,11 +10,14 @@ import { useLimitsAndStats } from '@/hooks/limits/useLimitsAndStats';
 import { useTransactionAmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
 import { loadBalance } from '@/hooks/wallet/useBalance';
 import { standIns } from '@/platform/standIns';
+import { setGiftCardMerchant } from '@/store/slices/giftCard';
+import { setMaxLimit } from '@/store/slices/limitsAndStats';
 import { setFundingSource } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import { Blank, container, goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { AvailableToSpendHeader } from './spendPower/AvailableToSpendHeader';
 
 const sandbox = sandboxForApp();
 
@@ -208,4 +211,27 @@ test('limits that were lost while those of another source came are not waited fo
   await waitFor(() =>
     expect(store.getState().limitsAndStats).toMatchObject({ loaded: true, loading: false }),
   );
+});
+
+const SpendHeader = () => <AvailableToSpendHeader onClose={() => {}} />;
+const ofTheDay = { type: 'DAILY', order: 1, isCIPLimit: false, isLimitTypeWithStats: true };
+
+test('what is left to spend has the colour of the shop, also of one that was chosen without it', async () => {
+  const merchantsAndOffersRS = [{ merchant_id: 'harbor', primary_color: '#224455' }];
+  store.dispatch({ type: 'SET_MERCHANTS_AND_OFFERS_RS', merchantsAndOffersRS });
+  store.dispatch(setGiftCardMerchant({ merchantId: 'harbor', name: 'Harbor Coffee' }));
+  store.dispatch(
+    setMaxLimit({
+      ...ofTheDay,
+      category: 'TRANSACTION',
+      limitType: 'DAILY',
+      limitAmount: 100,
+      remainingAmount: 40,
+    }),
+  );
+  await renderRoutes({ SpendHeader });
+  const fills = screen
+    .getByRole('progressbar')
+    .queryAll(({ props }) => StyleSheet.flatten(props.style)?.backgroundColor === '#224455');
+  expect(fills).toHaveLength(1);
 });

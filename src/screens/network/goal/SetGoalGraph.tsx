@@ -78,14 +78,16 @@ function Growth({ totalNetworkArray, newUsersArray }: SetGoalGraphParams) {
             subTitle={monthText(month)}
             style={styles.figure}
           />
-          <AreaChart
-            label="How a network grows over 18 months"
-            series={series}
-            place={month}
-            onMove={setMonth}
-            axis={xAxis}
-            height={hasNotch ? 250 : 220}
-          />
+          <View style={styles.chart}>
+            <AreaChart
+              label="How a network grows over 18 months"
+              series={series}
+              place={month}
+              onMove={setMonth}
+              axis={xAxis}
+              height={hasNotch ? 250 : 220}
+            />
+          </View>
           <View style={styles.slider}>
             <Slider
               label="Month"
@@ -133,7 +135,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray.darkest,
   },
   // The thumb moves beneath the chart's marker.
-  slider: { marginLeft: CHART_INSET - THUMB / 2, marginRight: -THUMB / 2 },
+  chart: { marginRight: THUMB / 2 },
+  slider: { marginLeft: CHART_INSET - THUMB / 2 },
   figure: { position: 'absolute', top: size.fixed.small, left: size.fixed.small, zIndex: 1 },
   legend: { ...layout.row.init, flexWrap: 'wrap', columnGap: size.fixed.regular, rowGap: 6 },
 });
