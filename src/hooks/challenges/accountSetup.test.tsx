@@ -94,7 +94,7 @@ test('what the member allowed earlier is reported when the home page opens, unti
   await waitFor(() => {
     const [setUp] = Object.values(store.getState().challenges.list);
     const done = setUp?.milestonesData?.filter(({ isCompleted }) => isCompleted).map(({ type }) => type);
-    expect(done).toEqual(['SHARE_CONTACTS', 'PUSH_NOTIFICATION', 'SET_BIRTHDAY']);
+    expect(done?.sort()).toEqual(['PUSH_NOTIFICATION', 'SET_BIRTHDAY', 'SHARE_CONTACTS']);
   });
   expect(await reports()).toEqual(['PUSH_NOTIFICATION', 'PUSH_NOTIFICATION', 'SHARE_CONTACTS']);
   jest.restoreAllMocks();

@@ -18,6 +18,7 @@ import {
 } from '@/store/actions';
 import { type RootState, store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
+import { newestAnswer } from '../generic/newestAnswer';
 import { useAskAgain } from '../generic/useAskAgain';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { detailShowChallenge, getTopChallengeData } from './challengeDisplay';
@@ -44,28 +45,19 @@ function storeChallenges(answer: ChallengesAnswer) {
   store.dispatch(setUcToCIdMap(lists.ucToCIdMap));
 }
 
-/** How many requests have left, and which of them the slice is from. Pages that ask at the same time share one. */
-const requests = ofSession(() => ({ sent: 0, held: 0, shared: 0 }));
+const ask = newestAnswer();
 
-/** Of two answers the one counts that was asked for last: an older one would undo a step, and have its end told twice. */
-function keepAnswer(
-  answer: ChallengesAnswer | null | undefined,
-  own: ReturnType<typeof requests>,
-  sent: number,
-) {
-  if (!answer || own !== requests() || sent < own.held) return;
-  own.held = sent;
-  storeChallenges(answer);
-}
+/** Pages that ask while one of them waits share its request, and so its age. */
+const shared = ofSession(() => ({}) as { isNewest?: () => boolean });
 
 /** After a change that counts for a challenge: a request from before, which pages may wait for, would not know of it. */
 export async function reloadChallenges(): Promise<void> {
-  const own = requests();
-  own.sent += 1;
-  const { sent } = own;
+  const session = currentSession();
+  const isNewest = ask();
   const answer = await fetchQuery(GET_USER_CHALLENGES);
-  if (answer) keepAnswer(answer.getMaximizeUserChallenges, own, sent);
-  else if (own === requests()) askAgainLater(reloadChallenges);
+  // An older one would undo a step, and have its end told twice.
+  if (answer?.getMaximizeUserChallenges && isNewest()) storeChallenges(answer.getMaximizeUserChallenges);
+  if (!answer && session === currentSession()) askAgainLater(reloadChallenges);
 }
 
 /**
@@ -85,16 +77,14 @@ export function useChallenges() {
   });
 
   async function loadChallenges() {
-    const own = requests();
-    if (!own.shared) {
-      own.sent += 1;
-      own.shared = own.sent;
-    }
-    const sent = own.shared;
+    const session = currentSession();
+    const own = shared();
+    own.isNewest ??= ask();
+    const { isNewest } = own;
     const answer = await askChallenges();
-    if (own.shared === sent) own.shared = 0;
+    if (own.isNewest === isNewest) own.isNewest = undefined;
     // The next member, or another account of this one, may be in by now.
-    if (own !== requests()) return;
+    if (session !== currentSession()) return;
     if (answer.error) {
       logErrorMessage({
         fileName: 'useChallenges',
@@ -102,7 +92,8 @@ export function useChallenges() {
         loggerMsg: 'Unable to get challenges!',
       });
     }
-    keepAnswer(answer.data?.getMaximizeUserChallenges, own, sent);
+    const challenges = answer.data?.getMaximizeUserChallenges;
+    if (challenges && isNewest()) storeChallenges(challenges);
     store.dispatch(setChallengesLoadingStatus(false));
   }
 

@@ -8,6 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { HomePageData } from '@/store/records/home';
 import { DAY_MS } from '@/utils/dates';
 import { withoutLinkSecrets } from '@/utils/linkSecrets';
+import { newestAnswer } from '../generic/newestAnswer';
 import { updateUserDetails } from '../members/useUpdateUserDetails';
 import { getMerchantsAndOffersRSBatched } from '../merchants/rateBatches';
 
@@ -40,7 +41,9 @@ export function withoutHoles(answer: HomePageData): HomePageData {
   };
 }
 
-/** The one request that feeds the home page. Several may run; the last answer counts. */
+const ask = newestAnswer();
+
+/** The one request that feeds the home page. Several may run: what a purchase has changed must not come back. */
 export function useHomePage() {
   const [homePageData, setHomePageData] = useState<HomePageData>({});
   /** How the last request ended, once one has. */
@@ -59,9 +62,10 @@ export function useHomePage() {
 
   async function getHomePageQuery(): Promise<void> {
     const session = currentSession();
+    const isNewest = ask();
     try {
       const received = await load();
-      if (!received) return;
+      if (!received || !isNewest()) return;
       const answer = withoutHoles(received);
       setHomePageData(answer);
       const merchantIds = (answer.merchants ?? []).map(({ merchant_id }) => merchant_id);

@@ -3,6 +3,7 @@ import { currentSession } from '@/api/sessionState';
 import type { Account, Seat } from '@/store/records/member';
 import { store } from '@/store/store';
 import { fetchQuery } from '../generic/fetchQuery';
+import { newestAnswer } from '../generic/newestAnswer';
 import { ACCOUNT_BY_AUTH, SEAT_BY_AUTH, SEATS_BY_AUTH } from './memberDocuments';
 
 async function getAccountByAuth() {
@@ -35,13 +36,17 @@ export function forgetReferralLink(): void {
   selectSeat({ ...selectedSeat, referralLinksGosBySeatIdList: [] });
 }
 
+const askSeats = newestAnswer();
+
 /** Loads all seats, the selected one among them. */
 export async function getAndUpdateSeatsToRedux(): Promise<void> {
   const session = currentSession();
+  const isNewest = askSeats();
   const answer = await fetchQuery(SEATS_BY_AUTH);
   if (session !== currentSession()) return;
   if (!answer) askAgainLater(getAndUpdateSeatsToRedux);
-  updateAllSeatsDataToRedux(answer?.getSeatsByAccount);
+  // One from before a change of the refer code would invite by the dead one.
+  else if (isNewest()) updateAllSeatsDataToRedux(answer.getSeatsByAccount);
 }
 
 /** Loads the selected seat afresh. */

@@ -6,6 +6,7 @@ import { setPendingActionComplete, setPendingMessages } from '@/store/actions';
 import type { PendingAction } from '@/store/records/standing';
 import type { PendingInbox } from '@/store/slices/pendingMessages';
 import { store } from '@/store/store';
+import { newestAnswer } from '../generic/newestAnswer';
 
 /** One condition on the fields of a pending action. */
 export interface PendingActionClause {
@@ -29,10 +30,14 @@ export const openActions = (
     value,
   }));
 
+const ask = newestAnswer();
+
 /** Loads the member's inbox. Nobody waits for it: after a failure the one that is held stays. */
 export async function getPendingMessage(): Promise<void> {
+  const isNewest = ask();
   try {
-    store.dispatch(setPendingMessages(await memberRequest<PendingInbox>('/pending-action')));
+    const inbox = await memberRequest<PendingInbox>('/pending-action');
+    if (isNewest()) store.dispatch(setPendingMessages(inbox));
   } catch {
     // The next opening of the app asks again.
   }

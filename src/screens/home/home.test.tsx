@@ -1,11 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { onLink } from '@/api/eventBus';
-import { withoutHoles } from '@/hooks/home/useHomePage';
+import { useHomePage, withoutHoles } from '@/hooks/home/useHomePage';
 import { setChallenges, setChallengesLoadingStatus } from '@/store/actions';
 import { INCREASE_USER_PURCHASE_COUNT } from '@/store/slices/permissions';
 import { store } from '@/store/store';
 import { Blank, button, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
+import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { HomePage } from './HomePage';
 import { HomePageContent } from './HomePageContent';
@@ -74,6 +75,21 @@ test('one request feeds the page, and each purchase brings one more', async () =
     store.dispatch({ type: INCREASE_USER_PURCHASE_COUNT, userId: store.getState().user.user.userId });
   });
   await waitFor(async () => expect(await sandbox.requests('/api/v3/home-query')).toHaveLength(2));
+});
+
+test('an answer from before a purchase does not take the page back', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  const { result } = await renderAppHook(useHomePage);
+  await sandbox.fault({ on: '/api/v3/home-query', late: true });
+  const older = result.current.getHomePageQuery();
+  await sandbox.heldRequest();
+  await sandbox.buy(login, 'Quickstep', 20);
+  await act(() => result.current.getHomePageQuery());
+  const count = result.current.homePageData.userPurchaseCount;
+  expect(count).toBeGreaterThan(0);
+  await sandbox.release();
+  await act(() => older);
+  expect(result.current.homePageData.userPurchaseCount).toBe(count);
 });
 
 test('the tabs come in although the page could not load, and the page follows later', async () => {
