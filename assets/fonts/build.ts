@@ -42,6 +42,7 @@ const maps: Record<string, string> = { FontAwesome5: 'FontAwesome5Free' };
 /** Names that the publishers have since changed. */
 const renamed: Record<string, string> = {
   'AntDesign/checkcircle': 'check-circle',
+  'AntDesign/clockcircle': 'clock-circle',
   'AntDesign/questioncircleo': 'question-circle',
   'Octicons/primitive-dot': 'dot-fill',
 };

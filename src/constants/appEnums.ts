@@ -66,9 +66,11 @@ export {
 } from './enums/payments';
 export {
   VirtualCardDeclineType,
+  VirtualCardExternalOfferStoreId,
   VirtualCardLoadingType,
   VirtualCardProcessedStatus,
   VirtualCardReviewType,
+  VirtualCardSpendLimitDuration,
   VirtualCardStatus,
   VirtualCardTransactionDeclineType,
   VirtualCardTransactionStatus,

@@ -2,12 +2,14 @@ import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import { useMayDraw } from '@/hooks/app/useMayFill';
 import { useIsPaying } from '@/hooks/payments/runningPayments';
 import { DrawerMenu } from '@/screens/menu/DrawerMenu';
 import { setNavigationReady } from '@/store/actions';
 import { store } from '@/store/store';
 import { drawerRoutes } from './drawerRoutes';
+import { NavigationService } from './NavigationService';
 import { Reachable } from './Reachable';
 import { returnToOpenRoutes, screensOf, stackOptions } from './routes';
 
@@ -59,6 +61,14 @@ export function DrawerNavigator() {
   useEffect(() => {
     store.dispatch(setNavigationReady());
   }, []);
+
+  // The drawer itself knows only the stack in it: a page that it is opened with lies there.
+  const { params } = useRoute<'DrawerNav'>();
+  useEffect(() => {
+    if (params?.screen && params.screen !== 'DrawerNavStack') {
+      void NavigationService.navigate(params.screen, params.params as never);
+    }
+  }, [params]);
 
   return (
     <Drawer.Navigator

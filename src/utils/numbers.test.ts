@@ -35,7 +35,8 @@ test.each([
 });
 
 test('counts get short above 9999', () => {
-  expect([0, 1234, 9999, 10_000, 12_345, 999_950, 12_345_678, 5e15].map(localeNumber)).toEqual([
+  expect([undefined, 0, 1234, 9999, 10_000, 12_345, 999_950, 12_345_678, 5e15].map(localeNumber)).toEqual([
+    '0',
     '0',
     '1,234',
     '9,999',

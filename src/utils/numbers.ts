@@ -30,7 +30,8 @@ export function roundNumberToNextLowest5(value: number | string): number {
 }
 
 /** A count for little room: "9,999", then "10.0k", "1.2m". */
-export function localeNumber(count: number): string {
+export function localeNumber(count: number | null | undefined): string {
+  if (!count) return '0';
   if (count <= 9999) return addCommasToValue(count);
   let tenths = Math.round(count / 100);
   let unit = 0;

@@ -20,6 +20,7 @@ export interface ThumbnailProps extends Omit<ViewProps, 'style'> {
   /** A web address, a picture of the app's own, or a ready source record. */
   uri?: PictureSource;
   size?: number;
+  resizeMode?: ImageProps['contentFit'];
   /** The picture's. */
   style?: StyleProp<ImageStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -45,6 +46,7 @@ export function pictureSource(uri: PictureSource | undefined): ImageSourcePropTy
 export function Thumbnail({
   uri,
   size = 64,
+  resizeMode = 'contain',
   style,
   containerStyle,
   loaderColor: ownLoaderColor,
@@ -89,7 +91,7 @@ export function Thumbnail({
           // It decorates a name or a button, which speaks for it.
           accessibilityLabel=""
           source={source as ImageProps['source']}
-          contentFit="contain"
+          contentFit={resizeMode}
           onLoad={() => setIsLoading(false)}
           style={[
             square,

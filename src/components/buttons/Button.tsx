@@ -15,6 +15,8 @@ export interface ButtonProps extends Omit<TouchableProps, 'busy' | 'keepsTouches
   titleProps?: Omit<TextProps, 'children'>;
   textStyle?: StyleProp<TextStyle>;
   uppercase?: boolean;
+  /** The title stays as it is written, which it does anyway without `uppercase`. */
+  noUppercase?: boolean;
   /** Keeps the title in the middle when only one side has an icon. */
   centerText?: boolean;
   /** A name outside the list means "primary1". */
@@ -46,6 +48,7 @@ export function Button({
   titleProps,
   textStyle,
   uppercase = false,
+  noUppercase = false,
   centerText = true,
   theme = 'primary1',
   textColor,
@@ -133,7 +136,7 @@ export function Button({
               letterSpacing: sizes.letterSpacing,
             },
             styles.title,
-            uppercase && styles.uppercase,
+            uppercase && !noUppercase && styles.uppercase,
             textStyle,
           ]}
         >

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Spinner } from '../panels/Spinner';
+import { isPlainText } from '../primitives/isPlainText';
 import { Text } from '../primitives/Text';
 
 interface PillContentProps {
-  text?: string | null;
+  text?: ReactNode;
   textStyle: StyleProp<TextStyle>;
   leftElement?: ReactNode;
   leftElementStyle?: ViewStyle;
@@ -33,10 +34,12 @@ export function PillContent({
     <View style={[styles.row, style]}>
       {loading && <View style={styles.counterweight} />}
       {!!leftElement && <View style={[styles.element, leftElementStyle]}>{leftElement}</View>}
-      {!!text && (
+      {isPlainText(text) && text !== '' ? (
         <Text numberOfLines={1} style={[styles.text, textStyle]}>
           {text}
         </Text>
+      ) : (
+        text
       )}
       {children}
       {!!rightElement && <View style={[styles.element, rightElementStyle]}>{rightElement}</View>}

@@ -4,6 +4,7 @@ import { layout } from '@/theme/layout';
 import { type ThemeChoice, useResolvedTheme } from '@/theme/themes';
 import { IS_IOS } from '@/utils/device';
 import { Spinner } from '../panels/Spinner';
+import { isPlainText } from '../primitives/isPlainText';
 import { reachAbove, type TouchableProps } from '../primitives/Touchable';
 import { kitSizes } from './kitSizes';
 import { type Presentation, usePillLook } from './looks';
@@ -14,16 +15,21 @@ export interface RoundedButtonProps extends Omit<TouchableProps, 'busy' | 'keeps
   theme?: ThemeChoice;
   size?: keyof typeof kitSizes.RoundedButton;
   presentation?: Presentation;
-  buttonText?: string | null;
+  /** A text, or an element that draws one. */
+  buttonText?: ReactNode;
   leftElement?: ReactNode;
   rightElement?: ReactNode;
   /** Between the text and the right element. */
   children?: ReactNode;
   /** A small spinner beside the text. */
   loading?: boolean;
+  /** Another name of `loading`. */
+  isLoading?: boolean;
   /** A large spinner in place of the content. */
   fullLoading?: boolean;
   isFullWidth?: boolean;
+  /** Changes nothing: `presentation` says whether there is a line around it. */
+  outline?: boolean;
   /** Whether it looks as if it took no press. Without it, that is when it takes none. */
   isDimmed?: boolean;
   /** The fill of the "dynamic" look. */
@@ -44,11 +50,13 @@ export function RoundedButton({
   leftElement,
   rightElement,
   children,
-  loading = false,
+  isLoading = false,
+  loading = isLoading,
   fullLoading = false,
   disabled = false,
   isDimmed,
   isFullWidth = false,
+  outline: _saidByPresentation,
   backgroundColor,
   textColor,
   textStyle,
@@ -63,7 +71,9 @@ export function RoundedButton({
 
   return (
     <Pill
-      accessibilityLabel={fullLoading ? (buttonText ?? 'Loading') : undefined}
+      accessibilityLabel={
+        fullLoading ? (isPlainText(buttonText) ? String(buttonText) : 'Loading') : undefined
+      }
       hitSlop={reachAbove(sizes.text.lineHeight + 2 * sizes.textWrapper.padding)}
       {...rest}
       theme={resolvedTheme}

@@ -17,6 +17,8 @@ export interface BannerCardProps {
   /** Draws the whole card on the theme's gradient, not only a strip behind the hero picture. */
   isFullWidth?: boolean;
   gradientWidth?: number;
+  /** Changes nothing: the theme and the colours say how it looks. */
+  presentation?: string;
   size?: keyof typeof bannerCardSizes.BannerCard;
   customHeight?: number;
   backgroundColor?: string;

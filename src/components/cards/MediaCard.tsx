@@ -21,6 +21,7 @@ export interface MediaCardProps extends Omit<ViewProps, 'style' | 'children'> {
   headerElementContainerStyle?: StyleProp<ViewStyle>;
   thumbnail?: ThumbnailProps['uri'];
   thumbnailSize?: number;
+  thumbnailHasBorder?: boolean;
   thumbnailStyle?: StyleProp<ImageStyle>;
   thumbnailContainerStyle?: StyleProp<ViewStyle>;
   /** A small badge that touches the title. */
@@ -46,6 +47,7 @@ export function MediaCard({
   headerElementContainerStyle,
   thumbnail,
   thumbnailSize = 110,
+  thumbnailHasBorder = false,
   thumbnailStyle,
   thumbnailContainerStyle,
   label,
@@ -78,8 +80,8 @@ export function MediaCard({
           <Thumbnail
             uri={thumbnail}
             size={thumbnailSize}
-            hasBorder={false}
-            style={[styles.noBorder, thumbnailStyle]}
+            hasBorder={thumbnailHasBorder}
+            style={[!thumbnailHasBorder && styles.noBorder, thumbnailStyle]}
           />
         )}
       </Slot>

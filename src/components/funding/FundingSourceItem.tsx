@@ -52,6 +52,12 @@ export interface FundingSourceItemProps extends RowProps {
   /** Marks the source that is in use where the row leads to the choice of another. */
   isInUse?: boolean;
   transactionType?: TransactionType;
+  /** These change nothing: the row marks the selected source, and says under its name what the member has to know. */
+  hasCheckMark?: boolean;
+  subTitleOverwrite?: ReactNode;
+  showNewSpendPowerValue?: boolean;
+  bankInstitutionAuthId?: string | null;
+  containerStyle?: ListItemAdvanceProps['containerStyle'];
 }
 
 /** One funding source in a list. */
@@ -69,6 +75,11 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   isPrimary = false,
   isInUse = false,
   transactionType,
+  hasCheckMark: _marked,
+  subTitleOverwrite: _own,
+  showNewSpendPowerValue: _none,
+  bankInstitutionAuthId: _ofTheRecord,
+  containerStyle: _ownStyle,
   ...row
 }: FundingSourceItemProps) {
   const verifyMembers = useSelector(({ banking }: RootState) => banking.verifyMembers);

@@ -16,7 +16,8 @@ export function themeGradientOf(direction: GradientDirection): ThemeGradient {
 
 export interface GradientBackgroundProps {
   theme?: ThemeChoice;
-  direction?: GradientDirection;
+  /** One of the theme's gradients, or the primary one at an angle in degrees. */
+  direction?: GradientDirection | number;
   /** Replaces the theme's gradient field by field. */
   customGradient?: Partial<GradientSpec>;
   useAngle?: boolean;
@@ -44,7 +45,8 @@ export function GradientBackground({
   style,
   children,
 }: GradientBackgroundProps) {
-  const themed = useResolvedTheme(theme, 'multi2')[themeGradientOf(direction)];
+  const isAngle = typeof direction === 'number';
+  const themed = useResolvedTheme(theme, 'multi2')[isAngle ? 'primaryGradient' : themeGradientOf(direction)];
   const { colors, locations, start, end } = mixed(themed, customGradient);
   if (!colors?.length || !locations?.length || !start || !end) return children;
   return (
@@ -53,8 +55,8 @@ export function GradientBackground({
       locations={locations}
       start={start}
       end={end}
-      useAngle={useAngle || angleDegree !== 0}
-      angle={angleDegree}
+      useAngle={useAngle || isAngle || angleDegree !== 0}
+      angle={isAngle ? direction : angleDegree}
       style={style}
     >
       {children}

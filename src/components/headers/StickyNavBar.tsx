@@ -4,7 +4,11 @@ import { size } from '@/theme/size';
 import { PageSafeArea } from '../page/PageSafeArea';
 import { TopNavigation, type TopNavigationProps } from './TopNavigation';
 
-type StickyNavBarProps = Pick<TopNavigationProps, 'accessoryLeft' | 'accessoryCenter' | 'accessoryRight'>;
+interface StickyNavBarProps
+  extends Pick<TopNavigationProps, 'accessoryLeft' | 'accessoryCenter' | 'accessoryRight'> {
+  /** Changes nothing: the page that scrolls under it keeps it in its place. */
+  isSticky?: boolean;
+}
 
 /** The bar that fades in over a long page whose own bar has scrolled away. */
 export function StickyNavBar({ accessoryLeft, accessoryCenter, accessoryRight }: StickyNavBarProps) {

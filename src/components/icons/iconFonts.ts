@@ -26,6 +26,8 @@ const own = createIconSet(
 ) as IconSet;
 
 const defaultNames: Record<PublishedFont | 'Custom', string> = {
+  Entypo: 'dots-three-horizontal',
+  EvilIcons: 'check',
   Feather: 'activity',
   AntDesign: 'checkcircle',
   FontAwesome: 'music',

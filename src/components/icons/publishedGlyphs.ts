@@ -4,9 +4,11 @@
  */
 export const publishedGlyphs = {
   AntDesign: [
+    'camera',
     'check',
     'checkcircle',
     'clock-circle',
+    'clockcircle',
     'close',
     'left',
     'plus',
@@ -14,6 +16,8 @@ export const publishedGlyphs = {
     'swap',
     'warning',
   ],
+  Entypo: ['chevron-right', 'cross', 'dots-three-horizontal'],
+  EvilIcons: ['check', 'chevron-right', 'close'],
   Feather: [
     'activity',
     'alert-circle',

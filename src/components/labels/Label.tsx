@@ -31,6 +31,8 @@ export interface LabelProps {
   size?: keyof typeof labelSizes;
   /** A text outside the list means "primary". */
   presentation?: keyof typeof looks | (string & Record<never, never>);
+  /** Which way a gradient runs. The look says so by itself. */
+  direction?: GradientDirection;
   text?: string | number | null;
   /** Applies to `text`, not to a text given as children. */
   textStyle?: StyleProp<TextStyle>;
@@ -54,6 +56,7 @@ export function Label({
   theme = 'dual2',
   size = 'label3',
   presentation = 'primary',
+  direction,
   text,
   textStyle,
   children,
@@ -130,7 +133,11 @@ export function Label({
   if (look.gradient) {
     const shape = isTall ? styles.tallGradient : { borderRadius: sizes.wrapper.borderRadius };
     drawing = (
-      <GradientBackground theme={resolvedTheme} direction={look.gradient} style={[shape, styles.gradient]}>
+      <GradientBackground
+        theme={resolvedTheme}
+        direction={direction ?? look.gradient}
+        style={[shape, styles.gradient]}
+      >
         {drawing}
       </GradientBackground>
     );

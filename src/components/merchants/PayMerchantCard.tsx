@@ -36,6 +36,8 @@ export interface PayMerchantCardProps {
   /** Names the boost rate whatever boosts the member has. */
   forceShowVoucherRate?: boolean;
   boostStatus?: BoostStatus;
+  /** How far away the shop is, which the card has no room to say. */
+  distance?: number | string | null;
 }
 
 /** A merchant with its logo and what a purchase there earns. Rates come later than the merchant. */

@@ -10,12 +10,21 @@ export interface BottomModalProps
   visible: boolean;
   /** Also for a swipe down. */
   onBackgroundPress: () => void;
+  /** Changes nothing: lists inside always keep their own swipes. */
+  propagateSwipe?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A white sheet with round upper corners. Screens know it as their `Modal`. */
-export function BottomModal({ visible, onBackgroundPress, style, children, ...modal }: BottomModalProps) {
+export function BottomModal({
+  visible,
+  onBackgroundPress,
+  propagateSwipe: _always,
+  style,
+  children,
+  ...modal
+}: BottomModalProps) {
   const given: ViewStyle = { ...styles.sheet, ...StyleSheet.flatten(style) };
   const padding = given.paddingBottom ?? given.paddingVertical ?? given.padding;
   // The last button would lie under Android's own.

@@ -43,6 +43,8 @@ export interface BottomSheetProps
    */
   onClose: () => void;
   modalContainerStyle?: StyleProp<ViewStyle>;
+  /** Changes nothing: a sheet can always be swiped away. */
+  enablePanDownToClose?: boolean;
   /** What it is painted with. A sheet is light, also over a dark page, unless this says otherwise. */
   ground?: GroundName;
 }
@@ -52,6 +54,7 @@ export function BottomSheet({
   isVisible,
   onClose,
   modalContainerStyle,
+  enablePanDownToClose: _always,
   hasClose = false,
   ground = 'light',
   'aria-label': label,

@@ -14,13 +14,15 @@ const backgrounds: Record<string, string> = {
 export interface PageContainerProps extends TouchableProps, SectionSpacing {
   /** "gray", "gray-light", "white", "green-light" or a colour; two or more colours run from left to right. */
   background?: string | readonly string[] | null;
+  /** The fill by another name. */
+  backgroundColor?: string;
   showBorder?: boolean;
 }
 
 /** A section of a page. Screens stack them, and their spacing types give all pages one rhythm. */
 export function PageContainer(props: PageContainerProps) {
   const { padding, others } = takeSpacing(props);
-  const { background, showBorder = false, onPress, style, ...rest } = others;
+  const { backgroundColor: fill, background = fill, showBorder = false, onPress, style, ...rest } = others;
   const base = [padding, showBorder && { borderWidth: 1, borderColor: colors.black_500, borderRadius: 6 }];
 
   const [first, second, ...more] = typeof background === 'string' ? [background] : (background ?? []);

@@ -9,22 +9,46 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { KeyboardRoom } from './KeyboardRoom';
+import { ResendLine, type ResendProps, ResetField, type ResetFieldProps } from './ResetField';
 
-interface ResetFormProps {
-  title: string;
+interface StepTexts {
+  title: ReactNode;
+  subTitle: ReactNode;
+  buttonText: string;
+  isLoading?: boolean;
+}
+
+interface StepProps extends StepTexts {
   /** The one field of this step. */
   input: ReactNode;
-  subTitle: string;
   /** Below the subtitle: the way to another code. */
   resend?: ReactNode;
-  buttonText: string;
   isValid: boolean;
-  isLoading?: boolean;
   onSubmit: () => void;
 }
 
+/** For a page that says of which kind the field is, and leaves it to the form to draw it. */
+interface NamedStepProps extends StepTexts, ResetFieldProps, ResendProps {
+  isAuthParamValid: boolean;
+  handleSubmit: () => void;
+}
+
 /** One step on the way to a new password or PIN. */
-export function ResetForm({
+export function ResetForm(props: StepProps | NamedStepProps) {
+  if ('input' in props) return <Step {...props} />;
+  const { title, subTitle, buttonText, isLoading, isAuthParamValid, handleSubmit } = props;
+  return (
+    <Step
+      {...{ title, subTitle, buttonText, isLoading }}
+      input={<ResetField {...props} />}
+      resend={<ResendLine {...props} />}
+      isValid={isAuthParamValid}
+      onSubmit={handleSubmit}
+    />
+  );
+}
+
+function Step({
   title,
   input,
   subTitle,
@@ -33,7 +57,7 @@ export function ResetForm({
   isValid,
   isLoading = false,
   onSubmit,
-}: ResetFormProps) {
+}: StepProps) {
   return (
     <Page>
       <RegistrationHeader />

@@ -17,7 +17,7 @@ export interface LoaderProps extends ViewProps {
   children?: ReactNode;
   color?: string;
   size?: number;
-  type?: SpinnerType;
+  type?: SpinnerType | keyof typeof ringNames;
   title?: string | null;
   text?: string | null;
   textStyle?: StyleProp<TextStyle>;
@@ -25,8 +25,14 @@ export interface LoaderProps extends ViewProps {
   applyDefaultStyle?: boolean;
 }
 
+/** Other names of turning rings. */
+const ringNames = { WordPress: 'Arc', CircleFlip: 'ArcAlt', FadingCircle: 'ArcAlt' } as const;
+
 /** Android draws no turning arcs. */
-const onThisPlatform = (type: SpinnerType) => (!IS_IOS && type.startsWith('Arc') ? 'Pulse' : type);
+function onThisPlatform(name: NonNullable<LoaderProps['type']>): SpinnerType {
+  const type = name in ringNames ? ringNames[name as keyof typeof ringNames] : (name as SpinnerType);
+  return !IS_IOS && type.startsWith('Arc') ? 'Pulse' : type;
+}
 
 /** Wraps a section: a spinner while its data loads, a sad face after a failure, then the content. */
 export function Loader({

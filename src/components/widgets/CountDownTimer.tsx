@@ -7,7 +7,8 @@ import { typo } from '@/theme/typo';
 import type { DateInput } from '@/utils/dates';
 import { type CountdownControls, countdownDefaults, countdownTexts } from './countdownTexts';
 
-export interface CountDownTimerProps {
+export interface CountDownTimerProps
+  extends Partial<Pick<CountdownControls, 'noLeadingZero' | 'displayActiveUnitsOnly'>> {
   /** Without one nothing shows. The ticking starts when it arrives. */
   targetDate?: DateInput | null;
   textToPrepend?: string;
@@ -47,9 +48,12 @@ function Countdown({
   displayControls,
   displayControlFunction,
   usePageContainer = true,
+  noLeadingZero = countdownDefaults.noLeadingZero,
+  displayActiveUnitsOnly = countdownDefaults.displayActiveUnitsOnly,
 }: CountDownTimerProps & { targetDate: DateInput }) {
   const shown = useByClock(() => {
-    const controls = { ...countdownDefaults, ...displayControls, ...displayControlFunction?.(targetDate) };
+    const own = { ...countdownDefaults, noLeadingZero, displayActiveUnitsOnly };
+    const controls = { ...own, ...displayControls, ...displayControlFunction?.(targetDate) };
     return countdownTexts(timeLeftUntil(targetDate), controls).join(BETWEEN);
   }, intervalMs);
 

@@ -1,4 +1,9 @@
-import { type RouteProp, useRoute as useAnyRoute } from '@react-navigation/native';
+import {
+  type RouteProp,
+  type StackActionHelpers,
+  useNavigation as useAnyNavigation,
+  useRoute as useAnyRoute,
+} from '@react-navigation/native';
 import type { AppRoutes, RouteName } from '@/navigation/NavigationService';
 
 export {
@@ -6,8 +11,14 @@ export {
   type RouteProp,
   useFocusEffect,
   useIsFocused,
-  useNavigation,
 } from '@react-navigation/native';
+
+/** For its type, which the library gives no name. */
+const useOfAnyNavigator = () => useAnyNavigation();
+type Navigation = ReturnType<typeof useOfAnyNavigator> & StackActionHelpers<AppRoutes>;
+
+/** Every page lies on a stack, so it can also push another and take pages off. */
+export const useNavigation = () => useAnyNavigation<Navigation>();
 
 /** The route that the screen was opened as: `useRoute<'AlphaFeatures'>().params`. */
 export const useRoute = <Name extends RouteName>() => useAnyRoute<RouteProp<AppRoutes, Name>>();

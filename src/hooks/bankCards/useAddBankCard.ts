@@ -30,6 +30,8 @@ interface NewCard {
   /** The transaction for which the card is added: it then pays it, unless it only stands behind a bank payment. */
   transactionType?: TransactionType | 'UNKNOWN';
   isBackupPayment?: boolean;
+  /** Changes nothing: the pages of the road close however many they were. */
+  steps?: number;
   /** Where the card is wanted, which its end leads back to. */
   returnRoute?: ReturnRoute;
 }

@@ -16,6 +16,8 @@ export interface NativePayment {
   merchant: { name: string };
   /** In dollars. */
   value: number | string;
+  /** What is bought, for the caller's own use. */
+  offer?: unknown;
 }
 
 const loggerDetails = (loggerMsg: string) => ({

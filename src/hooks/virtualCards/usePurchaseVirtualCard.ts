@@ -4,6 +4,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { outcomeSeen } from '@/api/movementAttempts';
 import { currentSession } from '@/api/sessionState';
 import { getAccessToken } from '@/api/tokens';
+import { VirtualCardSpendLimitDuration } from '@/constants/appEnums';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { deviceWallet } from '@/platform/deviceWallet';
@@ -75,7 +76,7 @@ export function usePurchaseVirtualCard() {
       isTokenized: true,
       seat_id: accountSeats.selectedSeat.seatId,
       addressId: undefined as string | undefined,
-      spendLimitDuration: 'DAILY',
+      spendLimitDuration: VirtualCardSpendLimitDuration.DAILY,
       purchase_amount: LIMIT,
       vidazavu_amount: LIMIT,
       bank_account_id: funding?.bankAccountId ?? undefined,

@@ -1,3 +1,5 @@
+import type { VirtualCardExternalOfferStoreId } from '@/constants/appEnums';
+
 /** The network that a program's cards belong to. */
 export const VirtualCardProvider = { MASTERCARD: 'MASTERCARD', VISA: 'VISA' } as const;
 export type VirtualCardProvider = keyof typeof VirtualCardProvider;
@@ -44,9 +46,7 @@ const programs = {
   TOKENIZED_HIGHNOTE_VISA_PREPAID: { name: 'Visa Prepaid Card' },
   TOKENIZED_HIGHNOTE_SUTTON_VISA_PREPAID: { name: 'Sutton Bank - Visa Prepaid' },
   TOKENIZED_HIGHNOTE_SUTTON_MASTERCARD_DEBIT: { name: 'Sutton Bank - Mastercard Debit' },
-} satisfies Record<string, Program>;
-
-export type VirtualCardExternalOfferStoreId = keyof typeof programs;
+} satisfies Record<VirtualCardExternalOfferStoreId, Program>;
 
 /** What the table tells of a program. Nothing is known of one that is newer than the app. */
 const lookUp =
