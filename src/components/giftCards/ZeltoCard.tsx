@@ -6,6 +6,7 @@ import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { Text } from '@/components/primitives/Text';
 import { reachAround, Touchable } from '@/components/primitives/Touchable';
 import { GiftCardStatus, type ZeltoCardItem } from '@/hooks/giftCards/zeltoCards';
+import { cardNameOf } from '@/hooks/virtualCards/cardOffer';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -24,7 +25,7 @@ const typeLabels: Record<string, string> = { GIFT_CARD: 'Gift Card', VIRTUAL_CAR
 /** A bought card in a list. */
 export function ZeltoCard({ card, goToCardDetail, openOptions }: Props) {
   const { merchant, transactionDate, isActive, balance, type } = card;
-  const name = merchant?.name;
+  const name = cardNameOf(merchant);
   const hasOptions = type === 'GIFT_CARD';
   const more = `More for ${name}`;
   return (

@@ -5,6 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { addAmounts } from '@/utils/money';
 import { fetchQuery } from '../generic/fetchQuery';
+import { cardNameOf } from '../virtualCards/cardOffer';
 import { mapCashDeposit } from '../wallet/mapCashDeposit';
 import { mapPurchases } from '../wallet/mapPurchases';
 import { joinPayout, mapWithdraws } from '../wallet/mapWithdraws';
@@ -67,7 +68,7 @@ export const purchasesOf =
       ids: [bought.purchaseId, bought.purchasedGiftCardId, bought.virtualCardId],
       at: bought.transactionDate,
       status: bought.status,
-      counterpart: bought.offerByPurchaseOfferId?.merchantByOfferingMerchantId?.name,
+      counterpart: cardNameOf(bought.offerByPurchaseOfferId?.merchantByOfferingMerchantId),
       isOf: (movement) => {
         const [amount, offerId, seatId, partyId = null] = partsOf(movement);
         const party = bought.exclusiveRateTransactionsByPurchaseId?.nodes?.[0]?.exclusiveRateId ?? null;

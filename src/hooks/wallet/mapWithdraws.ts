@@ -2,6 +2,7 @@ import type { ResultOf } from '@/api/graphql/graphql';
 import { VidazavuOptions } from '@/constants/appEnums';
 import { addAmounts } from '@/utils/money';
 import { getSmallCardIcon, smallIcons } from '../funding/paymentPictures';
+import { cardNameOf } from '../virtualCards/cardOffer';
 import {
   asPaymentMethods,
   type HistoryPicture,
@@ -25,8 +26,9 @@ function destinationOf(withdraw: Withdraw): Destination {
   switch (withdraw.withdrawMethod) {
     case 'VIDAZAVU':
       return {
-        storeName:
-          withdraw.userPurchaseByPurchaseId?.offerByPurchaseOfferId?.merchantByOfferingMerchantId?.name,
+        storeName: cardNameOf(
+          withdraw.userPurchaseByPurchaseId?.offerByPurchaseOfferId?.merchantByOfferingMerchantId,
+        ),
         bankLogo: unknown,
         paymentMethods: asPaymentMethods('VIDAZAVU'),
       };
