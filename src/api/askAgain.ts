@@ -1,16 +1,16 @@
 import { reachability } from '@/platform/reachability';
 import { system } from '@/platform/system';
-import { currentSession } from './sessionState';
+import { ofSession } from './sessionState';
 
 type Ask = () => unknown;
 
-/** What has not come, and in whose session. */
-const missing = new Map<Ask, number>();
+/** What has not come. Nobody asks for it in the next member's session. */
+const missing = ofSession(() => new Set<Ask>());
 
 function askNow(): void {
-  const due = [...missing];
-  missing.clear();
-  for (const [ask, session] of due) if (session === currentSession()) ask();
+  const due = [...missing()];
+  missing().clear();
+  for (const ask of due) ask();
 }
 
 export const FIRST_PAUSE_MS = 10_000;
@@ -26,7 +26,7 @@ let nextRound: ReturnType<typeof setTimeout> | undefined;
  */
 export function noteAnswer(): void {
   if (nextRound) return;
-  if (missing.size === 0) {
+  if (missing().size === 0) {
     if (Date.now() - roundEndedAt > pause) pause = FIRST_PAUSE_MS;
     return;
   }
@@ -61,9 +61,10 @@ function watch(): void {
  * fails again calls it again; the same function waits only once. The answer takes the wish back.
  */
 export function askAgainLater(ask: Ask): () => void {
-  missing.set(ask, currentSession());
+  const own = missing();
+  own.add(ask);
   watch();
   return () => {
-    missing.delete(ask);
+    own.delete(ask);
   };
 }

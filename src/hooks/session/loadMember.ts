@@ -1,4 +1,5 @@
-import { ofSession } from '@/api/sessionState';
+import { askAgainLater } from '@/api/askAgain';
+import { currentSession, ofSession } from '@/api/sessionState';
 import type { SelectableAccount, User } from '@/store/records/member';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
@@ -68,11 +69,17 @@ export function updateUserDataToRedux(user?: User | null): void {
 /** The number of the latest load, and of the one whose answer is held. */
 const loads = { begun: 0, held: 0 };
 
-/** Loads the signed-in member afresh. Without an answer everything stays as it was; it never rejects. */
+/**
+ * Loads the signed-in member afresh. Without an answer everything stays as it was, and is asked for again when the line is
+ * back; it never rejects.
+ */
 export async function getAndUpdateUserToRedux(): Promise<void> {
+  const session = currentSession();
   loads.begun += 1;
   const own = loads.begun;
   const user = await getUserByAuth();
+  if (!user && store.getState().user.user.userId && session === currentSession())
+    askAgainLater(getAndUpdateUserToRedux);
   // A slow answer must not bring back what has changed since it was asked for.
   if (!user || own < loads.held) return;
   loads.held = own;

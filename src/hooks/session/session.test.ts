@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { getAccessToken, getRefreshToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -238,6 +239,17 @@ test('a member’s record that comes late does not bring back what a newer one h
   await sandbox.release();
   await slow;
   expect(store.getState().user.user.firstName).toBe('Newer');
+});
+
+test('a member’s record that did not come is asked for again once the phone has a network', async () => {
+  await signIn('ada');
+  await sandbox.changeMember('ada@zelto.test', { trustStatus: 'REVIEW' });
+  await sandbox.fault({ on: 'userByUserId', status: 400 });
+  await getAndUpdateUserToRedux();
+  expect(store.getState().user.user.trustStatus).toBe('PASS');
+  standIns.set('online', false);
+  standIns.set('online', true);
+  await waitFor(() => expect(store.getState().user.user.trustStatus).toBe('REVIEW'));
 });
 
 describe('a change of account', () => {
