@@ -6,6 +6,7 @@ import { Refusal } from '../refusal.ts';
 import { readSchemaText } from '../schema/readSchema.ts';
 import type { SignedIn } from '../world/sessions.ts';
 import type { World } from '../world/world.ts';
+import { withoutSilentFields } from './fromRecord.ts';
 
 export interface GraphqlContext extends SignedIn {
   world: World;
@@ -33,8 +34,9 @@ interface Answer {
 
 /** One GraphQL endpoint. It executes whatever document comes; nothing depends on an operation's name. */
 export function graphqlService(service: 'main' | 'social', resolvers: Resolvers[]) {
+  const schema = createSchema<GraphqlContext>({ typeDefs: readSchemaText(service), resolvers });
   const yoga = createYoga<GraphqlContext>({
-    schema: createSchema<GraphqlContext>({ typeDefs: readSchemaText(service), resolvers }),
+    schema: withoutSilentFields(schema),
     graphqlEndpoint: '*',
     graphiql: false,
     landingPage: false,
