@@ -100,6 +100,19 @@ test('the tabs come in although the page could not load, and the page follows la
   expect(screen.queryByText('Hey, Ada')).toBeNull();
 });
 
+test('what stands further down waits for what will push it down, but not for a page that cannot load', async () => {
+  const lower = 'More cool things on Zelto';
+  await signInOnPhone(sandbox, 'ada');
+  store.dispatch(setChallengesLoadingStatus(false));
+  await sandbox.fault({ on: '/api/v3/home-query', held: true, status: 404 });
+  await renderRoutes({ HomePage });
+  await sandbox.heldRequest();
+  expect(screen.queryByText(lower)).toBeNull();
+  await sandbox.release();
+  await screen.findByText(lower);
+  expect(screen.queryByText('Hey, Ada')).toBeNull();
+});
+
 test('a newcomer learns first how a gift card earns', async () => {
   await sandbox.give('finn@zelto.test', { boosts: [{}] });
   await openHome('finn');

@@ -16,6 +16,7 @@ import { sandboxForApp } from '../../../../sandbox/appTesting';
 import { renderAppHook } from '../../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../../sandbox/signInOnPhone';
 import { clientOf } from '../../../../sandbox/testClient';
+import { MyNetwork } from '../people/MyNetwork';
 import { getFormattedSubtitle } from '../people/peopleTexts';
 import { isAlmostOver } from './eligibility';
 import { RoyaltiesEligibilityView } from './RoyaltiesEligibilityView';
@@ -174,6 +175,14 @@ test('promises no month that is over to whoever lost their eligibility long ago'
   const promise = await screen.findByText(/^We’ll reactivate your eligibility/);
   const month = /through (\w+ \d{4})/.exec(promise.props.children.join(''))?.[1] ?? '';
   expect(Date.parse(`28 ${month}`)).toBeGreaterThan(Date.now());
+});
+
+test('who has lost their eligibility is told so with the network, and asked for nothing in time', async () => {
+  await sandbox.give('ada@zelto.test', { eligibility: -2 });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ MyNetwork });
+  await screen.findByText('ELIGIBILITY EXPIRED');
+  expect(screen.queryByText(/^Spend \$20 by/)).toBeNull();
 });
 
 test('earnings on the purchases of somebody who hides name nobody', async () => {
