@@ -116,8 +116,10 @@ function Order({ merchant }: { merchant: Merchant }) {
   const linkBank = useSteady(() => navigateToLinkACH());
   const chooseSource = useSteady(() => navigation.navigate('ChooseFundingSource', choice, aboveThisPage));
 
-  const order = (wanted: { merchant: typeof merchant; limit: number }) =>
-    confirmOrder({
+  const order = async (wanted: { merchant: typeof merchant; limit: number }) => {
+    // The bank may have been removed on another phone since the card was reviewed.
+    if (!funding.selectedFundingSource) return hasBank ? pages.navigateToReLinkBank() : linkBank();
+    await confirmOrder({
       merchantName: cardNameOf(wanted.merchant),
       amount: wanted.limit,
       funding,
@@ -135,6 +137,7 @@ function Order({ merchant }: { merchant: Merchant }) {
           token,
         ),
     });
+  };
   // The page that confirms may lead to a backup for the bank account, which counts from then on.
   const latestOrder = useRef(order);
   useEffect(() => {
