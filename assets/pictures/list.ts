@@ -255,10 +255,11 @@ export const pictures: Record<string, Folder> = {
     'drawerArticleMaximize.png': learnCard(['rocket', 'rose', 'purple'], ['star', 'gold', 'pink']),
     'drawerArticleYourEyesOnly.png': learnCard(['sunglasses', 'night', 'purple'], ['star', 'gold', 'pink']),
     'drawerArticleSecure.png': learnCard(['lock', 'gold', 'blue'], ['shield', 'mint', 'mint']),
-    // It is the head of an article too, whose title fills the middle.
-    'moneySplash.png': drifting(390, 300, undefined, 0, [
-      ['coin', 'gold', 'gold', 74, 18, 9, -12],
-      ['wallet', 'mint', 'gold', 89, 36, 20, 6],
+    // The head of its article shows the middle of it too, beside a title.
+    'moneySplash.png': drifting(270, 140, undefined, 0, [
+      ['coin', 'gold', 'gold', 70.5, 12, 6, -12],
+      ['wallet', 'mint', 'gold', 76.5, 24, 13, 6],
+      ['coin', 'gold', 'gold', 91, 38, 10, 12],
     ]),
   },
   images: {
