@@ -92,6 +92,10 @@ test('a long list grows to its last party, and a page that failed can be asked f
     ({ body }) => (body as { variables: { offset: number } }).variables.offset,
   );
   expect(offsets).toEqual([0, 10, 10, 20, 23]);
+  // A start brings the latest of them, and counts them all.
+  await load();
+  expect(lists().usersPastParties).toHaveLength(20);
+  expect(lists().userPartyMetrics?.userTotalPartyCount).toBeGreaterThan(20);
 });
 
 test('the invitation ends with the member’s own link to the party', () => {

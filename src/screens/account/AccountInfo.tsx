@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { type Control, useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -76,6 +77,11 @@ export function AccountInfo() {
   const emailError = dirtyFields.emailAddress && (isTaken ? 'taken' : errors.emailAddress?.type);
   const isWrong = !!firstNameError || !!lastNameError || !!emailError;
   useAskBeforeLoss(isDirty && !isSaving);
+  // What was changed on another phone comes a moment after the page, or when it is pulled down.
+  const follow = useEffectEvent(() => {
+    if (!isDirty) reset(fieldsOf(user));
+  });
+  useEffect(() => follow(), [user]);
 
   function onEditProfileSubmit() {
     system.dismissKeyboard();

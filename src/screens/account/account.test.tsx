@@ -86,6 +86,14 @@ describe('account information', () => {
     await waitFor(() => expect(store.getState().user.user.emailAddress).toBe('ada.m@zelto.test'));
   });
 
+  test('the page follows what was changed on another phone', async () => {
+    await openAs('ada', 'Home');
+    await sandbox.changeMember('ada@zelto.test', { emailAddress: 'adele@zelto.test' });
+    await open('AccountInfo');
+    await waitFor(() => expect(screen.getByLabelText('Email')).toHaveDisplayValue('adele@zelto.test'));
+    expect(save()).toBeDisabled();
+  });
+
   test('a late answer about an earlier address says nothing about the one that stands there now', async () => {
     await openAs('ada', 'AccountInfo');
     await loaded();

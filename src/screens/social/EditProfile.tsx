@@ -77,11 +77,10 @@ export function EditProfile() {
   useAskBeforeLoss(isDirty && !isSaving);
 
   async function load() {
-    const wasEmpty = !store.getState().socialNetwork.user?.username;
     try {
       await runLoad(() => loadUserPublicProfile());
-      // The form had nothing to begin with.
-      if (wasEmpty) reset(namesOf(store.getState().socialNetwork.user), { keepDirtyValues: true });
+      // The form may have begun with nothing, or with what was changed on another phone since.
+      reset(namesOf(store.getState().socialNetwork.user), { keepDirtyValues: true });
     } catch {
       logErrorMessage({ fileName: 'EditProfile', functionName: 'initProfile' });
     }
