@@ -39,7 +39,8 @@ export function GiftCardSection({
     setMerchant(pressed);
     openSheet();
   };
-  const boostStatus = boostPresentation(boosts);
+  // The boosts come by themselves, maybe earlier than the rest, and alone they say nothing: the shops keep their place.
+  const boostStatus = boostPresentation(isLoading ? {} : boosts);
   const list = {
     listData: homePageMerchants ?? [],
     boostCount: boosts.boostCount ?? 0,

@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   boost: { alignSelf: 'flex-end', width: 54, height: 54 },
   boostTexts: { alignSelf: 'stretch', gap: 2, paddingTop: 12 },
   ring: { ...layout.center, width: RING, height: RING, borderRadius: RING / 2 },
-  grey: { borderWidth: 1.5, borderColor: colors.quarla.functional.black_300 },
+  grey: { borderWidth: 1.5, borderColor: colors.quarla.functional.black_350 },
   disc: { width: 35, height: 35, borderRadius: 18 },
   line: { height: 10, borderRadius: 5, marginBottom: 6 },
 });
