@@ -130,16 +130,16 @@ export function openBanner(
   colors: [string, string],
   height: number,
 ): Picture {
-  const side = height * 0.26;
-  const y = height * 0.76;
+  const side = height * 0.23;
+  const y = height * 0.83;
   const star = (x: number, top: number, r: number) => sparkle(x, height * top, r, functional.white);
   return {
     width: BANNER_WIDTH,
     height,
     content:
       bannerGround(colors) +
-      at(BANNER_WIDTH * 0.26, y, side, motif(...left), 8) +
-      at(BANNER_WIDTH * 0.74, y, side, motif(...right), -8) +
+      at(BANNER_WIDTH * 0.25, y, side, motif(...left), 8) +
+      at(BANNER_WIDTH * 0.75, y, side, motif(...right), -8) +
       star(BANNER_WIDTH * 0.24, 0.17, 5) +
       star(BANNER_WIDTH * 0.77, 0.14, 6.5),
   };
