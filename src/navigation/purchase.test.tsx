@@ -1,4 +1,5 @@
 import { act, renderHook, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { loadWallet } from '@/hooks/funding/loadWallet';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
@@ -9,6 +10,7 @@ import { appAnalytics } from '@/platform/appAnalytics';
 import { attribution } from '@/platform/attribution';
 import { standIns } from '@/platform/standIns';
 import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
+import { GiftCardInWallet } from '@/screens/giftCards/reveal/GiftCardInWallet';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
 import { setBioAuthPermissionCheckCompleted, setCurrentBoostPendingAction } from '@/store/actions';
@@ -59,7 +61,7 @@ async function enterShop(shop: string, gifts: Gifts = {}, payer: string | RegExp
   await screen.findByText(payer);
 }
 
-async function openShop(shop: string, gifts: Gifts) {
+async function openShop(shop: string, gifts: Gifts, CardPage: ComponentType = Blank) {
   await sandbox.give(login, {
     cash: 0,
     rewards: 0,
@@ -84,7 +86,7 @@ async function openShop(shop: string, gifts: Gifts) {
     ChooseFundingSource: Blank,
     VirtualCardTransaction: Blank,
   });
-  await renderRoutes({ DrawerNav, GiftCardInWallet: Blank, VisaPrepaidIntermediate: Blank });
+  await renderRoutes({ DrawerNav, GiftCardInWallet: CardPage, VisaPrepaidIntermediate: Blank });
   await open('GiftCardAmountEntry');
 }
 
@@ -419,6 +421,21 @@ test('once the money has moved the card opens, whatever else fails; a prepaid on
   await confirmWithPin();
   await waitFor(() => expect(history()).toEqual([...bought, 'VisaPrepaidIntermediate']));
   expect(store.getState().giftCard.selectedGiftCard).toMatchObject({ purchaseValue: 50 });
+});
+
+test('whoever cannot be shown the card that they have just paid hears that it was bought', async () => {
+  await openShop('Harbor Coffee', {}, GiftCardInWallet);
+  await screen.findByText(/••••/);
+  await type('25');
+  await review();
+  await sandbox.fault({ on: '/api/v2/user/gift-card/query', status: 503 });
+  await confirmWithPin();
+  const dialogs = () =>
+    standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? args[0] : []));
+  await waitFor(() =>
+    expect(dialogs()).toEqual([expect.stringMatching(/^Your \$25\.00 card from .+ was bought$/)]),
+  );
+  expect(history()).toEqual(['BottomTabNavigator']);
 });
 
 test('a card whose buyer has logged out meanwhile shows to nobody', async () => {

@@ -20,6 +20,7 @@ import type { GiftCard } from '@/store/records/giftCards';
 import { type RootState, store } from '@/store/store';
 import { getDevice } from '@/utils/deviceDetails';
 import { useIsThere } from '../generic/useIsThere';
+import { tellEarlierOutcomes } from '../payments/earlierMovements';
 import { forgetHeldTokens } from '../security/heldToken';
 import { withPinToken } from '../security/withPinToken';
 import { balanceAfter } from './cardBalance';
@@ -123,6 +124,8 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
       const fallbackError = getErrorStatus(error) === 403 ? cardOfAnother() : cardUnavailable();
       parseError(error, { loggerDetails, fallbackError });
       leave();
+      // Whoever has just paid for it would take that for a purchase that failed, and pay again.
+      void tellEarlierOutcomes();
     }
   }
 
