@@ -9,6 +9,9 @@ import type { TestSandbox } from './testing.ts';
 export function sandboxForApp(): TestSandbox {
   const sandbox = sandboxForTests();
   beforeAll(() => {
+    // Answers come when they come, and the app draws them by itself, as on a phone: React would take each for something that
+    // the test has done outside `act`. Within `act`, and in tests without a backend, it still watches.
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
     const { url } = sandbox;
     const hosts = Object.keys(settings).filter((name) => name.endsWith('Host') && name !== 'siteHost');
     Object.assign(settings, Object.fromEntries(hosts.map((name) => [name, url])));

@@ -25,7 +25,7 @@ export interface SelectedWalletCard {
 /** A card whose sealed form has come: what the list holds may be frozen. */
 export type ProvisionedCard = WalletCard & { response_payload?: TokenizeAddReply };
 
-/** The highest rate in per cent. Nothing of no offers. */
+/** The highest rate in per cent; undefined without offers. */
 export const bestRateOf = (offers: readonly WalletCardOffer[] | undefined): number | undefined =>
   offers?.length ? Math.max(...offers.map((offer) => offer.max_user_reward_value ?? 0)) : undefined;
 

@@ -169,12 +169,10 @@ test('nothing is called done that the answer does not name, and no card is made 
 
   // Whoever is asked for the PIN anew, and turns back, keeps the card that they have.
   forgetHeldTokens();
-  await act(async () => {
-    const replaced = replace();
-    await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('CheckPin'));
-    (container.getCurrentRoute()?.params as AppRoutes['CheckPin'])?.onLeave?.();
-    expect(await replaced).toMatchObject({ success: false });
-  });
+  const replaced = replace();
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('CheckPin'));
+  (container.getCurrentRoute()?.params as AppRoutes['CheckPin'])?.onLeave?.();
+  expect(await replaced).toMatchObject({ success: false });
   expect(await liveCard()).toBe(virtualCardId);
 });
 
