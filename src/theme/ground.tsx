@@ -39,14 +39,22 @@ const GroundInForce = createContext<GroundName>('light');
 /** The colours of the page that a component stands on. */
 export const useGround = () => grounds[useContext(GroundInForce)];
 
-/** What a surface of this colour is for whatever stands on it. Colours that are no plain "#rrggbb" count as light. */
-export function groundOf(color: string): GroundName {
-  const [red = 255, green = 255, blue = 255] = (/^#(..)(..)(..)/.exec(color) ?? [])
+/** As bright as the eye takes it, up to 255. Colours that are no plain "#rrggbb" count as white. */
+function brightnessOf(color: string): number {
+  const [red = 255, green = 255, blue = 255] = (/^#(..)(..)(..)$/.exec(color) ?? [])
     .slice(1)
     .map((part) => Number.parseInt(part, 16));
-  // As bright as the eye takes them.
-  return 0.3 * red + 0.59 * green + 0.11 * blue < 110 ? 'dark' : 'light';
+  return 0.3 * red + 0.59 * green + 0.11 * blue;
 }
+
+/** What a surface of this colour is for whatever stands on it. */
+export const groundOf = (color: string): GroundName => (brightnessOf(color) < 110 ? 'dark' : 'light');
+
+const LOST_BELOW = 60;
+
+/** Black on a black page, or nearly so. */
+export const isLostInTheDark = (ground: GroundName, color: unknown): boolean =>
+  ground === 'dark' && typeof color === 'string' && brightnessOf(color) < LOST_BELOW;
 
 /** Whoever paints a surface says which, and the kit's texts, bars, fields and lists on it follow. */
 export function Ground({ name, children }: { name: GroundName; children?: ReactNode }) {

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import isURL from 'validator/lib/isURL';
 import { colors } from '@/theme/colors';
 import type { GradientSpec } from '@/theme/gradients';
+import { Ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { typo } from '@/theme/typo';
 import { getColorThemeFromID } from '@/utils/colorTheme';
@@ -68,9 +69,14 @@ export function Avatar({
       {!customBackgroundColor && gradient && (
         <GradientView {...(gradient as GradientSpec)} style={StyleSheet.absoluteFill} />
       )}
-      <Text textColor={colors.quarla.functional.black_100} style={[styles.initials, { fontSize: size / 2 }]}>
-        {letters}
-      </Text>
+      <Ground name="light">
+        <Text
+          textColor={colors.quarla.functional.black_100}
+          style={[styles.initials, { fontSize: size / 2 }]}
+        >
+          {letters}
+        </Text>
+      </Ground>
     </View>
   );
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Ground, groundOf, useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { Icon, type IconMark, type IconProps } from '../icons/Icon';
 import { Spinner } from '../panels/Spinner';
@@ -71,6 +72,7 @@ export function Button({
   style,
   ...rest
 }: ButtonProps) {
+  const page = useGround();
   const sizes = buttonSizes[size] ?? buttonSizes.large;
   const colours = Object.hasOwn(buttonThemes, theme)
     ? buttonThemes[theme as ButtonThemeName]
@@ -122,48 +124,50 @@ export function Button({
         style,
       ]}
     >
-      {side('left')}
-      {!isRound && !isLoading && (
-        <Text
-          numberOfLines={1}
-          {...titleProps}
-          style={[
-            {
-              color,
-              fontFamily: sizes.fontFamily,
-              fontWeight: sizes.fontWeight,
-              fontSize: sizes.fontSize,
-              letterSpacing: sizes.letterSpacing,
-            },
-            styles.title,
-            uppercase && !noUppercase && styles.uppercase,
-            textStyle,
-          ]}
-        >
-          {title}
-        </Text>
-      )}
-      {!isRound && isLoading && (
-        <View style={layout.center}>
-          <Spinner type="ThreeBounce" size={sizes.height * 0.7} color={color} />
-        </View>
-      )}
-      {side('right')}
-      {isRound && icon && (
-        <View style={[layout.absolute, layout.center]}>
-          {isLoading ? (
-            <ProgressCircle
-              indeterminate
-              thickness={2}
-              borderWidth={2}
-              color={color}
-              style={iconStyle as StyleProp<ViewStyle>}
-            />
-          ) : (
-            <Icon {...iconProps} {...icon} />
-          )}
-        </View>
-      )}
+      <Ground name={outline ? page.name : groundOf(colours.mainColor)}>
+        {side('left')}
+        {!isRound && !isLoading && (
+          <Text
+            numberOfLines={1}
+            {...titleProps}
+            style={[
+              {
+                color,
+                fontFamily: sizes.fontFamily,
+                fontWeight: sizes.fontWeight,
+                fontSize: sizes.fontSize,
+                letterSpacing: sizes.letterSpacing,
+              },
+              styles.title,
+              uppercase && !noUppercase && styles.uppercase,
+              textStyle,
+            ]}
+          >
+            {title}
+          </Text>
+        )}
+        {!isRound && isLoading && (
+          <View style={layout.center}>
+            <Spinner type="ThreeBounce" size={sizes.height * 0.7} color={color} />
+          </View>
+        )}
+        {side('right')}
+        {isRound && icon && (
+          <View style={[layout.absolute, layout.center]}>
+            {isLoading ? (
+              <ProgressCircle
+                indeterminate
+                thickness={2}
+                borderWidth={2}
+                color={color}
+                style={iconStyle as StyleProp<ViewStyle>}
+              />
+            ) : (
+              <Icon {...iconProps} {...icon} />
+            )}
+          </View>
+        )}
+      </Ground>
     </Touchable>
   );
 }

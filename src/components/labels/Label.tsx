@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Ground, groundOf } from '@/theme/ground';
 import { type GradientTheme, type ThemeChoice, useResolvedTheme } from '@/theme/themes';
 import { GradientBackground, type GradientDirection } from '../gradients/GradientBackground';
 import { isPlainText } from '../primitives/isPlainText';
@@ -79,6 +80,7 @@ export function Label({
   const isTall = look.isTall ?? false;
   const colours: Partial<GradientTheme['primaryLabel']> = resolvedTheme[look.colours];
   const contentStyle = [sizes.text, colours.text, styles.text];
+  const fill = backgroundColor ?? StyleSheet.flatten(colours.wrapper)?.backgroundColor;
 
   const icon = !!leftIcon && (
     <View
@@ -147,7 +149,11 @@ export function Label({
     drawing = <View style={[sizes.border, frameColour]}>{drawing}</View>;
   }
   // The row lets a label hug its text wherever it stands.
-  return <View style={[!isTall && styles.row, style]}>{drawing}</View>;
+  return (
+    <View style={[!isTall && styles.row, style]}>
+      <Ground name={groundOf(String(fill))}>{drawing}</Ground>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

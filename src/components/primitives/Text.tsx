@@ -3,9 +3,10 @@ import {
   type HostInstance,
   Text as PlatformText,
   type TextProps as PlatformTextProps,
+  StyleSheet,
   type TextStyle,
 } from 'react-native';
-import { useGround } from '@/theme/ground';
+import { type GroundName, isLostInTheDark, useGround } from '@/theme/ground';
 import { IS_IOS } from '@/utils/device';
 
 export interface TextProps extends PlatformTextProps {
@@ -20,12 +21,22 @@ export interface TextProps extends PlatformTextProps {
 /** An empty text would still take up a line. */
 const isEmpty = (children: ReactNode) => Children.toArray(children).join('') === '';
 
+/** In most cases a box was painted, and no `Ground` says with what. */
+function reportIfLost(ground: GroundName, color: unknown, children: ReactNode): void {
+  if (!isLostInTheDark(ground, color)) return;
+  const report = `The text "${Children.toArray(children).join('')}" is ${String(color)} on a dark ground. Name what it stands on by <Ground>.`;
+  if (process.env.NODE_ENV === 'test') throw new Error(report);
+  // biome-ignore lint/suspicious/noConsole: it is for whoever works on the page
+  console.error(report);
+}
+
 /** The text of the whole app. It never follows the phone's text-size setting. */
 export function Text({ children, style, textColor, left, center, right, ellipsizeMode, ...rest }: TextProps) {
   const ground = useGround();
   if (isEmpty(children)) return null;
 
   const color = textColor ?? ground.text;
+  if (__DEV__) reportIfLost(ground.name, StyleSheet.flatten(style)?.color ?? color, children);
   const textAlign = left ? 'left' : center ? 'center' : right ? 'right' : 'left';
   return (
     <PlatformText

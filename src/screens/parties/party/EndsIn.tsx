@@ -4,21 +4,24 @@ import { PartyTimeLeft } from '@/components/parties/PartyTimeLeft';
 import { Text } from '@/components/primitives/Text';
 import { Marquee } from '@/components/widgets/Marquee';
 import { colors } from '@/theme/colors';
+import { Ground } from '@/theme/ground';
 
 /** Runs through its label without end. A screen reader hears the line once. */
 export function EndsIn({ endDate }: { endDate: string | null }) {
   if (!endDate) return null;
   return (
     <View style={styles.label}>
-      <Marquee startDelayMs={1000}>
-        {[1, 2, 3].map((repetition) => (
-          <View key={repetition} aria-hidden={repetition > 1} style={styles.line}>
-            <Text style={styles.text}>{'ENDS IN\u00a0'}</Text>
-            <PartyTimeLeft endDate={endDate} textStyle={styles.text} />
-            <Text style={styles.text}>{' (OR UNTIL SUPPLIES LAST)\u00a0'}</Text>
-          </View>
-        ))}
-      </Marquee>
+      <Ground name="light">
+        <Marquee startDelayMs={1000}>
+          {[1, 2, 3].map((repetition) => (
+            <View key={repetition} aria-hidden={repetition > 1} style={styles.line}>
+              <Text style={styles.text}>{'ENDS IN\u00a0'}</Text>
+              <PartyTimeLeft endDate={endDate} textStyle={styles.text} />
+              <Text style={styles.text}>{' (OR UNTIL SUPPLIES LAST)\u00a0'}</Text>
+            </View>
+          ))}
+        </Marquee>
+      </Ground>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { GradientProgressBar } from '@/components/progress/GradientProgressBar';
 import { goalPercentOf, peopleShoppedIn } from '@/hooks/parties/partyGoal';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
+import { Ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -53,9 +54,11 @@ export const GoalBar = ({
     />
     {isMet && (
       <View style={styles.over}>
-        <Text center style={styles.unlocked}>
-          PARTY BONUS UNLOCKED
-        </Text>
+        <Ground name="light">
+          <Text center style={styles.unlocked}>
+            PARTY BONUS UNLOCKED
+          </Text>
+        </Ground>
       </View>
     )}
   </View>
