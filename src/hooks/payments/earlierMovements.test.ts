@@ -6,6 +6,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { outcomeSeen, ownAttempts } from '@/api/movementAttempts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
+import { system } from '@/platform/system';
 import { store } from '@/store/store';
 import { renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -241,8 +242,12 @@ test('while the history does not load the member decides whether another amount 
 test('an answer that came when nobody was there to see it is told of at the next start', async () => {
   await withdraw(25);
   expect(ownAttempts()).toMatchObject([{ state: 'answered' }]);
-  await tellEarlierOutcomes();
-  expect(dialogs()).toHaveLength(1);
+  // It takes the member a moment to read. Meanwhile a page that could not show what was made asks for the same.
+  const dialog = jest.spyOn(system, 'dialog').mockImplementation((_title, _message, buttons) => {
+    setTimeout(() => buttons?.at(-1)?.onPress?.(), 300);
+  });
+  await Promise.all([tellEarlierOutcomes(), tellEarlierOutcomes()]);
+  expect(dialog).toHaveBeenCalledTimes(1);
   expect(ownAttempts()).toEqual([]);
 });
 

@@ -3,7 +3,7 @@ import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { endAttempt, endKnownAttempt, ownAttempts } from '@/api/movementAttempts';
 import { serverNow } from '@/api/serverClock';
-import { currentSession, requireSession } from '@/api/sessionState';
+import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { system } from '@/platform/system';
@@ -97,11 +97,7 @@ async function tellOutcome(attempt: OpenAttempt, made: MadeMovement, goOn: strin
 /** Sent or answered, and nobody has seen the end of it. */
 const openAttempts = () => ownAttempts().filter(({ state }) => state !== 'refused');
 
-/**
- * Tells the member how the payments ended whose answer was lost, or came when nobody was there to see it. Called whenever an
- * account is entered: at the start, after a sign-in and after a change of account. What is not found stays open.
- */
-export async function tellEarlierOutcomes(): Promise<void> {
+async function tellOutcomes(): Promise<void> {
   const session = currentSession();
   for (const attempt of openAttempts()) {
     try {
@@ -117,6 +113,21 @@ export async function tellEarlierOutcomes(): Promise<void> {
       logError(error, { fileName: 'earlierMovements', functionName: 'tellEarlierOutcomes' });
     }
   }
+}
+
+const telling = ofSession((): { running?: Promise<void> } => ({}));
+
+/**
+ * Tells the member how the payments ended whose answer was lost, or came when nobody was there to see it. Called whenever an
+ * account is entered: at the start, after a sign-in and after a change of account; and by a page that could not show what was
+ * made. What is not found stays open. Each is told once, whoever asks meanwhile.
+ */
+export function tellEarlierOutcomes(): Promise<void> {
+  const own = telling();
+  own.running ??= tellOutcomes().finally(() => {
+    own.running = undefined;
+  });
+  return own.running;
 }
 
 /**
