@@ -127,7 +127,7 @@ export function joinParty(world: PartiesState, id: unknown, guest: Receiver): vo
   party.guests.push(guest);
 }
 
-/** What a member may still spend in it. Nothing when there is no limit. */
+/** What a member may still spend in it. Undefined when there is no limit. */
 export function spendLeft(world: PurchasesState, party: Party, accountId: string): number | undefined {
   if (!party.spendLimitCents) return undefined;
   return Math.max(0, party.spendLimitCents - spentIn(world, party, accountId));

@@ -66,7 +66,7 @@ export const purchasesOf = (world: PurchasesState, accountId: string, merchantId
     )
     .sort((one, other) => other.at.localeCompare(one.at));
 
-/** Cards of a value that an offer still has. Nothing for one that never runs out. */
+/** Cards of a value that an offer still has. Undefined for one that never runs out. */
 export function stockLeft(
   world: PurchasesState,
   { offerId, stock }: MerchantOffer,

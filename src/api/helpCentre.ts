@@ -51,7 +51,7 @@ async function caught(
   }
 }
 
-/** Proves to the service that the member is who the app says. Nothing when the backend does not give it. */
+/** Proves to the service that the member is who the app says. Undefined when the backend does not give it. */
 export async function getIdentityVerificationHash(): Promise<string | undefined> {
   try {
     const { identityVerificationHash } = await memberRequest<{ identityVerificationHash?: string }>(

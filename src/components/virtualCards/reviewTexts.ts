@@ -95,7 +95,7 @@ const notices: Record<ReviewNotice, (options: Options) => ReviewCopy> = {
     ),
 };
 
-/** What the card's page says in place of a card. Nothing for a type that this version does not know. */
+/** What the card's page says in place of a card. Undefined for a type that this version does not know. */
 export function reviewTypesMapper(type: string, options: Options = {}): ReviewCopy | undefined {
   return Object.hasOwn(notices, type) ? notices[type as ReviewNotice](options) : undefined;
 }

@@ -18,7 +18,7 @@ function endOfCents(typed: string): number {
   return point < 0 ? typed.length : point + 3;
 }
 
-/** What is left on a card once the member has typed what was spent, or what remains. Nothing for what is no amount. */
+/** What is left on a card once the member has typed what was spent, or what remains. Undefined for what is no amount. */
 export function balanceAfter(
   typed: string,
   isSpent: boolean,

@@ -41,7 +41,7 @@ function allowances({ spending, no_cip }: Figures) {
   );
 }
 
-/** What may still be spent without the identity check. Nothing when that is not limited. */
+/** What may still be spent without the identity check. Undefined when that is not limited. */
 export function allowanceLeft(figures: Figures): number | undefined {
   const left = allowances(figures).map(({ spent, allowance }) => Math.max(0, addAmounts(allowance, -spent)));
   return left.length > 0 ? Math.min(...left) : undefined;

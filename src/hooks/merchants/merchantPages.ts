@@ -46,7 +46,7 @@ function merchantsOf({ categories, selectedCategories }: MerchantSearch): Mercha
   return [...merchants.values()];
 }
 
-/** All merchants that the phone itself can name. Nothing for a search that only the backend can answer. */
+/** All merchants that the phone itself can name. Undefined for a search that only the backend can answer. */
 export function findOnPhone(
   search: MerchantSearch,
   watchedMerchants: WatchedMerchant[],

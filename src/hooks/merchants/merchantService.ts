@@ -41,7 +41,7 @@ export function tellOfMissingRates(error: unknown, isTold: boolean) {
   });
 }
 
-/** Merchants by their ids, or a page of a search. Nothing when the request failed: the list that they are for says so. */
+/** Merchants by their ids, or a page of a search. Undefined when the request failed: the list that they are for says so. */
 export async function getMerchantData(
   wanted: { merchantsIds: string[] } | { limit: number; offset: number; keyword: string },
 ): Promise<MerchantPage | undefined> {

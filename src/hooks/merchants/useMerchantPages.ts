@@ -86,7 +86,7 @@ function usePagesOf(merchants: Rows | undefined, list: string): PagedRows<Rows[n
   };
 }
 
-/** A list that the phone should know and does not: it is loaded for whoever looks. Nothing when none is missing. */
+/** A list that the phone should know and does not: it is loaded for whoever looks. Undefined when none is missing. */
 function useMissing(load: (() => Promise<boolean>) | undefined): PagedRows<never> | undefined {
   const [failed, setFailed] = useState<typeof load>();
   const ask = async () => {

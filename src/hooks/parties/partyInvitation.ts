@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 import { formatDate } from '@/utils/dates';
 import { getTierInformation } from './partyRecords';
 
-/** The member's own invitation link, which leads to the party. Nothing without a referral link. */
+/** The member's own invitation link, which leads to the party. Undefined without a referral link. */
 export function partyLink(partyId: string): string | undefined {
   const [referral] = store.getState().accountSeats.selectedSeat.referralLinksGosBySeatIdList ?? [];
   return referral?.referralUrl ? `${referral.referralUrl}?ERId=${partyId}` : undefined;

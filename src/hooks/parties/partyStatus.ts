@@ -119,7 +119,7 @@ function presentationOf(party: PartyFacts, isWatched: boolean): PartyPresentatio
   return isRsvped ? 'party_live_pay' : 'party_live_join';
 }
 
-/** How a card shows a party to this member, and what its button does. Nothing before its RSVPs open. */
+/** How a card shows a party to this member, and what its button does. Undefined before its RSVPs open. */
 export function partyCardConfig(
   party: PartyFacts | null | undefined,
   isWatched = false,

@@ -50,7 +50,7 @@ async function purchaseWithGooglePay({ value }: NativePayment, balance = 0) {
   });
 }
 
-/** Opens the phone's pay sheet. Nothing when the member closed it, or when its answer is not enough to pay with. */
+/** Opens the phone's pay sheet. Undefined when the member closed it, or when its answer is not enough to pay with. */
 export async function payOnDevice(
   payment: NativePayment,
   balance: number | undefined,

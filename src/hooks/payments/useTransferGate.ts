@@ -46,7 +46,7 @@ export function useTransferGate() {
   /** The page's own sheet, from which the member went to make their first PIN. */
   const reopenReview = () => navigation.setParams({ isConfirmationModalOpen: true } as never);
 
-  /** Nothing when the member has switched biometrics off, or did not prove themselves. */
+  /** Null when the member has switched biometrics off, or did not prove themselves. */
   async function proveByBiometrics(): Promise<string | null> {
     if (!isBiometryEnabled) return null;
     try {

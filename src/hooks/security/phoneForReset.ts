@@ -6,7 +6,7 @@ export interface PhoneToConfirm {
   cca2: string;
 }
 
-/** Where the code of a PIN reset goes. Nothing when the stored number is none: then no code can be sent. */
+/** Where the code of a PIN reset goes. Undefined when the stored number is none: then no code can be sent. */
 export function phoneForReset(): PhoneToConfirm | undefined {
   const parsed = parsePhoneNumberFromString(store.getState().user.user.phoneNumber ?? '', 'US');
   if (!parsed?.country || !parsed.isPossible()) return undefined;

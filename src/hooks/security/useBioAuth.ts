@@ -20,7 +20,7 @@ interface BioAuthResult {
   token: string | null;
 }
 
-/** Nothing while the phone is still being asked, and on a phone without a usable sensor. */
+/** Undefined while the phone is still being asked, and on a phone without a usable sensor. */
 function useSensorType(): BioAuthType | undefined {
   const [type, setType] = useState<BioAuthType>();
   useEffect(() => {

@@ -41,7 +41,7 @@ function completeMember(user: User, selectedAccountId: string | null): User {
   };
 }
 
-/** The stored member when no other is named. Nothing when nobody is signed in or no answer came. */
+/** The stored member when no other is named. Undefined when nobody is signed in or no answer came. */
 export async function getUserByAuth(userId = store.getState().user.user.userId): Promise<User | undefined> {
   const answer = userId ? await fetchQuery(USER_BY_USER_ID, { userId }) : undefined;
   return answer?.userByUserId ?? undefined;

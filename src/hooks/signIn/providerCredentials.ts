@@ -18,7 +18,7 @@ const failure = (message: string, title: string) =>
 
 const wasCancelled = (error: unknown, code: string) => (error as { code?: unknown }).code === code;
 
-/** Nothing when Apple's answer identifies nobody. */
+/** Undefined when Apple's answer identifies nobody. */
 export async function getAppleCredentials(): Promise<ProviderAnswer | undefined> {
   try {
     const { identityToken, nonce, fullName, authorizationCode } = await appleSignIn.signIn([

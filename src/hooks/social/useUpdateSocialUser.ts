@@ -137,7 +137,7 @@ export function useUpdateSocialUser(showNotification = true) {
     return undefined;
   }
 
-  /** Nothing when it could not be found out. */
+  /** Undefined when it could not be found out. */
   async function isUsernameTaken(username: string): Promise<boolean | undefined> {
     const fallbackError = new ClientError('Sorry, we cannot verify your username.', {
       user_friendly: true,

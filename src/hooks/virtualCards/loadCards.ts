@@ -56,7 +56,7 @@ export async function getVirtualCardById(
   return answer ? viewOf(answer.getVirtualCard?.virtualCardById) : null;
 }
 
-/** The merchants for whom cards are made. One that was selected before stays so. Nothing when the request failed. */
+/** The merchants for whom cards are made. One that was selected before stays so. Undefined when the request failed. */
 export async function getVirtualCardMerchants(): Promise<Merchant[] | undefined> {
   const answer = await fetchQuery(GET_VIRTUAL_CARD_MERCHANTS_QUERY, {}, 'no-cache');
   if (!answer) return undefined;

@@ -55,7 +55,7 @@ function ruleFor(field: AddressField, country: string): FieldRule | undefined {
   return undefined;
 }
 
-/** What is wrong with a field of an address in this country. Nothing when it is right. */
+/** What is wrong with a field of an address in this country. Undefined when it is right. */
 export function addressProblem(field: AddressField, text: string, country: string): string | undefined {
   const rule = ruleFor(field, country);
   if (!rule) return undefined;

@@ -20,7 +20,7 @@ const banners: Record<string, Picture> = {
   'Uber Eats': require('../../../../assets/images/deepLink/uberEats.png') as Picture,
 };
 
-/** Nothing for a merchant without such an app, or a card without a code. */
+/** Undefined for a merchant without such an app, or a card without a code. */
 export function getMerchantAppLink(
   merchantName?: string | null,
   code?: string | null,

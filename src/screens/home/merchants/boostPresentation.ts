@@ -16,7 +16,7 @@ const limitFor = ({ isReferred }: Boosts) => (isReferred ? 2 : 1);
 
 export const isNewcomer = (boosts: Boosts): boolean => isBelow(boosts.purchaseCount, limitFor(boosts));
 
-/** How the shops are offered: with boosts, after they ran out, or as to everybody. Nothing while it cannot be told. */
+/** How the shops are offered: with boosts, after they ran out, or as to everybody. Undefined while it cannot be told. */
 export function boostPresentation(boosts: Boosts): BoostStatus | undefined {
   const hasBoosts = isAtLeast(boosts.boostCount, 1);
   const hasExpired = isAtLeast(boosts.boostExpiredCount, 1);
