@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { leaveApp } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -18,4 +19,17 @@ test('a purchase shows the setting that another phone has made, and sends only w
   expect(result.current.picked).toBeUndefined();
   await act(() => result.current.selectedState[1]('INVITE'));
   expect(result.current.picked).toBe('INVITE');
+});
+
+test('until the setting has come none is marked, so that what the member taps counts as picked', async () => {
+  await sandbox.give('ada@zelto.test', { profile: { postPrivacy: 'PUBLIC' } });
+  await signInOnPhone(sandbox, 'ada');
+  store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'PRIVATE' } });
+  await sandbox.fault({ on: 'socialUserByUserId', status: 400 });
+  const { result } = await renderAppHook(() => usePurchasePrivacy());
+  await waitFor(async () => expect(await sandbox.requests('socialUserByUserId')).toHaveLength(1));
+  expect(result.current.selectedState[0]).toBeUndefined();
+  standIns.set('online', false);
+  await act(async () => standIns.set('online', true));
+  await waitFor(() => expect(result.current.selectedState[0]).toBe('PUBLIC'));
 });

@@ -142,13 +142,13 @@ test('a bio that comes after its page takes its place there, and none is put ove
 test('only a pick is sent; the mark follows what is held, and goes back when a pick was not saved', async () => {
   await openPage('EditPostPrivacySettings');
   await waitFor(() => expect(option(/^Public/)).toBeChecked());
+  await act(() => store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'INVITE' } }));
+  expect(option(/^Connections Only/)).toBeChecked();
+
   await sandbox.fault({ on: 'updateUserByAuth', refused: true });
   await user.press(option(/^Private/));
   await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t save your profile.'));
   expect(option(/^Public/)).toBeChecked();
-
-  await act(() => store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'INVITE' } }));
-  expect(option(/^Connections Only/)).toBeChecked();
   expect(await sandbox.requests('updateUserByAuth')).toHaveLength(1);
 });
 
@@ -171,4 +171,17 @@ test('past posts can be changed again after a failure, and not after a success',
   await user.press(await freeButton('Update'));
   await waitFor(() => expect(shownAlert()?.message).toBe('Past posts updated.'));
   expect(button('Update')).toBeDisabled();
+});
+
+test('a setting that this phone remembers is not marked before it is known, and can be picked', async () => {
+  await sandbox.give('ada@zelto.test', { profile: { postPrivacy: 'PUBLIC' } });
+  await signInOnPhone(sandbox, 'ada');
+  store.dispatch({ type: 'SET_SOCIAL_USER', user: { postPrivacySetting: 'PRIVATE' } });
+  await renderRoutes({ Home: Blank, ...pages });
+  await sandbox.fault({ on: 'socialUserByUserId', status: 400 });
+  await open('EditPostPrivacySettings');
+  expect(option(/^Private/)).not.toBeChecked();
+  await user.press(option(/^Private/));
+  await waitFor(async () => expect(await sandbox.requests('updateUserByAuth')).toHaveLength(1));
+  expect(option(/^Private/)).toBeChecked();
 });

@@ -10,17 +10,21 @@ import type { RootState } from '@/store/store';
 
 /**
  * One of the member's privacy settings and its setter. Only a pick is ever sent: what has been changed on another phone, or
- * on another page, moves the mark.
+ * on another page, moves the mark. Nothing is marked before it is known: the phone may remember "Private" of what is public now.
  */
 export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   const held = useSelector(({ socialNetwork }: RootState) => socialNetwork.user?.[field]);
   const { updateSocialUser } = useUpdateSocialUser();
   const { loadUserPublicProfile } = useGetSocialUser();
   const [isMissing, setIsMissing] = useState(false);
+  const [isKnown, setIsKnown] = useState(false);
 
   const load = useSteady(() => {
     loadUserPublicProfile().then(
-      () => setIsMissing(false),
+      () => {
+        setIsMissing(false);
+        setIsKnown(true);
+      },
       () => setIsMissing(true),
     );
   });
@@ -28,9 +32,10 @@ export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   useAskAgain(isMissing, load);
 
   async function pick(setting: UserPrivacySetting) {
-    if (setting === held) return;
+    if (isKnown && setting === held) return;
+    setIsKnown(true);
     // Without an answer nobody knows what holds, and nothing is marked.
     if (!(await updateSocialUser({ [field]: setting }))) load();
   }
-  return [held, pick] as const;
+  return [isKnown ? held : undefined, pick] as const;
 }
