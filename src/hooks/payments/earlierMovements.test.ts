@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { memberRequest } from '@/api/memberRequest';
@@ -24,6 +24,7 @@ import { withdrawMoney } from '../transfers/withdrawMoney';
 import { useP2P } from '../wallet/useP2P';
 import { NotPaidAgain, settleEarlierMovements, tellEarlierOutcomes } from './earlierMovements';
 import { pay } from './pay';
+import { beginPayment } from './runningPayments';
 import { sendMovement } from './sendMovement';
 import { useOutcomeSeen } from './useOutcomeSeen';
 
@@ -249,6 +250,21 @@ test('an answer that came when nobody was there to see it is told of at the next
   await Promise.all([tellEarlierOutcomes(), tellEarlierOutcomes()]);
   expect(dialog).toHaveBeenCalledTimes(1);
   expect(ownAttempts()).toEqual([]);
+});
+
+test('what cannot be looked up at the start is told once the line is back', async () => {
+  await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  await withdraw(25).catch(() => {});
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
+  await tellEarlierOutcomes();
+  expect(dialogs()).toEqual([]);
+  // Not while the member pays: that page tells by itself.
+  const endPayment = beginPayment();
+  for (const isOnline of [false, true]) standIns.set('online', isOnline);
+  endPayment();
+  expect(await sandbox.requests('getLatestMovements')).toHaveLength(1);
+  for (const isOnline of [false, true]) standIns.set('online', isOnline);
+  await waitFor(() => expect(dialogs()).toEqual([expect.stringMatching(/^Your \$25\.00 withdrawal/)]));
 });
 
 /** The page that shows what was made last. */

@@ -1,5 +1,6 @@
 import { type MovementKind, movementText } from '@zelto/backend-constants/sentOnce';
 import { showAlert } from '@/api/alerts';
+import { askAgainLater } from '@/api/askAgain';
 import { logError } from '@/api/logger';
 import { endAttempt, endKnownAttempt, ownAttempts } from '@/api/movementAttempts';
 import { serverNow } from '@/api/serverClock';
@@ -13,6 +14,7 @@ import { findMovement } from './findMovement';
 import type { MadeMovement } from './madeMovements';
 import { movementKinds } from './movementKinds';
 import { renewAfterPayment } from './renewAfterPayment';
+import { isPaying } from './runningPayments';
 
 type OpenAttempt = ReturnType<typeof ownAttempts>[number];
 
@@ -111,8 +113,15 @@ async function tellOutcomes(): Promise<void> {
     } catch (error) {
       if (session !== currentSession()) return;
       logError(error, { fileName: 'earlierMovements', functionName: 'tellEarlierOutcomes' });
+      askAgainLater(tellOnceBack);
     }
   }
+}
+
+/** The line is back. A payment that runs by then tells its end by itself, and is not looked for. */
+function tellOnceBack(): void {
+  if (isPaying()) askAgainLater(tellOnceBack);
+  else void tellEarlierOutcomes();
 }
 
 const telling = ofSession((): { running?: Promise<void> } => ({}));

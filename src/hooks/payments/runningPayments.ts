@@ -22,8 +22,10 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
+export const isPaying = (): boolean => running > 0;
+
 /** For what must not open over a payment. */
-export const useIsPaying = () => useSyncExternalStore(subscribe, () => running > 0);
+export const useIsPaying = () => useSyncExternalStore(subscribe, isPaying);
 
 /** For a page that stays open while money moves elsewhere. Loads once it may: what is on its way may be from before. */
 export function useAfterPayments(load: () => void, mayLoad = true): void {
