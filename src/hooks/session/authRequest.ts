@@ -1,5 +1,7 @@
 import { appClientAuthorization } from '@/api/appClient';
 import fetchRest from '@/api/rest';
+import { SessionOverError } from '@/api/sessionState';
+import { claim, getAccessToken } from '@/api/tokens';
 import { settings } from '@/constants/settings';
 
 /** What the sign-in calls answer. */
@@ -24,9 +26,31 @@ interface AuthRequest {
   retryLimit?: number;
 }
 
-/** One POST to the sign-in service, with headers of its own: no call's authorisation reaches the next. */
+/** Whose session the phone holds. Its number would not tell: the rest of a logout changes it while the next member signs in. */
+const memberOnPhone = () => claim(getAccessToken(), 'user_id');
+
+function requireNobodyElse(before: unknown): void {
+  const now = memberOnPhone();
+  if (now && now !== before) throw new SessionOverError();
+}
+
+/**
+ * One POST to the sign-in service, with headers of its own: no call's authorisation reaches the next. Its answer is nobody's
+ * when somebody else has signed in meanwhile.
+ */
 export async function authRequest(path: string, request: AuthRequest = {}): Promise<AuthPayload> {
-  const { body, bearer, omitLogging, retryLimit } = request;
+  const before = memberOnPhone();
+  try {
+    return await send(path, request);
+  } finally {
+    requireNobodyElse(before);
+  }
+}
+
+async function send(
+  path: string,
+  { body, bearer, omitLogging, retryLimit }: AuthRequest,
+): Promise<AuthPayload> {
   const response = await fetchRest(
     `${settings.apiHost}/api/v2${path}`,
     {

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
+import { SessionOverError } from '@/api/sessionState';
 import { getAccessToken, getRefreshToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
 import { pushMessaging } from '@/platform/pushMessaging';
@@ -250,6 +251,17 @@ test('a member’s record that did not come is asked for again once the phone ha
   standIns.set('online', false);
   standIns.set('online', true);
   await waitFor(() => expect(store.getState().user.user.trustStatus).toBe('REVIEW'));
+});
+
+test('a sign-in that is answered after somebody else has signed in leaves them in', async () => {
+  await sandbox.fault({ on: '/api/v2/user/login/traditional', held: true });
+  const late = expect(login('ada@zelto.test', 'sandbox1')).rejects.toBeInstanceOf(SessionOverError);
+  await sandbox.heldRequest();
+  await signIn('gia');
+  await sandbox.release();
+  await late;
+  expect(store.getState().user.user.firstName).toBe('Gia');
+  expect(store.getState().alerts.alert).toBeNull();
 });
 
 describe('a change of account', () => {
