@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { tellCouldNot } from '@/api/tellFailure';
 import { Loader } from '@/components/panels/Loader';
@@ -16,7 +16,7 @@ import {
 import { NavigationService } from './NavigationService';
 
 interface Page {
-  navigation: Pick<NavigationProp<ParamListBase>, 'dispatch' | 'isFocused'>;
+  navigation: Pick<NavigationProp<ParamListBase>, 'goBack' | 'isFocused'>;
   children: ReactElement;
 }
 
@@ -33,8 +33,7 @@ function Door({ opensFor, navigation, children }: Page & { opensFor: Audience })
     setOtherPage(page);
     if (page === undefined) return;
     const isInFront = navigation.isFocused();
-    // Closes this page, whichever lies over it by now.
-    navigation.dispatch(({ key }) => ({ ...CommonActions.goBack(), ...(!isInFront && { target: key }) }));
+    navigation.goBack();
     if (page && isInFront) void NavigationService.navigate(page as 'LimitsAndVerifications');
   };
 

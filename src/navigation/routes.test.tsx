@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { User } from '@/store/records/member';
@@ -90,6 +90,20 @@ describe('moving inside a stack', () => {
     await show('Invite');
     await show('TransactionDetail', 'A');
     await act(() => container.navigate('Invite'));
+    expect(history()).toEqual(['Shop', 'Invite']);
+  });
+
+  test('a page that closes late closes itself, not the one that the member has opened over it', async () => {
+    const closeLate = (name: string) =>
+      act(() => {
+        const source = container.getRootState()?.routes.find((route) => route.name === name)?.key;
+        container.dispatch({ ...CommonActions.goBack(), source });
+      });
+    await open('Giveaways');
+    await open('Invite');
+    await closeLate('Giveaways');
+    expect(history()).toEqual(['Shop', 'Invite']);
+    await closeLate('Shop');
     expect(history()).toEqual(['Shop', 'Invite']);
   });
 

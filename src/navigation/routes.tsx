@@ -145,9 +145,18 @@ interface Asked {
   pop?: boolean;
 }
 
+/** What is left when a page goes back that another one has come to cover. The first page of a stack stays. */
+function withoutCovered(state: StackNavigationState<ParamListBase>, { type, source }: NavigationAction) {
+  const place = type === 'GO_BACK' ? state.routes.findIndex(({ key }) => key === source) : -1;
+  if (place === -1 || place === state.index) return undefined;
+  const routes = state.routes.filter(({ key }) => key !== source);
+  return place === 0 ? state : { ...state, routes, index: state.index - 1 };
+}
+
 /**
  * Makes `navigate` go back to a route that the stack already holds, whoever calls it. The library would open a
- * second copy unless the route is on top. Nor does it bring back what has been closed.
+ * second copy unless the route is on top. Nor does it bring back what has been closed. And a page that goes back closes itself:
+ * the library would close whatever the member has opened over it meanwhile.
  */
 export function returnToOpenRoutes<Action extends NavigationAction>(
   original: StackRouter<Action>,
@@ -160,6 +169,8 @@ export function returnToOpenRoutes<Action extends NavigationAction>(
   return {
     getStateForAction(state, action, options) {
       if (isForgotten(action, state)) return null;
+      const left = withoutCovered(state, action);
+      if (left) return left;
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
       const payload = (action.payload ?? {}) as Asked;
       const { name = '', params, pop = true } = payload;
