@@ -29,9 +29,22 @@ export function ofSession<State extends object>(create: () => State): () => Stat
   };
 }
 
+const waiting = new Set<() => void>();
+
+/** Does something once, at the end of this session. The answer takes it back. */
+export function atSessionEnd(work: () => void): () => void {
+  waiting.add(work);
+  return () => {
+    waiting.delete(work);
+  };
+}
+
 export function startNewSession(): void {
   session += 1;
   for (const end of endings) end();
+  const due = [...waiting];
+  waiting.clear();
+  for (const work of due) work();
 }
 
 /** The member has left in the meantime: nobody is there to be told. Its cause is how the request itself failed, if it did. */

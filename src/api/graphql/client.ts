@@ -7,14 +7,14 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { RetryLink } from '@apollo/client/link/retry';
-import { catchError, tap } from 'rxjs';
+import { catchError, Observable, tap } from 'rxjs';
 import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { askAgainLater } from '../askAgain';
 import { isRefusal } from '../graphqlErrors';
 import { getAttributionDataHeaders } from '../marketingAttribution';
-import { currentSession, requireSession } from '../sessionState';
+import { atSessionEnd, currentSession, requireSession, SessionOverError } from '../sessionState';
 import { tokenForRequest } from '../tokens';
 import { afterMovements } from './afterMovements';
 import { cache } from './cache';
@@ -61,6 +61,23 @@ const ofOneSession = new ApolloLink((operation, forward) => {
     }),
     tap(() => requireSession(session)),
   );
+});
+
+/**
+ * Who asks what is being asked already gets the same answer. So a question ends with its session: the next member's would share
+ * its failure. What changes something goes on, and its outcome is noted.
+ */
+const endedInTime = new ApolloLink((operation, forward) => {
+  const answer = forward(operation);
+  if (operation.operationType !== 'query') return answer;
+  return new Observable((observer) => {
+    const stopWaiting = atSessionEnd(() => observer.error(new SessionOverError()));
+    const asked = answer.subscribe(observer);
+    return () => {
+      stopWaiting();
+      asked.unsubscribe();
+    };
+  });
 });
 
 const traced = new ApolloLink((operation, forward) => {
@@ -123,6 +140,7 @@ function askFailedQueries(): void {
 export const graphqlClient = new ApolloClient({
   cache,
   link: ApolloLink.from([
+    endedInTime,
     ofOneSession,
     afterMovements,
     traced,

@@ -264,6 +264,18 @@ test('a sign-in that is answered after somebody else has signed in leaves them i
   expect(store.getState().alerts.alert).toBeNull();
 });
 
+test('a sign-in shares no question that is still on its way for the member before', async () => {
+  await signIn('ada');
+  await sandbox.fault({ on: 'getAccountUserSeats', held: true });
+  const earlier = signIn('ada');
+  await sandbox.heldRequest();
+  await signIn('gia');
+  expect(store.getState().user.user.firstName).toBe('Gia');
+  await sandbox.release();
+  await earlier;
+  expect(store.getState().user.user.firstName).toBe('Gia');
+});
+
 describe('a change of account', () => {
   const userId = seedId('Gia');
   const own = seedId(`account of ${userId}`);
