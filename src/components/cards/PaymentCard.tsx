@@ -198,7 +198,8 @@ const styles = StyleSheet.create({
     ...platformShadow({ color: `${pure_black}26`, y: 8, radius: 12, elevation: 6 }),
     alignSelf: 'center',
     width: '100%',
-    maxWidth: 360,
+    // It lines up with what stands below it also on the widest phones.
+    maxWidth: 400,
     borderRadius: 18,
   },
   card: {
