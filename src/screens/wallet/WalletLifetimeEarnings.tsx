@@ -11,6 +11,7 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { addAmounts, formatCurrency } from '@/utils/money';
+import { pluralize } from '@/utils/text';
 
 type Figures = ReturnType<typeof useWalletScreenData>['data'];
 
@@ -55,7 +56,10 @@ export function WalletLifetimeEarnings({
               {royalties !== 0 && (
                 <Source picture={walletImages.Crown} text={`${formatCurrency(royalties)} in royalties`} />
               )}
-              <Source picture={walletImages.Rocket} text={`${boostsEarned} boosts earned`} />
+              <Source
+                picture={walletImages.Rocket}
+                text={`${boostsEarned} ${pluralize('boost', boostsEarned)} earned`}
+              />
             </View>
           </>
         )}
