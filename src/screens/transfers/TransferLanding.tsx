@@ -120,8 +120,10 @@ const Option = (row: Pick<ListItemAdvanceProps, 'leftThumbnail' | 'title' | 'sub
   <>
     <ListItemAdvance
       {...row}
+      subTitleEllipsizeMode={false}
       leftThumbnailStyle={styles.picture}
       containerStyle={styles.option}
+      rightElementContainer={styles.arrow}
       rightElement={
         <Icon type="Zelto" name="ArrowRight" size={14} color={colors.quarla.functional.black_100} />
       }
@@ -136,4 +138,5 @@ const styles = StyleSheet.create({
   balance: { alignItems: 'center' },
   picture: { width: 40, height: 40 },
   option: { paddingVertical: size.fixed.small },
+  arrow: { marginLeft: size.fixed.extraSmall },
 });

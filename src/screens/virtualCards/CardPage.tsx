@@ -202,6 +202,7 @@ function Changes({ card, onEditLimit, onNewNumber }: ChangesProps) {
         icon="refresh-cw"
         title="New card number"
         subtitle="Replaces this card by another one"
+        subtitleProps={{ numberOfLines: 2 }}
         onPress={onNewNumber}
       />
       <MenuButtonItem hasIcon isDisabled={isDisabled} icon="x" title="Cancel card" onPress={askToCancel} />
