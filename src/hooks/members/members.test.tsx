@@ -5,6 +5,7 @@ import { setToken } from '@/hooks/session/openSession';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
+import { renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { useDocumentVerification } from './useDocumentVerification';
@@ -15,9 +16,8 @@ import { useUserTags } from './useUserTags';
 
 const sandbox = sandboxForApp();
 
-beforeAll(() => NavigationService.setTopLevelNavigator({ dispatch: () => {} }));
-
 beforeEach(async () => {
+  NavigationService.setTopLevelNavigator({ dispatch: () => {} });
   const { accessToken, refreshToken } = await sandbox.signIn('finn@zelto.test');
   await act(() => setToken(accessToken, refreshToken));
   hideAlert();
@@ -30,14 +30,26 @@ afterEach(async () => {
 
 const bodies = async (to: string) => (await sandbox.requests(to)).map(({ body }) => body);
 
+/** It belongs to a page: whoever comes back to that finds it loaded anew. */
+const told: ReturnType<typeof usePendingUserActions>[] = [];
+const Page = () => {
+  told.push(usePendingUserActions());
+  return null;
+};
+
 test('what the backend waits for; a failed query leaves nothing of it and stays silent', async () => {
-  const { result } = await renderAppHook(() => usePendingUserActions());
-  expect(result.current).toMatchObject({ loading: true, pendingUserActions: undefined });
-  await waitFor(() => expect(result.current.pendingUserActions).toMatchObject([{ itemType: 'EMAIL' }]));
+  await renderRoutes({ Page });
+  expect(told[0]).toMatchObject({ loading: true, pendingUserActions: undefined });
+  await waitFor(() => expect(told.at(-1)?.pendingUserActions).toMatchObject([{ itemType: 'EMAIL' }]));
 
   await sandbox.fault({ on: 'getUserPendingActions', status: 400 });
-  await act(() => result.current.refetchPendingUserActions().catch(() => {}));
-  expect(result.current.pendingUserActions).toBeUndefined();
+  await act(() =>
+    told
+      .at(-1)
+      ?.refetchPendingUserActions()
+      .catch(() => {}),
+  );
+  expect(told.at(-1)?.pendingUserActions).toBeUndefined();
   expect(store.getState().alerts.alert).toBeNull();
 });
 
