@@ -98,6 +98,15 @@ module.exports = {
       to: { path: '^src/screens/([^/]+)/', pathNot: '^src/screens/$1/' },
     },
     {
+      name: 'nobody-imports-an-index',
+      comment: 'Import the file that defines a thing: the index modules only keep agreed names.',
+      severity: 'error',
+      from: { path: '^(src|sandbox|e2e)/', pathNot: '(/index|Index|uiKit)\\.ts$' },
+      to: {
+        path: '^src/(hooks|theme|components/[^/]+)/index\\.ts$|^src/components/uiKit\\.ts$|^src/api/utilsIndex\\.ts$',
+      },
+    },
+    {
       name: 'the-app-does-not-know-the-sandbox',
       severity: 'error',
       from: { path: '^src/', pathNot: '\\.(test|testing)\\.tsx?$' },

@@ -1,4 +1,4 @@
-/** The hooks for screens, by name. Inside `hooks/` import the hook's own file. */
+/** The agreed names of the hooks. Nobody imports them from here: take a hook from its own file. */
 
 export { useIsFocused, useNavigation, useRoute } from './app/navigationHooks';
 export { useAddBankCard } from './bankCards/useAddBankCard';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { royaltiesImages } from '@/components/images/royalties';
 import { Image } from '@/components/primitives/Image';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { BannerCard } from './BannerCard';
 

@@ -7,16 +7,14 @@ import { Figure, PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { MAXIMIZE_ROYALTIES } from '@/constants/campaignNames';
-import {
-  useAccountNetworkQualifications,
-  useCampaignsWithAccessLevel,
-  useInMyNetworkList,
-  useRoyalty,
-} from '@/hooks';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
+import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { mapRoyalty } from '@/hooks/network/royalty';
+import { useAccountNetworkQualifications } from '@/hooks/network/useAccountNetworkQualifications';
+import { useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
+import { useRoyalty } from '@/hooks/network/useRoyalty';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

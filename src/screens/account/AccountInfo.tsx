@@ -13,7 +13,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useAskBeforeLoss } from '@/hooks/app/useAskBeforeLoss';
 import { system } from '@/platform/system';
 import type { User } from '@/store/records/member';

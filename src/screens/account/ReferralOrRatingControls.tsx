@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { useCanMoveNode, useNetworkNavigation } from '@/hooks';
+import { useCanMoveNode } from '@/hooks/network/useCanMoveNode';
+import { useNetworkNavigation } from '@/hooks/network/useNetworkNavigation';
 import { storeRating } from '@/platform/storeRating';
 import type { RootState } from '@/store/store';
 

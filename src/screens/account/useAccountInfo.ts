@@ -3,10 +3,12 @@ import { RISKIFIED_ACTION, RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fra
 import { logErrorMessage } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { tellCouldNot } from '@/api/tellFailure';
-import { useMFA, useUpdateAccountInfo, useUser } from '@/hooks';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useRunning } from '@/hooks/generic/useRunning';
+import { useUpdateAccountInfo } from '@/hooks/members/useUpdateAccountInfo';
+import { useUser } from '@/hooks/session/useUser';
+import { useMFA } from '@/hooks/signIn/useMFA';
 
 const fileName = 'AccountInfo';
 

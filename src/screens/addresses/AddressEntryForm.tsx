@@ -18,7 +18,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { countryNames } from '@/constants/countryNames';
-import { useRoute } from '@/hooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import { useSettled } from '@/hooks/generic/useSettled';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';

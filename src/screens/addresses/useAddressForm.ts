@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useSelector } from 'react-redux';
-import { useIsFocused } from '@/hooks';
+import { useIsFocused } from '@/hooks/app/navigationHooks';
 import type { NewAddressState } from '@/store/slices/newAddress';
 import { type RootState, store } from '@/store/store';
 import { type AddressField, type AddressTexts, addressFields, addressProblem } from './addressRules';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { hideAlert } from '@/api/alerts';
 import { logErrorMessage } from '@/api/logger';
-import { useNavigation } from '@/hooks';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { tellAddressFailure } from '@/hooks/addresses/tellAddressFailure';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useAddBankCard } from '@/hooks/bankCards/useAddBankCard';
 import { useUpdateBankCardAddress } from '@/hooks/bankCards/useUpdateBankCardAddress';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';

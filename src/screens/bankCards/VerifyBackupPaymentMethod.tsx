@@ -6,7 +6,7 @@ import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { Note } from '@/components/widgets/Note';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { cardPictures } from './pictures';

@@ -5,7 +5,7 @@ import { HeaderIcon } from '@/components/cards/HeaderIcon';
 import { VerifyCardVerticalContent } from '@/components/cards/VerifyCardVerticalContent';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { Page } from '@/components/page/Page';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { size } from '@/theme/size';
 import { CardMark } from './CardMark';
 import { cardPictures } from './pictures';

@@ -7,7 +7,7 @@ import { Divider } from '@/components/dividers/Divider';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Loader } from '@/components/panels/Loader';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { getLimitTypeAndValue } from '@/hooks/verification/documentStatus';
 import { useKnownSources } from '@/store/known';

@@ -9,7 +9,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { withScheme } from '@/components/web/siteAddress';
 import type { TransactionType } from '@/constants/appEnums';
 import { settings } from '@/constants/settings';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';

@@ -2,7 +2,7 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { SetUpStepLabel } from '@/components/challenges/SetUpStepLabel';
 import { type Reason, Reasons } from '@/components/lists/Reasons';
-import { useRoute } from '@/hooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { BankLinkPage } from './BankLinkPage';
 import { useLinkStart } from './useLinkStart';

@@ -3,9 +3,9 @@ import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { Button } from '@/components/buttons/Button';
 import { ListItemAdvance, type ListItemAdvanceProps } from '@/components/lists/ListItemAdvance';
 import { Card, type CardProps } from '@/components/primitives/Card';
-import { useConfirmationPrompt } from '@/hooks';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
 import { bankPicture } from '@/hooks/funding/paymentPictures';
+import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
 import { joinNames } from '@/utils/names';
 import { endingIn } from '@/utils/text';
 

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { openReturnRoute } from '@/hooks/app/returnRoute';
 import { usePrimaryAfterLink } from '@/hooks/banks/usePrimaryAfterLink';
 

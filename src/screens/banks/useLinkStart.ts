@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { usePlaid } from '@/hooks/banks/usePlaid';
 import type { ACHLinkPlaidParams } from './ACHLinkPlaid';
 

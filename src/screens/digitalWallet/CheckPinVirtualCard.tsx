@@ -1,6 +1,6 @@
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Pin } from '@/components/pin/Pin';
-import { useRoute } from '@/hooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import type { PinReturn } from '@/hooks/virtualCards/useWalletPin';
 
 export type CheckPinVirtualCardParams = PinReturn;

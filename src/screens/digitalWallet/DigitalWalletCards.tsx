@@ -15,7 +15,8 @@ import {
   VC_Sutton_Bank,
   VC_Sutton_Bank_Redemption_Information,
 } from '@/constants/campaignNames';
-import { useCampaignsWithAccessLevel, useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import type { WalletCardOffer } from '@/hooks/virtualCards/walletCards';
 import { typo } from '@/theme/typo';
 import { CardItem } from './CardItem';

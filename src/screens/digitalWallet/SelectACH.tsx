@@ -15,7 +15,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import {
   fundingNotUpdated,

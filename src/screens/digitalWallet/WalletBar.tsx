@@ -3,7 +3,7 @@ import { CircleButton } from '@/components/buttons/CircleButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { icons } from '@/components/icons/icons';
 import { walletOf } from '@/components/virtualCards/walletNames';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

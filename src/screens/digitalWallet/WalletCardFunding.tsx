@@ -12,7 +12,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { AddFundsModal } from '@/components/wallet/AddFundsModal';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { bankPicture } from '@/hooks/funding/paymentPictures';
 import type { SelectedWalletCard } from '@/hooks/virtualCards/useWalletOffers';
 import type { WalletCard } from '@/hooks/virtualCards/walletCards';

@@ -7,7 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { Loader } from '@/components/panels/Loader';
 import { PaymentMethodType, PaymentSelectionType, TransactionType } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { NewFundingSource } from '@/hooks/funding/fundingSourceKinds';
 import { getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTitles';

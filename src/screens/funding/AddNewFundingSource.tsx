@@ -9,7 +9,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { openReturnRoute, type ReturnRoute } from '@/hooks/app/returnRoute';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { useBTClient } from '@/hooks/payments/useBTClient';

@@ -8,7 +8,7 @@ import { Figure } from '@/components/notKnown/NotKnown';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
 import { useAreRewardsLocked, useKnownBalance } from '@/store/known';
 import { colors } from '@/theme/colors';

@@ -12,7 +12,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { PaymentMethodType, PaymentSelectionType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { FundingSource } from '@/hooks/funding/fundingSourceKinds';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';

@@ -1,5 +1,5 @@
 import { DrawerActions } from '@react-navigation/native';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { NavigationService } from '@/navigation/NavigationService';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { logError } from '@/api/logger';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import type { selectionTypeOf } from '@/hooks/funding/useTransactionFunding';
 import { setFundingSource } from '@/store/actions';

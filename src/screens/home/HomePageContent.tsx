@@ -4,13 +4,14 @@ import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { DigitalWalletCardWrapper } from '@/components/virtualCards/DigitalWalletCard';
-import { useIsBusinessAccount, useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useBoosts } from '@/hooks/boosts/useBoosts';
 import {
   useAccountSetupData,
   useInitFiveDollarChallenge,
   useShowFiveDollarChallengeComplete,
 } from '@/hooks/challenges/accountSetup';
+import { useIsBusinessAccount } from '@/hooks/session/useIsBusinessAccount';
 import type { HomePageData } from '@/store/records/home';
 import { AccountSetupCard, AccountSetupNotKnown } from './AccountSetupCard';
 import { HomeSection } from './HomeSection';

@@ -4,7 +4,7 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { homeImages } from '@/components/images/home';
 import { PictureBackground } from '@/components/primitives/PictureBackground';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import type { RootState } from '@/store/store';
 import { HomeSection } from './HomeSection';
 import { InviteCard } from './InviteCard';

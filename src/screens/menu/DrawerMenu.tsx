@@ -23,7 +23,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { SmartContainer } from '@/components/scrolling/SmartContainer';
 import { withScheme } from '@/components/web/siteAddress';
 import { settings } from '@/constants/settings';
-import { useStoreAwareRedirects } from '@/hooks';
+import { useStoreAwareRedirects } from '@/hooks/funding/useStoreAwareRedirects';
 import { profileOf } from '@/hooks/social/profileOf';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';

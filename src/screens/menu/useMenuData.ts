@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { logErrorMessage } from '@/api/logger';
-import { useCampaignsWithAccessLevel } from '@/hooks';
+import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { renewBalance } from '@/hooks/wallet/useBalance';
 import { useKnownBalance } from '@/store/known';

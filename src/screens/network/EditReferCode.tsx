@@ -9,7 +9,7 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useReferralLink } from '@/hooks/network/referralLink';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';

@@ -11,7 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { isSecure } from '@/components/web/siteAddress';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';

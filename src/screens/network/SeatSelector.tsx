@@ -6,7 +6,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
 import type { Seat } from '@/store/records/member';
 import type { RootState } from '@/store/store';

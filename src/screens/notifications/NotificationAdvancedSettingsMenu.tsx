@@ -1,5 +1,5 @@
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { SettingsPage } from './SettingsPage';
 
 export function NotificationAdvancedSettingsMenu() {

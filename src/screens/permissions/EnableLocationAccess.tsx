@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
-import { useNavigation, usePermissions } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { setPushAndLocationPermissionCheckCompleted } from '@/store/actions';
 import { useDispatch } from '@/store/useDispatch';
 import { size } from '@/theme/size';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useIsFocused } from '@/hooks';
+import { useIsFocused } from '@/hooks/app/navigationHooks';
 import { registrationError } from '@/hooks/registration/registrationErrors';
 import { SHORTEST_PASSWORD } from '@/utils/typedText';
 import { RegistrationField } from './RegistrationField';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Loader } from '@/components/panels/Loader';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { updates } from '@/platform/updates';
 import type { RegistrationObject } from '@/store/slices/registration';
 import { store } from '@/store/store';

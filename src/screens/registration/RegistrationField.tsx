@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useIsFocused, useNavigation } from '@/hooks';
+import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
 import { registerUser } from '@/hooks/registration/registerUser';
 import { userErrorHandler } from '@/hooks/registration/registrationErrors';
 import { NavigationService } from '@/navigation/NavigationService';

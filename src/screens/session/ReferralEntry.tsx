@@ -9,7 +9,7 @@ import { Banner } from '@/components/cards/Banner';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';

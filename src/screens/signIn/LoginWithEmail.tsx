@@ -5,9 +5,10 @@ import { RegistrationHeader } from '@/components/headers/RegistrationHeader';
 import { CoinLoadingIndicator } from '@/components/overlays/CoinLoadingIndicator';
 import { Page } from '@/components/page/Page';
 import { getErrorStatus } from '@/errors/errorRecords';
-import { useAuth, useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { openSignInPortal } from '@/hooks/session/signInPortal';
+import { useAuth } from '@/hooks/session/useAuth';
 import { LoginForm } from './LoginForm';
 
 export interface LoginWithEmailParams {

@@ -6,7 +6,7 @@ import { HeaderIcon } from '@/components/cards/HeaderIcon';
 import { VerifyCardVerticalContent } from '@/components/cards/VerifyCardVerticalContent';
 import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 

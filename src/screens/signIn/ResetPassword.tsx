@@ -1,9 +1,10 @@
 import { parseError } from '@/api/parseError';
 import { PhoneInput } from '@/components/inputs/PhoneInput';
 import { ResetForm } from '@/components/page/ResetForm';
-import { useAuth, useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
+import { useAuth } from '@/hooks/session/useAuth';
 
 /** Asks for the phone number to which the code for a new password goes. */
 export function ResetPassword() {

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ButtonSize, CircleButton } from '@/components/buttons/CircleButton';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { ReportIssue } from './ReportIssue';
 

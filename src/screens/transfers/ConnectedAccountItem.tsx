@@ -9,7 +9,7 @@ import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { Card } from '@/components/primitives/Card';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
 import { sweepBalance } from '@/hooks/transfers/sweepBalance';
 import { setFundingSource } from '@/store/actions';

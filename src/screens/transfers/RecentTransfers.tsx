@@ -7,7 +7,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { TransactionHistoryEmpty } from '@/components/wallet/TransactionHistoryEmpty';
 import { TransactionListItem } from '@/components/wallet/TransactionListItem';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { dataFetchLimit } from '@/hooks/wallet/transactionHistory';
 import { useCashDepositTransactions, useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
 import type { RootState } from '@/store/store';

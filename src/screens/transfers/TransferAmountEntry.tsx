@@ -12,7 +12,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { useWayOn } from '@/hooks/limits/typedAmount';

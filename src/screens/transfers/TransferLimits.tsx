@@ -5,7 +5,7 @@ import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { Text } from '@/components/primitives/Text';
 import { prependIconToTitle } from '@/components/verification/prependIconToTitle';
 import { TransactionType } from '@/constants/appEnums';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useTransactionLimits } from '@/hooks/limits/useTransactionLimits';
 import type { Decimal } from '@/store/records/amounts';

@@ -1,8 +1,9 @@
 import { AnimationTransactionType } from '@/components/overlays/TransactionAnimation';
 import { TransactionType } from '@/constants/appEnums';
-import { useNavigation, useSelectedFundingSource } from '@/hooks';
 import { replacePages } from '@/hooks/app/closePages';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
+import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { useTransferGate } from '@/hooks/payments/useTransferGate';
 import { useCashBalanceDeposit } from '@/hooks/transfers/useCashBalanceDeposit';
 import type { RouteName } from '@/navigation/NavigationService';

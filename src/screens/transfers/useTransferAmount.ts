@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
 import type { TransactionAmountHandle } from '@/components/amount/TransactionAmount';
 import type { PaymentMethodType, TransactionType } from '@/constants/appEnums';
-import { useSelectedFundingSource, useTransactionAmountEntry } from '@/hooks';
+import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { useLimitsOf } from '@/hooks/limits/useLimitsAndStats';
+import { useTransactionAmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
 
 /**
  * The amount that is being typed on a page that moves money, held to the limits of the moment. Those of money that goes out

@@ -6,7 +6,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { useIsFocused } from '@/hooks';
+import { useIsFocused } from '@/hooks/app/navigationHooks';
 import { DocumentCamera } from '@/platform/documentCamera';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';

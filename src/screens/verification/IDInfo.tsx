@@ -5,7 +5,7 @@ import { LabelButton } from '@/components/buttons/LabelButton';
 import { logos } from '@/components/images/logos';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';

@@ -1,4 +1,4 @@
-import { useRoute } from '@/hooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import { CapturePage } from './CapturePage';
 
 /** Photographs the member's face, to be compared with the one on the document. */

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useRoute } from '@/hooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import type { RootState } from '@/store/store';
 import { CapturePage } from './CapturePage';
 

@@ -10,13 +10,12 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { prependIconToTitle } from '@/components/verification/prependIconToTitle';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { getDisplayTextAndColorByTrustStatus } from '@/hooks/verification/trustStatusDisplay';
 import {
   useCategorizePaymentsByLimitTier,
-  useNavigation,
-  useRoute,
   useTotalCountByTierAndStatus,
-} from '@/hooks';
-import { getDisplayTextAndColorByTrustStatus } from '@/hooks/verification/trustStatusDisplay';
+} from '@/hooks/verification/useCategorizePaymentsByLimitTier';
 import type { RouteName } from '@/navigation/NavigationService';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';

@@ -5,7 +5,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { ProgressCircle } from '@/components/progress/ProgressCircle';
 import { MessageBox } from '@/components/widgets/MessageBox';
-import { useCategorizePaymentsByLimitTier } from '@/hooks';
+import { useCategorizePaymentsByLimitTier } from '@/hooks/verification/useCategorizePaymentsByLimitTier';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

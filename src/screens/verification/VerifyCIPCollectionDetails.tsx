@@ -4,7 +4,7 @@ import { MainButton } from '@/components/buttons/MainButton';
 import { type Reason, Reasons } from '@/components/lists/Reasons';
 import { PicturePage } from '@/components/page/PicturePage';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { openDocumentCheck } from '@/hooks/verification/identityFlow';
 import { typo } from '@/theme/typo';
 import { PictureBar } from './PictureBar';

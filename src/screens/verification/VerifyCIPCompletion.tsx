@@ -8,9 +8,10 @@ import { CelebrationAnimation } from '@/components/overlays/CelebrationAnimation
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
-import { useRoute, useUser } from '@/hooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import { useReportStep } from '@/hooks/challenges/useReportStep';
 import { useRunning } from '@/hooks/generic/useRunning';
+import { useUser } from '@/hooks/session/useUser';
 import type { IdentityFlow } from '@/hooks/verification/identityFlow';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RootState } from '@/store/store';

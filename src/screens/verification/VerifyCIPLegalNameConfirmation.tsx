@@ -7,7 +7,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
 import { colors } from '@/theme/colors';

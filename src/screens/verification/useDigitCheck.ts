@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import { showAlert } from '@/api/alerts';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { useNavigation, useRoute, useUser } from '@/hooks';
 import { closePages } from '@/hooks/app/closePages';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useInsteadOfBack } from '@/hooks/app/useInsteadOfBack';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
+import { useUser } from '@/hooks/session/useUser';
 import { identityPages, showIdentityResult } from '@/hooks/verification/identityFlow';
 import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
 import { tellAddressAbroad } from './addressAbroad';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { usePagination } from '@/hooks';
+import { usePagination } from '@/hooks/generic/usePagination';
 
 /** The beginning of a long list, to which "See more" adds three and which "See less" makes short again. */
 export function usePagesOfThree<Item>(items: readonly Item[], isLoading = false) {

@@ -1,10 +1,11 @@
 import { showAlert } from '@/api/alerts';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { useNavigation, useUser } from '@/hooks';
 import { replacePages } from '@/hooks/app/closePages';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { useUser } from '@/hooks/session/useUser';
 import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
 import { tellAddressAbroad } from './addressAbroad';
 import type { FeedbackType } from './feedbackPages';

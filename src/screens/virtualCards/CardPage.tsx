@@ -18,8 +18,9 @@ import {
 import { type Figure, Figures } from '@/components/virtualCards/Figures';
 import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { VirtualCardDeclineType, VirtualCardLoadingType, VirtualCardStatus } from '@/constants/appEnums';
-import { useConfirmationPrompt, useNavigation } from '@/hooks';
 import { copyText } from '@/hooks/app/copyText';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import { selectIsCardChanging } from '@/hooks/virtualCards/heldCards';
 import { cancelVirtualCard } from '@/hooks/virtualCards/orderCard';

@@ -15,7 +15,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { TransactionType, VirtualCardReviewType } from '@/constants/appEnums';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { aboveThisPage } from '@/hooks/funding/useStoreAwareRedirects';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { useWayOn } from '@/hooks/limits/typedAmount';

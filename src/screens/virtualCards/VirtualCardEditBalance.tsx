@@ -17,7 +17,7 @@ import { Text } from '@/components/primitives/Text';
 import { getCardVendorLogo } from '@/components/virtualCards/cardTexts';
 import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { VirtualCardLoadingType } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useWayOn } from '@/hooks/limits/typedAmount';
 import { updateVirtualCardBalance } from '@/hooks/virtualCards/changeCard';
 import { selectIsCardChanging, setCardStatus } from '@/hooks/virtualCards/heldCards';

@@ -6,7 +6,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { TrustStatus, VirtualCardReviewType } from '@/constants/appEnums';
-import { useRoute } from '@/hooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
 import { holdCard, setOrderAside } from '@/hooks/virtualCards/heldCards';

@@ -1,13 +1,11 @@
 import { useEffect, useRef } from 'react';
 import type { TransactionAmountHandle } from '@/components/amount/TransactionAmount';
 import { TransactionType } from '@/constants/appEnums';
-import {
-  useLimitsAndStats,
-  useSelectedFundingSource,
-  useTransactionAmountEntry,
-  useTransactionValidator,
-} from '@/hooks';
 import { refreshUserData } from '@/hooks/banks/bankData';
+import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
+import { useLimitsAndStats } from '@/hooks/limits/useLimitsAndStats';
+import { useTransactionAmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
+import { useTransactionValidator } from '@/hooks/limits/useTransactionValidator';
 import { getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
 import { useCardBank } from '@/hooks/virtualCards/useCardPages';
 import type { Merchant } from '@/store/records/merchants';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { VirtualCardTransactionStatus } from '@/constants/appEnums';
-import { useIsFocused } from '@/hooks';
+import { useIsFocused } from '@/hooks/app/navigationHooks';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { fetchQuery } from '@/hooks/generic/fetchQuery';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';

@@ -1,9 +1,10 @@
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { challengeImages } from '@/components/images/challenges';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation, usePermissions } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useReportStep } from '@/hooks/challenges/useReportStep';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
+import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { typo } from '@/theme/typo';
 import { GenericFiveDollarChallengeLayout } from './GenericFiveDollarChallengeLayout';
 import { GenericFiveDollarInformation } from './GenericFiveDollarInformation';

@@ -11,7 +11,7 @@ import { Icon } from '@/components/icons/Icon';
 import { challengeImages } from '@/components/images/challenges';
 import { CelebrationAnimation } from '@/components/overlays/CelebrationAnimation';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { openRateAppModal } from '@/hooks/appSheet/promptSheets';
 import { useBalance } from '@/hooks/wallet/useBalance';
 import { NavigationService } from '@/navigation/NavigationService';

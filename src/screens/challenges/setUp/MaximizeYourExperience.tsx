@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { DarkPage } from '@/components/page/DarkPage';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { AnimatedBackground } from './AnimatedBackground';
 import { GenericFiveDollarChallengeLayout } from './GenericFiveDollarChallengeLayout';

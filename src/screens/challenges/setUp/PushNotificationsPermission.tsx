@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { challengeImages } from '@/components/images/challenges';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useReportStep } from '@/hooks/challenges/useReportStep';
 import { NotificationsUtils } from '@/hooks/notifications/notificationsUtils';
 import { usePushGranted } from '@/hooks/notifications/usePushGranted';

@@ -14,7 +14,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { SourceId } from '@/hooks/funding/useOwnSource';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { useKnownSources } from '@/store/known';

@@ -1,5 +1,5 @@
 import { PaymentMethodType, PaymentPreferenceOption, TransactionType } from '@/constants/appEnums';
-import { useStoreAwareRedirects } from '@/hooks';
+import { useStoreAwareRedirects } from '@/hooks/funding/useStoreAwareRedirects';
 import { useKnownSources } from '@/store/known';
 import { PlusButton } from './PlusButton';
 import { PreferenceRow } from './PreferenceRow';

@@ -5,7 +5,7 @@ import { SocialFormEntry } from '@/components/inputs/SocialFormEntry';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { Text } from '@/components/primitives/Text';
 import { MessageBox } from '@/components/widgets/MessageBox';
-import { useMerchantCategoryCodes } from '@/hooks';
+import { useMerchantCategoryCodes } from '@/hooks/merchants/useMerchantCategoryCodes';
 import { useKnownSources } from '@/store/known';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';

@@ -7,7 +7,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { PaymentMethodType } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { expiryOf, getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTitles';
 import { useOwnSource } from '@/hooks/funding/useOwnSource';
 import type { PaymentMethod } from '@/store/records/funding';

@@ -4,7 +4,7 @@ import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
-import { useIsFocused, useNavigation } from '@/hooks';
+import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
 import { setPreferredPaymentMethod } from '@/hooks/funding/preferredPaymentMethod';
 import { useKnownSources } from '@/store/known';
 import { store } from '@/store/store';

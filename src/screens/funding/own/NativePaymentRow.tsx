@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { deviceWallet } from '@/hooks/funding/useOwnSource';
 
 /** The phone's own wallet, once the member pays with it. */

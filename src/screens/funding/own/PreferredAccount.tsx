@@ -3,7 +3,7 @@ import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { Icon } from '@/components/icons/Icon';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useKnownSources } from '@/store/known';
 import { size } from '@/theme/size';
 import { FundingPage } from '../FundingPage';

@@ -6,7 +6,7 @@ import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { type KnownSources, useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
 import { size } from '@/theme/size';

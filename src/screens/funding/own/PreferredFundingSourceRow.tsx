@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
-import { useNavigation, useStoreAwareRedirects } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useStoreAwareRedirects } from '@/hooks/funding/useStoreAwareRedirects';
 import { useKnownSources } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { typo } from '@/theme/typo';

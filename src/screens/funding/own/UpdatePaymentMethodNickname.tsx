@@ -11,7 +11,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
 import { useOwnSource } from '@/hooks/funding/useOwnSource';
 import { useUpdateBankCardNickname } from '@/hooks/funding/useUpdateBankCardNickname';

@@ -1,7 +1,7 @@
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { BankAccountStatus, PaymentMethodType } from '@/constants/appEnums';
-import { useDeletePaymentMethod } from '@/hooks';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
+import { useDeletePaymentMethod } from '@/hooks/funding/useDeletePaymentMethod';
 import { useBTPaypal } from '@/hooks/transfers/useBTPaypal';
 import { setApplePayOptIn, setGooglePayOptIn } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';

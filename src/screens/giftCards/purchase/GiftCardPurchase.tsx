@@ -7,7 +7,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import { useIsFocused } from '@/hooks';
+import { useIsFocused } from '@/hooks/app/navigationHooks';
 import { getMerchantsAndOffersRSBatched, useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';

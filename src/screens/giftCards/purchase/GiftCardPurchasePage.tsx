@@ -9,8 +9,9 @@ import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseH
 import { PurchaseReview } from '@/components/giftCards/PurchaseReview';
 import { TOP_PADDING } from '@/components/giftCards/purchaseLayout';
 import { TransactionType } from '@/constants/appEnums';
-import { useModal, useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { useModal } from '@/hooks/generic/useModal';
 import { highestAmount } from '@/hooks/limits/amountEntry';
 import { useWayOn } from '@/hooks/limits/typedAmount';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';

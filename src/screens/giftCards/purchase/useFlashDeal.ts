@@ -1,7 +1,7 @@
 import { TransactionType, TransactionTypeErrors, TransactionValidationEntry } from '@/constants/appEnums';
-import { useEarnRS } from '@/hooks';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
+import { useEarnRS } from '@/hooks/merchants/useEarn';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import { findFlashDeal, isCardBeyondRange, isWithinLimits, rangeOf, valuesInStock } from './purchaseRules';
 import type { usePlannedPurchase } from './usePlannedPurchase';

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { ShakeHandle } from '@/components/amount/useShake';
 import { TransactionType } from '@/constants/appEnums';
-import { useTransactionAmountEntry } from '@/hooks';
+import { useTransactionAmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
 import type { useMerchantOfferRS } from '@/hooks/merchants/useMerchantOfferRS';
 import { denominationOf } from './purchaseRules';
 

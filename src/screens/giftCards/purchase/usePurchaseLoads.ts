@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import type { useLimitsAndStats } from '@/hooks';
 import { useFinancialAggregator } from '@/hooks/banks/useFinancialAggregator';
 import { usePurchaseRefresh } from '@/hooks/giftCards/usePurchaseRefresh';
+import type { useLimitsAndStats } from '@/hooks/limits/useLimitsAndStats';
 import { useMerchantCategoryCodeByAccount } from '@/hooks/merchants/useMerchantCategoryCodeByAccount';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';

@@ -6,7 +6,7 @@ import { Icon } from '@/components/icons/Icon';
 import { articleImages } from '@/components/images/home';
 import { Text } from '@/components/primitives/Text';
 import { reachAbove, Touchable } from '@/components/primitives/Touchable';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { deviceWidth, size } from '@/theme/size';

@@ -4,7 +4,7 @@ import { articleImages } from '@/components/images/home';
 import { PageContainer } from '@/components/page/PageContainer';
 import { settings } from '@/constants/settings';
 import { howToPayVideoMessages } from '@/constants/shareMessages';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { type ReferralLink, useReferralLink } from '@/hooks/network/referralLink';
 import { share } from '@/platform/share';

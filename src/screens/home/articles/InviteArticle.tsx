@@ -5,7 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Page } from '@/components/page/Page';
 import { PageContainer } from '@/components/page/PageContainer';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { type InviteArticleContent, inviteArticles } from './inviteArticles';
 

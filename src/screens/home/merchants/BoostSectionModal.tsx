@@ -9,7 +9,7 @@ import type { PressedMerchant } from '@/components/merchants/PayMerchantCard';
 import { BottomModal } from '@/components/modals/BottomModal';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { useEarnRS } from '@/hooks';
+import { useEarnRS } from '@/hooks/merchants/useEarn';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';

@@ -7,7 +7,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useDeviceContact } from '@/hooks/contacts/useDeviceContact';
 import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import type { DeviceContact } from '@/store/records/contacts';

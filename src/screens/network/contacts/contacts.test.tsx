@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { usePermissions } from '@/hooks';
 import { useDeviceContact } from '@/hooks/contacts/useDeviceContact';
+import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import { standIns } from '@/platform/standIns';
 import { answerPermission } from '@/platform/standIns/permissions';

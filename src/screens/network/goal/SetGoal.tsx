@@ -13,7 +13,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { RollingFigure } from '@/components/widgets/RollingFigure';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { saveNetworkGoal } from '@/hooks/network/saveNetworkGoal';
 import { useNetwork } from '@/hooks/network/useNetwork';

@@ -9,7 +9,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { LegendLabel } from '@/components/widgets/LegendLabel';
 import { RollingFigure } from '@/components/widgets/RollingFigure';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { colors } from '@/theme/colors';
 import { Ground } from '@/theme/ground';

@@ -15,7 +15,7 @@ import { Text } from '@/components/primitives/Text';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { useNavigation, useRoute } from '@/hooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useReferralLink } from '@/hooks/network/referralLink';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
 import { clipboard } from '@/platform/clipboard';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { usePermissions } from '@/hooks';
 import { openNotificationPromptModal } from '@/hooks/appSheet/promptSheets';
 import { inviteMessage, type ReferralLink } from '@/hooks/network/referralLink';
+import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { permissions } from '@/platform/permissions';
 import { share } from '@/platform/share';
 

@@ -3,7 +3,7 @@ import { Button } from '@/components/buttons/Button';
 import { legacyImages } from '@/components/legacyImages';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { fontFamilies } from '@/theme/fonts';
 import { size } from '@/theme/size';

@@ -8,7 +8,7 @@ import { legacyImages } from '@/components/legacyImages';
 import { ModalArticle } from '@/components/panels/ModalArticle';
 import { Text } from '@/components/primitives/Text';
 import { settings } from '@/constants/settings';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

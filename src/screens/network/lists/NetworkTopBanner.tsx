@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Banner } from '@/components/cards/Banner';
 import { legacyImages } from '@/components/legacyImages';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { networkScreenConstants } from './networkScreenConstants';

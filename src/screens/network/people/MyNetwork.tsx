@@ -11,16 +11,14 @@ import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { settings } from '@/constants/settings';
-import {
-  useGetAccountQualifiedReferralCountByMonth,
-  useInMyNetworkList,
-  useNavigation,
-  useNetworkUsersAtRisk,
-  usePendingVouchers,
-  useRoyalty,
-} from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
+import { usePendingVouchers } from '@/hooks/boosts/usePendingVouchers';
 import { mapRoyalty } from '@/hooks/network/royalty';
+import { useGetAccountQualifiedReferralCountByMonth } from '@/hooks/network/useGetAccountQualifiedReferralCountByMonth';
+import { useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
+import { useNetworkUsersAtRisk } from '@/hooks/network/useNetworkUsersAtRisk';
+import { useRoyalty } from '@/hooks/network/useRoyalty';
 import { profileOf } from '@/hooks/social/profileOf';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
 import type { RootState } from '@/store/store';

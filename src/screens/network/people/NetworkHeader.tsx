@@ -7,7 +7,7 @@ import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { ForwardCircle } from '@/components/lists/ForwardCircle';
 import { Text } from '@/components/primitives/Text';
 import { settings } from '@/constants/settings';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
 import type { PendingVoucherInvitee } from '@/hooks/boosts/usePendingVouchers';
 import { getRoyaltyStatus } from '@/hooks/network/royalty';

@@ -5,7 +5,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { Page } from '@/components/page/Page';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
-import { useRoute } from '@/hooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import type { AtRiskMember } from '@/hooks/network/useNetworkUsersAtRisk';
 import { colors } from '@/theme/colors';

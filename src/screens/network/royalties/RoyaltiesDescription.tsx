@@ -10,7 +10,7 @@ import { PageContainer } from '@/components/page/PageContainer';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
-import { useNavigation } from '@/hooks';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import type { ThemeName } from '@/theme/themes';

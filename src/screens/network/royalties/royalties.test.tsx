@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { RoyaltiesSection } from '@/components/network/RoyaltiesSection';
-import { useCampaignsWithAccessLevel } from '@/hooks';
+import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import {
   calculateRoyaltySpendAndReferDifference,
   getRoyaltyStatus,

@@ -4,7 +4,7 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Members } from '@/components/parties/sheets/Members';
 import { PartyStage } from '@/constants/appEnums';
-import { useRoute } from '@/hooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import { usePartyStage } from '@/hooks/parties/usePartyStage';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';

@@ -6,18 +6,16 @@ import { PartyModal, type PartyModalProps } from '@/components/parties/PartyModa
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { SelectAmountDenomType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
-import {
-  useEarn,
-  useFundingSources,
-  useIsFocused,
-  useMerchant,
-  useMerchantOffer,
-  usePurchaseGiftCard,
-} from '@/hooks';
+import { useIsFocused } from '@/hooks/app/navigationHooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { useFundingSources } from '@/hooks/funding/useFundingSources';
 import { useRunning } from '@/hooks/generic/useRunning';
+import { usePurchaseGiftCard } from '@/hooks/giftCards/usePurchaseGiftCard';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import { setSelectedOffer } from '@/hooks/merchants/selectedOffer';
+import { useEarn } from '@/hooks/merchants/useEarn';
+import { useMerchant } from '@/hooks/merchants/useMerchant';
+import { useMerchantOffer } from '@/hooks/merchants/useMerchantOffer';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { formatCurrency } from '@/utils/money';

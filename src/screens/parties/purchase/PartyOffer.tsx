@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useMerchantOffer } from '@/hooks';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
+import { useMerchantOffer } from '@/hooks/merchants/useMerchantOffer';
 import type { Offer } from '@/store/records/merchants';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import type { RootState } from '@/store/store';

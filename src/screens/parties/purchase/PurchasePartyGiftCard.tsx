@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseHeader';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Loader } from '@/components/panels/Loader';
-import { useIsFocused, useRoute } from '@/hooks';
+import { useIsFocused, useRoute } from '@/hooks/app/navigationHooks';
 import { getMerchantsAndOffersRSBatched } from '@/hooks/merchants/rateBatches';
 import type { RootState } from '@/store/store';
 import { PartyGround } from './PartyGround';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useIsFocused } from '@/hooks';
+import { useIsFocused } from '@/hooks/app/navigationHooks';
 import { useStoredParty } from '@/hooks/parties/useStoredParty';
 import { useViewedParty } from '@/hooks/parties/useViewedParty';
 import { setCurrentPartyData } from '@/store/slices/party';
