@@ -92,9 +92,9 @@ module.exports = {
     },
     {
       name: 'no-screen-imports-another-feature',
-      comment: "A screen opens another feature's screen by its route name.",
+      comment: "A screen opens another feature's screen by its route name. The gallery shows pieces of all.",
       severity: 'error',
-      from: { path: '^src/screens/([^/]+)/' },
+      from: { path: '^src/screens/([^/]+)/', pathNot: ['^src/screens/gallery/', '\\.test\\.tsx?$'] },
       to: { path: '^src/screens/([^/]+)/', pathNot: '^src/screens/$1/' },
     },
     {

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Button } from 'react-native';
 import { openReturnRoute, type ReturnRoute } from '@/hooks/app/returnRoute';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { usePurchaseGiftCard } from '@/hooks/giftCards/usePurchaseGiftCard';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import { useMerchantOffer } from '@/hooks/merchants/useMerchantOffer';
@@ -64,7 +64,7 @@ beforeEach(async () => {
   await getAccountByAuth();
   await getAndUpdateSeatsToRedux();
   selectSeat(store.getState().accountSeats.allSeats[0]);
-  await Promise.all([loadWallet(), updateCashBackVouchers()]);
+  await Promise.all([loadFundingSources(), updateCashBackVouchers()]);
   store.dispatch(setBioAuthPermissionCheckCompleted(true));
 });
 afterEach(leaveApp);
@@ -189,7 +189,7 @@ test('whoever reads a price on the open sheet pays that price, whatever the part
 
 test('who adds a funding source on the way into a party is not asked for the amount again', async () => {
   await sandbox.give('ada@zelto.test', { bankCards: [] });
-  await loadWallet();
+  await loadFundingSources();
   await openParty('Party', { shop: 'Sunday Skin', from: -1, to: 1, tiers: [[9, 500]] });
   await press('Buy $500');
   await press('Continue');

@@ -1,6 +1,6 @@
 import { act, renderHook, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
@@ -73,7 +73,7 @@ async function openShop(shop: string, gifts: Gifts, CardPage: ComponentType = Bl
     bankCards: [{ bankCardId: CARD }],
     ...gifts,
   });
-  await loadWallet();
+  await loadFundingSources();
   store.dispatch(setFundingSource(null, 'GIFT_CARD'));
   // Else the first purchase offers to pay by face from now on.
   store.dispatch(setBioAuthPermissionCheckCompleted(true));
@@ -313,7 +313,7 @@ test('a bank that needs a card behind it sells nothing without one, and then nam
   expect(button('Review')).toBeDisabled();
 
   await sandbox.give(login, { preferredPaymentMethods: { backup_payment_method: CARD } });
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   await review();
   await confirmWithPin();
   await waitFor(() => expect(history()).toEqual(bought));
@@ -448,7 +448,7 @@ test('a card whose buyer has logged out meanwhile shows to nobody', async () => 
   await act(() => logoutUserData());
   await act(() => signInOnPhone(sandbox, 'gia'));
   await act(() => sandbox.release());
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   expect(store.getState().giftCard.selectedGiftCard).toEqual({});
   expect(history()).not.toContain('GiftCardInWallet');
 });

@@ -5,7 +5,7 @@ import graphqlClient from '@/api/graphql/client';
 import { Numpad } from '@/components/amount/Numpad';
 import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
 import type { PaymentMethodType, TransactionType } from '@/constants/appEnums';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { useLimitsAndStats } from '@/hooks/limits/useLimitsAndStats';
 import { useTransactionAmountEntry } from '@/hooks/limits/useTransactionAmountEntry';
 import { loadBalance } from '@/hooks/wallet/useBalance';
@@ -134,7 +134,7 @@ test('a late report does not count for the page that has been opened since', asy
   await sandbox.release();
   await waitFor(async () => expect((await reports()).map(({ status }) => status)).toEqual([200, 400]));
   // Its answer is there before that of a later request.
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   expect(store.getState().limitsAndStats.loaded).toBe(false);
 });
 

@@ -20,7 +20,7 @@ import { fetchUserAddress } from '../addresses/userAddresses';
 import { closePages, pagesToClose } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { openReturnRoute, type ReturnRoute } from '../app/returnRoute';
-import { loadWallet } from '../funding/loadWallet';
+import { loadFundingSources } from '../funding/loadFundingSources';
 import { useRunning } from '../generic/useRunning';
 import { addToVault, newCardForm } from './cardVault';
 
@@ -65,7 +65,7 @@ async function takeOver(
   // The member may be typing in another one by now.
   if (store.getState().newCard.cardNumber === cardNumber) store.dispatch({ type: 'RESET_CARD_STATES' });
   const session = currentSession();
-  await loadWallet();
+  await loadFundingSources();
   if (session !== currentSession()) return;
   tellSuccess('Bank card successfully added.');
   await fetchUserAddress(false).catch((error) => logError(error, loggerDetails));
@@ -82,7 +82,7 @@ function tellNotAdded(error: unknown): void {
     message: 'Failed to add bank card.',
   });
   // The card may be there all the same: only the wallet tells.
-  if (error instanceof UnconfirmedError) void loadWallet();
+  if (error instanceof UnconfirmedError) void loadFundingSources();
 }
 
 /** Turns the card that the member has typed in into a funding source. */

@@ -8,7 +8,7 @@ import { BankAccountStatus } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
 import { tellAddressFailure } from '../addresses/tellAddressFailure';
-import { loadWallet } from '../funding/loadWallet';
+import { loadFundingSources } from '../funding/loadFundingSources';
 import { useRunning } from '../generic/useRunning';
 
 export const UPDATE_ACH_ACCOUNT_STATUS = graphql(`
@@ -57,7 +57,7 @@ async function updateAchAccountStatus(
     if (addressId) riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_UPDATED);
     if (status === BankAccountStatus.REMOVED) {
       forget(bankAccountId);
-      await loadWallet();
+      await loadFundingSources();
       tellSuccess('Bank account was successfully removed.');
     } else {
       const account = changesOf(status, addressId, nickname);
@@ -80,7 +80,7 @@ async function updateAchAccountStatus(
       loggerMsg,
     });
     // It may have happened all the same: only the wallet tells.
-    void loadWallet();
+    void loadFundingSources();
     return false;
   }
 }

@@ -11,7 +11,7 @@ import {
 import type { PaymentMethod } from '@/store/records/funding';
 import type { PreferredPaymentMethods } from '@/store/slices/payment';
 import { store } from '@/store/store';
-import { loadWallet } from './loadWallet';
+import { loadFundingSources } from './loadFundingSources';
 
 export const UPDATE_PREFERRED_PAYMENT_METHOD = graphql(`
   mutation setPreferredPaymentMethodDetails($input: setPreferredPaymentMethodInput!) {
@@ -56,7 +56,7 @@ export async function setPreferredPaymentMethod(
   const change = graphqlClient.mutate({ mutation: UPDATE_PREFERRED_PAYMENT_METHOD, variables: { input } });
   const { data } = await change.catch((error) => {
     // It may have happened all the same: only the wallet tells.
-    void loadWallet();
+    void loadFundingSources();
     throw error;
   });
   if (!data) return false;

@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
-import { loadWallet } from './loadWallet';
+import { loadFundingSources } from './loadFundingSources';
 import { useDeletePaymentMethod } from './useDeletePaymentMethod';
 import { useIsFirstAchPayment } from './useIsFirstAchPayment';
 
@@ -20,7 +20,7 @@ test('a deleted card is no backup and pays for nothing; one that could not be de
     preferredPaymentMethods: { backup_payment_method: CARD },
   });
   await signInOnPhone(sandbox, 'ada');
-  await loadWallet();
+  await loadFundingSources();
   const [card = null] = payment().bankCards;
   store.dispatch(setFundingSource(card, 'VIRTUAL_CARD'));
   const { result } = await renderAppHook(useDeletePaymentMethod);

@@ -5,7 +5,7 @@ import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import { store } from '@/store/store';
 import { useRunning } from '../generic/useRunning';
-import { loadWallet } from './loadWallet';
+import { loadFundingSources } from './loadFundingSources';
 
 export const DELETE_PAYMENT_METHOD = graphql(`
   mutation deleteBankCard($bankCardId: String!, $userId: String!, $accountId: String!) {
@@ -30,7 +30,7 @@ async function removeMethod(bankCardId: string): Promise<void> {
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
     store.dispatch({ type: 'REMOVE_BANK_CARD', bankCardId });
     // Only the backend knows what the card was preferred for, and what takes its place.
-    await loadWallet();
+    await loadFundingSources();
   } catch (error) {
     tellCouldNot(error, 'remove the card');
     logErrorMessage({
@@ -39,7 +39,7 @@ async function removeMethod(bankCardId: string): Promise<void> {
       loggerMsg: 'Error when removing bank card.',
     });
     // It may have happened all the same: only the wallet tells.
-    void loadWallet();
+    void loadFundingSources();
   }
 }
 

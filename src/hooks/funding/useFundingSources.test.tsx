@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 import { goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
-import { loadWallet } from './loadWallet';
+import { loadFundingSources } from './loadFundingSources';
 import { useDefaultPick } from './useDefaultPick';
 import { useFundingSources } from './useFundingSources';
 import { useTransactionFunding } from './useTransactionFunding';
@@ -90,7 +90,7 @@ test('pages that allow different sources do not undo each other’s picks', asyn
   await waitFor(() => expect(kind()).toBe('achAccounts'));
   await open('Cards');
   await waitFor(() => expect(kind()).toBe('bankCards'));
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   expect(kind()).toBe('bankCards');
   await goBack();
   await waitFor(() => expect(kind()).toBe('achAccounts'));

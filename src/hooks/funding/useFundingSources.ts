@@ -11,7 +11,7 @@ import { useIsFocused } from '../app/navigationHooks';
 import { useAskAgain } from '../generic/useAskAgain';
 import { getDynamicRates } from './dynamicRates';
 import { buildFundingOptions } from './fundingOptions';
-import { loadMissingWallet } from './loadWallet';
+import { loadMissingSources } from './loadFundingSources';
 import { useDynamicRates, useDynamicRatesRS } from './useDynamicRates';
 
 interface Transaction {
@@ -85,7 +85,7 @@ export function useFundingSources({
     const hasRates = transactionType !== TransactionType.WITHDRAW;
     const needsRates = hasRates && !(hasAskedForRates.current && heldRates);
     hasAskedForRates.current = true;
-    await Promise.all([loadMissingWallet(), needsRates && getDynamicRates(transactionType)]);
+    await Promise.all([loadMissingSources(), needsRates && getDynamicRates(transactionType)]);
     const { walletLoaded, feePercentages } = store.getState().payment;
     setHasFailed(!walletLoaded || (hasRates && !feePercentages[transactionType]));
   }

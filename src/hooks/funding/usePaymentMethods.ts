@@ -9,7 +9,7 @@ import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding'
 import { store } from '@/store/store';
 import { useRunning } from '../generic/useRunning';
 import { getDynamicRates } from './dynamicRates';
-import { loadWallet, type WalletKey } from './loadWallet';
+import { loadFundingSources, type WalletKey } from './loadFundingSources';
 import { ADD_ACH_ACCOUNT } from './walletDocuments';
 
 const operations = {
@@ -50,6 +50,6 @@ const operations = {
 export function usePaymentMethods() {
   const [loading, run] = useRunning();
   /** Answers whether they came. */
-  const getPaymentMethods = (keys?: readonly WalletKey[]) => run(() => loadWallet(keys));
+  const getPaymentMethods = (keys?: readonly WalletKey[]) => run(() => loadFundingSources(keys));
   return { ...operations, loading, getPaymentMethods, refetch: getPaymentMethods };
 }

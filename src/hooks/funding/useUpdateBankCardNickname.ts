@@ -4,7 +4,7 @@ import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import { useRunning } from '../generic/useRunning';
-import { loadWallet } from './loadWallet';
+import { loadFundingSources } from './loadFundingSources';
 import { usePaymentMethods } from './usePaymentMethods';
 
 export const UPDATE_BANK_CARD_NICKNAME = graphql(`
@@ -35,7 +35,7 @@ export function useUpdateBankCardNickname() {
         loggerMsg: 'Error when updating bank card nickname.',
       });
       // It may have happened all the same: only the wallet tells.
-      void loadWallet();
+      void loadFundingSources();
       return false;
     }
     payment.updateBankCardNickname(bankCardId, nickname);

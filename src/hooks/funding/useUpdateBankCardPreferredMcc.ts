@@ -4,7 +4,7 @@ import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import { useRunning } from '../generic/useRunning';
-import { loadWallet } from './loadWallet';
+import { loadFundingSources } from './loadFundingSources';
 import { usePaymentMethods } from './usePaymentMethods';
 
 export const UPDATE_BANK_CARD_PREFERRED_MCC = graphql(`
@@ -42,7 +42,7 @@ export function useUpdateBankCardPreferredMcc() {
         loggerMsg: 'Error when updating bank card preferred mcc.',
       });
       // It may have happened all the same: only the wallet tells.
-      void loadWallet();
+      void loadFundingSources();
     }
   }
 

@@ -1,5 +1,5 @@
 import graphqlClient from '@/api/graphql/client';
-import { loadWallet } from '../funding/loadWallet';
+import { loadFundingSources } from '../funding/loadFundingSources';
 import { renewLimits } from '../limits/loadLimits';
 import { updateTier1Spent } from '../limits/tier1Spent';
 import { updateLimits } from '../limits/useLimit';
@@ -11,7 +11,7 @@ import { loadBalance } from '../wallet/useBalance';
  */
 export function renewAfterPayment(): void {
   void loadBalance(graphqlClient);
-  void loadWallet();
+  void loadFundingSources();
   void updateLimits();
   void updateTier1Spent();
   void renewLimits();

@@ -5,7 +5,7 @@ import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
-import { loadWallet } from '../funding/loadWallet';
+import { loadFundingSources } from '../funding/loadFundingSources';
 import { logoutUserData } from '../session/logout';
 import { useBTPaypal } from './useBTPaypal';
 
@@ -27,7 +27,7 @@ beforeEach(async () => {
     paypalAccounts: [{ email: 'first@pay.test', restrictionStatus: 'RESTRICTED' }],
   });
   await signInOnPhone(sandbox, 'ada');
-  await loadWallet();
+  await loadFundingSources();
 });
 
 test('a second account joins the first, which stays blocked', async () => {

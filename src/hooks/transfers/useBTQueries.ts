@@ -9,7 +9,7 @@ import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums'
 import { ClientError } from '@/errors';
 import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
-import { loadWallet } from '../funding/loadWallet';
+import { loadFundingSources } from '../funding/loadFundingSources';
 import { gatewayPaypalRecord } from '../funding/walletRecords';
 import { useRunning } from '../generic/useRunning';
 
@@ -75,7 +75,7 @@ async function addPayment(methodType: PaymentMethodType, paymentNonce: string): 
     });
     tellCouldNot(error, 'link your PayPal account');
     // It may have happened all the same: only the wallet tells.
-    void loadWallet();
+    void loadFundingSources();
     return false;
   }
   void delay(TOLD_AFTER_MS).then(() => {
@@ -112,7 +112,7 @@ async function deletePayment(methodType: PaymentMethodType, vaultId: string): Pr
     });
     tellCouldNot(error, 'remove your PayPal account');
     // It may have happened all the same: only the wallet tells.
-    void loadWallet();
+    void loadFundingSources();
   }
 }
 

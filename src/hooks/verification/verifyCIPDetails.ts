@@ -7,7 +7,7 @@ import { store } from '@/store/store';
 import { addressLines } from '@/utils/addressLines';
 import { formatStoredDay } from '@/utils/dates';
 import { joinNames } from '@/utils/names';
-import { loadWallet } from '../funding/loadWallet';
+import { loadFundingSources } from '../funding/loadFundingSources';
 
 /** All fields are missing when nobody knows the outcome; the member has been told then. */
 export interface CIPVerifyResponse {
@@ -74,7 +74,7 @@ export async function verifyCIPDetails(
     if (answer.success) {
       noteProven();
       // Their banks may pay without a backup from now on.
-      void loadWallet();
+      void loadFundingSources();
     }
     return answer;
   } catch (error) {

@@ -3,7 +3,7 @@ import type { Merchant } from '@/store/records/merchants';
 import { setSelectedVirtualCardOffer } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
-import { loadMissingWallet } from '../funding/loadWallet';
+import { loadMissingSources } from '../funding/loadFundingSources';
 import { canFundCard, isLinked } from './cardFunding';
 import { useCardPages } from './useCardPages';
 import { useHaltNotice } from './useHaltNotice';
@@ -23,7 +23,7 @@ export function useCardGate() {
       merchant.offerByActiveOffer?.status === 'OFF';
     if (isPaused) return pages.navigateToMaintenance();
 
-    await loadMissingWallet();
+    await loadMissingSources();
     if (!navigation.isFocused()) return;
     const { payment, banking } = store.getState();
     if (payment.walletLoaded) {

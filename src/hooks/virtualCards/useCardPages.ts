@@ -8,7 +8,7 @@ import type { PaymentMethod } from '@/store/records/funding';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { type RootState, store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
-import { loadMissingWallet } from '../funding/loadWallet';
+import { loadMissingSources } from '../funding/loadFundingSources';
 import {
   checkBankAccountExists,
   chooseFunding,
@@ -108,7 +108,7 @@ export function useCardPages() {
       const doThis = 'open this card';
       return named ? getVirtualCardById(named, {}, doThis) : getActiveVirtualCard(doThis);
     };
-    const [card] = await Promise.all([load(), loadMissingWallet()]);
+    const [card] = await Promise.all([load(), loadMissingSources()]);
     // Whoever went elsewhere meanwhile does not want it any more.
     if (!card || session !== currentSession() || !navigation.isFocused()) return;
     const banks = heldBanks();
@@ -130,7 +130,7 @@ export function useCardPages() {
 
     /** Ends a card whose bank account was removed. False once that is done. */
     async cancelCardIfNoBankAccount(card: VirtualCardView): Promise<boolean> {
-      await loadMissingWallet();
+      await loadMissingSources();
       const { walletLoaded, achAccounts } = store.getState().payment;
       const virtualCardId = card.virtualCard?.virtualCardId;
       if (!walletLoaded || !virtualCardId || checkBankAccountExists(card, achAccounts)) return true;

@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import type { RouteName } from '@/navigation/NavigationService';
 import type { FullAddressDetails } from '@/store/records/funding';
 import { store } from '@/store/store';
@@ -212,7 +212,7 @@ describe('the address of a bank account', () => {
     await sandbox.changeMember('ada@zelto.test', { addresses: [home, office] });
     await sandbox.give('ada@zelto.test', { bankAccounts: [900] });
     await signInOnPhone(sandbox, 'ada');
-    await loadWallet();
+    await loadFundingSources();
     const bankAccountId = (await wallet()).achAccounts[0]?.bankAccountId;
     await renderRoutes(pages);
     await open('AccountInfo');

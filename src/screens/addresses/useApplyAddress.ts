@@ -8,7 +8,7 @@ import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useAddBankCard } from '@/hooks/bankCards/useAddBankCard';
 import { useUpdateBankCardAddress } from '@/hooks/bankCards/useUpdateBankCardAddress';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 
@@ -59,7 +59,7 @@ export function useApplyAddress(params: AddressFlow) {
     if (!onUpdateAddress) return;
     const address = store.getState().user.addressesBilling.find((each) => each.addressId === addressId);
     if (address) onUpdateAddress(address);
-    void loadWallet();
+    void loadFundingSources();
     if (navigation.isFocused()) navigation.goBack();
   }
 

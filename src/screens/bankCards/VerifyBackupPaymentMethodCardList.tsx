@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { MoveMoneyListItemAdd } from '@/components/banks/MoveMoneyListItemAdd';
 import { Button } from '@/components/buttons/Button';
 import { Divider } from '@/components/dividers/Divider';
 import { Page } from '@/components/page/Page';
@@ -8,6 +7,7 @@ import { closePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useKnownSources } from '@/store/known';
 import { size } from '@/theme/size';
+import { MoveMoneyListItemAdd } from './MoveMoneyListItemAdd';
 import { cardPictures } from './pictures';
 import { VerifyBackupPaymentMethodHeader } from './VerifyBackupPaymentMethodHeader';
 import { VerifyCardVerticalList } from './VerifyCardVerticalList';

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { MoveMoneyListItemEnable } from '@/components/banks/MoveMoneyListItemEnable';
 import { Button } from '@/components/buttons/Button';
 import { Divider } from '@/components/dividers/Divider';
 import { Page } from '@/components/page/Page';
@@ -14,6 +13,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { MoveMoneyListItemEnable } from './MoveMoneyListItemEnable';
 import { cardPictures } from './pictures';
 import { VerifyBackupPaymentMethodHeader } from './VerifyBackupPaymentMethodHeader';
 import { VerifyCardVerticalList } from './VerifyCardVerticalList';

@@ -1,6 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
 import { Blank, goBack, history, leaveApp, open, renderRoutes, shownAlert } from '../../../sandbox/appRoutes';
@@ -23,7 +23,7 @@ afterEach(async () => {
 async function openCard(details: Partial<BankCard> = {}) {
   await sandbox.give('ada@zelto.test', { bankCards: [{ authChargeVerified: false, ...details }] });
   await signInOnPhone(sandbox, 'ada');
-  await loadWallet();
+  await loadFundingSources();
   await renderRoutes(pages);
   await open('VerifyCard', { bankCard: store.getState().payment.bankCards[0] });
 }

@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { MoveMoneyListItemEnable } from '@/components/banks/MoveMoneyListItemEnable';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { fraudBeacon } from '@/platform/fraudBeacon';
 import { standIns } from '@/platform/standIns';
+import { MoveMoneyListItemEnable } from '@/screens/bankCards/MoveMoneyListItemEnable';
 import { store } from '@/store/store';
 import {
   Blank,
@@ -107,7 +107,7 @@ test.each([
 test('a bank account is disabled and removed from its menu', async () => {
   await sandbox.give(login, { bankAccounts: [{ dollars: 5, lastFour: '1001', accountName: 'Everyday' }] });
   await signInOnPhone(sandbox, 'ada');
-  await loadWallet();
+  await loadFundingSources();
   await showRow(banks()[0] ?? {});
   await user.press(screen.getByText('Account ending ****1001'));
   await user.press(screen.getByText('Disable Everyday****1001'));
@@ -124,7 +124,7 @@ test('PayPal and Venmo accounts are removed, and Venmo comes back by the phone n
   await sandbox.give(login, { paypalAccounts: [{ email: 'ada@pay.test' }] });
   await sandbox.changeMember(login, { venmoLinked: true });
   await signInOnPhone(sandbox, 'ada');
-  await loadWallet();
+  await loadFundingSources();
   const payment = () => store.getState().payment;
   expect(payment()).toMatchObject({ naiveVenmo: true, paypalAccounts: [{ email: 'ada@pay.test' }] });
 

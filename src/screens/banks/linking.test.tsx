@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { refreshUserData } from '@/hooks/banks/bankData';
-import { loadMissingWallet, loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources, loadMissingSources } from '@/hooks/funding/loadFundingSources';
 import { updateUserDataToRedux } from '@/hooks/session/loadMember';
 import { bankLink } from '@/platform/bankLink';
 import { fraudBeacon } from '@/platform/fraudBeacon';
@@ -118,16 +118,16 @@ test('a broken login is renewed, and the pending action that asked for it is don
   // What the member prefers from here on is not taken back by a wallet that changes.
   await sandbox.forgetRequests();
   await sandbox.give(login, { bankAccounts: [{ dollars: 10, lastFour: '1001' }, 20] });
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   // Whatever the change has set off is sent before this.
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   expect(store.getState().payment.achAccounts).toHaveLength(2);
   expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toEqual([]);
 });
 
 test('a broken login is renewed, not linked a second time, while the banks are being asked again', async () => {
   await begin({ loginExpired: true });
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   atTheBank({});
   await sandbox.fault({ on: '/api/v2/plaid/refresh-user-data', delay: 300 });
   updateUserDataToRedux(store.getState().user.user);
@@ -145,7 +145,7 @@ test('of two broken logins the one is renewed that was asked for, and another ba
   await sandbox.give(login, { bankAccounts: [10, { dollars: 20, lastFour: '2002' }] });
   await sandbox.breakBankLogins(login);
   await act(() => refreshUserData());
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   atTheBank({});
   const { bankInstitutionAuthId } = store.getState().payment.achAccounts[1] ?? {};
   const wanted = store
@@ -171,7 +171,7 @@ test('while the wallet does not tell of the linked account no other one is prefe
   await open('ACHLinkPlaid');
   await title('Your bank is linked');
   expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toEqual([]);
-  await act(() => loadMissingWallet());
+  await act(() => loadMissingSources());
   await preferred();
   expect(primary().bank?.name).toBe('Cascade Credit Union');
 });

@@ -3,8 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { CircleButton } from '@/components/buttons/CircleButton';
-import { AccountSetupProgressCard } from '@/components/challenges/AccountSetupProgressCard';
-import { MilestoneProgressCard } from '@/components/challenges/MilestoneProgressCard';
 import { ProgressCard } from '@/components/challenges/ProgressCard';
 import { EmptyBox } from '@/components/lists/EmptyBox';
 import { NotLoaded } from '@/components/lists/NotLoaded';
@@ -19,12 +17,14 @@ import { useAccountSetupData, useShowFiveDollarChallengeComplete } from '@/hooks
 import { type ChallengeDetails, mapChallengeDetails } from '@/hooks/challenges/mapChallengeDetails';
 import { useChallengeRecord } from '@/hooks/challenges/useChallengeRecord';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
+import { useTokenizedVirtualCards } from '@/hooks/digitalWallet/useTokenizedVirtualCards';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { useTokenizedVirtualCards } from '@/hooks/virtualCards/useTokenizedVirtualCards';
 import { permissions } from '@/platform/permissions';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
+import { AccountSetupProgressCard } from './AccountSetupProgressCard';
 import { ChallengeFrame } from './ChallengeFrame';
+import { MilestoneProgressCard } from './MilestoneProgressCard';
 
 export interface ChallengeDetailPageParams {
   /** A key of `challenges.list`; the account set-up without one. */

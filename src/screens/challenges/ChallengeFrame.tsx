@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { ChallengeTermsAndConditions } from '@/components/challenges/ChallengeTermsAndConditions';
 import { EarnLabel } from '@/components/challenges/EarnLabel';
-import { LockedChallengeInfoCard } from '@/components/challenges/LockedChallengeInfoCard';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { StickyNavBar } from '@/components/headers/StickyNavBar';
 import { TopNavigation } from '@/components/headers/TopNavigation';
@@ -18,6 +16,8 @@ import type { EarnBadge } from '@/store/records/challenges';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { ChallengeTermsAndConditions } from './ChallengeTermsAndConditions';
+import { LockedChallengeInfoCard } from './LockedChallengeInfoCard';
 import { MerchantBar, useChallengeMerchant } from './MerchantBar';
 
 const { black_150, black_400, black_450, white, yellow } = colors.quarla.functional;

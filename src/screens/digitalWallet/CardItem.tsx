@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { logos } from '@/components/images/logos';
 import { Text } from '@/components/primitives/Text';
-import type { WalletCard, WalletCardOffer } from '@/hooks/virtualCards/walletCards';
+import type { WalletCard, WalletCardOffer } from '@/hooks/digitalWallet/walletCards';
 import {
   formattedVirtualCardProgramProviderMapper,
   VirtualCardProvider,
   virtualCardProgramProviderMapper,
-} from '@/hooks/virtualCards/walletPrograms';
+} from '@/hooks/digitalWallet/walletPrograms';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

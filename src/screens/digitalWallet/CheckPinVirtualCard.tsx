@@ -1,7 +1,7 @@
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Pin } from '@/components/pin/Pin';
 import { useRoute } from '@/hooks/app/navigationHooks';
-import type { PinReturn } from '@/hooks/virtualCards/useWalletPin';
+import type { PinReturn } from '@/hooks/digitalWallet/useWalletPin';
 
 export type CheckPinVirtualCardParams = PinReturn;
 

@@ -17,7 +17,7 @@ import {
 } from '@/constants/campaignNames';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
-import type { WalletCardOffer } from '@/hooks/virtualCards/walletCards';
+import type { WalletCardOffer } from '@/hooks/digitalWallet/walletCards';
 import { typo } from '@/theme/typo';
 import { CardItem } from './CardItem';
 import { useAddFromList } from './useAddFromList';

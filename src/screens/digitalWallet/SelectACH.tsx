@@ -16,13 +16,13 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import type { SelectedWalletCard } from '@/hooks/digitalWallet/useWalletOffers';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import {
   fundingNotUpdated,
   sourceNeeded,
   updateVirtualCardFundingSource,
 } from '@/hooks/virtualCards/changeCard';
-import type { SelectedWalletCard } from '@/hooks/virtualCards/useWalletOffers';
 import { useKnownSources } from '@/store/known';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { colors } from '@/theme/colors';

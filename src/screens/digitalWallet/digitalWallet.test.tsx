@@ -1,8 +1,8 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
-import { DigitalWalletCard, DigitalWalletCardWrapper } from '@/components/virtualCards/DigitalWalletCard';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { standIns } from '@/platform/standIns';
+import { DigitalWalletCard, DigitalWalletCardWrapper } from '@/screens/home/DigitalWalletCard';
 import { setCampaignsWithAccessLevel, setInputPIN, setPIN } from '@/store/actions';
 import { store } from '@/store/store';
 import {

@@ -1,5 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { standIns } from '@/platform/standIns';
 import { Blank, container, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -10,7 +10,7 @@ const sandbox = sandboxForApp();
 
 test('the offers follow what the member may add, and lead on with what they are wanted for', async () => {
   await signInOnPhone(sandbox, 'ada');
-  await loadWallet();
+  await loadFundingSources();
   await renderRoutes({ Home: Blank, AddNewFundingSource, CardNumber: Blank });
   const kinds = ['Bank Account', 'Debit / Credit Card', 'PayPal', 'Venmo', 'Apple Pay', 'Google Pay'];
   const offered = () => kinds.filter((kind) => screen.queryByText(kind));
@@ -35,7 +35,7 @@ test('the offers follow what the member may add, and lead on with what they are 
 
 test('what is added for a payment leads back to it, over whatever lies between', async () => {
   await signInOnPhone(sandbox, 'ada');
-  await loadWallet();
+  await loadFundingSources();
   await renderRoutes({
     Home: Blank,
     CashDepositAmountEntry: Blank,

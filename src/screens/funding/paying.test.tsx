@@ -9,7 +9,7 @@ import { allPaymentMethods } from '@/constants/fundingSources';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { refreshUserData } from '@/hooks/banks/bankData';
 import type { OnFundingSourceSelected } from '@/hooks/funding/fundingChoice';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
 import { loadBalance } from '@/hooks/wallet/useBalance';
 import {
@@ -116,13 +116,13 @@ test('the last choice stays, whoever was told of it, until it can no longer pay'
   await choose('sheet', /2222/);
   // The page still holds the choice before this one.
   expect(inUse()?.lastFourDigits).toBe('2222');
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   expect(inUse()?.lastFourDigits).toBe('2222');
 
   await choose('row', /^Harbor/);
   expect(inUse()?.accountName).toBe('Harbor');
   await sandbox.give(ada, { bankAccounts: [{ ...harbor, status: 'DISABLED' }] });
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   await waitFor(() => expect(inUse()?.payment_method_type).toBe('BANK_CARD'));
 });
 

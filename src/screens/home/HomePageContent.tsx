@@ -3,7 +3,6 @@ import { HomeArticlesFlatList } from '@/components/articles/HomeArticlesFlatList
 import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NotLoaded } from '@/components/lists/NotLoaded';
-import { DigitalWalletCardWrapper } from '@/components/virtualCards/DigitalWalletCard';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useBoosts } from '@/hooks/boosts/useBoosts';
 import {
@@ -14,6 +13,7 @@ import {
 import { useIsBusinessAccount } from '@/hooks/session/useIsBusinessAccount';
 import type { HomePageData } from '@/store/records/home';
 import { AccountSetupCard, AccountSetupNotKnown } from './AccountSetupCard';
+import { DigitalWalletCardWrapper } from './DigitalWalletCard';
 import { HomeSection } from './HomeSection';
 import { MoreSection } from './MoreSection';
 import { GiftCardSection } from './merchants/GiftCardSection';

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { PayPartyCard } from '@/components/parties/PayPartyCard';
 import { HomePageNextUpEnum } from '@/constants/appEnums';
 import { PARTIES } from '@/constants/campaignNames';
 import { useByClock } from '@/hooks/app/useByClock';
@@ -16,6 +15,7 @@ import { isWithin24HoursFromNow } from '@/utils/dates';
 import { HomePageMissionCard } from './HomePageMissionCard';
 import { HomeSection } from './HomeSection';
 import { missionTitle } from './missionTitle';
+import { PayPartyCard } from './PayPartyCard';
 
 interface NextUpSectionProps {
   partyData?: PartyRecord | null;

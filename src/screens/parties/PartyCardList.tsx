@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { PartyCardPlaceholder } from '@/components/parties/PartyCardPlaceholder';
-import { PartyListCard } from '@/components/parties/PartyListCard';
 import { Text } from '@/components/primitives/Text';
+import { PartyCardPlaceholder } from '@/screens/parties/cards/PartyCardPlaceholder';
+import { PartyListCard } from '@/screens/parties/cards/PartyListCard';
 import type { PartyRecord } from '@/store/records/parties';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

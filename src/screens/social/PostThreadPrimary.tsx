@@ -4,8 +4,6 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { LikePost } from '@/components/social/LikePost';
-import { PostPurchase } from '@/components/social/PostPurchase';
 import { PURCHASE_PRIVACY_SETTING } from '@/components/social/privacySettings';
 import { usePostActions } from '@/hooks/social/usePostActions';
 import { useSocialNavigation } from '@/hooks/social/useSocialNavigation';
@@ -16,6 +14,8 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatDate } from '@/utils/dates';
 import { localeNumber } from '@/utils/numbers';
+import { LikePost } from './LikePost';
+import { PostPurchase } from './PostPurchase';
 import { postColours, purchaseTexts } from './postTexts';
 import { POST_META_TABS } from './socialTabs';
 

@@ -1,10 +1,10 @@
-import { PostCard } from '@/components/social/PostCard';
 import { PURCHASE_PRIVACY_SETTING } from '@/components/social/privacySettings';
 import { useByClock } from '@/hooks/app/useByClock';
 import { usePostActions } from '@/hooks/social/usePostActions';
 import { useSocialNavigation } from '@/hooks/social/useSocialNavigation';
 import type { PrivatePost, RewardPost } from '@/store/records/social';
 import { formatMomentDate } from '@/utils/dates';
+import { PostCard } from './PostCard';
 import { hiddenPurchaseTexts, postColours, purchaseTexts } from './postTexts';
 
 export interface RewardPostCardProps {

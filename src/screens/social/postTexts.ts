@@ -1,7 +1,7 @@
-import type { PostPurchaseProps } from '@/components/social/PostPurchase';
 import type { PrivatePost, RewardPost } from '@/store/records/social';
 import { colors } from '@/theme/colors';
 import { formatCurrency } from '@/utils/money';
+import type { PostPurchaseProps } from './PostPurchase';
 
 /** The posts of a list are painted otherwise than the one that a page is about. */
 export const postColours = {

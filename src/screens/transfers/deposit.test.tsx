@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { PaymentMethodType } from '@/constants/appEnums';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
 import { standIns } from '@/platform/standIns';
 import { setPIN } from '@/store/actions';
@@ -35,7 +35,7 @@ beforeEach(async () => {
   await getAccountByAuth();
   await getAndUpdateSeatsToRedux();
   selectSeat(store.getState().accountSeats.allSeats[0]);
-  await loadWallet();
+  await loadFundingSources();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -103,7 +103,7 @@ test('a deposit whose answer was lost is not made again unasked, and nothing lea
 test('the next deposit is held to what this one has left', async () => {
   const limited = { bankCardId: CARD, limitedTierLevel: 1, limitedTierSpentCents: 45_000 } as const;
   await sandbox.give('ada@zelto.test', { bankCards: [limited] });
-  await loadWallet();
+  await loadFundingSources();
   await review('40', card());
   await typeFast('1234');
   await screen.findByText('Deposit Initiated');

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { act, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import graphqlClient from '@/api/graphql/client';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { tellEarlierOutcomes } from '@/hooks/payments/earlierMovements';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { sweepBalance } from '@/hooks/transfers/sweepBalance';
@@ -27,7 +27,7 @@ async function begin(prepare?: () => Promise<void>, more: Parameters<typeof rend
   await signInOnPhone(sandbox, 'ada');
   // Otherwise the first payment offers face and finger before it goes on.
   standIns.set('sensor', null);
-  await loadWallet();
+  await loadFundingSources();
   await loadBalance(graphqlClient);
   await prepare?.();
   await renderRoutes({

@@ -6,11 +6,11 @@ import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
-import { EncryptionNotice } from '@/components/verification/EncryptionNotice';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { EncryptionNotice } from './EncryptionNotice';
 
 export interface DocumentCollectionExplanationParams {
   title?: string;

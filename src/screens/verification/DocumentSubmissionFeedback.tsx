@@ -6,8 +6,6 @@ import { Icon } from '@/components/icons/Icon';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
-import { EncryptionNotice } from '@/components/verification/EncryptionNotice';
-import { SupportLine } from '@/components/verification/SupportLine';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { useDocumentVerification } from '@/hooks/members/useDocumentVerification';
@@ -16,7 +14,9 @@ import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { EncryptionNotice } from './EncryptionNotice';
 import { type FeedbackPageDetails, type FeedbackType, pageDetailsByFeedbackType } from './feedbackPages';
+import { SupportLine } from './SupportLine';
 
 export interface DocumentSubmissionFeedbackParams {
   statusType: FeedbackType;

@@ -7,7 +7,6 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { SupportLine } from '@/components/verification/SupportLine';
 import { useFocusEffect, useNavigation } from '@/hooks/app/navigationHooks';
 import { useVouched } from '@/hooks/verification/useVouched';
 import type { DocumentType } from '@/hooks/verification/vouchedSession';
@@ -17,6 +16,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { checkCameraAccess } from './cameraAccess';
+import { SupportLine } from './SupportLine';
 
 const options = [
   { optionName: 'Passport', type: 'PASSPORT', navigationRouteName: 'IDVerificationScreen' },

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/dividers/Divider';
 import { Text } from '@/components/primitives/Text';
 import { ProgressCircle } from '@/components/progress/ProgressCircle';
-import { useIDVerificationOptionDetails } from '@/components/verification/useIDVerificationOptionDetails';
 import { useByClock } from '@/hooks/app/useByClock';
 import { useCategorizePaymentsByLimitTier } from '@/hooks/verification/useCategorizePaymentsByLimitTier';
 import { colors } from '@/theme/colors';
@@ -14,6 +13,7 @@ import { formatCurrency } from '@/utils/money';
 import { BudgetSpendingDetails } from './BudgetSpendingDetails';
 import { LimitPage } from './LimitPage';
 import { PaymentsLimitAndVerificationList } from './PaymentsLimitAndVerificationList';
+import { useIDVerificationOptionDetails } from './useIDVerificationOptionDetails';
 
 function getAccountBudgetDescriptionMsg(isVerified: boolean, budget: number): string {
   const amount = formatCurrency(budget);

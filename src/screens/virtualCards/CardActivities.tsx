@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { Text } from '@/components/primitives/Text';
-import { isInternationalTransaction } from '@/components/virtualCards/cardTexts';
-import { declineTransactionMapper } from '@/components/virtualCards/declineTexts';
 import type { VirtualCardActivity } from '@/store/records/virtualCards';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -10,6 +8,8 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { dayLocale } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
+import { isInternationalTransaction } from './cardTexts';
+import { declineTransactionMapper } from './declineTexts';
 
 /** What the shop asked for, in its own money. */
 function amountOf({ virtualCard }: VirtualCardActivity): string {

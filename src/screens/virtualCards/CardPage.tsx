@@ -10,13 +10,6 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import {
-  cardLoadingStatusMessage,
-  getStatusDetailsByVirtualCardStatus,
-  networkOf,
-} from '@/components/virtualCards/cardTexts';
-import { type Figure, Figures } from '@/components/virtualCards/Figures';
-import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { VirtualCardDeclineType, VirtualCardLoadingType, VirtualCardStatus } from '@/constants/appEnums';
 import { copyText } from '@/hooks/app/copyText';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -33,9 +26,12 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { CardActivities } from './CardActivities';
+import { cardLoadingStatusMessage, getStatusDetailsByVirtualCardStatus, networkOf } from './cardTexts';
 import { DeclineSheet } from './DeclineSheet';
+import { type Figure, Figures } from './Figures';
 import { useCardReset } from './useCardReset';
 import { useCardWatch } from './useCardWatch';
+import { VirtualCardBankNoticeFooter } from './VirtualCardBankNoticeFooter';
 
 const states: Partial<Record<VirtualCardStatus, Pick<PaymentCardProps, 'state' | 'stateText'>>> = {
   [VirtualCardStatus.PENDING]: { state: 'waiting' },

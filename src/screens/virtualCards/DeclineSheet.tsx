@@ -3,11 +3,11 @@ import { intercom } from '@/api/helpCentre';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Text } from '@/components/primitives/Text';
-import { declineTypesMapper } from '@/components/virtualCards/declineTexts';
 import type { VirtualCardDeclineType } from '@/constants/appEnums';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { declineTypesMapper } from './declineTexts';
 
 interface Props {
   /** Closed without one. */

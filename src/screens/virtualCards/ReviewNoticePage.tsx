@@ -11,7 +11,6 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { reviewTypesMapper } from '@/components/virtualCards/reviewTexts';
 import { VirtualCardReviewType } from '@/constants/appEnums';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
@@ -20,6 +19,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { reviewTypesMapper } from './reviewTexts';
 
 type Props = Pick<CardDetails, 'reviewAction' | 'spendLimitType'> & { reviewType: VirtualCardReviewType };
 

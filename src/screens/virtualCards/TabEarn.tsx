@@ -15,7 +15,6 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
-import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
@@ -28,6 +27,7 @@ import type { VirtualCardView } from '@/store/records/virtualCards';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { VirtualCardBankNoticeFooter } from './VirtualCardBankNoticeFooter';
 
 export interface TabEarnParams {
   /** The merchant of the page that led here, and what a one-time card earns there. */

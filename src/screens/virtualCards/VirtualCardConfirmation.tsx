@@ -8,9 +8,6 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
-import { Figures } from '@/components/virtualCards/Figures';
-import { reviewTypesMapper } from '@/components/virtualCards/reviewTexts';
-import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { DocumentLinks } from '@/components/web/DocumentLinks';
 import { TransactionType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
@@ -26,6 +23,9 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { addAmounts, formatCurrency } from '@/utils/money';
+import { Figures } from './Figures';
+import { reviewTypesMapper } from './reviewTexts';
+import { VirtualCardBankNoticeFooter } from './VirtualCardBankNoticeFooter';
 
 export interface VirtualCardConfirmationParams {
   virtualCardConfirmationDetails?: {

@@ -14,8 +14,6 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import { getCardVendorLogo } from '@/components/virtualCards/cardTexts';
-import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { VirtualCardLoadingType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useWayOn } from '@/hooks/limits/typedAmount';
@@ -29,7 +27,9 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { getCardVendorLogo } from './cardTexts';
 import { useCardAmount } from './useCardAmount';
+import { VirtualCardBankNoticeFooter } from './VirtualCardBankNoticeFooter';
 
 export interface VirtualCardEditBalanceParams {
   /** The card's limit in dollars. */

@@ -13,8 +13,6 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { reviewTypesMapper } from '@/components/virtualCards/reviewTexts';
-import { VirtualCardBankNoticeFooter } from '@/components/virtualCards/VirtualCardBankNoticeFooter';
 import { TabSwitchGroup } from '@/components/widgets/TabSwitchGroup';
 import { TransactionType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
@@ -30,6 +28,8 @@ import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { reviewTypesMapper } from './reviewTexts';
+import { VirtualCardBankNoticeFooter } from './VirtualCardBankNoticeFooter';
 
 export interface VirtualCardEntryParams {
   /** Another one, and the page loads anew: the member has linked a bank meanwhile. */

@@ -9,7 +9,6 @@ import { Figure } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
-import { TransactionHistoryList } from '@/components/wallet/TransactionHistoryList';
 import { WalletModal } from '@/components/wallet/WalletModal';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
@@ -20,6 +19,7 @@ import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { type BalanceType, balanceConfigurations } from './balanceConfigurations';
+import { TransactionHistoryList } from './TransactionHistoryList';
 
 export interface BalanceBreakdownParams {
   balanceType: BalanceType;

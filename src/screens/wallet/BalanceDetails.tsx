@@ -10,7 +10,6 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { MoveMoneyModal } from '@/components/wallet/MoveMoneyModal';
 import { WalletModal } from '@/components/wallet/WalletModal';
 import { WalletModalType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
@@ -25,6 +24,7 @@ import { typo } from '@/theme/typo';
 import { addAmounts, formatCurrency } from '@/utils/money';
 import { BalanceCard } from './BalanceCard';
 import type { BalanceType } from './balanceConfigurations';
+import { MoveMoneyModal } from './MoveMoneyModal';
 
 export interface BalanceDetailsParams {
   onDeposit?: () => void;

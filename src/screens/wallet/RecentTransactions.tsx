@@ -2,7 +2,6 @@ import { useQuery } from '@apollo/client/react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/primitives/Text';
-import { TransactionHistoryList } from '@/components/wallet/TransactionHistoryList';
 import { rowsBy } from '@/hooks/wallet/historyRows';
 import { mapPurchases } from '@/hooks/wallet/mapPurchases';
 import { GET_MERCHANT_TRANSACTION_ACTIVITIES } from '@/hooks/wallet/purchaseHistoryDocuments';
@@ -18,6 +17,7 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { recentLine } from './detailTexts';
+import { TransactionHistoryList } from './TransactionHistoryList';
 
 interface RecentProps {
   transaction: TransactionHistoryItem;

@@ -3,16 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
-import {
-  TransactionHistoryList,
-  type TransactionHistoryListProps,
-} from '@/components/wallet/TransactionHistoryList';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useMonthlyTransactions } from '@/hooks/wallet/useMonthlyTransactions';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { TransactionHistoryList, type TransactionHistoryListProps } from './TransactionHistoryList';
 import type { HistoryFilter } from './WalletFilter';
 
 type PageProps = Omit<

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { TransactionHistoryList } from '@/components/wallet/TransactionHistoryList';
 import {
   dataFetchLimit,
   groupTransactionsIntoMonths,
@@ -17,6 +16,7 @@ import {
 } from '@/hooks/wallet/transactionHooks';
 import { getTransactionsByUserId } from '@/hooks/wallet/transferRequests';
 import type { RootState } from '@/store/store';
+import { TransactionHistoryList } from './TransactionHistoryList';
 
 /** One kind of history loads as soon as its tab shows. */
 function useOnce(fetch: () => void): void {

@@ -1,6 +1,5 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
-import { MilestoneProgressCard } from '@/components/challenges/MilestoneProgressCard';
 import { ProgressCard } from '@/components/challenges/ProgressCard';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { Icon } from '@/components/icons/Icon';
@@ -9,6 +8,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useByClock } from '@/hooks/app/useByClock';
 import { type ChallengeDetails, mapChallengeDetails } from '@/hooks/challenges/mapChallengeDetails';
+import { MilestoneProgressCard } from '@/screens/challenges/MilestoneProgressCard';
 import type { UserChallenge } from '@/store/records/challenges';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';

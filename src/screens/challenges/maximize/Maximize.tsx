@@ -4,7 +4,6 @@ import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { NotLoaded } from '@/components/lists/NotLoaded';
-import { RoyaltiesSection } from '@/components/network/RoyaltiesSection';
 import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
@@ -29,6 +28,7 @@ import {
   ReferLiveChallengesView,
 } from './ChallengeLists';
 import { LargeChallengeCard } from './LargeChallengeCard';
+import { RoyaltiesSection } from './RoyaltiesSection';
 import { RoyaltiesTeaser } from './RoyaltiesTeaser';
 import { useCelebrateProgress } from './useCelebrateProgress';
 import { useOpenChallenge } from './useOpenChallenge';

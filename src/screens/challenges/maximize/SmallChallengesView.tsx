@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { SmallChallengeCard } from '@/components/challenges/SmallChallengeCard';
+import { SmallChallengeCard } from '@/screens/challenges/SmallChallengeCard';
 import type { SmallCardChallengeData } from '@/store/records/challenges';
 import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';

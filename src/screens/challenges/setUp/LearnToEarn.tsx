@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SmallChallengeCard } from '@/components/challenges/SmallChallengeCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
@@ -14,6 +13,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { useReportStep } from '@/hooks/challenges/useReportStep';
 import { useModal } from '@/hooks/generic/useModal';
+import { SmallChallengeCard } from '@/screens/challenges/SmallChallengeCard';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PaymentMethodType } from '@/constants/appEnums';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { standIns } from '@/platform/standIns';
 import { setFundingSource } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -50,7 +50,7 @@ async function start(gifts: Parameters<typeof sandbox.give>[1]) {
   await signInOnPhone(sandbox, 'ada');
   const seatId = seedId(`seat of ${store.getState().accountSeats.account.accountId}`);
   store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat: { seatId } });
-  await loadWallet();
+  await loadFundingSources();
   await renderRoutes(pages);
 }
 
@@ -172,7 +172,7 @@ test('a refused choice is taken back and can be made again', async () => {
   await waitFor(() => expect(payment().preferredPaymentMethods.backupPaymentMethod.id).toBe(amex));
   await user.press(screen.getByText('Rainy Day'));
   await waitFor(() => expect(history()).toEqual(['Home']));
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   expect(payment().preferredPaymentMethods).toMatchObject({
     primaryPaymentMethod: { accountName: 'Rainy Day' },
     backupPaymentMethod: { id: amex },
@@ -223,7 +223,7 @@ test('a category belongs to one card, and a second press gives it up', async () 
   await press(amex);
   expect(payment().preferredBankCardMcc).toEqual({ [visa]: null, [amex]: groceries });
   await press(amex);
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   expect(payment().preferredBankCardMcc).toEqual({ [visa]: null, [amex]: null });
 });
 
@@ -234,17 +234,17 @@ test('a linked bank is preferred once, and nothing opens the challenge again', a
 
   await sandbox.fault({ on: 'setPreferredPaymentMethodDetails', held: true });
   await sandbox.give(ada, { bankAccounts: [5], bankCards: [{ bankCardId: visa }] });
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   await sandbox.heldRequest();
   await sandbox.give(ada, { bankCards: [{ bankCardId: amex }] });
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   await sandbox.release();
   await waitFor(() => expect(history().at(-1)).toBe('ChallengeDetailPage'));
   expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toHaveLength(1);
 
   await open('AccountsAndCards');
   await sandbox.give(ada, { bankCards: [] });
-  await act(() => loadWallet());
+  await act(() => loadFundingSources());
   expect(history().at(-1)).toBe('AccountsAndCards');
 });
 

@@ -7,7 +7,7 @@ import { AmountKeys } from '@/components/amount/AmountKeys';
 import { TransactionAmount, type TransactionAmountHandle } from '@/components/amount/TransactionAmount';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { TransactionType } from '@/constants/appEnums';
-import { loadWallet } from '@/hooks/funding/loadWallet';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { fetchQuery } from '@/hooks/generic/fetchQuery';
 import { useLimitsAndStats } from '@/hooks/limits/useLimitsAndStats';
@@ -56,7 +56,7 @@ function Choices() {
   async function become(name: string) {
     setMember('');
     await signInAs(name);
-    await loadWallet();
+    await loadFundingSources();
     const found = await Promise.all((await loadShops()).map(getMerchantByMerchantId));
     setShops(found.flatMap((merchant) => merchant ?? []));
     setMember(name);

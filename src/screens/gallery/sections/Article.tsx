@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ArticlePage } from '@/components/articles/ArticlePage';
-import { HomeArticleContentCard } from '@/components/articles/HomeArticleContentCard';
-import { HomeArticleHeaderCard } from '@/components/articles/HomeArticleHeaderCard';
 import { Text } from '@/components/primitives/Text';
+import { ArticlePage } from '@/screens/home/articles/ArticlePage';
+import { HomeArticleContentCard } from '@/screens/home/articles/HomeArticleContentCard';
+import { HomeArticleHeaderCard } from '@/screens/home/articles/HomeArticleHeaderCard';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { WithRoutes } from '../WithRoutes';

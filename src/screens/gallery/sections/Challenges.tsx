@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
 import { ReferBannerCard } from '@/components/cards/ReferBannerCard';
-import { AccountSetupProgressCard } from '@/components/challenges/AccountSetupProgressCard';
 import { EarnLabel } from '@/components/challenges/EarnLabel';
 import { ProgressCard } from '@/components/challenges/ProgressCard';
-import { SmallChallengeCard } from '@/components/challenges/SmallChallengeCard';
+import { AccountSetupProgressCard } from '@/screens/challenges/AccountSetupProgressCard';
+import { SmallChallengeCard } from '@/screens/challenges/SmallChallengeCard';
 import type { EarnBadge, SmallCardChallengeData } from '@/store/records/challenges';
 import { Group, Specimen } from '../Specimens';
 import { WithRoutes } from '../WithRoutes';

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
-import { HomeArticleHeader } from '@/components/articles/HomeArticleHeader';
-import { HomeArticleTextBlock } from '@/components/articles/HomeArticleTextBlock';
-import { HomeCard } from '@/components/articles/HomeCard';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { HomeArticleHeader } from '@/screens/home/articles/HomeArticleHeader';
+import { HomeArticleTextBlock } from '@/screens/home/articles/HomeArticleTextBlock';
+import { HomeCard } from '@/screens/home/articles/HomeCard';
 import { colors } from '@/theme/colors';
 import { WithRoutes } from '../WithRoutes';
 

@@ -1,9 +1,6 @@
 import { type ComponentRef, type RefObject, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { openExternal } from '@/api/openExternal';
-import { ArticlePage } from '@/components/articles/ArticlePage';
-import { HomeArticleContentCard } from '@/components/articles/HomeArticleContentCard';
-import { HomeArticleHeaderCard } from '@/components/articles/HomeArticleHeaderCard';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { articleImages } from '@/components/images/home';
@@ -23,8 +20,11 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { ArticleFooter } from './ArticleFooter';
+import { ArticlePage } from './ArticlePage';
 import { ArticleBody, PictureWithTexts } from './articleParts';
 import { boostsStory, partiesStory } from './earnStories';
+import { HomeArticleContentCard } from './HomeArticleContentCard';
+import { HomeArticleHeaderCard } from './HomeArticleHeaderCard';
 
 type Section = RefObject<ComponentRef<typeof View> | null>;
 

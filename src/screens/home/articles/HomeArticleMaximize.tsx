@@ -1,8 +1,5 @@
 import { type ComponentRef, type RefObject, useRef } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { ArticlePage } from '@/components/articles/ArticlePage';
-import { HomeArticleContentCard } from '@/components/articles/HomeArticleContentCard';
-import { HomeArticleHeaderCard } from '@/components/articles/HomeArticleHeaderCard';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { articleImages } from '@/components/images/home';
 import { Text } from '@/components/primitives/Text';
@@ -14,7 +11,10 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { ArticleFooter } from './ArticleFooter';
+import { ArticlePage } from './ArticlePage';
 import { ArticleBody, PictureWithTexts } from './articleParts';
+import { HomeArticleContentCard } from './HomeArticleContentCard';
+import { HomeArticleHeaderCard } from './HomeArticleHeaderCard';
 
 type SectionName = 'bonus' | 'invite' | 'network';
 type Sections = Record<SectionName, RefObject<ComponentRef<typeof View> | null>>;

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
-import type { HomeArticleContentCardProps } from '@/components/articles/HomeArticleContentCard';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { articleImages } from '@/components/images/home';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import type { HomeArticleContentCardProps } from './HomeArticleContentCard';
 import { TrustArticle } from './TrustArticle';
 
 const { black_100 } = colors.quarla.functional;

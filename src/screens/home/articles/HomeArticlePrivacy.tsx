@@ -1,6 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { openExternal } from '@/api/openExternal';
-import type { HomeArticleContentCardProps } from '@/components/articles/HomeArticleContentCard';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
@@ -13,6 +12,7 @@ import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { ArticleFooter } from './ArticleFooter';
+import type { HomeArticleContentCardProps } from './HomeArticleContentCard';
 import { Panel, TrustArticle } from './TrustArticle';
 
 const sections: HomeArticleContentCardProps[] = [

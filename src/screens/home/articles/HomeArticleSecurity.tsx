@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
-import type { HomeArticleContentCardProps } from '@/components/articles/HomeArticleContentCard';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { articleImages } from '@/components/images/home';
@@ -14,6 +13,7 @@ import { theming } from '@/theme/theming';
 import { typo } from '@/theme/typo';
 import { ArticleFooter } from './ArticleFooter';
 import { PictureWithTexts } from './articleParts';
+import type { HomeArticleContentCardProps } from './HomeArticleContentCard';
 import { Panel, TrustArticle } from './TrustArticle';
 
 const { black_100, powder, white } = colors.quarla.functional;

@@ -1,7 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { openExternal } from '@/api/openExternal';
-import { HomeCard } from '@/components/articles/HomeCard';
 import { Button } from '@/components/buttons/Button';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { articleImages } from '@/components/images/home';
@@ -12,6 +11,7 @@ import { SmartScroll, type SmartScrollHandle } from '@/components/scrolling/Smar
 import { withScheme } from '@/components/web/siteAddress';
 import { settings } from '@/constants/settings';
 import { colors } from '@/theme/colors';
+import { HomeCard } from './HomeCard';
 import { HomeHowToPayVideo } from './HomeHowToPayVideo';
 
 interface Tool {

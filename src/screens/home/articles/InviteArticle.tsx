@@ -1,12 +1,12 @@
 import { Image, StyleSheet } from 'react-native';
-import { HomeArticleHeader } from '@/components/articles/HomeArticleHeader';
-import { HomeArticleTextBlock } from '@/components/articles/HomeArticleTextBlock';
 import { Button } from '@/components/buttons/Button';
 import { Page } from '@/components/page/Page';
 import { PageContainer } from '@/components/page/PageContainer';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
+import { HomeArticleHeader } from './HomeArticleHeader';
+import { HomeArticleTextBlock } from './HomeArticleTextBlock';
 import { type InviteArticleContent, inviteArticles } from './inviteArticles';
 
 /** The frame of the articles that end in an invitation. */

@@ -1,21 +1,15 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
-import { ArticlePage } from '@/components/articles/ArticlePage';
-import {
-  HomeArticleContentCard,
-  type HomeArticleContentCardProps,
-} from '@/components/articles/HomeArticleContentCard';
-import {
-  HomeArticleHeaderCard,
-  type HomeArticleHeaderCardProps,
-} from '@/components/articles/HomeArticleHeaderCard';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { Text } from '@/components/primitives/Text';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
+import { ArticlePage } from './ArticlePage';
 import { ArticleBody } from './articleParts';
+import { HomeArticleContentCard, type HomeArticleContentCardProps } from './HomeArticleContentCard';
+import { HomeArticleHeaderCard, type HomeArticleHeaderCardProps } from './HomeArticleHeaderCard';
 
 interface TrustArticleProps {
   /** Of the bar that comes when the head has scrolled away. */

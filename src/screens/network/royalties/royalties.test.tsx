@@ -1,6 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { RoyaltiesSection } from '@/components/network/RoyaltiesSection';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import {
   calculateRoyaltySpendAndReferDifference,
@@ -9,6 +8,7 @@ import {
   type RoyaltyRecord,
 } from '@/hooks/network/royalty';
 import { useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
+import { RoyaltiesSection } from '@/screens/challenges/maximize/RoyaltiesSection';
 import type { Seat } from '@/store/records/member';
 import { newYorkMonthStart } from '@/utils/wallClock';
 import { Blank, button, container, leaveApp, open, renderRoutes } from '../../../../sandbox/appRoutes';

@@ -3,9 +3,9 @@ import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PagedList } from '@/components/lists/PagedList';
 import { DarkPage } from '@/components/page/DarkPage';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { PartyCardPlaceholder } from '@/components/parties/PartyCardPlaceholder';
-import { PartyListCard } from '@/components/parties/PartyListCard';
 import { usePaginatedParties } from '@/hooks/parties/usePaginatedParties';
+import { PartyCardPlaceholder } from '@/screens/parties/cards/PartyCardPlaceholder';
+import { PartyListCard } from '@/screens/parties/cards/PartyListCard';
 import type { PartyRecord } from '@/store/records/parties';
 import { size } from '@/theme/size';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { WatchMerchantModal } from '@/components/parties/WatchMerchantModal';
 import { Text } from '@/components/primitives/Text';
 import { useByClock } from '@/hooks/app/useByClock';
 import { useModal } from '@/hooks/generic/useModal';
+import { WatchMerchantModal } from '@/screens/parties/cards/WatchMerchantModal';
 import type { WatchedMerchant } from '@/store/records/merchants';
 import { useGround } from '@/theme/ground';
 import { layout } from '@/theme/layout';

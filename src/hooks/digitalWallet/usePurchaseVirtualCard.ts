@@ -1,0 +1,128 @@
+import { useRef, useState } from 'react';
+import { logError } from '@/api/logger';
+import { memberRequest } from '@/api/memberRequest';
+import { outcomeSeen } from '@/api/movementAttempts';
+import { currentSession } from '@/api/sessionState';
+import { getAccessToken } from '@/api/tokens';
+import { VirtualCardSpendLimitDuration } from '@/constants/appEnums';
+import { getErrorStatus } from '@/errors/errorRecords';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { deviceWallet } from '@/platform/deviceWallet';
+import { setInputPIN } from '@/store/actions';
+import { store } from '@/store/store';
+import { loadMissingSources } from '../funding/loadFundingSources';
+import { useRunning } from '../generic/useRunning';
+import { sendMovement } from '../payments/sendMovement';
+import { useIsBusinessAccount } from '../session/useIsBusinessAccount';
+import { determineFundingSource } from '../virtualCards/useCardPages';
+import type { TokenizeAddReply, WalletCard } from './walletCards';
+
+interface NewCard {
+  offer_id: string;
+  /** The PIN that the member typed last: the card takes it as its own. */
+  virtualCardPIN: string;
+}
+
+/** What such a card may pay at most, in dollars. */
+const LIMIT = 10_000;
+
+interface ApprovedAddress {
+  virtual_card_auth_agreement?: { address_id?: string } | null;
+}
+
+async function approvedAddressId(): Promise<string | undefined> {
+  const [first] = await memberRequest<ApprovedAddress[]>('/virtual-card/approved-addresses');
+  return first?.virtual_card_auth_agreement?.address_id;
+}
+
+/** Google Pay takes a card only sealed for its network. Nothing on iOS, whose wallet asks for that itself. */
+async function provisionAndroidCard(virtual_card_id: string): Promise<TokenizeAddReply | undefined> {
+  if (deviceInfo.os === 'ios' || !getAccessToken()) return undefined;
+  const clientWalletAccountIdentifier = await deviceWallet.getActiveWalletId();
+  const clientDeviceIdentifier = await deviceInfo.uniqueId();
+  return memberRequest<TokenizeAddReply>('/user/virtual-card/tokenize/add', {
+    method: 'POST',
+    body: {
+      virtual_card_id,
+      deviceType: 'MOBILE',
+      walletDetails: {
+        clientWalletProvider: 'GOOGLE_PAY',
+        clientWalletAccountIdentifier,
+        clientDeviceIdentifier,
+      },
+    },
+  });
+}
+
+/** Makes cards for the phone's wallet, one at a time. */
+export function usePurchaseVirtualCard() {
+  const isBusiness = useIsBusinessAccount();
+  const [isLoading, run] = useRunning();
+  const [purchaseResponse, setPurchaseResponse] = useState<WalletCard>();
+  const isBusy = useRef(false);
+  const addressId = useRef<string>(undefined);
+
+  async function create(card: NewCard): Promise<WalletCard | undefined> {
+    const session = currentSession();
+    // Without the wallet the card would be made without its bank.
+    await loadMissingSources();
+    if (session !== currentSession()) return undefined;
+    const funding = determineFundingSource() || undefined;
+    const { accountSeats, user } = store.getState();
+    const { virtualCardPIN, ...request } = card;
+    const offerDetails = {
+      ...request,
+      channel: 'MOBILE_APP',
+      isTokenized: true,
+      seat_id: accountSeats.selectedSeat.seatId,
+      addressId: undefined as string | undefined,
+      spendLimitDuration: VirtualCardSpendLimitDuration.DAILY,
+      purchase_amount: LIMIT,
+      vidazavu_amount: LIMIT,
+      bank_account_id: funding?.bankAccountId ?? undefined,
+    };
+    try {
+      if (!isBusiness && user.user.isKycVerified) addressId.current ??= await approvedAddressId();
+      offerDetails.addressId = isBusiness ? undefined : addressId.current;
+      const body = { ...offerDetails, virtualCardPIN };
+      const { data } = await sendMovement('createVirtualCard', body, async ({ headers }) => ({
+        data: await memberRequest<WalletCard | null>('/user/virtual-card/create', {
+          method: 'POST',
+          body,
+          headers: { ...headers, 'omit-logging': 'true' },
+        }),
+      }));
+      if (!data) return undefined;
+      // It costs nothing and stands in the list from now on: there is no more to tell of it.
+      outcomeSeen(data.virtual_card_id);
+      setPurchaseResponse(data);
+      return data;
+    } catch (error) {
+      const status = getErrorStatus(error) ?? 0;
+      // It may have been the PIN: the next try asks for it.
+      if (status >= 400 && status < 500) store.dispatch(setInputPIN(''));
+      logError(
+        error,
+        { fileName: 'usePurchaseVirtualCard', functionName: 'purchaseVirtualCard' },
+        { offerDetails, type: 'Virtual Card - Tokenized' },
+      );
+      return undefined;
+    }
+  }
+
+  return {
+    /** Nothing comes back when it failed, and while another one is being made. */
+    async purchaseVirtualCard(card: NewCard): Promise<WalletCard | undefined> {
+      if (isBusy.current) return undefined;
+      isBusy.current = true;
+      try {
+        return await run(() => create(card));
+      } finally {
+        isBusy.current = false;
+      }
+    },
+    provisionAndroidCard,
+    purchaseResponse,
+    isLoading,
+  };
+}

@@ -1,0 +1,128 @@
+import { askAgainLater } from '@/api/askAgain';
+import { currentSession, ofSession } from '@/api/sessionState';
+import { PaymentMethodType } from '@/constants/appEnums';
+import type { PaymentMethod } from '@/store/records/funding';
+import type { WalletUpdate } from '@/store/slices/payment';
+import { store } from '@/store/store';
+import { isSameData } from '@/utils/records';
+import { fetchQuery } from '../generic/fetchQuery';
+import { postSpendingAndLimitation } from '../limits/useTrust';
+import { GET_WALLET } from './walletDocuments';
+import { bankAccountRecord, bankCardRecord, paypalRecord, preferredMethods } from './walletRecords';
+
+const comparedKeys = [
+  'achAccounts',
+  'bankCards',
+  'paypalAccounts',
+  'plaidLinked',
+  'venmoAccounts',
+  'blockedPaymentTypes',
+  'preferredPaymentMethods',
+] as const satisfies (keyof WalletUpdate)[];
+export type WalletKey = (typeof comparedKeys)[number];
+
+const alwaysCompared = ['walletLoaded', 'preferredPaymentMethods', 'preferredBankCardMcc'] as const;
+
+/** For whom a load was started. Its answer belongs to nobody else. */
+function owner() {
+  const { accountSeats, user, payment } = store.getState();
+  return {
+    accountId: accountSeats.account.accountId,
+    userId: user.user.userId,
+    session: currentSession(),
+    since: payment.since,
+  };
+}
+type Owner = ReturnType<typeof owner>;
+
+const isStillThere = (started: Owner) =>
+  Object.entries(owner()).every(([key, value]) => value === started[key as keyof Owner]);
+
+async function needsBackup(userId: string, bankAccountId: string): Promise<boolean> {
+  const answer = await postSpendingAndLimitation(userId, PaymentMethodType.BANK_ACCOUNT, 0, bankAccountId);
+  return answer?.success === true && answer.data?.requires_backup_payment === true;
+}
+
+/** Answers whether the wallet came. */
+async function load(keys: readonly WalletKey[] = comparedKeys): Promise<boolean> {
+  const started = owner();
+  const { accountId, userId } = started;
+  if (!accountId || !userId) return false;
+  const before = store.getState().payment;
+
+  const answer = await fetchQuery(GET_WALLET, { input: { accountId, userId } });
+  const wallet = answer?.getWallet;
+  if (!wallet) return false;
+
+  const blockedPaymentTypes = (wallet.blockedPaymentTypes ?? []) as PaymentMethodType[];
+  const achAccounts: PaymentMethod[] = [];
+  for (const account of wallet.achAccounts ?? []) {
+    if (!isStillThere(started)) return true;
+    // One after the other: the trust service takes only so many questions at once.
+    const backup = await needsBackup(userId, account.bankAccountId);
+    achAccounts.push(bankAccountRecord(account, blockedPaymentTypes, backup));
+  }
+  if (!isStillThere(started)) return true;
+
+  const bankCards = (wallet.creditCards ?? []).map((card) => bankCardRecord(card, blockedPaymentTypes));
+  const paypalAccounts = (wallet.paypalAccounts ?? []).map((each) => paypalRecord(each, blockedPaymentTypes));
+  const { phoneNumber } = store.getState().user.user;
+  const loaded = {
+    walletLoaded: true,
+    achAccounts,
+    bankCards,
+    paypalAccounts,
+    plaidLinked: wallet.plaidLinked ?? false,
+    venmoAccounts: wallet.venmoLinked ? [{ status: 'ACTIVE', phoneNumber }] : [],
+    blockedPaymentTypes,
+    preferredPaymentMethods: preferredMethods(wallet.preferredPaymentMethods, {
+      achAccounts,
+      bankCards,
+      paypalAccounts,
+    }),
+    preferredBankCardMcc: Object.fromEntries(
+      bankCards.map(({ bankCardId, preferredMccId }) => [bankCardId, preferredMccId ?? null]),
+    ),
+  } satisfies WalletUpdate;
+
+  const held = store.getState().payment;
+  const changed = [...new Set([...keys, ...alwaysCompared])].filter(
+    (key) => !isSameData(loaded[key], held[key]),
+  );
+  // Something was added or removed while this was on its way: the answer may be older than that.
+  if (changed.some((key) => held[key] !== before[key])) return load(keys);
+
+  const update: WalletUpdate = Object.fromEntries(changed.map((key) => [key, loaded[key]]));
+  if (Object.keys(update).length > 0) store.dispatch({ type: 'UPDATE_PAYMENT_ACCOUNTS', ...update });
+  return true;
+}
+
+const loads = ofSession(() => ({
+  running: new Set<Promise<boolean>>(),
+  /** The last load that has ended brought nothing: what is held may be old. */
+  isBehind: false,
+}));
+
+/**
+ * Loads the member's funding sources and stores what has changed. Never rejects: the answer is whether they came. A
+ * failed load leaves what is held, and `walletLoaded` as it was, and is made up for later.
+ */
+export function loadFundingSources(keys?: readonly WalletKey[]): Promise<boolean> {
+  const own = loads();
+  const loading: Promise<boolean> = load(keys).finally(() => own.running.delete(loading));
+  void loading.then((hasCome) => {
+    own.isBehind = !hasCome;
+    if (!hasCome) askAgainLater(loadMissingSources);
+  });
+  own.running.add(loading);
+  return loading;
+}
+
+/** For whoever needs the wallet and may be the first to ask, or the first after a failure. */
+export async function loadMissingSources(): Promise<void> {
+  const own = loads();
+  const firstRunning = () => own.running.values().next().value;
+  // It may fail.
+  await firstRunning();
+  if (!store.getState().payment.walletLoaded || own.isBehind) await (firstRunning() ?? loadFundingSources());
+}

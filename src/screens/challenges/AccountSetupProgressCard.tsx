@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CircleButton } from '@/components/buttons/CircleButton';
+import { MilestoneIcon } from '@/components/challenges/MilestoneIcon';
+import { Icon } from '@/components/icons/Icon';
+import { Label } from '@/components/labels/Label';
+import { Text } from '@/components/primitives/Text';
+import { Touchable } from '@/components/primitives/Touchable';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { pushRoute } from '@/hooks/app/pushRoute';
+import type { TokenizedVirtualCards } from '@/hooks/digitalWallet/walletCards';
+import type { MilestoneAction } from '@/store/records/challenges';
+import type { RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
+
+const { black_400, black_500, green, infoYellow } = colors.quarla.functional;
+
+export interface AccountSetupProgressCardProps {
+  title?: string | null;
+  milestoneType?: string | null;
+  /** The picture that the step has of its own. */
+  registrationLeftLabel?: string;
+  isCompleted?: boolean;
+  /** A step before it is still open. */
+  isUpcoming?: boolean;
+  isDisabled?: boolean;
+  action?: MilestoneAction;
+  /** The member's cards for the phone's wallet. The page loads them once for all steps. */
+  virtualCards?: TokenizedVirtualCards;
+}
+
+/** The first card of each offer is the one that its page shows. */
+function firstOfEachOffer({
+  vcTokenized = [],
+  ...others
+}: TokenizedVirtualCards = {}): TokenizedVirtualCards {
+  const isFirst = ({ offer_id }: (typeof vcTokenized)[number], index: number) =>
+    vcTokenized.findIndex((card) => card.offer_id === offer_id) === index;
+  return { ...others, vcTokenized: vcTokenized.filter(isFirst) };
+}
+
+/** A step of the account set-up, which leads to where it is taken. */
+export function AccountSetupProgressCard({
+  title,
+  milestoneType,
+  registrationLeftLabel,
+  isCompleted = false,
+  isUpcoming = false,
+  isDisabled = false,
+  action,
+  virtualCards,
+}: AccountSetupProgressCardProps) {
+  const navigation = useNavigation();
+  const isInReview = useSelector(
+    ({ user }: RootState) => milestoneType === 'KYC_COMPLETE' && user.user.kycStatus === 'SOFT_DECLINE',
+  );
+  const isPressable = !isDisabled && !isUpcoming && !!action;
+
+  function open() {
+    if (!action) return;
+    if (milestoneType === 'LINK_BANK_ACCOUNT') {
+      pushRoute(navigation, 'ACHIntroductionV2', { returnRoute: { route: 'ChallengeDetailPage' } });
+    } else if (milestoneType === 'ADD_CARD_TO_WALLET') {
+      pushRoute(navigation, action.navigateTo, { virtualCards: firstOfEachOffer(virtualCards) });
+    } else pushRoute(navigation, action.navigateTo, action.params);
+  }
+
+  return (
+    <Touchable keepsTouches activeOpacity={0.2} onPress={isPressable ? open : undefined} style={styles.card}>
+      <View style={[styles.start, (isCompleted || isUpcoming) && styles.dimmed]}>
+        {registrationLeftLabel && <MilestoneIcon type={registrationLeftLabel} />}
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      {isCompleted ? (
+        <View accessible role="img" aria-label="Done">
+          <Icon type="Zelto" name="Check" size={22} color={green} />
+        </View>
+      ) : (
+        <>
+          {isInReview && (
+            <Label text="IN REVIEW" size="label5" presentation="borderless" backgroundColor={infoYellow} />
+          )}
+          <CircleButton size="sm" backgroundColor={black_400} style={isUpcoming && styles.dimmed}>
+            <Icon type="Zelto" name="ChevronRight" size={12} />
+          </CircleButton>
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: size.fixed.extraSmall,
+    minHeight: 68,
+    marginHorizontal: size.fixed.regular,
+    padding: size.fixed.small,
+    borderRadius: 20,
+    backgroundColor: black_500,
+  },
+  start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size.fixed.small },
+  dimmed: { opacity: 0.5 },
+  title: { ...typo.title5, flex: 1 },
+});
