@@ -3,12 +3,10 @@ import { type Control, useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { SocialFormEntry } from '@/components/inputs/SocialFormEntry';
 import { SocialFormInput } from '@/components/inputs/SocialFormInput';
 import { KeyboardRoom } from '@/components/page/KeyboardRoom';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
@@ -89,17 +87,16 @@ export function AccountInfo() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop
-        title="Account Info"
-        alignment="center"
-        buttonAction={{
-          title: 'Save',
-          disabled: !isDirty || isWrong || isValidating || isChecking,
-          isLoading: isSaving || isLoading,
-          onPress: () => void onEditProfileSubmit(),
-        }}
-      />
+    <PlainPage
+      title="Account Info"
+      alignment="center"
+      buttonAction={{
+        title: 'Save',
+        disabled: !isDirty || isWrong || isValidating || isChecking,
+        isLoading: isSaving || isLoading,
+        onPress: () => void onEditProfileSubmit(),
+      }}
+    >
       <KeyboardRoom>
         <ScrollView
           keyboardShouldPersistTaps="handled"
@@ -177,7 +174,7 @@ export function AccountInfo() {
           )}
         </ScrollView>
       </KeyboardRoom>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -3,9 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Divider } from '@/components/dividers/Divider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { ZeltoWebView } from '@/components/web/ZeltoWebView';
 import { settings } from '@/constants/settings';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
@@ -47,8 +45,7 @@ export function AccountSelector() {
   });
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Accounts" alignment="center" />
+    <PlainPage title="Accounts" alignment="center">
       <ScrollView contentContainerStyle={styles.content}>
         <View accessibilityRole="radiogroup" style={styles.rows}>
           {personal && (
@@ -97,7 +94,7 @@ export function AccountSelector() {
         </View>
       </ScrollView>
       <ZeltoWebView url={page && `${settings.siteHost}/${page}`} visible={!!page} close={() => setPage('')} />
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -3,11 +3,9 @@ import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { tellFailure } from '@/api/tellFailure';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -81,8 +79,7 @@ export function AccountSettings() {
 
   if (isLoading) return <Loader />;
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Account Settings" alignment="center" />
+    <PlainPage title="Account Settings" alignment="center">
       <View style={styles.content}>
         {rows.map(({ title, subtitle, routeName }) => (
           <MenuButtonItem
@@ -107,7 +104,7 @@ export function AccountSettings() {
           onPress={askToDelete}
         />
       </PageFooter>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

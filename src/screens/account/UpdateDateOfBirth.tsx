@@ -3,10 +3,8 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { MainButton } from '@/components/buttons/MainButton';
 import { StepButtons } from '@/components/buttons/StepButtons';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { DateOfBirthPicker } from '@/components/inputs/DateOfBirthPicker';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { reloadChallenges, useChallenges } from '@/hooks/challenges/useChallenges';
@@ -61,8 +59,7 @@ export function UpdateDateOfBirth() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop />
+    <PlainPage>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Text center accessibilityRole="header" style={typo.h6}>
           Enter your birthday
@@ -93,7 +90,7 @@ export function UpdateDateOfBirth() {
           <ActivityIndicator size="large" color={colors.white} />
         </View>
       )}
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

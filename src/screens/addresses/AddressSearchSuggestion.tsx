@@ -4,11 +4,9 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { getAddressDetailsByPlaceId, getAddressSuggestions, type Prediction } from '@/api/placeLookup';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { TextInput } from '@/components/inputs/TextInput';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
@@ -112,19 +110,18 @@ export function AddressSearchSuggestion() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop
-        accessoryRight={
-          hasSlid && (
-            <RoundedButton
-              presentation="subtle"
-              size="button4"
-              buttonText="Can’t find your address?"
-              onPress={enterByHand}
-            />
-          )
-        }
-      />
+    <PlainPage
+      accessoryRight={
+        hasSlid && (
+          <RoundedButton
+            presentation="subtle"
+            size="button4"
+            buttonText="Can’t find your address?"
+            onPress={enterByHand}
+          />
+        )
+      }
+    >
       <Animated.View style={rising}>
         {!hasSlid && (
           <Animated.View
@@ -169,7 +166,7 @@ export function AddressSearchSuggestion() {
           <AddressSuggestionList searchResults={suggestions} handleSelectAddress={handleSelectAddress} />
         </View>
       )}
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

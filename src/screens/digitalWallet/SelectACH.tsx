@@ -6,12 +6,10 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { RenderSelected } from '@/components/funding/RenderSelected';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Chevron } from '@/components/icons/Chevron';
 import { icons } from '@/components/icons/icons';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
@@ -95,8 +93,7 @@ export function SelectACH() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop alignment="center" />
+    <PlainPage alignment="center">
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={typo.h5}>
           Choose a funding source
@@ -129,7 +126,7 @@ export function SelectACH() {
         />
         <PreferredAccount />
       </ScrollView>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { Figure } from '@/components/notKnown/NotKnown';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useWalletStats } from '@/hooks/wallet/useWalletStats';
@@ -25,8 +23,7 @@ export function AvailableBalances() {
   const rewards = useKnownBalance('availableRewardsBalance');
   const areRewardsLocked = useAreRewardsLocked();
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Available Balance" alignment="center" />
+    <PlainPage title="Available Balance" alignment="center">
       <View style={styles.rows}>
         <BalanceRow isMain title="Available Balance" amount={available} />
         <BalanceRow title="Cash Balance" amount={cash} />
@@ -35,7 +32,7 @@ export function AvailableBalances() {
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         <Button title="Got it" theme="primary2" onPress={navigation.goBack} />
       </SafeAreaView>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { NavBarTop, type NavBarTopProps } from '@/components/headers/NavBarTop';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import type { NavBarTopProps } from '@/components/headers/NavBarTop';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -20,8 +19,7 @@ interface FundingPageProps {
 export function FundingPage({ title, subtitle, bar, children }: FundingPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop alignment="center" {...bar} />
+    <PlainPage alignment="center" {...bar}>
       <ScrollView
         alwaysBounceVertical={false}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}
@@ -32,7 +30,7 @@ export function FundingPage({ title, subtitle, bar, children }: FundingPageProps
         {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
         {children}
       </ScrollView>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { TransactionType } from '@/constants/appEnums';
 import { CASH_BALANCE_DEPOSIT, VIRTUAL_CARDS } from '@/constants/campaignNames';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
@@ -62,8 +60,7 @@ export function AlphaFeatures() {
   };
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Alpha Features" alignment="center" />
+    <PlainPage title="Alpha Features" alignment="center">
       <ScrollView contentContainerStyle={styles.content}>
         {names
           .filter((name) => isMember(features, name))
@@ -72,7 +69,7 @@ export function AlphaFeatures() {
             <MenuButtonItem key={title} borderBottom title={title} subtitle={subtitle} onPress={open} />
           ))}
       </ScrollView>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -3,13 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { Divider } from '@/components/dividers/Divider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { Row } from '@/components/lists/Row';
 import { CategoriesNotKnown } from '@/components/merchants/CategoriesNotKnown';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { usePreferredCategory } from '@/hooks/merchants/preferredCategory';
@@ -29,8 +27,7 @@ export function PreferredCategorySelection() {
   const prefer = usePreferredCategory();
   const categories = merchantCategoryCodeList.filter(({ displayDescription }) => !!displayDescription);
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Gift Card Category" alignment="center" />
+    <PlainPage title="Gift Card Category" alignment="center">
       <ScrollView role="radiogroup" aria-label="Gift Card Category" contentContainerStyle={styles.list}>
         <CategoriesNotKnown {...loaded} />
         {categories.map((category, index) => (
@@ -51,7 +48,7 @@ export function PreferredCategorySelection() {
       <PageFooter hasGradient>
         <Button title="Done" theme="primary2" onPress={() => navigation.goBack()} />
       </PageFooter>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

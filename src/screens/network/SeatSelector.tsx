@@ -1,9 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -27,8 +25,7 @@ export function SeatSelector() {
     if (navigation.isFocused()) navigation.goBack();
   };
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Select your seat" alignment="center" />
+    <PlainPage title="Select your seat" alignment="center">
       <FlatList
         data={seats}
         bounces={false}
@@ -42,7 +39,7 @@ export function SeatSelector() {
           />
         )}
       />
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

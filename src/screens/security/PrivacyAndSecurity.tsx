@@ -2,10 +2,8 @@ import type { RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { ChangePinModal } from '@/components/pin/ChangePinModal';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Text } from '@/components/primitives/Text';
@@ -51,8 +49,7 @@ export function PrivacyAndSecurity({ navigation, route }: PrivacyAndSecurityProp
   );
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Privacy & Security" alignment="center" />
+    <PlainPage title="Privacy & Security" alignment="center">
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <MenuSection title="Security" entries={securityOptions} />
         <MenuSection title="Privacy" entries={privacyOptions} />
@@ -69,7 +66,7 @@ export function PrivacyAndSecurity({ navigation, route }: PrivacyAndSecurityProp
         onSuccess={onPinProven}
         onFailure={closeCheckPinModal}
       />
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

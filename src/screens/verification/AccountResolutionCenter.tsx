@@ -2,10 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { removePages } from '@/hooks/app/closePages';
 import { useIsFocused, useNavigation, useRoute } from '@/hooks/app/navigationHooks';
@@ -71,13 +69,7 @@ export function AccountResolutionCenter() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop
-        alignment="center"
-        title="Needs Attention"
-        titleStyle={styles.title}
-        accessoryLeft={<View />}
-      />
+    <PlainPage alignment="center" title="Needs Attention" titleStyle={styles.title} accessoryLeft={<View />}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Loader loading={!isShown}>
           {items.map((item) => (
@@ -88,7 +80,7 @@ export function AccountResolutionCenter() {
       <PageFooter hasGradient>
         <Button title="Not now" theme="gray_on_white" textStyle={styles.notNow} onPress={putAside} />
       </PageFooter>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

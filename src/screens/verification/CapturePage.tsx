@@ -1,8 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
@@ -28,8 +26,7 @@ export function CapturePage({ subject, title, hint, isRetryAttempt }: Props) {
   const isFocused = useIsFocused();
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop />
+    <PlainPage>
       <View style={styles.texts}>
         <Text center accessibilityRole="header" style={typo.h6}>
           {title}
@@ -65,7 +62,7 @@ export function CapturePage({ subject, title, hint, isRetryAttempt }: Props) {
           <View style={[styles.shutterDisc, isBusy && styles.dimmed]} />
         </Touchable>
       </SafeAreaView>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

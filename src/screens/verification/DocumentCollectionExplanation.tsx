@@ -2,9 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { Button } from '@/components/buttons/Button';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
@@ -31,8 +29,7 @@ export function DocumentCollectionExplanation() {
   const promise = promises[title ?? ''];
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop alignment="center" />
+    <PlainPage alignment="center">
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={typo.h3}>
           {title || 'Why do you need my information?'}
@@ -54,7 +51,7 @@ export function DocumentCollectionExplanation() {
         <EncryptionNotice />
         <Button theme="primary2" title="Got it" onPress={() => navigation.goBack()} />
       </SafeAreaView>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -1,10 +1,8 @@
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useFocusEffect, useNavigation } from '@/hooks/app/navigationHooks';
@@ -49,8 +47,7 @@ export function IDTypeSelection() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop alignment="center" />
+    <PlainPage alignment="center">
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <Text center accessibilityRole="header" style={typo.b1}>
           We need a picture of your ID
@@ -70,7 +67,7 @@ export function IDTypeSelection() {
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         <SupportLine center />
       </SafeAreaView>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

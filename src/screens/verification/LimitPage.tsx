@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { size } from '@/theme/size';
@@ -17,8 +15,7 @@ interface Props {
 
 /** The frame of the pages that tell how far payment methods are trusted. */
 export const LimitPage = ({ title, onRefresh, children }: Props) => (
-  <PageSafeArea style={plainPage.page}>
-    <NavBarTop alignment="center" />
+  <PlainPage alignment="center">
     <ScrollView
       refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
       contentContainerStyle={styles.content}
@@ -28,7 +25,7 @@ export const LimitPage = ({ title, onRefresh, children }: Props) => (
       </Text>
       <LoadedWallet>{children}</LoadedWallet>
     </ScrollView>
-  </PageSafeArea>
+  </PlainPage>
 );
 
 const styles = StyleSheet.create({

@@ -2,10 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Divider } from '@/components/dividers/Divider';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
@@ -40,11 +38,10 @@ export function LimitsAndVerifications() {
   const standing = getDisplayTextAndColorByTrustStatus(trustStatus);
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop
-        // Any page will do for the types: none is opened with parameters here.
-        goBackAction={screenName && (() => navigation.navigate(screenName as 'Wallet'))}
-      />
+    <PlainPage
+      // Any page will do for the types: none is opened with parameters here.
+      goBackAction={screenName && (() => navigation.navigate(screenName as 'Wallet'))}
+    >
       <ScrollView
         refreshControl={<PullToRefresh refreshing={false} onRefresh={refreshPaymentMethods} />}
         contentContainerStyle={styles.content}
@@ -86,7 +83,7 @@ export function LimitsAndVerifications() {
           </Text>
         </Loader>
       </ScrollView>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -2,9 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logError } from '@/api/logger';
 import { tellFailure } from '@/api/tellFailure';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { removePages } from '@/hooks/app/closePages';
@@ -56,12 +54,11 @@ export function VerificationLoadingScreen() {
   );
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop />
+    <PlainPage>
       <View style={styles.centre}>
         <Loader size={40} type="ArcAlt" text="Please wait..." textStyle={typo.subtitle1} />
       </View>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -4,9 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { logErrorMessage } from '@/api/logger';
 import { Numpad } from '@/components/amount/Numpad';
 import { StepButtons } from '@/components/buttons/StepButtons';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { fetchUserAddress } from '@/hooks/addresses/userAddresses';
 import { colors } from '@/theme/colors';
@@ -28,8 +26,7 @@ export function VerifyCIPEnterSSN() {
   }, []);
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop hasHelp alignment="center" />
+    <PlainPage hasHelp alignment="center">
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           <Text center accessibilityRole="header" style={typo.h6}>
@@ -60,7 +57,7 @@ export function VerifyCIPEnterSSN() {
         />
       </SafeAreaView>
       <IdModal visible={check.isOtherWayOpen} closeModal={check.closeOtherWay} flow={check.flow} />
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -3,11 +3,9 @@ import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-nat
 import { useSelector } from 'react-redux';
 import { tellSuccess } from '@/api/alerts';
 import { PaymentCard, type PaymentCardProps } from '@/components/cards/PaymentCard';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { VirtualCardDeclineType, VirtualCardLoadingType, VirtualCardStatus } from '@/constants/appEnums';
@@ -102,8 +100,7 @@ export function CardPage({ card }: { card: VirtualCardView }) {
 
   if (reset.isRunning) return <Loader title={workText} />;
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title={card.merchant?.name ?? '1-time card'} alignment="center" hasHelp />
+    <PlainPage title={card.merchant?.name ?? '1-time card'} alignment="center" hasHelp>
       <ScrollView ref={scroll} contentContainerStyle={styles.content}>
         <PaymentCard
           {...states[status ?? VirtualCardStatus.PENDING]}
@@ -131,7 +128,7 @@ export function CardPage({ card }: { card: VirtualCardView }) {
         <VirtualCardBankNoticeFooter messageLength="long" />
       </ScrollView>
       <DeclineSheet {...sheet} />
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

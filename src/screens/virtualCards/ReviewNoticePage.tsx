@@ -2,13 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { intercom } from '@/api/helpCentre';
 import { MainButton } from '@/components/buttons/MainButton';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { icons } from '@/components/icons/icons';
 import { linkBankImages } from '@/components/images/linkBank';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { VirtualCardReviewType } from '@/constants/appEnums';
@@ -38,8 +36,7 @@ export function ReviewNoticePage({ reviewType, reviewAction, spendLimitType }: P
   useCloseIf(!isUsable);
   if (!isUsable) return null;
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop hasHelp />
+    <PlainPage hasHelp>
       <View style={styles.body}>
         <Image source={linkBankImages.Flying1TimeCardMC} resizeMode="contain" style={styles.picture} />
         {copy.icon && (
@@ -66,7 +63,7 @@ export function ReviewNoticePage({ reviewType, reviewAction, spendLimitType }: P
           <MainButton theme="multi2" buttonText={copy.actionButtonText} onPress={action} />
         </PageFooter>
       )}
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

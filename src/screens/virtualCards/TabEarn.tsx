@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MainButton } from '@/components/buttons/MainButton';
 import { PaymentCard } from '@/components/cards/PaymentCard';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import {
@@ -12,8 +11,7 @@ import {
 } from '@/components/merchants/merchantPageTexts';
 import { Figure } from '@/components/notKnown/NotKnown';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
@@ -89,8 +87,7 @@ export function TabEarn() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title={name} alignment="center" hasHelp />
+    <PlainPage title={name} alignment="center" hasHelp>
       {card === null ? (
         <NotLoaded onRetry={() => void load()} />
       ) : (
@@ -138,7 +135,7 @@ export function TabEarn() {
         />
         <VirtualCardBankNoticeFooter />
       </PageFooter>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -3,10 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { PayButton } from '@/components/buttons/PayButton';
 import { PaymentCard } from '@/components/cards/PaymentCard';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { DocumentLinks } from '@/components/web/DocumentLinks';
 import { TransactionType } from '@/constants/appEnums';
@@ -71,8 +69,7 @@ export function VirtualCardConfirmation() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Review your card" alignment="center" />
+    <PlainPage title="Review your card" alignment="center">
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <PaymentCard title={cardNameOf(merchant)} stateText="New" amount={formatCurrency(limit)} />
         {hasAgreed ? (
@@ -115,7 +112,7 @@ export function VirtualCardConfirmation() {
         )}
         <VirtualCardBankNoticeFooter />
       </PageFooter>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -6,12 +6,10 @@ import { TransactionAmount } from '@/components/amount/TransactionAmount';
 import { WayOnButton } from '@/components/amount/WayOnButton';
 import { ButtonClose } from '@/components/buttons/ButtonClose';
 import { MainButton } from '@/components/buttons/MainButton';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { TickBox } from '@/components/inputs/TickBox';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { VirtualCardLoadingType } from '@/constants/appEnums';
@@ -42,12 +40,7 @@ export interface VirtualCardEditBalanceParams {
 export function VirtualCardEditBalance() {
   const { merchant, hasFailed, load } = useCardMerchant();
   if (merchant !== undefined) return <Limit merchant={merchant} />;
-  return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop />
-      {hasFailed ? <NotLoaded onRetry={() => void load()} /> : <Loader />}
-    </PageSafeArea>
-  );
+  return <PlainPage>{hasFailed ? <NotLoaded onRetry={() => void load()} /> : <Loader />}</PlainPage>;
 }
 
 function Limit({ merchant }: { merchant: Merchant | null }) {
@@ -79,19 +72,18 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
   const wayOn = useWayOn(entry, canGoOn && funding.isBackupValid && !isChanging, () => void update());
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop
-        alignment="center"
-        title={
-          <Image
-            accessibilityLabel="Card network"
-            source={getCardVendorLogo(vendor)}
-            resizeMode="contain"
-            style={styles.network}
-          />
-        }
-        accessoryRight={<ButtonClose size={30} onPress={navigation.goBack} style={styles.close} />}
-      />
+    <PlainPage
+      alignment="center"
+      title={
+        <Image
+          accessibilityLabel="Card network"
+          source={getCardVendorLogo(vendor)}
+          resizeMode="contain"
+          style={styles.network}
+        />
+      }
+      accessoryRight={<ButtonClose size={30} onPress={navigation.goBack} style={styles.close} />}
+    >
       <View style={styles.body}>
         <View style={styles.heading}>
           <Text center accessibilityRole="header" style={typo.h7}>
@@ -121,7 +113,7 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
         )}
         <VirtualCardBankNoticeFooter messageLength="short" />
       </PageFooter>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -4,12 +4,10 @@ import { useSelector } from 'react-redux';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { Divider } from '@/components/dividers/Divider';
 import { ZeltoCard } from '@/components/giftCards/ZeltoCard';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PagedList } from '@/components/lists/PagedList';
 import { RailNotKnown } from '@/components/notKnown/NotKnown';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -74,10 +72,9 @@ export function VirtualCardEntry() {
     </>
   );
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="1-time cards" alignment="center" hasHelp />
+    <PlainPage title="1-time cards" alignment="center" hasHelp>
       {shown === 'ACTIVE' ? <ActiveCards top={top} /> : <InactiveCards top={top} />}
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

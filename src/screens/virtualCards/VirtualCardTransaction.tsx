@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { NotLoaded } from '@/components/lists/NotLoaded';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { TrustStatus, VirtualCardReviewType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
@@ -65,9 +63,8 @@ function OneCard({ id, given }: { id: string | null; given: VirtualCardView | nu
   const card = held && held.purchaseId === own?.purchaseId ? held : own;
   if (card) return <CardPage card={card} />;
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop />
+    <PlainPage>
       {isMissing ? <NotLoaded onRetry={() => void load()} /> : <Loader text="Fetching card details" />}
-    </PageSafeArea>
+    </PlainPage>
   );
 }

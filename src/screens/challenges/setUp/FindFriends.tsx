@@ -3,13 +3,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { SetUpStepLabel } from '@/components/challenges/SetUpStepLabel';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { challengeImages } from '@/components/images/challenges';
 import { PagedList } from '@/components/lists/PagedList';
 import { useInsets } from '@/components/modals/insets';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -73,8 +71,7 @@ export function FindFriends() {
   const paging = useNextPageOnArrival(list.onNextPage);
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop accessoryRight={<SetUpStepLabel step={3} />} />
+    <PlainPage accessoryRight={<SetUpStepLabel step={3} />}>
       <PagedList
         {...list}
         {...(areContactsEnabled && { ...paging, isLoadingMore: false })}
@@ -111,7 +108,7 @@ export function FindFriends() {
         }
       />
       <InviteContactModalV2 />
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

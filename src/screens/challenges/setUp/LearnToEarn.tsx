@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { challengeImages } from '@/components/images/challenges';
 import { Label } from '@/components/labels/Label';
 import { InfoVideos } from '@/components/media/InfoVideos';
 import type { InfoVideoStory } from '@/components/media/infoVideoStory';
 import { useInsets } from '@/components/modals/insets';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useReportStep } from '@/hooks/challenges/useReportStep';
 import { useModal } from '@/hooks/generic/useModal';
@@ -44,8 +42,7 @@ export function LearnToEarn() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop accessoryRight={<Label presentation="primary" size="label4" text="5 of $5" />} />
+    <PlainPage accessoryRight={<Label presentation="primary" size="label4" text="5 of $5" />}>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.regular }]}>
         <View style={styles.block}>
           <Text accessibilityRole="header" style={typo.h5}>
@@ -102,7 +99,7 @@ export function LearnToEarn() {
       </ScrollView>
       {/* The stories stay while their window leaves. */}
       <InfoVideos isOpen={isWatching} videos={stories} onModalClose={endWatching} />
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -6,12 +6,10 @@ import { tellFailure } from '@/api/tellFailure';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Chevron } from '@/components/icons/Chevron';
 import { Label } from '@/components/labels/Label';
 import { NotLoaded } from '@/components/lists/NotLoaded';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
@@ -83,8 +81,7 @@ export function AccountsAndCards() {
   );
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop alignment="center" goBackAction={goBack} />
+    <PlainPage alignment="center" goBackAction={goBack}>
       <Loader loading={isLoading}>
         <View style={styles.heading}>
           <Text accessibilityRole="header" style={styles.title}>
@@ -127,7 +124,7 @@ export function AccountsAndCards() {
           </ScrollView>
         )}
       </Loader>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -3,12 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { CategoriesNotKnown } from '@/components/merchants/CategoriesNotKnown';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { MessageBox } from '@/components/widgets/MessageBox';
@@ -37,8 +35,7 @@ export function ChoosePreferredCategory() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop />
+    <PlainPage>
       <Loader loading={loading}>
         <ScrollView
           alwaysBounceVertical={false}
@@ -81,7 +78,7 @@ export function ChoosePreferredCategory() {
           </View>
         </ScrollView>
       </Loader>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Thumbnail } from '@/components/avatars/Thumbnail';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { SocialFormEntry } from '@/components/inputs/SocialFormEntry';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { PaymentMethodType } from '@/constants/appEnums';
@@ -44,17 +44,16 @@ function Details({ source }: { source: PaymentMethod }) {
     });
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop
-        alignment="center"
-        buttonAction={{
-          title: 'Remove',
-          theme: 'orange_text',
-          size: 'medium',
-          disabled: isRemoving || isAsking,
-          onPress: askToRemove,
-        }}
-      />
+    <PlainPage
+      alignment="center"
+      buttonAction={{
+        title: 'Remove',
+        theme: 'orange_text',
+        size: 'medium',
+        disabled: isRemoving || isAsking,
+        onPress: askToRemove,
+      }}
+    >
       <ScrollView
         alwaysBounceVertical={false}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.large }]}
@@ -99,7 +98,7 @@ function Details({ source }: { source: PaymentMethod }) {
         )}
       </ScrollView>
       <ConfirmRemoveFundingSource {...sheet} account={title} />
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

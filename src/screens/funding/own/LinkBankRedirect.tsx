@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { parseError } from '@/api/parseError';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { useIsFocused, useNavigation } from '@/hooks/app/navigationHooks';
 import { setPreferredPaymentMethod } from '@/hooks/funding/preferredPaymentMethod';
 import { useKnownSources } from '@/store/known';
@@ -12,12 +10,11 @@ import { sourcesFor } from './rolesOfSources';
 
 /** Back to the account set-up from linking a bank: the best source becomes the preferred one without a question. */
 export const LinkBankRedirect = () => (
-  <PageSafeArea style={plainPage.page}>
-    <NavBarTop />
+  <PlainPage>
     <LoadedWallet>
       <Redirect />
     </LoadedWallet>
-  </PageSafeArea>
+  </PlainPage>
 );
 
 function Redirect() {

@@ -2,12 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { TextInput } from '@/components/inputs/TextInput';
 import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType } from '@/constants/appEnums';
@@ -42,17 +40,16 @@ export function UpdatePaymentMethodNickname() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop
-        alignment="center"
-        buttonAction={{
-          title: 'Clear',
-          theme: 'orange_text',
-          size: 'medium',
-          disabled: isSaving,
-          onPress: () => setNickname(''),
-        }}
-      />
+    <PlainPage
+      alignment="center"
+      buttonAction={{
+        title: 'Clear',
+        theme: 'orange_text',
+        size: 'medium',
+        disabled: isSaving,
+        onPress: () => setNickname(''),
+      }}
+    >
       <KeyboardRoom>
         <ScrollView
           alwaysBounceVertical={false}
@@ -90,7 +87,7 @@ export function UpdatePaymentMethodNickname() {
           </PageFooter>
         </SafeAreaView>
       </KeyboardRoom>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

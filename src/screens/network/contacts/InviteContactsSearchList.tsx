@@ -1,11 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { SearchInput } from '@/components/inputs/SearchInput';
 import { PagedList } from '@/components/lists/PagedList';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useDeviceContact } from '@/hooks/contacts/useDeviceContact';
 import type { DeviceContact } from '@/store/records/contacts';
@@ -58,8 +56,7 @@ export function InviteContactsSearchList() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop title="Invite contacts" alignment="center" />
+    <PlainPage title="Invite contacts" alignment="center">
       <View {...replayPrivate} style={styles.search}>
         <SearchInput
           placeholder="Search a name, number or email."
@@ -75,7 +72,7 @@ export function InviteContactsSearchList() {
       />
       <InviteContactsPermissionModal />
       <InviteContactModal />
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

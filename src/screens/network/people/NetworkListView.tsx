@@ -4,12 +4,10 @@ import { PersonAvatar } from '@/components/avatars/PersonAvatar';
 import { ButtonSize, CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { icons } from '@/components/icons/icons';
 import { PagedList } from '@/components/lists/PagedList';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -35,21 +33,20 @@ export function NetworkListView() {
   const [isSortOpen, setIsSortOpen] = useState(false);
   const { list } = useInMyNetworkList(false, order);
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop
-        title="People in my network"
-        alignment="center"
-        accessoryRight={
-          <CircleButton
-            size={ButtonSize.md}
-            backgroundColor={colors.quarla.functional.black_500}
-            accessibilityLabel="Search"
-            onPress={() => navigate('UsersInMyNetwork')}
-          >
-            <Icon type="Feather" name="search" size={16} />
-          </CircleButton>
-        }
-      />
+    <PlainPage
+      title="People in my network"
+      alignment="center"
+      accessoryRight={
+        <CircleButton
+          size={ButtonSize.md}
+          backgroundColor={colors.quarla.functional.black_500}
+          accessibilityLabel="Search"
+          onPress={() => navigate('UsersInMyNetwork')}
+        >
+          <Icon type="Feather" name="search" size={16} />
+        </CircleButton>
+      }
+    >
       <PagedList
         {...list}
         keyOf={keyOf}
@@ -80,7 +77,7 @@ export function NetworkListView() {
           setOrder(orderOf(option));
         }}
       />
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

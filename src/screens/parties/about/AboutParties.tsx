@@ -2,10 +2,8 @@ import { useLayoutEffect } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { illustrations } from '@/components/images/illustrations';
-import { DarkPage } from '@/components/page/DarkPage';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
@@ -22,16 +20,13 @@ export function AboutParties() {
   const { fetchPartiesCampaignStories } = useEnrollmentCampaign();
   useLayoutEffect(() => void fetchPartiesCampaignStories(), []);
   return (
-    <DarkPage>
-      <PageSafeArea>
-        <NavBarTop containerStyle={styles.bar} accessoryRight={<WatchButton />} />
-        <SmartScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-          <Definition />
-          <Steps />
-          <Questions />
-        </SmartScroll>
-      </PageSafeArea>
-    </DarkPage>
+    <PlainPage isDark containerStyle={styles.bar} accessoryRight={<WatchButton />}>
+      <SmartScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <Definition />
+        <Steps />
+        <Questions />
+      </SmartScroll>
+    </PlainPage>
   );
 }
 

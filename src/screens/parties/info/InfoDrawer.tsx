@@ -1,7 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Members } from '@/components/parties/sheets/Members';
 import { PartyStage } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
@@ -22,8 +20,7 @@ export function InfoDrawer() {
   const { party } = useRoute<'InfoDrawer'>().params;
   const hasStarted = usePartyStage(party) !== PartyStage.UPCOMING;
   return (
-    <PageSafeArea style={plainPage.page}>
-      <NavBarTop alignment="center" title="Party Details" />
+    <PlainPage alignment="center" title="Party Details">
       <ScrollView>
         <PartyInfo party={party} />
         <Divider />
@@ -35,7 +32,7 @@ export function InfoDrawer() {
           <Members party={party} onClose={() => {}} />
         </View>
       </ScrollView>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

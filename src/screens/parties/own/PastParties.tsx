@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PagedList } from '@/components/lists/PagedList';
-import { DarkPage } from '@/components/page/DarkPage';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { usePaginatedParties } from '@/hooks/parties/usePaginatedParties';
 import { PartyCardPlaceholder } from '@/screens/parties/cards/PartyCardPlaceholder';
 import { PartyListCard } from '@/screens/parties/cards/PartyListCard';
@@ -45,12 +43,9 @@ function PartyPages({
 }) {
   const parties = usePaginatedParties(list);
   return (
-    <DarkPage>
-      <PageSafeArea>
-        <NavBarTop title={title} alignment="center" />
-        <PagedList {...parties} keyOf={keyOf} renderRow={renderRow} placeholder={placeholder} />
-      </PageSafeArea>
-    </DarkPage>
+    <PlainPage isDark title={title} alignment="center">
+      <PagedList {...parties} keyOf={keyOf} renderRow={renderRow} placeholder={placeholder} />
+    </PlainPage>
   );
 }
 

@@ -3,11 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { EmptyBox } from '@/components/lists/EmptyBox';
 import { NotLoaded } from '@/components/lists/NotLoaded';
-import { DarkPage } from '@/components/page/DarkPage';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -31,14 +29,11 @@ export function UserParties() {
     if (state === 'loading') void load();
   }, []);
   return (
-    <DarkPage>
-      <PageSafeArea>
-        <NavBarTop title="My parties" alignment="center" />
-        {state === 'loading' && <Loader />}
-        {state === 'failed' && <NotLoaded onRetry={load} />}
-        {state === 'loaded' && <Dashboard />}
-      </PageSafeArea>
-    </DarkPage>
+    <PlainPage isDark title="My parties" alignment="center">
+      {state === 'loading' && <Loader />}
+      {state === 'failed' && <NotLoaded onRetry={load} />}
+      {state === 'loaded' && <Dashboard />}
+    </PlainPage>
   );
 }
 

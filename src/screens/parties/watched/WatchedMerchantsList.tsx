@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { EmptyBox } from '@/components/lists/EmptyBox';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PagedList } from '@/components/lists/PagedList';
 import { ListNotKnown } from '@/components/notKnown/NotKnown';
-import { DarkPage } from '@/components/page/DarkPage';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import type { PagedRows } from '@/hooks/generic/usePagedQuery';
@@ -23,18 +21,15 @@ const renderRow = (merchant: WatchedMerchant) => <WatchedMerchantRow merchant={m
 export function WatchedMerchantsList() {
   const watched = useWatchedList();
   return (
-    <DarkPage>
-      <PageSafeArea>
-        <NavBarTop title="Merchants following" alignment="center" />
-        <PagedList
-          {...watched}
-          keyOf={keyOf}
-          renderRow={renderRow}
-          empty={<NoWatchedMerchants />}
-          contentContainerStyle={styles.list}
-        />
-      </PageSafeArea>
-    </DarkPage>
+    <PlainPage isDark title="Merchants following" alignment="center">
+      <PagedList
+        {...watched}
+        keyOf={keyOf}
+        renderRow={renderRow}
+        empty={<NoWatchedMerchants />}
+        contentContainerStyle={styles.list}
+      />
+    </PlainPage>
   );
 }
 
