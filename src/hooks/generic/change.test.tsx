@@ -1,6 +1,9 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { type AppEvent, getStreamForEvent } from '@/api/eventBus';
+import { UnconfirmedError } from '@/errors';
+import { getBiometricAuthStatus, switchBiometrics } from '@/hooks/security/useBioAuth';
 import { standIns } from '@/platform/standIns';
+import { isBiometryEnabledFor } from '@/store/slices/biometry';
 import { store } from '@/store/store';
 import { leaveApp, shownAlert } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -19,6 +22,8 @@ import { useFollowUser } from '../social/useFollowUser';
 import { useGetSocialUser } from '../social/useGetSocialUser';
 import { usePostActions } from '../social/usePostActions';
 import { useUpdateSocialUser } from '../social/useUpdateSocialUser';
+import { useUserCashBalanceSettings } from '../transfers/useUserCashBalanceSettings';
+import { useUserVirtualCardSettings } from '../virtualCards/useUserVirtualCardSettings';
 import { afterChanges } from './change';
 
 const sandbox = sandboxForApp();
@@ -61,6 +66,7 @@ async function make<Result>(useIt: () => Result, run: (hook: Result) => Promise<
   const hook = await hookOf(useIt);
   await act(() => run(hook));
 }
+const isBiometryOn = () => isBiometryEnabledFor(store.getState().biometry, seedId('Ada'));
 const profile = () => store.getState().socialNetwork.user;
 const goal = { inviteEffortGoal: 5, growthPercent: 33 };
 
@@ -111,6 +117,19 @@ const changes: [string, () => Promise<unknown>, () => unknown, unknown][] = [
     () => store.getState().earn.watchedMerchants,
     [{ name: 'Quickstep' }],
   ],
+  ['/api/v2/user/biometric-auth', () => act(() => switchBiometrics(true)), isBiometryOn, true],
+  [
+    'updateUserVirtualCardSettings',
+    () => useUserVirtualCardSettings().updateUserVirtualCardSettings({ default_card_balance: 80 }),
+    () => store.getState().userVirtualCardSettings.settings,
+    { defaultCardBalance: 80 },
+  ],
+  [
+    'updateUserCashBalanceSettings',
+    () => useUserCashBalanceSettings().updateUserCashBalanceSettings({ accepted_terms_and_conditions: true }),
+    () => store.getState().userCashBalanceSettings.settings,
+    { acceptedTermsAndConditions: true },
+  ],
 ];
 
 const faults: [string, Omit<Fault, 'on' | 'times'>][] = [
@@ -151,6 +170,23 @@ test('while nobody knows who sees the profile, no page says so; the returning li
   standIns.set('online', true);
   await waitFor(() => expect(profile()?.privacySetting).toBe('PRIVATE'));
 });
+
+test.each([true, false])(
+  'the phone asks for the PIN while nobody knows whether biometrics are %s',
+  async (isOn) => {
+    await act(() => switchBiometrics(!isOn));
+    await sandbox.fault({ on: '/api/v2/user/biometric-auth', happened: isOn, status: 503, times: 2 });
+    standIns.set('online', false);
+    const tell = jest.fn();
+    await act(() => switchBiometrics(isOn).catch(tell));
+    // Off is what they wanted; the backend hears of it later.
+    expect(tell.mock.calls).toEqual(isOn ? [[expect.any(UnconfirmedError)]] : []);
+    expect(isBiometryOn()).toBe(false);
+    standIns.set('online', true);
+    await waitFor(async () => expect(await getBiometricAuthStatus()).toBe(isOn));
+    await waitFor(() => expect(isBiometryOn()).toBe(isOn));
+  },
+);
 
 test('a like that did not get through is sent once the line is good again', async () => {
   const postId = await postOfAda();

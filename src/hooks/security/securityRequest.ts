@@ -6,9 +6,11 @@ export async function securityRequest<Answer>(
   path: string,
   method: 'GET' | 'POST' | 'PATCH',
   body?: object,
+  tries?: number,
 ): Promise<Answer> {
   const headers = { 'omit-logging': 'true' };
-  const answer = await memberRequest<Answer>(`/user/${path}`, { method, body, headers });
+  const retryLimit = tries && tries - 1;
+  const answer = await memberRequest<Answer>(`/user/${path}`, { method, body, headers, retryLimit });
   if (isLoggingOut()) throw new SessionOverError();
   return answer;
 }

@@ -7,6 +7,7 @@ import { setBiometryStatus } from '@/store/memberActions';
 import { setBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
 import { useBiometrySelector } from '@/store/useBiometrySelector';
+import { type Change, change } from '../generic/change';
 import { biometricOfferState } from './biometricOffer';
 import { forgetHeldTokens, sessionToken } from './heldToken';
 import { securityRequest } from './securityRequest';
@@ -43,35 +44,55 @@ async function prove(
 
 const loggerDetails = (functionName: string) => ({ fileName: 'BiometricPrompt', functionName });
 
-/** Switches biometrics for this member on this phone. Rejects unless the server agreed. */
-export async function switchBiometrics(isBiometricAuthEnabled: boolean): Promise<void> {
-  try {
-    const body = { deviceId: await deviceInfo.uniqueId(), isBiometricAuthEnabled };
-    const answer = await securityRequest<{ success?: boolean }>('biometric-auth', 'PATCH', body);
-    if (answer.success !== true) throw new Error('The server did not switch biometrics.');
-    store.dispatch(setBiometryStatus(isBiometricAuthEnabled));
-  } catch (error) {
-    logError(error, loggerDetails('updateBiometricAuthStatus'));
-    throw error;
-  }
+/** What the backend says of this phone. Nothing when its answer does not say. */
+async function askStatus(tries?: number): Promise<boolean | undefined> {
+  const deviceId = encodeURIComponent(await deviceInfo.uniqueId());
+  const path = `biometric-auth?deviceId=${deviceId}`;
+  return (await securityRequest<{ status?: boolean }>(path, 'GET', undefined, tries)).status;
 }
 
-/** The same for whoever tells nobody of a failure. True once the server agreed. */
-export const updateBiometricAuthStatus = (isBiometricAuthEnabled: boolean): Promise<boolean> =>
-  switchBiometrics(isBiometricAuthEnabled).then(
-    () => true,
-    () => false,
-  );
+const showStatus = (isOn: boolean) => store.dispatch(setBiometryStatus(isOn));
+
+const statusChange = (isOn: boolean): Change<boolean> => ({
+  of: 'biometrics',
+  to: isOn,
+  async send() {
+    const body = { deviceId: await deviceInfo.uniqueId(), isBiometricAuthEnabled: isOn };
+    return (await securityRequest<{ success?: boolean }>('biometric-auth', 'PATCH', body, 1)).success;
+  },
+  ask: () => askStatus(1),
+  show: showStatus,
+});
+
+/**
+ * Switches biometrics for this member on this phone. Rejects when that does not hold, and the phone then goes by what does.
+ * While nobody knows, it asks for the PIN.
+ */
+export async function switchBiometrics(isOn: boolean): Promise<void> {
+  // What was switched off never comes on again by itself.
+  const { ending, cause } = await change({ ...statusChange(isOn), isSentLater: !isOn });
+  if (ending === 'holds') showStatus(isOn);
+  if (ending === 'unknown') showStatus(false);
+  if (ending === 'holds' || (ending === 'unknown' && !isOn)) return;
+  logError(cause, loggerDetails('updateBiometricAuthStatus'));
+  throw cause;
+}
+
+/** The same where the member has asked for nothing now: a failure leaves the phone as it is. True once the server agreed. */
+export async function updateBiometricAuthStatus(isOn: boolean): Promise<boolean> {
+  const { ending, cause } = await change({ ...statusChange(isOn), show: () => {} });
+  if (ending === 'holds') showStatus(isOn);
+  else logError(cause, loggerDetails('updateBiometricAuthStatus'));
+  return ending === 'holds';
+}
 
 /**
  * Whether the server has biometrics on for this phone. Nothing when it did not say: whoever switches them on
  * again for a phone that the server forgot must not do so then.
  */
-async function getBiometricAuthStatus(): Promise<boolean | undefined> {
+export async function getBiometricAuthStatus(): Promise<boolean | undefined> {
   try {
-    const deviceId = encodeURIComponent(await deviceInfo.uniqueId());
-    const answer = await securityRequest<{ status?: boolean }>(`biometric-auth?deviceId=${deviceId}`, 'GET');
-    return answer.status;
+    return await askStatus();
   } catch (error) {
     logError(error, loggerDetails('getBiometricAuthStatus'));
     return undefined;

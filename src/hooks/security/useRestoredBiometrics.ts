@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/store/store';
+import { isBiometryEnabledFor } from '@/store/slices/biometry';
+import { type RootState, store } from '@/store/store';
 import { useBiometrySelector } from '@/store/useBiometrySelector';
 import { useBioAuth } from './useBioAuth';
 
@@ -10,7 +11,9 @@ export function useRestoredBiometrics(): void {
   const isOn = useBiometrySelector();
   const { getBiometricAuthStatus, updateBiometricAuthStatus } = useBioAuth();
   const restore = useEffectEvent(async () => {
-    if (userId && isOn && (await getBiometricAuthStatus()) === false) await updateBiometricAuthStatus(true);
+    if (!userId || !isOn || (await getBiometricAuthStatus()) !== false) return;
+    // The member may have switched them off meanwhile.
+    if (isBiometryEnabledFor(store.getState().biometry, userId)) await updateBiometricAuthStatus(true);
   });
   useEffect(() => void restore(), []);
 }

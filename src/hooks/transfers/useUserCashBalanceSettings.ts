@@ -4,6 +4,7 @@ import { parseError } from '@/api/parseError';
 import type { UserCashBalanceSettings } from '@/store/records/limits';
 import { setUserCashBalanceSettings } from '@/store/slices/userCashBalanceSettings';
 import { store } from '@/store/store';
+import { type ChangeContext, changeAtOnce, loadBesideChanges } from '../generic/change';
 
 const USER_CASH_BALANCE_SETTINGS = graphql(`
   fragment UserCashBalanceSettings on UserCashBalanceSetting {
@@ -41,39 +42,69 @@ const UPDATE_USER_CASH_BALANCE_SETTINGS = graphql(
 
 type Settings = UserCashBalanceSettings | null | undefined;
 
+const fileName = 'useUserCashBalanceSettings';
+
+const choice = 'agreement on the cash balance';
+const input = () => ({ userId: String(store.getState().user.user.userId) });
+const hold = (settings: Settings) => store.dispatch(setUserCashBalanceSettings(settings));
+
+async function ask(context?: ChangeContext): Promise<Settings> {
+  const { data } = await graphqlClient.query({
+    query: GET_USER_CASH_BALANCE_SETTINGS,
+    variables: { input: input() },
+    context,
+    fetchPolicy: 'no-cache',
+  });
+  return data?.getUserCashBalanceSettings?.userCashBalanceSettings;
+}
+
 /** Keeps what the server says. After a failure what is known stays, and nothing comes back. */
-async function keep(functionName: string, ask: (userId: string) => Promise<Settings>): Promise<Settings> {
+async function getUserCashBalanceSettings(): Promise<Settings> {
   try {
-    const settings = await ask(String(store.getState().user.user.userId));
-    store.dispatch(setUserCashBalanceSettings(settings));
+    const settings = await loadBesideChanges(ask, (found, of, acceptedTermsAndConditions) =>
+      of === choice ? { ...found, acceptedTermsAndConditions: acceptedTermsAndConditions === true } : found,
+    );
+    hold(settings);
     return settings;
   } catch (error) {
-    const loggerDetails = { fileName: 'useUserCashBalanceSettings', functionName };
+    const loggerDetails = { fileName, functionName: 'getUserCashBalanceSettings' };
     parseError(error, { loggerDetails, showNotification: false });
     return undefined;
   }
 }
 
-const operations = {
-  getUserCashBalanceSettings: () =>
-    keep('getUserCashBalanceSettings', async (userId) => {
-      const { data } = await graphqlClient.query({
-        query: GET_USER_CASH_BALANCE_SETTINGS,
-        variables: { input: { userId } },
-        fetchPolicy: 'no-cache',
-      });
-      return data?.getUserCashBalanceSettings?.userCashBalanceSettings;
-    }),
-  /** The server takes nothing but the agreement: whether money may leave is not for the member to say. */
-  updateUserCashBalanceSettings: (userCashBalanceSettings: { accepted_terms_and_conditions: boolean }) =>
-    keep('updateUserCashBalanceSettings', async (userId) => {
+/**
+ * The server takes nothing but the agreement: whether money may leave is not for the member to say. They agree once, and the
+ * server hears of it when the line is good again.
+ */
+async function updateUserCashBalanceSettings(settings: { accepted_terms_and_conditions: boolean }) {
+  const { ending, cause } = await changeAtOnce({
+    of: choice,
+    to: settings.accepted_terms_and_conditions,
+    isSentLater: true,
+    async send(context) {
       const { data } = await graphqlClient.mutate({
         mutation: UPDATE_USER_CASH_BALANCE_SETTINGS,
-        variables: { input: { userId, userCashBalanceSettings } },
+        variables: { input: { ...input(), userCashBalanceSettings: settings } },
+        context,
       });
-      return data?.updateUserCashBalanceSettings?.userCashBalanceSettings;
-    }),
-};
+      const saved = data?.updateUserCashBalanceSettings?.userCashBalanceSettings;
+      if (saved) hold(saved);
+      return saved ? saved.acceptedTermsAndConditions === settings.accepted_terms_and_conditions : undefined;
+    },
+    async ask(context) {
+      const found = await ask(context);
+      return found ? found.acceptedTermsAndConditions === true : undefined;
+    },
+    show: (acceptedTermsAndConditions) =>
+      hold({ ...store.getState().userCashBalanceSettings.settings, acceptedTermsAndConditions }),
+  });
+  if (ending === 'holds') return;
+  const loggerDetails = { fileName, functionName: 'updateUserCashBalanceSettings' };
+  parseError(cause, { loggerDetails, showNotification: false });
+}
+
+const operations = { getUserCashBalanceSettings, updateUserCashBalanceSettings };
 
 /** Whether the member has accepted the agreement on the cash balance, and may take its money out. */
 export const useUserCashBalanceSettings = () => operations;

@@ -4,6 +4,7 @@ import { tellFailureUnlessTold } from '@/api/tellFailure';
 import type { UserVirtualCardSettings } from '@/store/records/virtualCards';
 import { setUserVirtualCardSettings } from '@/store/slices/userVirtualCardSettings';
 import { store } from '@/store/store';
+import { change, loadBesideChanges } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import { limitNotUpdated } from './changeCard';
 import { UPDATE_USER_VIRTUAL_CARD_SETTINGS_MUTATION } from './mutationDocuments';
@@ -11,11 +12,19 @@ import { GET_USER_VIRTUAL_CARD_SETTINGS } from './queryDocuments';
 
 type Settings = UserVirtualCardSettings | null | undefined;
 
+const choice = 'limit of new cards';
+
 const currentUser = () => ({ userId: String(store.getState().user.user.userId) });
 
 /** What the member has set for new cards. After a failure the held settings stay. */
 async function getUserVirtualCardSettings(): Promise<Settings> {
-  const answer = await fetchQuery(GET_USER_VIRTUAL_CARD_SETTINGS, { input: currentUser() }, 'no-cache');
+  const answer = await loadBesideChanges(
+    () => fetchQuery(GET_USER_VIRTUAL_CARD_SETTINGS, { input: currentUser() }, 'no-cache'),
+    (found, of, value) =>
+      found && of === choice
+        ? { getUserVirtualCardSettings: { userVirtualCardSettings: { defaultCardBalance: Number(value) } } }
+        : found,
+  );
   if (!answer) return undefined;
   const settings = answer.getUserVirtualCardSettings?.userVirtualCardSettings;
   store.dispatch(setUserVirtualCardSettings(settings));
@@ -26,25 +35,41 @@ async function getUserVirtualCardSettings(): Promise<Settings> {
 async function updateUserVirtualCardSettings(userVirtualCardSettings: {
   default_card_balance: number;
 }): Promise<Settings> {
-  try {
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_USER_VIRTUAL_CARD_SETTINGS_MUTATION,
-      variables: { input: { ...currentUser(), userVirtualCardSettings } },
-    });
-    const settings = data?.updateUserVirtualCardSettings?.userVirtualCardSettings;
-    if (!Number(settings?.defaultCardBalance)) throw new Error('Unable to update 1-time card limit!');
-    store.dispatch(setUserVirtualCardSettings(settings));
-    return settings;
-  } catch (error) {
-    parseError(error, {
-      loggerDetails: {
-        fileName: 'useUserVirtualCardSettings',
-        functionName: 'updateUserVirtualCardSettings',
-      },
-    });
-    tellFailureUnlessTold(error, limitNotUpdated);
-    return undefined;
+  let saved: Settings;
+  const hold = () => store.dispatch(setUserVirtualCardSettings(saved));
+  const { ending, cause } = await change({
+    of: choice,
+    to: userVirtualCardSettings.default_card_balance,
+    async send(context) {
+      const { data } = await graphqlClient.mutate({
+        mutation: UPDATE_USER_VIRTUAL_CARD_SETTINGS_MUTATION,
+        variables: { input: { ...currentUser(), userVirtualCardSettings } },
+        context,
+      });
+      saved = data?.updateUserVirtualCardSettings?.userVirtualCardSettings;
+      return Number(saved?.defaultCardBalance) ? true : undefined;
+    },
+    async ask(context) {
+      const { data } = await graphqlClient.query({
+        query: GET_USER_VIRTUAL_CARD_SETTINGS,
+        variables: { input: currentUser() },
+        context,
+        fetchPolicy: 'no-cache',
+      });
+      const answer = data?.getUserVirtualCardSettings ?? undefined;
+      saved = answer?.userVirtualCardSettings;
+      return answer && Number(saved?.defaultCardBalance ?? 0);
+    },
+    show: hold,
+  });
+  if (ending === 'holds') {
+    hold();
+    return saved;
   }
+  const functionName = 'updateUserVirtualCardSettings';
+  parseError(cause, { loggerDetails: { fileName: 'useUserVirtualCardSettings', functionName } });
+  tellFailureUnlessTold(cause, limitNotUpdated);
+  return undefined;
 }
 
 const operations = { getUserVirtualCardSettings, updateUserVirtualCardSettings };

@@ -1,4 +1,3 @@
-import { SessionOverError } from '@/api/sessionState';
 import { tellFailure } from '@/api/tellFailure';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { heldPinToken } from '@/hooks/security/heldToken';
@@ -26,14 +25,7 @@ export function useBiometricsSwitch(pinCheck: PinCheck) {
   /** The switch moves at once, and back when the server refuses. */
   async function save() {
     store.dispatch(setBiometryStatus(isWanted));
-    try {
-      await run(() => switchBiometrics(isWanted));
-    } catch (error) {
-      // After a change of account it is no refusal: what the member chose stays.
-      if (error instanceof SessionOverError) return;
-      store.dispatch(setBiometryStatus(!isWanted));
-      tellFailure(error);
-    }
+    await run(() => switchBiometrics(isWanted)).catch((error) => tellFailure(error));
   }
 
   async function toggle() {
