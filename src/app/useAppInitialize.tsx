@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { logError } from '@/api/logger';
 import { useKeepAppFresh } from '@/hooks/app/useKeepFresh';
+import { useOnAppReturn } from '@/hooks/app/useOnAppReturn';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
@@ -73,27 +74,14 @@ function AccountStart({ accountId }: { accountId: string }) {
     void NavigationService.attached().then(tellEarlierOutcomes);
   }, [accountId]);
   useBalance();
-  useEffect(
-    () =>
-      system.onAppState((state) => {
-        // A shop may have charged a card, or somebody have sent money.
-        if (state === 'active') void renewBalance();
-      }),
-    [],
-  );
+  // A shop may have charged a card, or somebody have sent money.
+  useOnAppReturn(() => renewBalance());
   return null;
 }
 
 /** The member may have changed a permission in the phone's settings meanwhile. */
 function useReturnToFront() {
-  const checkPermissions = useCheckedPermissions();
-  useEffect(
-    () =>
-      system.onAppState((state) => {
-        if (state === 'active') checkPermissions();
-      }),
-    [],
-  );
+  useOnAppReturn(useCheckedPermissions());
 }
 
 function useSessionStart() {

@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logError } from '@/api/logger';
+import { useOnAppReturn } from '@/hooks/app/useOnAppReturn';
 import { getPendingMessage } from '@/hooks/verification/pendingActions';
 import { localNotifications } from '@/platform/localNotifications';
-import { system } from '@/platform/system';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { TabBarItem } from './TabBarItem';
@@ -38,13 +38,7 @@ function useInbox(isHome: boolean) {
   useEffect(() => {
     if (isHome) void getPendingMessage();
   }, [isHome]);
-  useEffect(
-    () =>
-      system.onAppState((state) => {
-        if (state === 'active') void getPendingMessage();
-      }),
-    [],
-  );
+  useOnAppReturn(getPendingMessage);
 }
 
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {

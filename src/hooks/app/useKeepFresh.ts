@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { system } from '@/platform/system';
 import { useSteady } from '../generic/useSteady';
+import { useOnAppReturn } from './useOnAppReturn';
 import { useOnReturn } from './useOnReturn';
 
 const OLD_MS = 5 * 60_000;
@@ -31,12 +31,5 @@ export function useKeepFresh(load: () => unknown): void {
 
 /** The same for what the whole app reads, whichever page is in front. */
 export function useKeepAppFresh(load: () => unknown): void {
-  const reload = useNotTooOften(load);
-  useEffect(
-    () =>
-      system.onAppState((state) => {
-        if (state === 'active') reload();
-      }),
-    [reload],
-  );
+  useOnAppReturn(useNotTooOften(load));
 }

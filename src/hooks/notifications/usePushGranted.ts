@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { logError } from '@/api/logger';
 import { permissions } from '@/platform/permissions';
 import { system } from '@/platform/system';
+import { useOnAppReturn } from '../app/useOnAppReturn';
 import { usePermissions } from '../permissions/usePermissions';
 
 /**
@@ -25,12 +26,8 @@ export function usePushGranted(openSettings: () => Promise<void> = system.openSe
       setIsGranted((await permissions.checkNotifications()) === RESULTS.GRANTED),
     );
 
-  useEffect(() => {
-    void check();
-    return system.onAppState((state) => {
-      if (state === 'active') void check();
-    });
-  }, []);
+  useEffect(() => void check(), []);
+  useOnAppReturn(check);
 
   /** The phone asks only once; after that its settings page has the switch. */
   const enableNotifications = () =>

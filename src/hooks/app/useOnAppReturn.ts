@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+import { system } from '@/platform/system';
+import { useSteady } from '../generic/useSteady';
+
+/** Does something whenever the app comes to the front, whichever page shows. What one page needs it does by `useOnReturn`. */
+export function useOnAppReturn(work: () => unknown): void {
+  const run = useSteady(() => void work());
+  useEffect(
+    () =>
+      system.onAppState((state) => {
+        if (state === 'active') run();
+      }),
+    [run],
+  );
+}
