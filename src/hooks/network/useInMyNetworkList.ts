@@ -1,8 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ResultOf, VariablesOf } from '@/api/graphql/graphql';
-import { useIsFocused } from '../app/navigationHooks';
-import { useIsAppActive } from '../app/useIsAppActive';
+import { useIsInFront } from '../app/useIsInFront';
 import { fetchQuery } from '../generic/fetchQuery';
 import { usePagedQuery } from '../generic/usePagedQuery';
 import { GET_DESCENDANTS_NETWORK_LIST } from './royaltyDocuments';
@@ -56,8 +55,7 @@ export function useInMyNetworkList(
   /** When the copy was made that a new one is to replace. */
   const [outdated, setOutdated] = useState<string | null>();
   const isRenewing = outdated !== undefined;
-  const isFocused = useIsFocused();
-  const isInFront = useIsAppActive() && isFocused;
+  const isInFront = useIsInFront();
   const look = useEffectEvent(async () => {
     const answer = await askCopy(false);
     if (!answer || answer.lastUpdated === outdated) return;

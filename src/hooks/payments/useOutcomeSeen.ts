@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { outcomeSeen } from '@/api/movementAttempts';
-import { useIsFocused } from '../app/navigationHooks';
-import { useIsAppActive } from '../app/useIsAppActive';
+import { useIsInFront } from '../app/useIsInFront';
 
 /**
  * For the page that shows what a payment has made, by its id: the member knows now how it ended, and the same again is
@@ -9,7 +8,7 @@ import { useIsAppActive } from '../app/useIsAppActive';
  * another page, shows nobody anything yet: the phone may end the app before the member is back.
  */
 export function useOutcomeSeen(madeId: string | null | undefined): void {
-  const isInFront = [useIsAppActive(), useIsFocused()].every(Boolean);
+  const isInFront = useIsInFront();
   useEffect(() => {
     if (isInFront) outcomeSeen(madeId);
   }, [isInFront, madeId]);

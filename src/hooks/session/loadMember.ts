@@ -6,6 +6,7 @@ import { store } from '@/store/store';
 import { joinNames } from '@/utils/names';
 import { clearBankVerification, refreshUserData } from '../banks/bankData';
 import { fetchQuery } from '../generic/fetchQuery';
+import { newestAnswer } from '../generic/newestAnswer';
 import { USER_BY_USER_ID } from './memberDocuments';
 
 /** The accounts that the member may act as. */
@@ -66,8 +67,7 @@ export function updateUserDataToRedux(user?: User | null): void {
   void refreshUserData();
 }
 
-/** The number of the latest load, and of the one whose answer is held. */
-const loads = { begun: 0, held: 0 };
+const ask = newestAnswer();
 
 /**
  * Loads the signed-in member afresh. Without an answer everything stays as it was, and is asked for again when the line is
@@ -75,13 +75,10 @@ const loads = { begun: 0, held: 0 };
  */
 export async function getAndUpdateUserToRedux(): Promise<void> {
   const session = currentSession();
-  loads.begun += 1;
-  const own = loads.begun;
+  const isNewest = ask();
   const user = await getUserByAuth();
   if (!user && store.getState().user.user.userId && session === currentSession())
     askAgainLater(getAndUpdateUserToRedux);
   // A slow answer must not bring back what has changed since it was asked for.
-  if (!user || own < loads.held) return;
-  loads.held = own;
-  updateUserDataToRedux(user);
+  if (user && isNewest()) updateUserDataToRedux(user);
 }

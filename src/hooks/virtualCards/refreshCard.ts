@@ -1,10 +1,9 @@
-import { ofSession } from '@/api/sessionState';
 import { store } from '@/store/store';
+import { newestAnswer } from '../generic/newestAnswer';
 import { cardInView, holdChangedCard, refetchCardLists, selectIsCardChanging } from './heldCards';
 import { getVirtualCardById } from './loadCards';
 
-/** How many readings were asked for, and which of them the card in view is from. */
-const readings = ofSession(() => ({ asked: 0, held: 0 }));
+const ask = newestAnswer();
 
 /**
  * Finds out what has become of the card in view: it may have been used or have run out, or a change of it was made although its
@@ -12,13 +11,10 @@ const readings = ofSession(() => ({ asked: 0, held: 0 }));
  */
 export async function refreshCard(virtualCardId: string | null | undefined): Promise<void> {
   if (!virtualCardId || !cardInView(virtualCardId)) return;
-  const own = readings();
-  own.asked += 1;
-  const reading = own.asked;
+  const isNewest = ask();
   const card = await getVirtualCardById(virtualCardId, { showNotification: false });
   const held = cardInView(virtualCardId);
-  if (!card || !held || reading < own.held || selectIsCardChanging(store.getState())) return;
-  own.held = reading;
+  if (!card || !held || selectIsCardChanging(store.getState()) || !isNewest()) return;
   holdChangedCard(card);
   if (held.isActive && !card.isActive) refetchCardLists();
 }
