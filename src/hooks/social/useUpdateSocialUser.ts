@@ -18,22 +18,31 @@ export const IS_USERNAME_TAKEN = socialGraphql(`
   }
 `);
 
-export const UPDATE_USER = socialGraphql(`
-  mutation updateUserByAuth($updateUserInput: UpdateUserInput!) {
-    updateUserByAuth(updateUserInput: $updateUserInput) {
-      success
-      user {
-        userId
-        avatarUrl
-        username
-        displayName
-        bio
-        postPrivacySetting
-        privacySetting
-      }
-    }
+const OWN_PROFILE = socialGraphql(`
+  fragment OwnProfileFragment on User {
+    userId
+    avatarUrl
+    username
+    displayName
+    bio
+    postPrivacySetting
+    privacySetting
   }
 `);
+
+export const UPDATE_USER = socialGraphql(
+  `
+    mutation updateUserByAuth($updateUserInput: UpdateUserInput!) {
+      updateUserByAuth(updateUserInput: $updateUserInput) {
+        success
+        user {
+          ...OwnProfileFragment
+        }
+      }
+    }
+  `,
+  [OWN_PROFILE],
+);
 
 export const UPDATE_PAST_POSTS_PRIVACY = socialGraphql(`
   mutation updateAllPostsPrivacyByAuth($privacySetting: UserPrivacySetting!) {
@@ -46,19 +55,16 @@ export const UPDATE_PAST_POSTS_PRIVACY = socialGraphql(`
 export type ProfileChanges = VariablesOf<typeof UPDATE_USER>['updateUserInput'];
 
 /** What a changed profile has become, for whoever got no answer. */
-const GET_OWN_PROFILE = socialGraphql(`
-  query ownProfile {
-    socialUserByUserId {
-      userId
-      avatarUrl
-      username
-      displayName
-      bio
-      postPrivacySetting
-      privacySetting
+const GET_OWN_PROFILE = socialGraphql(
+  `
+    query ownProfile {
+      socialUserByUserId {
+        ...OwnProfileFragment
+      }
     }
-  }
-`);
+  `,
+  [OWN_PROFILE],
+);
 
 /** Of more posts than a member makes in months. */
 const GET_LATEST_PRIVACY = socialGraphql(`
@@ -88,8 +94,8 @@ export function useUpdateSocialUser(showNotification = true) {
   }
 
   /**
-   * Answers the saved profile, or nothing. `what` names it to the member when it could not be saved. Who sees something shows
-   * at once, and not at all while nobody knows.
+   * Answers the saved profile, or nothing. `what` names it to the member when it could not be saved. A privacy setting shows at
+   * once, and none shows while nobody knows which holds.
    */
   async function updateSocialUser(
     updateUserInput: ProfileChanges,

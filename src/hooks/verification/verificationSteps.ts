@@ -1,6 +1,8 @@
 import type { PaymentMethod } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { bankCardProcessorEnumToName } from '@/utils/cardNetworks';
+import { joinNames } from '@/utils/names';
+import { maskedDigits } from '@/utils/text';
 import type { usePendingUserActions } from '../members/usePendingUserActions';
 
 export type PendingUserAction = NonNullable<
@@ -45,13 +47,11 @@ function cardStep(bankCard: PaymentMethod, { verifyCard, askSupport }: Ways): Pe
   const { bankCardId, cardProcesser, lastFourDigits } = bankCard;
   const step = {
     optionKey: bankCardId ?? '',
-    subtitle: [
+    subtitle: joinNames(
       'Verify',
       bankCardProcessorEnumToName[cardProcesser ?? ''] ?? 'card',
-      lastFourDigits && `****${lastFourDigits}`,
-    ]
-      .filter(Boolean)
-      .join(' '),
+      maskedDigits(lastFourDigits),
+    ),
   };
   if (bankCard.bankCardStatus === 'FAILED') return { ...step, rightElement: cardFailed, onPress: askSupport };
   const hasBegun = !!bankCard.bankChargeVerificationsByBankCardIdList?.length;

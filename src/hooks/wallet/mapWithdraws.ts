@@ -1,6 +1,8 @@
 import type { ResultOf } from '@/api/graphql/graphql';
 import { VidazavuOptions } from '@/constants/appEnums';
 import { addAmounts } from '@/utils/money';
+import { joinNames } from '@/utils/names';
+import { maskedDigits } from '@/utils/text';
 import { getSmallCardIcon, smallIcons } from '../funding/paymentPictures';
 import { cardNameOf } from '../virtualCards/cardOffer';
 import {
@@ -59,9 +61,7 @@ function destinationOf(withdraw: Withdraw): Destination {
     case 'BANK_ACH': {
       const account = withdraw.bankAccountByBankAccountId;
       return {
-        storeName: [account?.accountName || 'Bank Account', account?.lastFour && `****${account.lastFour}`]
-          .filter(Boolean)
-          .join(' '),
+        storeName: joinNames(account?.accountName || 'Bank Account', maskedDigits(account?.lastFour)),
         bankLogo: account?.plaidCredentialByPlaidCredentialId?.institutionLogo || unknown,
         paymentMethods: asPaymentMethods('BANK_ACCOUNT'),
       };

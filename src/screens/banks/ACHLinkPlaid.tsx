@@ -129,11 +129,8 @@ function Visit({
     if (response.bankAccountId) announce(isRenewal, hasAddress);
     void reloadChallenges();
     if (response.bankAccountId && pendingAction?.pendingActionId) {
-      const { eventName, pendingActionId, ...about } = pendingAction;
-      await completePendingAction(
-        openActions(eventName, { bankInstitutionAuthId: about.bankInstitutionAuthId }),
-        pendingActionId,
-      );
+      const { eventName, pendingActionId, bankInstitutionAuthId } = pendingAction;
+      await completePendingAction(openActions(eventName, { bankInstitutionAuthId }), pendingActionId);
     }
     // Whoever has gone back meanwhile knows already.
     const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
