@@ -61,7 +61,7 @@ export class ClientError extends Error {
   }
 }
 
-export const UNCONFIRMED = 'We couldn’t confirm this.';
+const UNCONFIRMED = 'We couldn’t confirm this.';
 
 /** A request that must happen once got no answer. It may have happened, so nobody says that it failed. */
 export class UnconfirmedError extends ClientError {

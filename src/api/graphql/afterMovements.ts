@@ -10,7 +10,7 @@ export function noteMovement(): void {
 }
 
 /**
- * An answer that was asked for before that can tell how things were, and come last. It is asked for once more, which
+ * What was asked for before such a movement can come last, and tell how things were. It is asked for once more, which
  * also serves whoever has asked the same since: Apollo lets them wait for the request that is on its way.
  */
 export const afterMovements = new ApolloLink((operation, forward) => {

@@ -9,7 +9,7 @@ import { beginTry, withoutStoredKey } from '../openTries';
 import { noteMovement } from './afterMovements';
 
 /** A lost answer does not mean that nothing happened. The root field decides, whatever the document is called. */
-export function fieldSentOnce({ query }: Pick<ApolloLink.Operation, 'query'>): string | undefined {
+function fieldSentOnce({ query }: Pick<ApolloLink.Operation, 'query'>): string | undefined {
   for (const selection of getOperationDefinition(query)?.selectionSet.selections ?? []) {
     if (selection.kind === 'Field' && isFieldSentOnce(selection.name.value)) return selection.name.value;
   }

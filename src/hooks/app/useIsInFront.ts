@@ -1,7 +1,7 @@
 import { useIsAppActive } from './useIsAppActive';
 import { useIsCovered } from './useIsCovered';
 
-/** Whether the member can see the page: no other one lies over it, and they are in the app. What moves or ticks rests else. */
+/** Whether the member can see the page: no other one lies over it, and they are in the app. Until then what moves or ticks rests. */
 export function useIsInFront(): boolean {
   const isAppActive = useIsAppActive();
   return !useIsCovered() && isAppActive;

@@ -22,7 +22,7 @@ export interface OptionContext extends Circumstances {
   rates: readonly DynamicRate[];
 }
 
-export interface FundingOptions {
+interface FundingOptions {
   availableFundingSources: FundingSourceOption[];
   unavailableFundingSources: FundingSourceOption[];
 }

@@ -58,7 +58,7 @@ export async function keepConnections(count: number): Promise<void> {
   }
 }
 
-/** At once. Somebody else, followed on another phone instead, is noticed by the number. */
+/** Keeps up with the member's own taps. What they change on another phone is noticed by the number. */
 export function markConnection(userId: string, isFollowed: boolean): void {
   const others = held().filter((connection) => connection.userId !== userId);
   keep(isFollowed ? [...others, { userId }] : others);

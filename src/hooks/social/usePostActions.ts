@@ -164,7 +164,7 @@ export function usePostActions() {
     const show = (fields: PostFieldsEvent['fields']) => {
       if (changed.postId) emitEvent({ name: 'update-post-fields', postId: changed.postId, fields });
     };
-    // Else the next tap would be compared with what the last one has changed already.
+    // At once, since the next tap is compared with what shows.
     const { ending, cause } = await changeAtOnce({
       of: choiceOf.postPrivacy(postId ?? purchaseId),
       to: privacySetting,

@@ -34,7 +34,7 @@ export function checkBankAccountExists(
   return !!id && achAccounts.some(({ bankAccountId }) => bankAccountId === id);
 }
 
-/** What funds a card that is there says less of itself than the member's own record of the account. */
+/** Whether a bank account can pay for a card. The card's own record of it says too little, so the member's is asked. */
 export function canFundCard(
   { bankAccountId }: PaymentMethod,
   { achAccounts, verifyMembers }: Pick<HeldBanks, 'achAccounts' | 'verifyMembers'>,
