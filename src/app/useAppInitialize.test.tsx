@@ -45,7 +45,7 @@ beforeEach(async () => {
         params: unknown;
         routes?: (typeof payload)[];
       };
-      const [route] = (routes ?? [{ name, params }]) as { name: string; params: unknown }[];
+      const route = (routes ?? [{ name, params }]).at(-1) as { name: string; params: unknown } | undefined;
       if (route) moves.push([route.name, route.params]);
     },
   });

@@ -14,7 +14,8 @@ const askForMember = () => {
 
 /**
  * A start shows what the last run knew of the member. An account that has been paused since then leaves its pages, and one
- * that goes on comes home: the page of a paused account asks for the member, since no other page is there to do it.
+ * that goes on comes home: the page of a paused account asks for the member, since no other page is there to do it. What they
+ * have begun from there, such as sending their money to a bank, goes on over the home page.
  */
 export function usePausedAccount(): void {
   const userId = useSelector(({ user }: RootState) => user.user.userId);
@@ -27,7 +28,7 @@ export function usePausedAccount(): void {
     // A sign-in leads on by itself.
     if (last.userId !== userId || last.isPaused === isPaused || !isSignedIn()) return;
     if (isPaused) showPausedAccount();
-    else if (NavigationService.isOpen('FailedAccountScreen')) void NavigationService.reset('DrawerNav');
+    else NavigationService.replace('FailedAccountScreen', 'DrawerNav');
   }, [userId, isPaused]);
 
   useEffect(() => {

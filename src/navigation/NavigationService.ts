@@ -1,4 +1,4 @@
-import type { NavigationAction } from '@react-navigation/native';
+import type { NavigationAction, NavigationState, PartialState } from '@react-navigation/native';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { delay } from '@/utils/dates';
 
@@ -82,6 +82,14 @@ export const NavigationService = {
   /** Leaves the app with this one route as its whole history. */
   reset<Name extends RouteName = 'Entry'>(name?: Name, ...[params = null]: Opened<Name>): Promise<void> {
     return dispatchWhenAttached(resetToAuth(name ?? 'Entry', params));
+  },
+
+  /** Puts another page in the place of an open one. What the member has opened over it stays. */
+  replace(name: RouteName, other: RouteName): void {
+    const open = container?.getRootState?.();
+    if (!open?.routes.some((route) => route.name === name)) return;
+    const routes = open.routes.map((route) => (route.name === name ? { name: other } : route));
+    container?.dispatch(CommonActions.reset({ index: open.index, routes } as PartialState<NavigationState>));
   },
 
   /** Whether the member can still come to the page by going back, or is on it. */

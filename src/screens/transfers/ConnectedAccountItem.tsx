@@ -91,7 +91,7 @@ function AccountRow({
     setIsLoading(true);
     const isScheduled = await sweepBalance(account.bankAccountId ?? '');
     setIsLoading(false);
-    if (isScheduled && navigation.isFocused()) navigation.navigate('FailedAccountScreen');
+    if (isScheduled && navigation.isFocused()) navigation.goBack();
   }
 
   function choose() {

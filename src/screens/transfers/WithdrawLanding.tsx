@@ -59,7 +59,7 @@ export function WithdrawLanding() {
     if (isPaused) return;
     limits.resetLimitsAndStats();
     void limits.initLimitsAndStats();
-  }, []);
+  }, [isPaused]);
 
   const withdrawTypes = isPaused ? banksAlone : everywhere;
   const available = isPaused ? cashBalance : withdrawableBalance;
