@@ -6,7 +6,7 @@ import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { seedId } from '../../../sandbox/world/ids';
 import { PartyLanding } from './landing/PartyLanding';
-import { UsersPastParties } from './own/PastParties';
+import { UsersPastParties, UsersPastPartiesPage } from './own/PastParties';
 import { UserParties } from './own/UserParties';
 import { openParties } from './partyOrder';
 
@@ -58,6 +58,16 @@ test('a join that is refused leaves the button as it was', async () => {
   await waitFor(async () => expect(await sandbox.requests('createUserGroupMembership')).toHaveLength(1));
   await waitFor(async () => expect(await rsvp()).toBeEnabled());
   expect(screen.queryByText("You're in!")).toBeNull();
+});
+
+test.each([
+  ['parties attended', UsersPastParties],
+  ['past parties', UsersPastPartiesPage],
+])('without any, the page of %s says so', async (_, PastParties) => {
+  await signInOnPhone(sandbox, 'ada');
+  await sandbox.give(ada, { parties: {} });
+  await renderRoutes({ PastParties });
+  await screen.findByText('No parties yet');
 });
 
 test('without a first answer the tab does not say that there are no parties, and asks again', async () => {

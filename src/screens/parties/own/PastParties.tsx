@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { EmptyBox } from '@/components/lists/EmptyBox';
 import { PagedList } from '@/components/lists/PagedList';
 import { PlainPage } from '@/components/page/PlainPage';
 import { usePaginatedParties } from '@/hooks/parties/usePaginatedParties';
@@ -20,6 +21,7 @@ export const UsersPastParties = () => (
   <PartyPages
     title="Parties attended"
     list="users_past"
+    empty="Parties that you have been to will appear here."
     placeholder={
       <View style={styles.row}>
         <PartyCardPlaceholder horizontal={false} />
@@ -29,22 +31,36 @@ export const UsersPastParties = () => (
 );
 
 /** All that are over. */
-export const UsersPastPartiesPage = () => <PartyPages title="Past parties" list="past" />;
+export const UsersPastPartiesPage = () => (
+  <PartyPages title="Past parties" list="past" empty="Parties will appear here when they are over." />
+);
 
 function PartyPages({
   title,
   list,
+  empty,
   placeholder,
 }: {
   title: string;
   list: 'past' | 'users_past';
+  empty: string;
   /** The list's spinner unless given. */
   placeholder?: React.ReactNode;
 }) {
   const parties = usePaginatedParties(list);
   return (
     <PlainPage isDark title={title} alignment="center">
-      <PagedList {...parties} keyOf={keyOf} renderRow={renderRow} placeholder={placeholder} />
+      <PagedList
+        {...parties}
+        keyOf={keyOf}
+        renderRow={renderRow}
+        placeholder={placeholder}
+        empty={
+          <View style={styles.row}>
+            <EmptyBox title="No parties yet" text={empty} />
+          </View>
+        }
+      />
     </PlainPage>
   );
 }
