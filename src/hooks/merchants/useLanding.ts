@@ -7,7 +7,7 @@ import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useRunning } from '../generic/useRunning';
 import { loadFirstParties } from '../parties/loadParties';
-import { getAndUpdateUserToRedux } from '../session/loadMember';
+import { getAndUpdateUserToRedux, isMemberFresh } from '../session/loadMember';
 import { getMerchantsAndOffersRSBatched } from './rateBatches';
 import { initCategories, initFeaturedBanners } from './useMerchants';
 import { loadWatchedMerchants } from './useWatchedMerchants';
@@ -38,7 +38,8 @@ export function useLanding() {
     void initFeaturedBanners();
     void loadWatchedMerchants();
     void loadFirstParties();
-    void getAndUpdateUserToRedux();
+    // A sign-in has just brought the member.
+    if (!isMemberFresh()) void getAndUpdateUserToRedux();
     // Sign-up had forbidden it.
     updates.allowRestart();
   }, []);

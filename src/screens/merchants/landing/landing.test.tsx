@@ -47,6 +47,8 @@ test('everything is asked for at the start, and none of it waits for the shops',
   expect(standIns.calls('updates')).toContainEqual(expect.objectContaining({ call: 'allowRestart' }));
   await act(() => sandbox.release());
   await tile('Harbor Coffee', 'Earn');
+  // The sign-in has brought the member and their banks.
+  expect(await sandbox.requests('/api/v2/plaid/refresh-user-data')).toHaveLength(1);
 });
 
 test('shops whose rates failed get them when the member pulls', async () => {
