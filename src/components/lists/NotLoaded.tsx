@@ -10,11 +10,16 @@ import { Text } from '../primitives/Text';
 /** In place of what did not come. It tries again by itself when the network returns. */
 export function NotLoaded({ onRetry }: { onRetry?: () => void }) {
   useAskAgain(!!onRetry, () => onRetry?.());
+  return <TryAgain text="We could not load this. Please check your connection." onRetry={onRetry} />;
+}
+
+/** What is the matter with something that the page asked for, and the way to ask at once. */
+export function TryAgain({ text, onRetry }: { text: string; onRetry?: () => void }) {
   const { secondaryText } = useGround();
   return (
     <View role="alert" style={styles.state}>
       <Text center textColor={secondaryText} style={typo.p2}>
-        We could not load this. Please check your connection.
+        {text}
       </Text>
       <RoundedButton presentation="light" size="button3" buttonText="Try again" onPress={onRetry} />
     </View>

@@ -212,6 +212,27 @@ test('a first load that fails is no empty list, nor does a failed refresh take a
   expect(screen.getByText('Card 1')).toBeOnTheScreen();
 });
 
+test('a list that keeps the member waiting says so, and comes when they ask again', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  let fail = () => {};
+  const held = new Promise<void>((_, reject) => {
+    fail = () => reject(new Error('The server has trouble.'));
+  });
+  backend.answer = () => held;
+  await openWallet(1);
+  expect(screen.queryByText('Try again')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(8000));
+  expect(screen.getByText('This is taking longer than usual.')).toBeOnTheScreen();
+
+  jest.useRealTimers();
+  backend.answer = async () => {};
+  await tryAgain();
+  await screen.findByText('Card 1');
+  await act(async () => fail());
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect(screen.getByText('Card 1')).toBeOnTheScreen();
+});
+
 test('a page that comes late does not land in the list that shows by then', async () => {
   let release = () => {};
   const held = new Promise<void>((resolve) => {

@@ -8,6 +8,7 @@ import { Loader } from '../panels/Loader';
 import { PullToRefresh } from '../scrolling/PullToRefresh';
 import type { SmartScrollHandle } from '../scrolling/SmartScroll';
 import { type ScrollLayersProps, useScrollLayers } from '../scrolling/useScrollLayers';
+import { Awaited } from './Awaited';
 import { MeasuredRow } from './MeasuredRow';
 import { NotLoaded } from './NotLoaded';
 import { SecondTry } from './SecondTry';
@@ -138,7 +139,15 @@ export function PagedList<Row>({
                 {failed === 'rows' ? <NotLoaded onRetry={onRefresh} /> : null}
               </>
             }
-            ListEmptyComponent={<View>{failed ? null : rows && !isSearching ? empty : waiting}</View>}
+            ListEmptyComponent={
+              <View>
+                {failed ? null : rows && !isSearching ? (
+                  empty
+                ) : (
+                  <Awaited onRetry={rows ? onNextPage : onRefresh}>{waiting}</Awaited>
+                )}
+              </View>
+            }
             ListFooterComponent={
               <>
                 {isLoadingMore && hasRows ? <Loader applyDefaultStyle={false} style={styles.more} /> : null}

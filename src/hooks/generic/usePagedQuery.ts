@@ -44,15 +44,22 @@ export interface PagedRows<Row> {
   onNextPage?: () => void;
 }
 
-/** Asks for a page and keeps it. The first one of a list that starts anew takes the place of all that is held. */
+/** A page that has not come by then may be asked for once more: the server may have recovered between two tries. */
+const SOON_MS = 3000;
+
+/**
+ * Asks for a page and keeps it, unless nobody wants it any more. The first one of a list that starts anew takes the place of
+ * all that is held.
+ */
 export async function loadPage<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   { context, ...page }: Page<Data, Variables>,
   startsAnew = false,
+  isWanted = () => true,
 ): Promise<{ data?: Data } | undefined> {
   try {
     const { data } = await client.query<Data>({ ...page, context, fetchPolicy: 'no-cache' });
-    if (data) client.writeQuery({ ...page, data, overwrite: startsAnew });
+    if (data && isWanted()) client.writeQuery({ ...page, data, overwrite: startsAnew });
     return { data };
   } catch {
     // The client has reported it.
@@ -74,7 +81,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
 ): PagedRows<Row> {
   const firstPage = variables(0, pageSize);
   const list = JSON.stringify(firstPage);
-  const { data, error, loading, client } = useQuery(document, {
+  const { data, error, loading, client, observable } = useQuery(document, {
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
     ...options,
@@ -91,23 +98,32 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
     shown.current = list;
   }, [list]);
 
-  /** The list that a request is on its way for. Two callers of one moment ask once. */
-  const busyWith = useRef<string>(undefined);
+  /** The newest request. What an earlier one of its list brings or fails with does not count. */
+  const newest = useRef<{ list: string; since: number; isOver?: boolean }>(undefined);
 
   async function ask(step: Step, offset: number) {
-    if (busyWith.current === list) return;
-    busyWith.current = list;
+    const before = newest.current;
+    // Two callers of one moment ask once.
+    if (before?.list === list && !before.isOver && Date.now() - before.since < SOON_MS) return;
+    const own: typeof newest.current = { list, since: Date.now() };
+    newest.current = own;
+    const isWanted = () => newest.current === own || newest.current?.list !== list;
     const report = (now: Omit<Progress, 'list'>) => {
-      if (shown.current === list) setLatest({ list, ...now });
+      if (shown.current === list && isWanted()) setLatest({ list, ...now });
     };
     const end = (how: Omit<Progress, 'list'>) => {
-      if (busyWith.current === list) busyWith.current = undefined;
+      own.isOver = true;
       report(how);
     };
     report({ ...progress, asking: step, failed: undefined });
     // Not `fetchMore`: a page that comes after the variables have changed would keep the new list from showing.
     const page = { query: document, variables: variables(offset, pageSize) };
-    const answer = await loadPage(client, { ...page, context: options.context }, step === 'rows');
+    // Not together with an earlier request, which may be waiting for its next try.
+    const context = { ...options.context, queryDeduplication: false };
+    const answer = await loadPage(client, { ...page, context }, step === 'rows', isWanted);
+    // As long as its own first request is on its way, the query does not look at what others have brought.
+    if (answer && loading && isWanted() && shown.current === list)
+      void observable.reobserve({ fetchPolicy: 'cache-first' });
     if (answer) end({ isComplete: isLast((answer.data && rowsOf(answer.data)?.length) ?? 0) });
     else end({ isComplete: progress.isComplete, failed: step });
   }
@@ -117,13 +133,15 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
 
   const refresh = () => void ask('rows', 0);
   const nextPage = () => void ask('nextPage', rows?.length ?? 0);
+  // The first request may fail while the member's next try is on its way, or has brought the rows.
+  const isFirstAnswer = !progress.asking && progress.isComplete === undefined;
   useAskAgain(!!progress.failed, progress.failed === 'nextPage' ? nextPage : refresh);
 
   return {
     rows,
     isRefreshing: progress.asking === 'rows',
     isLoadingMore: progress.asking === 'nextPage',
-    failed: progress.failed ?? (error && !loading ? 'rows' : undefined),
+    failed: progress.failed ?? (error && !loading && isFirstAnswer ? 'rows' : undefined),
     onRefresh: refresh,
     onNextPage: rows && !isComplete ? nextPage : undefined,
   };
