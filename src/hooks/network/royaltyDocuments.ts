@@ -1,5 +1,4 @@
 import { graphql } from '@/api/graphql/graphql';
-import { USER_FRAGMENT } from '../session/memberDocuments';
 import { ACCOUNT_NETWORK_COMPRESSION_FRAGMENT } from './networkDocuments';
 
 /** The account with its months of royalties. */
@@ -113,32 +112,21 @@ export const GET_DESCENDANTS_NETWORK_LIST = graphql(
   [ACCOUNT_NETWORK_COMPRESSION_FRAGMENT],
 );
 
-/** Those who lose their place in the network unless they do something. */
-export const GET_USERS_NEAR_COMPRESSION = graphql(
-  `
-    query GetUsersNearCompressionQuery {
-      getUsersNearCompression {
-        ...UserFragment
-        accountByOwnedAccountId {
-          accountId
+/** Those who lose their place in the network unless they do something. There can be thousands: no more than the pages show. */
+export const GET_USERS_NEAR_COMPRESSION = graphql(`
+  query GetUsersNearCompressionQuery {
+    getUsersNearCompression {
+      userId
+      firstName
+      lastName
+      accountByOwnedAccountId {
+        accountId
+        accountAvatarUrl
+        createdAt
+        networkCompressionExemptionEventByNetworkCompressionExemptionEventId {
           createdAt
-          networkCompressionExemptionEventByNetworkCompressionExemptionEventId {
-            eventType
-            validUntil
-            createdAt
-            status
-            id
-          }
-          seatsBySeatOwnerIdList(first: 20) {
-            seatId
-            seatByReferrerSeatId {
-              seatId
-              seatOwnerId
-            }
-          }
         }
       }
     }
-  `,
-  [USER_FRAGMENT],
-);
+  }
+`);

@@ -5,6 +5,7 @@ import { useIsInFront } from '../app/useIsInFront';
 import { fetchQuery } from '../generic/fetchQuery';
 import { usePagedQuery } from '../generic/usePagedQuery';
 import { GET_DESCENDANTS_NETWORK_LIST } from './royaltyDocuments';
+import { useNetworkSize } from './useNetworkSize';
 
 type Answer = ResultOf<typeof GET_DESCENDANTS_NETWORK_LIST>;
 export type DescendantUser = NonNullable<Answer['getDescendantsNetworkList']>['descendantUsers'][number];
@@ -52,6 +53,7 @@ export function useInMyNetworkList(
     variables: variables(0, first),
     fetchPolicy: 'cache-only',
   });
+  const { size: total, renewSize } = useNetworkSize();
   /** When the copy was made that a new one is to replace. */
   const [outdated, setOutdated] = useState<string | null>();
   const isRenewing = outdated !== undefined;
@@ -75,6 +77,7 @@ export function useInMyNetworkList(
 
   function renew(): void {
     list.onRefresh?.();
+    renewSize();
     if (isRenewing) return;
     setOutdated(data?.getDescendantsNetworkList?.lastUpdated ?? null);
     void askCopy(true);
@@ -84,8 +87,8 @@ export function useInMyNetworkList(
     data,
     list: { ...list, isRefreshing: list.isRefreshing || isRenewing, onRefresh: renew },
     networkData: list.rows ?? nobody,
-    /** How many there are, loaded or not. */
-    total: data?.getDescendantsNetworkList?.numDescendantUsers,
+    /** How many there are, loaded or not, with those whom the copy lacks. */
+    total,
     loading: !list.rows && !list.failed,
     loadMore: () => list.onNextPage?.(),
     loadingMore: !!list.isLoadingMore,

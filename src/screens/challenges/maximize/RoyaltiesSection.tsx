@@ -82,7 +82,7 @@ function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeo
           <SmallBoxContainer
             style={styles.box}
             topElement="IN MY NETWORK"
-            middleElement={<PeopleInNetwork count={total ?? 0} />}
+            middleElement={<PeopleInNetwork count={total} />}
             onPress={() => navigate('MyNetwork')}
           />
         </View>
@@ -100,12 +100,16 @@ function Royalties({ monthly_royalty_amount, unlocked_so_far }: ReturnType<typeo
   );
 }
 
-function PeopleInNetwork({ count }: { count: number }) {
+function PeopleInNetwork({ count }: { count: number | undefined }) {
   const { networkQualification } = useAccountNetworkQualifications();
   const joined = networkQualification?.getAccountNetworkQualification?.accountQualifiedReferralCountByMonth;
   return (
     <View style={styles.people}>
-      <Text style={typo.h5}>{count === 1 ? '1 person' : `${formatNumber(count)} people`}</Text>
+      <Figure
+        text={count === undefined ? undefined : count === 1 ? '1 person' : `${formatNumber(count)} people`}
+        width={100}
+        style={typo.h5}
+      />
       <Figure text={joined === undefined ? undefined : `+${joined} this month`} style={styles.joined} />
     </View>
   );

@@ -55,7 +55,7 @@ export function FindFriends() {
   const navigation = useNavigation();
   const { bottom } = useInsets();
   const areContactsEnabled = useMayReadContacts();
-  const { data, list } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
+  const { total, list } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
   const ownId = useSelector(({ user }: RootState) => user.user.userId);
   const { recommendedContacts, otherContacts } = useSelector(({ contacts }: RootState) => contacts.contacts);
 
@@ -67,7 +67,6 @@ export function FindFriends() {
     ...(areContactsEnabled ? [{ title: 'Friends to invite' }] : []),
     ...contacts.map((contact, index) => ({ contact, isLast: index + 1 === contacts.length })),
   ];
-  const found = data?.getDescendantsNetworkList;
   const paging = useNextPageOnArrival(list.onNextPage);
 
   return (
@@ -86,8 +85,8 @@ export function FindFriends() {
               Find friends on Zelto
             </Text>
             {!isLoading && !areContactsEnabled && <ContactsOff />}
-            {!isLoading && !list.failed && (
-              <Text style={typo.title4}>{`${found?.numDescendantUsers ?? 0} friends found so far`}</Text>
+            {!isLoading && !list.failed && total !== undefined && (
+              <Text style={typo.title4}>{`${total} friends found so far`}</Text>
             )}
           </View>
         }

@@ -81,7 +81,7 @@ export function MyNetwork() {
         <NewlyQualified accountId={royalty.user_account_id} />
         <ReferBannerCard />
       </PageContainer>
-      {networkSize ? (
+      {networkData.length > 0 ? (
         <>
           <RuleDivider size="lg" />
           <PageContainer style={styles.section}>

@@ -114,14 +114,12 @@ test('who has never had the list of their network made gets it while they wait',
 }, 20_000);
 
 function People() {
-  const { total, list } = useInMyNetworkList();
-  return <Text onPress={list.onRefresh}>{`${total} people`}</Text>;
+  const { total, list } = useInMyNetworkList(false, 'FIRST_NAME_ASC', 'Hana');
+  return <Text onPress={list.onRefresh}>{`${total} people, ${list.rows?.length} called Hana`}</Text>;
 }
 
-test('whoever has just joined is counted once the list was pulled down', async () => {
+test('whoever has just joined is counted at once, and found once the list was pulled down', async () => {
   await signInOnPhone(sandbox, 'ada');
-  await renderRoutes({ People });
-  await screen.findByText('61 people');
   const { read } = clientOf(sandbox);
   const seatOf = async (name: string) => {
     const { accessToken } = await sandbox.signIn(`${name}@zelto.test`);
@@ -135,8 +133,9 @@ test('whoever has just joined is counted once the list was pulled down', async (
   const { accessToken, seat } = await seatOf('hana');
   const input = `{ seatId: "${seat?.seatId}", referralCode: "${above?.referralLinksGosBySeatIdList?.[0]?.referralCode}", triggerInviteChallenges: false }`;
   await read(`mutation { moveSeatByReferralCode(input: ${input}) { seat { seatId } } }`, accessToken);
-  await user.press(screen.getByText('61 people'));
-  await screen.findByText('62 people', {}, { timeout: 12_000 });
+  await renderRoutes({ People });
+  await user.press(await screen.findByText('62 people, 0 called Hana'));
+  await screen.findByText('62 people, 1 called Hana', {}, { timeout: 12_000 });
 }, 20_000);
 
 test('tells what the network has bought while the member was on another page', async () => {
