@@ -56,6 +56,10 @@ export function errorMessage(text: string | null | undefined): string | undefine
 /** The last digits of an account or a card, as far as the backend tells them. */
 export const maskedDigits = (digits: string | null | undefined) => (digits ? `****${digits}` : '');
 
+/** An account or a card in one word with its last digits: "Everyday Checking****1001". */
+export const withDigits = (name: string | null | undefined, digits: string | null | undefined): string =>
+  `${name ?? ''}${maskedDigits(digits)}`.trim();
+
 /** Follows the name of an account or a card. */
 export const endingIn = (digits: string | null | undefined) =>
   digits ? ` ending in ${maskedDigits(digits)}` : '';

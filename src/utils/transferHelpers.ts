@@ -1,7 +1,7 @@
 import { nameOfSource } from './cardNetworks';
 import { normalizeUserPhoneNumber } from './contactDetails';
 import { type DateInput, formatDate } from './dates';
-import { maskedDigits, toTitleCase } from './text';
+import { toTitleCase, withDigits } from './text';
 
 /** What names an account that money comes from or goes to. */
 export interface NamedAccount {
@@ -21,7 +21,6 @@ const NAME_LENGTH = 30;
 
 export const formatDateTime = (date: DateInput) => formatDate(date, 'MMM D, YYYY h:mm:ss A');
 
-const withDigits = (name: string, digits: string | null | undefined) => (name + maskedDigits(digits)).trim();
 const holderOf = (service: string, holder: string | null | undefined) =>
   holder ? `${service} (${holder})` : service;
 

@@ -8,7 +8,7 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { joinNames } from '@/utils/names';
-import { endingIn, maskedDigits, raiseInitials } from '@/utils/text';
+import { endingIn, raiseInitials, withDigits } from '@/utils/text';
 import { Button } from '../buttons/Button';
 import { Divider } from '../dividers/Divider';
 import { BottomSheet } from '../modals/BottomSheet';
@@ -109,7 +109,7 @@ function useEntries({
   if (type !== PaymentMethodType.BANK_ACH) return [];
 
   const { bankAccountId, accountName, lastFour } = account;
-  const label = `${raiseInitials(accountName)}${maskedDigits(lastFour)}` || 'bank account';
+  const label = withDigits(raiseInitials(accountName), lastFour) || 'bank account';
   const isEnabled = account.status === 'ENABLED';
   const setStatus = (status: 'ENABLED' | 'DISABLED' | 'REMOVED') =>
     updateAchAccountStatus(bankAccountId ?? '', status);

@@ -5,7 +5,7 @@ import { Text } from '@/components/primitives/Text';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
-import { formatRate } from '@/utils/numbers';
+import { cashbackRate } from './transactionTexts';
 
 export type TransactionListItemRateProps = Pick<
   TransactionHistoryItem,
@@ -17,13 +17,12 @@ const BOOSTED_FROM = 25;
 
 /** How much of a purchase came back. */
 export function TransactionListItemRate({
-  earnedAmount,
-  purchaseAmount,
   cardType,
   type,
   transactionType,
+  ...amounts
 }: TransactionListItemRateProps) {
-  const rate = formatRate(Number(earnedAmount), Number(purchaseAmount));
+  const rate = cashbackRate(amounts);
   if (cardType === 'VOUCHER_APPLIED' && rate > BOOSTED_FROM) {
     return (
       <GradientBackground theme="dual6" direction="vertical" style={styles.badge}>

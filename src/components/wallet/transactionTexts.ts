@@ -3,6 +3,7 @@ import { getPaymentMethodSubTitleFromTransaction } from '@/hooks/funding/history
 import type { HistoryMember, TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { colors } from '@/theme/colors';
 import { bankCardProcessorEnumToName } from '@/utils/cardNetworks';
+import { formatRate } from '@/utils/numbers';
 import { toTitleCase } from '@/utils/text';
 
 const { red_100 } = colors.quarla.gradient;
@@ -53,6 +54,13 @@ export const shouldIncludeAcctSetupBonus = (depositType?: string | null) =>
 
 export const isDiamondReward = ({ reason }: Pick<TransactionHistoryItem, 'reason'>) =>
   reason === RewardStatusMilestoneRewardReason.DIAMOND_REWARD;
+
+/** How much of a purchase came back, in per cent. */
+export const cashbackRate = ({
+  earnedAmount,
+  purchaseAmount,
+}: Pick<TransactionHistoryItem, 'earnedAmount' | 'purchaseAmount'>): number =>
+  Number(purchaseAmount) ? formatRate(Number(earnedAmount), Number(purchaseAmount)) : 0;
 
 export const fullName = (member: HistoryMember | null | undefined) =>
   `${member?.firstName ?? ''} ${member?.lastName ?? ''}`.trim();

@@ -1,6 +1,6 @@
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { nameOfSource } from '@/utils/cardNetworks';
-import { removeLineStrings, toTitleCase } from '@/utils/text';
+import { removeLineStrings, toTitleCase, withDigits } from '@/utils/text';
 
 /** What a row of the transaction history tells of the source that paid. */
 export interface TransactionSource {
@@ -42,8 +42,6 @@ function kindName(row: TransactionSource): string | undefined {
 const isGiftCardPrepayment = ({ giftCard, merchant, transactionType }: TransactionSource) =>
   !!giftCard?.giftCardId && !!merchant?.name && transactionType === TransactionType.WITHDRAW;
 
-const withDigits = (name: string | null | undefined, digits: string) => `${toTitleCase(name)}****${digits}`;
-
 export function getPaymentMethodTitleFromTransaction(row: TransactionSource): string | undefined {
   if (row.paypalEmail) return 'PayPal';
   // The card beside it paid the rest.
@@ -54,9 +52,10 @@ export function getPaymentMethodTitleFromTransaction(row: TransactionSource): st
 export function getPaymentMethodSubTitleFromTransaction(row: TransactionSource): string | undefined {
   const { bankAccountType, cardLastFourDigits, bankLastFourDigits } = row;
   if (row.paypalEmail) return 'PayPal';
-  if (bankAccountType && cardLastFourDigits) return withDigits(bankAccountType, cardLastFourDigits);
+  if (bankAccountType && cardLastFourDigits)
+    return withDigits(toTitleCase(bankAccountType), cardLastFourDigits);
   const accountName = removeLineStrings(row.bankAccountName);
-  if (accountName && bankLastFourDigits) return withDigits(accountName, bankLastFourDigits);
+  if (accountName && bankLastFourDigits) return withDigits(toTitleCase(accountName), bankLastFourDigits);
   return isGiftCardPrepayment(row) ? (row.merchant?.name ?? undefined) : kindName(row);
 }
 
@@ -68,5 +67,5 @@ export const getPaymentMethodTitleFromDepositTransaction = (row: TransactionSour
 export function getPaymentMethodSubTitleFromDepositTransaction(row: TransactionSource): string | undefined {
   if (row.paypalEmail) return row.paypalEmail;
   const digits = row.bankLastFourDigits || row.cardLastFourDigits;
-  return digits ? withDigits(row.paymentMethodSubType, digits) : kindName(row);
+  return digits ? withDigits(toTitleCase(row.paymentMethodSubType), digits) : kindName(row);
 }

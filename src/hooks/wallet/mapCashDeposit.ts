@@ -1,13 +1,11 @@
 import type { ResultOf } from '@/api/graphql/graphql';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { nameOfSource } from '@/utils/cardNetworks';
-import { upperCase } from '@/utils/text';
+import { upperCase, withDigits } from '@/utils/text';
 import type { CASH_BALANCE_DEPOSIT } from './depositDocuments';
 import { asPaymentMethods, type TransactionHistoryItem, toDollars } from './transactionHistory';
 
 export type CashBalanceDeposit = ResultOf<typeof CASH_BALANCE_DEPOSIT>;
-
-const withDigits = (name: string, digits: string) => upperCase(`${name}****${digits}`);
 
 type Source = Pick<
   TransactionHistoryItem,
@@ -30,13 +28,12 @@ function bankAccountTexts(source: Source) {
   const mayBeNeeded = achStatus !== 'SETTLED' && backup?.cardProcesser && backup.lastFourDigits;
   return {
     paymentMethod: isKnown
-      ? (bankAccountNickname ?? withDigits(bankAccountName, bankLastFourDigits))
+      ? (bankAccountNickname ?? upperCase(withDigits(bankAccountName, bankLastFourDigits)))
       : 'Zelto',
     ...(mayBeNeeded
       ? {
-          backupPaymentMethod: withDigits(
-            nameOfSource(backup.cardProcesser ?? ''),
-            backup.lastFourDigits ?? '',
+          backupPaymentMethod: upperCase(
+            withDigits(nameOfSource(backup.cardProcesser ?? ''), backup.lastFourDigits),
           ),
         }
       : {}),
@@ -55,7 +52,7 @@ export function getDepositPaymentMethodFromCashDepositTransaction(source: Source
       return {
         paymentMethod:
           bankCardType && cardLastFourDigits
-            ? withDigits(nameOfSource(bankCardType), cardLastFourDigits)
+            ? upperCase(withDigits(nameOfSource(bankCardType), cardLastFourDigits))
             : 'Zelto',
       };
     case PaymentMethodType.BANK_ACCOUNT:

@@ -1,8 +1,7 @@
 import type { ResultOf } from '@/api/graphql/graphql';
 import { VidazavuOptions } from '@/constants/appEnums';
 import { addAmounts } from '@/utils/money';
-import { joinNames } from '@/utils/names';
-import { maskedDigits } from '@/utils/text';
+import { withDigits } from '@/utils/text';
 import { getSmallCardIcon, smallIcons } from '../funding/paymentPictures';
 import { cardNameOf } from '../virtualCards/cardOffer';
 import {
@@ -61,7 +60,7 @@ function destinationOf(withdraw: Withdraw): Destination {
     case 'BANK_ACH': {
       const account = withdraw.bankAccountByBankAccountId;
       return {
-        storeName: joinNames(account?.accountName || 'Bank Account', maskedDigits(account?.lastFour)),
+        storeName: withDigits(account?.accountName || 'Bank Account', account?.lastFour),
         bankLogo: account?.plaidCredentialByPlaidCredentialId?.institutionLogo || unknown,
         paymentMethods: asPaymentMethods('BANK_ACCOUNT'),
       };

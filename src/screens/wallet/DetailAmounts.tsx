@@ -2,7 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PaddedGradientBorder } from '@/components/gradients/PaddedGradientBorder';
 import { Text } from '@/components/primitives/Text';
-import { isDiamondReward, isUndone, movementState, type Outcome } from '@/components/wallet/transactionTexts';
+import {
+  cashbackRate,
+  isDiamondReward,
+  isUndone,
+  movementState,
+  type Outcome,
+} from '@/components/wallet/transactionTexts';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -11,7 +17,7 @@ import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { upperCase } from '@/utils/text';
-import { cashbackPercent, isCardPurchase } from './detailTexts';
+import { isCardPurchase } from './detailTexts';
 
 interface AmountCardProps {
   title: string;
@@ -90,7 +96,7 @@ export function DetailAmounts({ transaction }: { transaction: TransactionHistory
             right={
               <View style={styles.cashback}>
                 <Text style={styles.caption}>CASHBACK</Text>
-                <Pill text={cashbackPercent(transaction)} color={green} />
+                <Pill text={`${cashbackRate(transaction)}%`} color={green} />
               </View>
             }
           />

@@ -62,14 +62,6 @@ export function detailLine(row: TransactionHistoryItem): string {
   }
 }
 
-/** How much of a purchase came back, in per cent cut to two decimals. Cents are whole, so nothing is lost. */
-export function cashbackPercent({ earnedAmount, purchaseAmount }: TransactionHistoryItem): string {
-  const [earned, spent] = [earnedAmount, purchaseAmount].map((amount) =>
-    Math.round(Number(amount ?? 0) * 100),
-  );
-  return `${spent ? Math.floor(((earned ?? 0) * 10_000) / spent) / 100 : 0}%`;
-}
-
 /**
  * A purchase comes from a merchant's own history with fewer fields, and anything may come half-filled: what is missing
  * is taken from what there is.

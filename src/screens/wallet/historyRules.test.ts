@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import {
+  cashbackRate,
   getTransactionStatus,
   getTransactionSubTitle,
   getTransactionTitle,
@@ -9,16 +10,16 @@ import {
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { groupRewardsBalances } from './balanceShares';
 import { cardActions } from './cardActions';
-import { cashbackPercent, completed, detailLine } from './detailTexts';
+import { completed, detailLine } from './detailTexts';
 import { monthOptions } from './monthOptions';
 
 test.each([
-  [1.99, 40, '4.97%'],
-  [0.11, 5, '2.2%'],
-  [2.76, 50.3, '5.48%'],
-  [1, 0, '0%'],
-])('%p back of %p is %s', (earnedAmount, purchaseAmount, text) => {
-  expect(cashbackPercent({ ...completed(), earnedAmount, purchaseAmount })).toBe(text);
+  [1.43, 20.01, 7.15],
+  [0.11, 5, 2.2],
+  [1, 0, 0],
+  [undefined, undefined, 0],
+])('%p back of %p is %s per cent', (earnedAmount, purchaseAmount, rate) => {
+  expect(cashbackRate({ earnedAmount, purchaseAmount })).toBe(rate);
 });
 
 test('a purchase shows what each balance paid, the seats’ rewards as one', () => {

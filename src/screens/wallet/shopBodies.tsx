@@ -4,10 +4,10 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { icons } from '@/components/icons/icons';
 import { MerchantAvatar } from '@/components/merchants/MerchantAvatar';
 import { Text } from '@/components/primitives/Text';
+import { cashbackRate } from '@/components/wallet/transactionTexts';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { formatRate } from '@/utils/numbers';
 import { DateCell, DetailHeading, DetailRow } from './detailParts';
 import type { BodyProps } from './moneyBodies';
 
@@ -46,7 +46,7 @@ export function TransactionDetailRoyalty({
   transaction,
   onMerchant,
 }: BodyProps & { onMerchant?: () => void }) {
-  const { merchant, earnedAmount, purchaseAmount, inviteType } = transaction;
+  const { merchant, inviteType } = transaction;
   return (
     <>
       <DetailHeading title="Merchant" />
@@ -56,7 +56,7 @@ export function TransactionDetailRoyalty({
           <MerchantAvatar merchantLogoUrl={merchant?.logoUrl} merchantName={merchant?.name} size={40} />
         }
         title={merchant?.name ?? ''}
-        subTitle={`Premium royalty • ${formatRate(Number(earnedAmount), Number(purchaseAmount))}%`}
+        subTitle={`Premium royalty • ${cashbackRate(transaction)}%`}
         right={
           onMerchant && (
             <CircleButton
