@@ -144,7 +144,7 @@ export function PagedList<Row>({
                 {failed ? null : rows && !isSearching ? (
                   empty
                 ) : (
-                  <Awaited onRetry={rows ? onNextPage : onRefresh}>{waiting}</Awaited>
+                  <Awaited onRetry={onRefresh}>{waiting}</Awaited>
                 )}
               </View>
             }

@@ -22,6 +22,8 @@ interface Progress {
   asking?: Step;
   failed?: Step;
   isComplete?: boolean;
+  /** It has been started anew since the page opened, whatever becomes of the first request. */
+  isRenewed?: boolean;
 }
 
 interface Page<Data, Variables extends OperationVariables> {
@@ -44,7 +46,7 @@ export interface PagedRows<Row> {
   onNextPage?: () => void;
 }
 
-/** A page that has not come by then may be asked for once more: the server may have recovered between two tries. */
+/** A list that has not come by then may be asked for once more: the server may have recovered between two tries. */
 const SOON_MS = 3000;
 
 /**
@@ -103,8 +105,9 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
 
   async function ask(step: Step, offset: number) {
     const before = newest.current;
-    // Two callers of one moment ask once.
-    if (before?.list === list && !before.isOver && Date.now() - before.since < SOON_MS) return;
+    const isBusy = before?.list === list && !before.isOver;
+    // Two callers of one moment ask once, and no further page takes the place of a list that starts anew.
+    if (isBusy && (step === 'nextPage' || Date.now() - before.since < SOON_MS)) return;
     const own: typeof newest.current = { list, since: Date.now() };
     newest.current = own;
     const isWanted = () => newest.current === own || newest.current?.list !== list;
@@ -124,8 +127,11 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
     // As long as its own first request is on its way, the query does not look at what others have brought.
     if (answer && loading && isWanted() && shown.current === list)
       void observable.reobserve({ fetchPolicy: 'cache-first' });
-    if (answer) end({ isComplete: isLast((answer.data && rowsOf(answer.data)?.length) ?? 0) });
-    else end({ isComplete: progress.isComplete, failed: step });
+    if (!answer) return end({ isComplete: progress.isComplete, isRenewed: progress.isRenewed, failed: step });
+    end({
+      isComplete: isLast((answer.data && rowsOf(answer.data)?.length) ?? 0),
+      isRenewed: step === 'rows' || progress.isRenewed,
+    });
   }
 
   const rows = data ? (rowsOf(data as Data) ?? []) : undefined;
@@ -133,15 +139,14 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>(
 
   const refresh = () => void ask('rows', 0);
   const nextPage = () => void ask('nextPage', rows?.length ?? 0);
-  // The first request may fail while the member's next try is on its way, or has brought the rows.
-  const isFirstAnswer = !progress.asking && progress.isComplete === undefined;
+  const isOvertaken = progress.isRenewed || progress.asking === 'rows';
   useAskAgain(!!progress.failed, progress.failed === 'nextPage' ? nextPage : refresh);
 
   return {
     rows,
     isRefreshing: progress.asking === 'rows',
     isLoadingMore: progress.asking === 'nextPage',
-    failed: progress.failed ?? (error && !loading && isFirstAnswer ? 'rows' : undefined),
+    failed: progress.failed ?? (error && !loading && !isOvertaken ? 'rows' : undefined),
     onRefresh: refresh,
     onNextPage: rows && !isComplete ? nextPage : undefined,
   };
