@@ -45,11 +45,11 @@ export async function updateVirtualCardBalance(
   newBalance: Decimal | null | undefined,
 ): Promise<VirtualCardView | undefined> {
   if (!virtualCardId || !purchaseId || !Number(newBalance)) {
-    setCardStatus(LOADED);
+    setCardStatus(LOADED, virtualCardId);
     return undefined;
   }
   const session = currentSession();
-  setCardStatus(UPDATE_CARD_LIMIT);
+  setCardStatus(UPDATE_CARD_LIMIT, virtualCardId);
   try {
     const { data } = await graphqlClient.mutate({
       mutation: UPDATE_VIRTUAL_CARD_BALANCE_MUTATION,
@@ -61,13 +61,13 @@ export async function updateVirtualCardBalance(
     const card = (await getVirtualCardById(virtualCardId, { showNotification: false })) ?? viewOf(changed);
     requireSession(session);
     store.dispatch(setActiveVirtualCard(card.isActive ? card : null));
-    setCardStatus(LOADED);
+    setCardStatus(LOADED, virtualCardId);
     holdChangedCard(card);
     refetchCardLists();
     return card;
   } catch (error) {
     parseError(error, { loggerDetails: { fileName, functionName: 'updateVirtualCardBalance' } });
-    setCardStatus(LOADED);
+    setCardStatus(LOADED, virtualCardId);
     tellFailureUnlessTold(error, limitNotUpdated);
     void refreshCard(virtualCardId);
     return undefined;
@@ -86,16 +86,16 @@ export async function updateVirtualCardFundingSource(
   isBalanceApplied: boolean,
 ): Promise<VirtualCardPurchase | undefined> {
   if (!purchaseId || !method) {
-    setCardStatus(LOADED);
+    setCardStatus(LOADED, virtualCardId);
     return undefined;
   }
   const isBank = method.payment_method_type === PaymentMethodType.BANK_ACCOUNT;
   if (!method.bank_account_id && !isBalanceApplied) {
     showAlert(sourceNeeded);
-    setCardStatus(LOADED);
+    setCardStatus(LOADED, virtualCardId);
     return undefined;
   }
-  setCardStatus(UPDATE_CARD_FUNDING_SOURCE);
+  setCardStatus(UPDATE_CARD_FUNDING_SOURCE, virtualCardId);
   try {
     const { data } = await graphqlClient.mutate({
       mutation: UPDATE_VIRTUAL_CARD_FUNDING_SOURCE_MUTATION,
@@ -125,6 +125,6 @@ export async function updateVirtualCardFundingSource(
     tellFailure(error, { level: WARNING, ...fundingNotUpdated });
     return undefined;
   } finally {
-    setCardStatus(LOADED);
+    setCardStatus(LOADED, virtualCardId);
   }
 }

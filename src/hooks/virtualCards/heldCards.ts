@@ -16,12 +16,19 @@ import { merchantOfOffer } from './cardOffer';
 
 const { VIRTUAL_CARD } = TransactionType;
 
-export const setCardStatus = (status: VirtualCardLoadingType) =>
-  store.dispatch(setVirtualCardLoadingStatus(status));
+/** Without an id it is work on a card that has none yet. */
+export const setCardStatus = (status: VirtualCardLoadingType, virtualCardId?: string | null) =>
+  store.dispatch(setVirtualCardLoadingStatus(status, virtualCardId));
+
+/** What is being done to this card. */
+export const workOnCard = ({ virtualCards }: RootState, virtualCardId: string | null | undefined) =>
+  virtualCards.workOnCards[virtualCardId ?? ''] ?? VirtualCardLoadingType.LOADED;
 
 /** A limit or a cancellation is on its way. What is read meanwhile may be from before, and a second change could overtake it. */
-export const selectIsCardChanging = ({ virtualCards: { virtualCardLoadingStatus: status } }: RootState) =>
-  status === VirtualCardLoadingType.UPDATE_CARD_LIMIT || status === VirtualCardLoadingType.CANCEL_CARD;
+export function isCardChanging(state: RootState, virtualCardId: string | null | undefined): boolean {
+  const work = workOnCard(state, virtualCardId);
+  return work === VirtualCardLoadingType.UPDATE_CARD_LIMIT || work === VirtualCardLoadingType.CANCEL_CARD;
+}
 
 /** Dollars that a card is for: its limit, and what it has paid once it is over. */
 export const balanceOfCard = ({ isActive, virtualCard }: VirtualCardView): number =>
@@ -48,8 +55,7 @@ export function holdCard(card: VirtualCardView): void {
   store.dispatch(setFundingSource(funding, VIRTUAL_CARD));
   store.dispatch(setApplyBalance(!!funding?.hasVidazavu, VIRTUAL_CARD));
   selectMerchantOfOffer(card.offerId);
-  // Whoever opens the page anew during a change still waits for it.
-  if (!selectIsCardChanging(store.getState())) setCardStatus(VirtualCardLoadingType.LOADED);
+  setCardStatus(VirtualCardLoadingType.LOADED);
 }
 
 /**

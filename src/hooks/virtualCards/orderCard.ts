@@ -106,7 +106,7 @@ export async function cancelVirtualCard({
 }: {
   virtualCardId: string;
 }): Promise<VirtualCardView | undefined> {
-  setCardStatus(CANCEL_CARD);
+  setCardStatus(CANCEL_CARD, virtualCardId);
   try {
     const { data } = await graphqlClient.mutate({
       mutation: CANCEL_VIRTUAL_CARD_MUTATION,
@@ -116,7 +116,7 @@ export async function cancelVirtualCard({
     if (cardInView(virtualCardId)) store.dispatch(setSelectedVirtualCardPurchase(card));
     store.dispatch(setActiveVirtualCard(null));
     refetchCardLists();
-    setCardStatus(LOADED);
+    setCardStatus(LOADED, virtualCardId);
     return card;
   } catch (error) {
     parseError(error, {
@@ -124,7 +124,7 @@ export async function cancelVirtualCard({
       showNotification: false,
     });
     tellCouldNot(error, 'cancel the card');
-    setCardStatus(LOADED);
+    setCardStatus(LOADED, virtualCardId);
     void refreshCard(virtualCardId);
     return undefined;
   }

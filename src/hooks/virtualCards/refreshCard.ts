@@ -1,6 +1,6 @@
 import { store } from '@/store/store';
 import { newestAnswer } from '../generic/newestAnswer';
-import { cardInView, holdChangedCard, refetchCardLists, selectIsCardChanging } from './heldCards';
+import { cardInView, holdChangedCard, isCardChanging, refetchCardLists } from './heldCards';
 import { getVirtualCardById } from './loadCards';
 
 const ask = newestAnswer();
@@ -14,7 +14,7 @@ export async function refreshCard(virtualCardId: string | null | undefined): Pro
   const isNewest = ask();
   const card = await getVirtualCardById(virtualCardId, { showNotification: false });
   const held = cardInView(virtualCardId);
-  if (!card || !held || selectIsCardChanging(store.getState()) || !isNewest()) return;
+  if (!card || !held || isCardChanging(store.getState(), virtualCardId) || !isNewest()) return;
   holdChangedCard(card);
   if (held.isActive && !card.isActive) refetchCardLists();
 }

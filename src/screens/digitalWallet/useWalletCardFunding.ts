@@ -6,6 +6,7 @@ import { useSpendPower } from '@/hooks/banks/useSpendPower';
 import type { WalletCard } from '@/hooks/digitalWallet/walletCards';
 import { useIsThere } from '@/hooks/generic/useIsThere';
 import { updateVirtualCardFundingSource } from '@/hooks/virtualCards/changeCard';
+import { workOnCard } from '@/hooks/virtualCards/heldCards';
 import { getVirtualCardById } from '@/hooks/virtualCards/loadCards';
 import { useKnownSources } from '@/store/known';
 import type { VirtualCardView } from '@/store/records/virtualCards';
@@ -27,7 +28,7 @@ export function useWalletCardFunding(card: WalletCard | undefined) {
   const [isUpdating, setIsUpdating] = useState(false);
   const isChanging = useRef(false);
   const hasBeenSeen = useRef(false);
-  const status = useSelector(({ virtualCards }: RootState) => virtualCards.virtualCardLoadingStatus);
+  const status = useSelector((state: RootState) => workOnCard(state, id));
   const account = useKnownSources(({ achAccounts }) =>
     achAccounts.find((each) => !!bankAccountId && each.id === bankAccountId),
   );

@@ -8,12 +8,12 @@ import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import { VirtualCardDeclineType, VirtualCardLoadingType, VirtualCardStatus } from '@/constants/appEnums';
+import { VirtualCardDeclineType, VirtualCardStatus } from '@/constants/appEnums';
 import { copyText } from '@/hooks/app/copyText';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
-import { selectIsCardChanging } from '@/hooks/virtualCards/heldCards';
+import { isCardChanging, workOnCard } from '@/hooks/virtualCards/heldCards';
 import { cancelVirtualCard } from '@/hooks/virtualCards/orderCard';
 import { useRevealedDetails } from '@/hooks/virtualCards/useRevealedDetails';
 import type { VirtualCardView } from '@/store/records/virtualCards';
@@ -68,9 +68,9 @@ export function CardPage({ card }: { card: VirtualCardView }) {
   const work = useSelector(({ virtualCards }: RootState) => virtualCards.virtualCardLoadingStatus);
   const scroll = useRef<ScrollViewInstance>(null);
   const activitiesTop = useRef(0);
-  const workText = cardLoadingStatusMessage(work);
-  // A card that could not be made leaves its status behind. While one is being made, the page shows nothing else.
-  const ownWork = work === VirtualCardLoadingType.CREATE_CARD ? undefined : workText;
+  const ownWork = cardLoadingStatusMessage(
+    useSelector((state: RootState) => workOnCard(state, virtualCardId)),
+  );
 
   const editLimit = () =>
     navigation.navigate('VirtualCardEditBalance', {
@@ -98,7 +98,7 @@ export function CardPage({ card }: { card: VirtualCardView }) {
       ? { type: UNABLE_TO_OPEN_CARD_DETAILS, onAction: vault.reveal, onClose: vault.forgetFailure }
       : { type: reset.failure, onAction: reset.ask, onClose: reset.forgetFailure };
 
-  if (reset.isRunning) return <Loader title={workText} />;
+  if (reset.isRunning) return <Loader title={cardLoadingStatusMessage(work)} />;
   return (
     <PlainPage title={card.merchant?.name ?? '1-time card'} alignment="center" hasHelp>
       <ScrollView ref={scroll} contentContainerStyle={styles.content}>
@@ -168,8 +168,8 @@ interface ChangesProps {
 /** What the member can do with a card that has not been used. */
 function Changes({ card, onEditLimit, onNewNumber }: ChangesProps) {
   const { askConfirmationPrompt } = useConfirmationPrompt();
-  const isDisabled = useSelector(selectIsCardChanging);
   const { virtualCardId, initialAmount } = card.virtualCard ?? {};
+  const isDisabled = useSelector((state: RootState) => isCardChanging(state, virtualCardId));
   const askToCancel = () =>
     askConfirmationPrompt({
       title: 'Cancel this card?',

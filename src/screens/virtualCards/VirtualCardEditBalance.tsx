@@ -16,7 +16,7 @@ import { VirtualCardLoadingType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useWayOn } from '@/hooks/limits/typedAmount';
 import { updateVirtualCardBalance } from '@/hooks/virtualCards/changeCard';
-import { selectIsCardChanging, setCardStatus } from '@/hooks/virtualCards/heldCards';
+import { isCardChanging, setCardStatus } from '@/hooks/virtualCards/heldCards';
 import { useCardMerchant } from '@/hooks/virtualCards/useCardMerchant';
 import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
 import type { Decimal } from '@/store/records/amounts';
@@ -48,7 +48,7 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
   const { initialBalance, virtualCardId, purchaseId } = useRoute<'VirtualCardEditBalance'>().params ?? {};
   const vendor = useSelector(({ virtualCards }: RootState) => virtualCards.vendorName);
   const { updateUserVirtualCardSettings } = useUserVirtualCardSettings();
-  const isChanging = useSelector(selectIsCardChanging);
+  const isChanging = useSelector((state: RootState) => isCardChanging(state, virtualCardId));
   const [isDefault, setIsDefault] = useState(false);
   const { entry, amount, funding, isBeyondCheck, canGoOn, display, keypad } = useCardAmount(
     merchant,
@@ -61,9 +61,9 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
     if (!navigation.isFocused()) return;
     navigation.goBack();
     const limit = Number(amount);
-    setCardStatus(VirtualCardLoadingType.UPDATE_CARD_LIMIT);
+    setCardStatus(VirtualCardLoadingType.UPDATE_CARD_LIMIT, virtualCardId);
     if (isDefault && !(await updateUserVirtualCardSettings({ default_card_balance: limit }))) {
-      setCardStatus(VirtualCardLoadingType.LOADED);
+      setCardStatus(VirtualCardLoadingType.LOADED, virtualCardId);
       return;
     }
     await updateVirtualCardBalance(virtualCardId, purchaseId, limit);

@@ -276,6 +276,9 @@ test('an answer about one card that comes on the page of another changes nothing
     await act(sandbox.heldRequest);
     await goBack();
     await open('VirtualCardTransaction', { virtualCard: second });
+    // Nor does it look as if this one were being changed.
+    expect(button(/Edit card limit/)).toBeEnabled();
+    expect(screen.queryByText(/^(Updating|Cancelling)/)).toBeNull();
     await act(async () => {
       await sandbox.release();
       expect(await changing).toBeTruthy();

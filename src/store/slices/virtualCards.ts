@@ -33,7 +33,10 @@ export interface VirtualCardsState {
   virtualCardOffers: Merchant[];
   selectedVirtualCardOffer: Merchant | null;
   selectedVirtualCardPurchase: VirtualCardView | null;
+  /** The latest work on any card. */
   virtualCardLoadingStatus: VirtualCardLoadingType;
+  /** What is being done to each card, by its id. */
+  workOnCards: Record<string, VirtualCardLoadingType>;
   /** Dollars on the card in view, and who issued it. */
   cardBalance: number | null;
   vendorName: string | null;
@@ -52,6 +55,7 @@ const initialState = (): VirtualCardsState => ({
   selectedVirtualCardOffer: null,
   selectedVirtualCardPurchase: null,
   virtualCardLoadingStatus: VirtualCardLoadingType.LOADED,
+  workOnCards: {},
   cardBalance: null,
   vendorName: null,
   virtualCardEnrollmentCampaignStories: [],
@@ -70,7 +74,16 @@ export default createReducer(initialState, {
   [SET_VIRTUAL_CARD_OFFERS]: replace('virtualCardOffers'),
   [SET_SELECTED_VIRTUAL_CARD_OFFER]: replace('selectedVirtualCardOffer', 'virtualCardOffer'),
   [SET_SELECTED_VIRTUAL_CARD_PURCHASE]: replace('selectedVirtualCardPurchase'),
-  [SET_VIRTUAL_CARD_LOADING_STATUS]: replace('virtualCardLoadingStatus'),
+  [SET_VIRTUAL_CARD_LOADING_STATUS]: (
+    state,
+    { virtualCardLoadingStatus, virtualCardId }: ReturnType<typeof setVirtualCardLoadingStatus>,
+  ) => ({
+    ...state,
+    virtualCardLoadingStatus,
+    ...(virtualCardId && {
+      workOnCards: { ...state.workOnCards, [virtualCardId]: virtualCardLoadingStatus },
+    }),
+  }),
   [SET_VIRTUAL_CARD_BALANCE]: replace('cardBalance'),
   [SET_VIRTUAL_CARD_VENDOR]: replace('vendorName'),
   [SET_VIRTUAL_CARD_ENROLLMENT_CAMPAIGN_STORIES]: replace('virtualCardEnrollmentCampaignStories'),
@@ -95,8 +108,10 @@ export const setSelectedVirtualCardOffer = (virtualCardOffer: Merchant | null) =
   ({ type: SET_SELECTED_VIRTUAL_CARD_OFFER, virtualCardOffer }) as const;
 export const setSelectedVirtualCardPurchase = (selectedVirtualCardPurchase: VirtualCardView | null) =>
   ({ type: SET_SELECTED_VIRTUAL_CARD_PURCHASE, selectedVirtualCardPurchase }) as const;
-export const setVirtualCardLoadingStatus = (virtualCardLoadingStatus: VirtualCardLoadingType) =>
-  ({ type: SET_VIRTUAL_CARD_LOADING_STATUS, virtualCardLoadingStatus }) as const;
+export const setVirtualCardLoadingStatus = (
+  virtualCardLoadingStatus: VirtualCardLoadingType,
+  virtualCardId?: string | null,
+) => ({ type: SET_VIRTUAL_CARD_LOADING_STATUS, virtualCardLoadingStatus, virtualCardId }) as const;
 export const setVirtualCardBalance = (cardBalance: number | null) =>
   ({ type: SET_VIRTUAL_CARD_BALANCE, cardBalance }) as const;
 export const setVirtualCardVendor = (vendorName: string | null) =>
