@@ -8,9 +8,21 @@ import { TextInput, type TextInputProps } from './TextInput';
 
 const { CloseEye, Eye } = securityAndPrivacy;
 
+interface PasswordFieldProps extends TextInputProps {
+  /** For a page that keeps `secureTextEntry` itself. */
+  onEyePress?: () => void;
+}
+
 /** A hidden text. Once there is one, an eye beside it shows it. */
-export function PasswordField({ value, placeholder, ...rest }: TextInputProps) {
-  const [isHidden, setIsHidden] = useState(true);
+export function PasswordField({
+  value,
+  placeholder,
+  secureTextEntry,
+  onEyePress,
+  ...rest
+}: PasswordFieldProps) {
+  const [isOwnHidden, setIsOwnHidden] = useState(true);
+  const isHidden = secureTextEntry ?? isOwnHidden;
   return (
     <View {...replayPrivate} style={styles.row}>
       <TextInput
@@ -25,7 +37,7 @@ export function PasswordField({ value, placeholder, ...rest }: TextInputProps) {
       {!!value && (
         <Touchable
           accessibilityLabel={isHidden ? 'Show password' : 'Hide password'}
-          onPress={() => setIsHidden(!isHidden)}
+          onPress={onEyePress ?? (() => setIsOwnHidden(!isHidden))}
           style={styles.eye}
         >
           {isHidden ? <CloseEye /> : <Eye />}

@@ -1,18 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
-import { securityAndPrivacy } from '@/components/icons/icons';
 import { CodeInput } from '@/components/inputs/CodeInput';
+import { PasswordField } from '@/components/inputs/PasswordField';
 import { PhoneInput } from '@/components/inputs/PhoneInput';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Text } from '@/components/primitives/Text';
-import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
-import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
-const { CloseEye, Eye } = securityAndPrivacy;
 const CODE_LENGTH = 6;
 
 /** The one value that a step asks for, for a page that only says of which kind it is. */
@@ -46,28 +43,17 @@ export function ResetField(props: ResetFieldProps) {
     return <CodeInput autoFocused codeLength={CODE_LENGTH} value={authParam} onChangeText={take} />;
   }
   const { isPassword, secureTextEntry = false, showHidePassword } = props;
+  const field = {
+    accessibilityLabel: placeHolder,
+    placeholder: placeHolder,
+    textContentType,
+    secureTextEntry,
+    value: authParam,
+    onChangeText: take,
+  };
   return (
     <View {...replayPrivate} style={styles.row}>
-      <TextInput
-        accessibilityLabel={placeHolder}
-        placeholder={placeHolder}
-        autoCapitalize="none"
-        autoCorrect={false}
-        textContentType={textContentType}
-        secureTextEntry={secureTextEntry}
-        value={authParam}
-        onChangeText={take}
-        style={styles.field}
-      />
-      {isPassword && !!authParam && (
-        <Touchable
-          accessibilityLabel={secureTextEntry ? 'Show password' : 'Hide password'}
-          onPress={showHidePassword}
-          style={styles.eye}
-        >
-          {secureTextEntry ? <CloseEye /> : <Eye />}
-        </Touchable>
-      )}
+      {isPassword ? <PasswordField {...field} onEyePress={showHidePassword} /> : <TextInput {...field} />}
     </View>
   );
 }
@@ -101,10 +87,4 @@ export function ResendLine({ isCode, sixDigitCodeText, messageType, resendVerifi
   );
 }
 
-const EYE = 50;
-
-const styles = StyleSheet.create({
-  row: { justifyContent: 'center', marginVertical: size.fixed.extraSmall },
-  field: { width: '100%', paddingRight: EYE },
-  eye: { ...layout.center, position: 'absolute', right: 0, width: EYE, height: EYE },
-});
+const styles = StyleSheet.create({ row: { marginVertical: size.fixed.extraSmall } });
