@@ -64,8 +64,8 @@ const ofOneSession = new ApolloLink((operation, forward) => {
 });
 
 /**
- * Who asks what is being asked already gets the same answer. So a question ends with its session: the next member's would share
- * its failure. What changes something goes on, and its outcome is noted.
+ * Apollo gives whoever asks the same meanwhile the answer that is on its way. So a question ends with its session, or the next
+ * member's would share its failure. What changes something goes on, and its outcome is noted.
  */
 const endedInTime = new ApolloLink((operation, forward) => {
   const answer = forward(operation);

@@ -13,7 +13,7 @@ import type { DeviceContact } from '@/store/records/contacts';
 import { store } from '@/store/store';
 import { md5 } from '@/utils/md5';
 import { inviteMessage, type ReferralLink, selectReferralLink } from '../network/referralLink';
-import { getAndUpdateSeatsToRedux, updateUserSeatToRedux } from '../session/useAccountSeats';
+import { getAndUpdateSeatsToRedux } from '../session/useAccountSeats';
 import { INVITE_USER_CONTACT } from './contactDocuments';
 
 /** The link may have been missing when the session was loaded. */
@@ -21,7 +21,6 @@ async function referralLink(): Promise<ReferralLink | undefined> {
   const held = selectReferralLink(store.getState());
   if (held) return held;
   await getAndUpdateSeatsToRedux();
-  await updateUserSeatToRedux();
   return selectReferralLink(store.getState());
 }
 

@@ -8,7 +8,7 @@ import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import { system } from '@/platform/system';
-import { formatDate } from '@/utils/dates';
+import { DAY_MS, formatDate } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
 import { findMovement } from './findMovement';
 import type { MadeMovement } from './madeMovements';
@@ -25,11 +25,11 @@ export class NotPaidAgain extends ClientError {
   }
 }
 
-const LONGEST_ON_ITS_WAY_MS = 86_400_000;
+const LONGEST_ON_ITS_WAY_MS = DAY_MS;
 
 /**
- * What is not in the history after so long will not come any more, and the history need not be read back to it for ever. Whoever
- * wants the same by then wants another one: its key might bring back a card that has long been changed and cancelled.
+ * What is not in the history after so long will not come any more, and the history need not be read back to it for ever. The
+ * same purchase is a new one by then: under the old key the backend would answer with the old card, which may be cancelled.
  */
 function endOverdue({ key, startedAt }: OpenAttempt): void {
   if (serverNow() - startedAt > LONGEST_ON_ITS_WAY_MS) endAttempt(key);

@@ -22,7 +22,7 @@ function selectSeat(selectedSeat?: Seat | null): void {
   if (selectedSeat?.seatId) store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat });
 }
 
-/** The list leaves the selected seat as it is, whose refer code may be another by now. */
+/** The store holds the selected seat beside the list. Its refer code may be another by now. */
 export function updateAllSeatsDataToRedux(allSeats?: Seat[] | null): void {
   if (!allSeats?.length) return;
   store.dispatch({ type: 'SET_ALL_SEATS', allSeats });
