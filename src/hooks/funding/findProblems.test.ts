@@ -28,6 +28,12 @@ test.each<[string, Partial<FundingFacts>, string[]]>([
     ['BACKUP_REQUIRED'],
   ],
   ['a chosen backup', { source: needsBackup, backup: { id: 'c' } }, []],
+  [
+    'a backup that has expired',
+    { source: needsBackup, backup: { id: 'c', cardStatus: 'EXPIRED' } },
+    ['BACKUP_REQUIRED'],
+  ],
+  ['a restricted backup', { source: needsBackup, backup: { id: 'c', isBlocked: true } }, ['BACKUP_REQUIRED']],
   ['a virtual card without a backup', { source: needsBackup, transactionType: 'VIRTUAL_CARD' }, []],
   [
     'two at once, in their order',

@@ -6,7 +6,7 @@ import {
 } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
 import type { Obstacle, PaymentMethod } from '@/store/records/funding';
-import { obstaclesTo } from './obstacles';
+import { canBackUp, obstaclesTo } from './obstacles';
 import { amountLeft } from './tierRules';
 import { type TransactionValidationError, validations } from './transactionValidations';
 
@@ -30,7 +30,8 @@ export interface FundingFacts {
 }
 
 /** A backup that the backend chose by itself does not count: the member has to know of it. */
-export const isChosenBackup = ({ id, system_created }: PaymentMethod): boolean => !!id && !system_created;
+export const isValidBackup = (backup: PaymentMethod): boolean =>
+  !!backup.id && !backup.system_created && canBackUp(backup);
 
 const isStoppedBy =
   (...wanted: Obstacle[]) =>
@@ -48,7 +49,7 @@ const checks: [TransactionTypeErrors, (facts: FundingFacts) => boolean][] = [
     ({ source, transactionType, backup }) =>
       !!source?.backupPaymentMethodRequired &&
       TransactionTypesRequiringBackup.includes(transactionType) &&
-      !isChosenBackup(backup),
+      !isValidBackup(backup),
   ],
   [TransactionTypeErrors.EXPIRED_PAYMENT, isStoppedBy('CARD_EXPIRED')],
   [TransactionTypeErrors.NO_ACCOUNTS, ({ source, hasNoMethods }) => hasNoMethods && !source],

@@ -6,7 +6,7 @@ import type { StoreState } from '@/store/store';
 import { addAmounts, percentOf, roundToCents } from '@/utils/money';
 import { VOUCHER_CAP_AMOUNT } from '../merchants/earnFigures';
 import { getRateReductionAndSettlementDelay } from './dynamicRates';
-import { isChosenBackup } from './findProblems';
+import { isValidBackup } from './findProblems';
 import { balanceAlone } from './fundingSourceKinds';
 import { amountLeft } from './tierRules';
 import { useValidations } from './useValidations';
@@ -112,7 +112,7 @@ export function useSelectedFundingSource({
     transactionRequiresBackup:
       TransactionTypesRequiringBackup.includes(transactionType) &&
       (!!backupPaymentMethodRequired || dailySpendLimitExceeded),
-    isBackupValid: !backupPaymentMethodRequired || isChosenBackup(backupPaymentMethod),
+    isBackupValid: !backupPaymentMethodRequired || isValidBackup(backupPaymentMethod),
     backupPaymentMethod,
     hasBackupPayment: !!backupPaymentMethod.bankCardId,
     defaultBackupPaymentSet: backupPaymentMethod.system_created,

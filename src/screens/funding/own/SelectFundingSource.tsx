@@ -11,6 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
+import { obstacleLabels } from '@/hooks/funding/obstacles';
 import { useStoreAwareRedirects } from '@/hooks/funding/useStoreAwareRedirects';
 import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -132,6 +133,7 @@ function Choice({ role }: { role: PaymentPreferenceOption }) {
           <Label size="label5" presentation="secondary" text="BACKUP ACCOUNT" />
         )
       }
+      label={source.isBlocked ? obstacleLabels.RESTRICTED : undefined}
       returnRoute={returnRoute}
       onPress={() => void choose(BACKUP, source, 'onPressBackupMethod')}
     />
