@@ -26,16 +26,23 @@ test('what failed is asked for once when the network returns, and only for the s
   expect([taken, former].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });
 
-test('a good answer tells that the line is back, and what keeps failing is asked for ever more seldom', () => {
+test('what is missing is asked for without a word from the phone, ever more seldom, but not in vain', () => {
   jest.useFakeTimers();
   const failsAgain: jest.Mock = jest.fn(() => askAgainLater(failsAgain));
+  startNewSession();
   askAgainLater(failsAgain);
-  jest.advanceTimersByTime(60_000);
-  expect(failsAgain).not.toHaveBeenCalled();
-  for (let second = 0; second < 70; second += 1) {
-    noteAnswer();
-    jest.advanceTimersByTime(1000);
-  }
-  expect(failsAgain).toHaveBeenCalledTimes(3);
+  const callsAfter = (seconds: number) => {
+    jest.advanceTimersByTime(seconds * 1000);
+    return failsAgain.mock.calls.length;
+  };
+  // In the middle of a bad line some answers are good.
+  noteAnswer();
+  expect([9, 1, 19, 1, 39, 1, 600].map(callsAfter)).toEqual([0, 1, 1, 2, 2, 3, 13]);
+  goAway();
+  expect(callsAfter(600)).toBe(13);
+  comeBack();
+  expect(callsAfter(0)).toBe(14);
+  startNewSession();
+  expect(callsAfter(600)).toBe(14);
   jest.useRealTimers();
 });

@@ -1,6 +1,6 @@
 import { reachability } from '@/platform/reachability';
 import { system } from '@/platform/system';
-import { ofSession } from './sessionState';
+import { atSessionEnd, ofSession } from './sessionState';
 
 type Ask = () => unknown;
 
@@ -14,30 +14,39 @@ function askNow(): void {
 }
 
 export const FIRST_PAUSE_MS = 10_000;
-const LONGEST_PAUSE_MS = 5 * 60_000;
+const LONGEST_PAUSE_MS = 60_000;
 
 let pause = FIRST_PAUSE_MS;
 let roundEndedAt = 0;
 let nextRound: ReturnType<typeof setTimeout> | undefined;
+let isOffline = false;
+
+function dropRound(): void {
+  clearTimeout(nextRound);
+  nextRound = undefined;
+}
 
 /**
- * A good answer tells that the line is back, which phones that never lost it do not say. What is missing is asked for then,
- * with a pause that grows as long as something goes on failing.
+ * Phones that never lost the network do not say that the line is good again, and a page that waits for its last answer sends
+ * nothing else that could tell. So what is missing is asked for with a pause, which grows as long as something goes on failing.
  */
-export function noteAnswer(): void {
-  if (nextRound) return;
-  if (missing().size === 0) {
-    if (Date.now() - roundEndedAt > pause) pause = FIRST_PAUSE_MS;
-    return;
-  }
-  nextRound = setTimeout(() => {
+function planRound(): void {
+  atSessionEnd(dropRound);
+  nextRound ??= setTimeout(() => {
     nextRound = undefined;
-    // Whoever comes back to the app asks by that.
-    if (!system.isActive()) return;
+    // Whoever comes back to the app, or into the network, asks by that.
+    if (!system.isActive() || isOffline) return;
     pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
     roundEndedAt = Date.now();
     askNow();
   }, pause);
+}
+
+/** A good answer tells that the line is there, whatever the phone has said. */
+export function noteAnswer(): void {
+  isOffline = false;
+  if (missing().size > 0) planRound();
+  else if (!nextRound && Date.now() - roundEndedAt > pause) pause = FIRST_PAUSE_MS;
 }
 
 let isWatching = false;
@@ -48,6 +57,7 @@ function watch(): void {
   // The first report says how things stand, not that the network has come back.
   let isFirst = true;
   reachability.subscribe(({ connected }) => {
+    isOffline = connected === false;
     if (connected && !isFirst) askNow();
     isFirst = false;
   });
@@ -57,14 +67,16 @@ function watch(): void {
 }
 
 /**
- * For what could not be loaded: asks for it once more when the line is back, or the app comes to the front. Whoever
- * fails again calls it again; the same function waits only once. The answer takes the wish back.
+ * For what could not be loaded: asks for it once more after a while, and at once when the network is back or the app comes to
+ * the front. Whoever fails again calls it again; the same function waits only once. The answer takes the wish back.
  */
 export function askAgainLater(ask: Ask): () => void {
   const own = missing();
   own.add(ask);
   watch();
+  planRound();
   return () => {
     own.delete(ask);
+    if (missing().size === 0) dropRound();
   };
 }

@@ -151,9 +151,9 @@ export const graphqlClient = new ApolloClient({
     attributed,
     new ErrorLink((failure) => {
       reportFailure(failure);
-      // Without any answer it was the network.
-      if (!getErrorStatus(failure.error) && !CombinedGraphQLErrors.is(failure.error))
-        askAgainLater(askFailedQueries);
+      // Without any answer it was the network. A server in trouble gets well again too; what it has refused it would refuse again.
+      const status = getErrorStatus(failure.error);
+      if (status ? status >= 500 : !CombinedGraphQLErrors.is(failure.error)) askAgainLater(askFailedQueries);
     }),
     sentOnce,
     services,

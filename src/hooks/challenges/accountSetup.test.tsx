@@ -77,8 +77,6 @@ const signIn = async () => {
 
 test('what the member allowed earlier is reported when the home page opens, until one report fails', async () => {
   await signIn();
-  await (await renderAppHook(useChallenges)).unmount();
-  await waitFor(() => expect(store.getState().challenges.registrationChallengeId).toBeTruthy());
   jest.spyOn(permissions, 'checkNotifications').mockResolvedValue('granted');
   jest.spyOn(permissions, 'check').mockResolvedValue('granted');
   const reports = async () =>
@@ -88,7 +86,9 @@ test('what the member allowed earlier is reported when the home page opens, unti
   expect(await reports()).toEqual([]);
 
   await sandbox.fault({ on: 'fiveDollarMilestoneComplete', status: 400 });
+  // After a sign-in the page is there before the challenges.
   await renderAppHook(useInitFiveDollarChallenge);
+  await (await renderAppHook(useChallenges)).unmount();
   await waitFor(async () => expect(await reports()).toEqual(['PUSH_NOTIFICATION']));
   await renderAppHook(useInitFiveDollarChallenge);
   await waitFor(() => {

@@ -36,7 +36,7 @@ export type AccountSetupData = ReturnType<typeof useAccountSetupData>;
 /** Its older name. Components call it by the other one: the compiler takes this for a plain function and keeps its result. */
 export { useAccountSetupData as getAccountSetupData };
 
-/** Reports what the member allowed before the account set-up asked for it. The app's start has loaded the challenges. */
+/** Reports what the member allowed before the account set-up asked for it, once it is known which steps are open. */
 export function useInitFiveDollarChallenge() {
   const challengesLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
   const { fiveDollar } = useAccountSetupData();
@@ -63,7 +63,10 @@ export function useInitFiveDollarChallenge() {
     }
   });
 
-  useEffect(() => void checkMilestonesFiveDollar(), []);
+  const isKnown = !!fiveDollar.status;
+  useEffect(() => {
+    if (isKnown) void checkMilestonesFiveDollar();
+  }, [isKnown]);
 
   return { challengesLoading };
 }

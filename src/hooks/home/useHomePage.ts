@@ -52,7 +52,8 @@ export function useHomePage() {
   async function load(): Promise<HomePageData | null> {
     try {
       const answer = await memberRequest<HomePageData | null>('/home-query', { version: 'v3' });
-      setOutcome('answered');
+      // One that names no member holds nothing to show.
+      setOutcome(answer?.userInfo?.user_id ? 'answered' : 'failed');
       return answer;
     } catch (error) {
       if (!(error instanceof SessionOverError)) setOutcome('failed');

@@ -54,33 +54,41 @@ export function useInMyNetworkList(
     fetchPolicy: 'cache-only',
   });
   const { size: total, renewSize } = useNetworkSize();
-  /** When the copy was made that a new one is to replace. */
-  const [outdated, setOutdated] = useState<string | null>();
-  const isRenewing = outdated !== undefined;
+  /** While a new copy is awaited: when the one was made that it is to replace, as soon as that is known. */
+  const [renewal, setRenewal] = useState<{ outdated?: string | null }>();
+  const isRenewing = renewal !== undefined;
   const isInFront = useIsInFront();
   const look = useEffectEvent(async () => {
-    const answer = await askCopy(false);
+    const outdated = renewal?.outdated;
+    const answer = outdated === undefined ? undefined : await askCopy(false);
     if (!answer || answer.lastUpdated === outdated) return;
-    setOutdated(undefined);
+    setRenewal(undefined);
     // Once: whoever has scrolled on meanwhile would lose their place each time.
     list.onRefresh?.();
   });
   useEffect(() => {
     if (!isRenewing || !isInFront) return;
     const looking = setInterval(() => void look(), LOOK_AGAIN_MS);
-    const end = setTimeout(() => setOutdated(undefined), GIVE_UP_MS);
+    const end = setTimeout(() => setRenewal(undefined), GIVE_UP_MS);
     return () => {
       clearInterval(looking);
       clearTimeout(end);
     };
   }, [isRenewing, isInFront]);
 
+  async function orderCopy() {
+    // The backend may have made one since the list was loaded, and that is not the one that is ordered here.
+    const latest = (await askCopy(false)) ?? data?.getDescendantsNetworkList;
+    setRenewal((now) => now && { outdated: latest?.lastUpdated ?? null });
+    await askCopy(true);
+  }
+
   function renew(): void {
     list.onRefresh?.();
     renewSize();
     if (isRenewing) return;
-    setOutdated(data?.getDescendantsNetworkList?.lastUpdated ?? null);
-    void askCopy(true);
+    setRenewal({});
+    void orderCopy();
   }
 
   return {

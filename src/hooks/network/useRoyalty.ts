@@ -1,9 +1,14 @@
 import { useQuery } from '@apollo/client/react';
+import { useState } from 'react';
 import type { RoyaltyRecord } from './royalty';
 import { GET_ROYALTIES } from './royaltyDocuments';
 import { useRequestStep } from './useRequestStep';
 
 const none: RoyaltyRecord = {};
+const withoutMonths = (account: RoyaltyRecord): RoyaltyRecord => ({
+  ...account,
+  accountNetworkMembershipsByAccountIdList: [],
+});
 
 /** The account with its months of royalties since one of them. Without a month there is no record. */
 export function useRoyalty(first = 1, greaterThanOrEqualTo = '') {
@@ -14,13 +19,17 @@ export function useRoyalty(first = 1, greaterThanOrEqualTo = '') {
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
-  const months = data?.getAccount?.accountNetworkMembershipsByAccountIdList ?? [];
+  const account = data?.getAccount;
+  const months = account?.accountNetworkMembershipsByAccountIdList ?? [];
+  const [held, setHeld] = useState<RoyaltyRecord>();
+  if (account && months.length > 0 && account !== held) setHeld(account);
   return {
     data,
     loading,
     /** Nothing has come, and nothing is on its way. */
     failed: !!error && !data && !loading,
-    royaltyData: (months.length > 0 && data?.getAccount) || none,
+    // A month that has just begun says nothing yet. The network and the eligibility are what they were.
+    royaltyData: months.length > 0 && account ? account : held ? withoutMonths(held) : none,
     loadMore: () => take('loadMore', () => fetchMore({ variables: { first, offset: months.length } })),
     loadingMore: step === 'loadMore',
     refetchRoyalty: () => take('refetchRoyalty', () => refetch()),

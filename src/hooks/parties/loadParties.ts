@@ -5,6 +5,7 @@ import { ofSession } from '@/api/sessionState';
 import type { PartyRecord } from '@/store/records/parties';
 import { setInitialPartyData } from '@/store/slices/party';
 import { store } from '@/store/store';
+import { isOld } from '../app/useKeepFresh';
 import { fetchQuery } from '../generic/fetchQuery';
 import { getMerchantsAndOffersRSBatched } from '../merchants/rateBatches';
 import { GET_INITIAL_PARTIES_DATA, type ListedParty } from './partyDocuments';
@@ -19,10 +20,15 @@ interface Load {
 }
 
 /** Of the latest load. What an earlier one answers is out of date. */
-const loads = ofSession<{ latest?: Load; haveCome?: boolean }>(() => ({}));
+const loads = ofSession<{ latest?: Load; cameAt?: number }>(() => ({}));
 
 /** Until they have, an empty list says nothing. */
-export const havePartiesCome = (): boolean => loads().haveCome === true;
+export const havePartiesCome = (): boolean => loads().cameAt !== undefined;
+
+/** For a page that shows the lists as they are held: they may be from days ago. */
+export async function renewParties(): Promise<void> {
+  if (isOld(loads().cameAt ?? 0)) await loadFirstParties();
+}
 
 /** A failure is no empty answer: the lists stay, and only the promo entry makes sure of its place. */
 function keepLists(): void {
@@ -49,7 +55,7 @@ async function load(limit: number, offset: number, isLatest: () => boolean): Pro
     GET_INITIAL_PARTIES_DATA,
     withErrorOptions({ limit, offset, accountId }, { showNotification: false }),
     // At the start nothing shows them out of the cache. Filing them there would be a third of the first seconds' work.
-    loads().haveCome ? 'network-only' : 'no-cache',
+    havePartiesCome() ? 'network-only' : 'no-cache',
   );
   // What has come since is newer, and tells whoever waits here as well.
   if (!isLatest()) return loads().latest?.done ?? true;
@@ -88,7 +94,7 @@ async function load(limit: number, offset: number, isLatest: () => boolean): Pro
         answer.getUserPartyMetrics ?? {},
       ),
     );
-    loads().haveCome = true;
+    loads().cameAt = Date.now();
     return true;
   } catch (error) {
     logError(error, { fileName: 'useParty', functionName: 'fetchPartiesData' });

@@ -92,13 +92,18 @@ test('an answer from before a purchase does not take the page back', async () =>
   expect(result.current.homePageData.userPurchaseCount).toBe(count);
 });
 
-test('the tabs come in although the page could not load, and the page follows later', async () => {
-  await signInOnPhone(sandbox, 'ada');
-  await sandbox.fault({ on: '/api/v3/home-query', status: 404 });
-  await renderRoutes({ HomePage });
-  await waitFor(() => expect(store.getState().navigation.hasBottomNavbarAnimation).toBe(true));
-  expect(screen.queryByText('Hey, Ada')).toBeNull();
-});
+test.each([{ status: 404 }, { empty: true }])(
+  'after %j the tabs come in all the same, and the page can be asked for again',
+  async (answer) => {
+    await signInOnPhone(sandbox, 'ada');
+    await sandbox.fault({ on: '/api/v3/home-query', ...answer });
+    await renderRoutes({ HomePage });
+    await waitFor(() => expect(store.getState().navigation.hasBottomNavbarAnimation).toBe(true));
+    expect(screen.queryByText('Hey, Ada')).toBeNull();
+    await user.press(await screen.findByRole('button', { name: 'Try again' }));
+    await screen.findByText('Hey, Ada');
+  },
+);
 
 test('what stands further down waits for what will push it down, but not for a page that cannot load', async () => {
   const lower = 'More cool things on Zelto';

@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { bottomSheetRef } from '@/hooks/appSheet/bottomSheetRef';
+import { loadFirstParties } from '@/hooks/parties/loadParties';
 import type { PartyRecord } from '@/store/records/parties';
 import { Blank, history, leaveApp, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -91,4 +92,16 @@ test('the dashboard, as the first page of a start, does not tell a member that t
   expect(screen.queryByText('No merchants yet')).toBeNull();
   await user.press(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByRole('button', { name: /^Merchants following 3/ });
+});
+
+test('the dashboard tells of the parties of today, though the app has held those of last week', async () => {
+  await sandbox.give(ada, { parties: {} });
+  await signInOnPhone(sandbox, 'ada');
+  await loadFirstParties();
+  await sandbox.give(ada, { parties: { new: { shop: 'Quickstep', from: -1, to: 2, isJoined: true } } });
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 7 * 60_000);
+  await renderRoutes({ UserParties });
+  await screen.findByText('Live parties');
+  jest.restoreAllMocks();
 });

@@ -8,6 +8,7 @@ import {
   type RoyaltyRecord,
 } from '@/hooks/network/royalty';
 import { useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
+import { useRoyalty } from '@/hooks/network/useRoyalty';
 import { RoyaltiesSection } from '@/screens/challenges/maximize/RoyaltiesSection';
 import type { Seat } from '@/store/records/member';
 import { newYorkMonthStart } from '@/utils/wallClock';
@@ -137,6 +138,53 @@ test('whoever has just joined is counted at once, and found once the list was pu
   await user.press(await screen.findByText('62 people, 0 called Hana'));
   await screen.findByText('62 people, 1 called Hana', {}, { timeout: 12_000 });
 }, 20_000);
+
+function Copy() {
+  const { data, list } = useInMyNetworkList();
+  const at = data?.getDescendantsNetworkList?.lastUpdated;
+  return <Text onPress={list.onRefresh}>{`${list.isRefreshing ? 'Renewing' : 'Made'} ${at}`}</Text>;
+}
+
+test('a list that another phone has had renewed is made anew all the same when it is pulled down', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ Copy });
+  const list = await screen.findByText(/^Made 2/);
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  const copy = async (forceRefresh: boolean) => {
+    const { getDescendantsNetworkList } = await clientOf(sandbox).read<{
+      getDescendantsNetworkList: { lastUpdated: string };
+    }>(
+      `{ getDescendantsNetworkList(input: { first: 1, forceRefresh: ${forceRefresh} }) { lastUpdated } }`,
+      accessToken,
+    );
+    return getDescendantsNetworkList.lastUpdated;
+  };
+  const first = await copy(true);
+  await waitFor(async () => expect(await copy(false)).not.toBe(first));
+  const second = await copy(false);
+  await user.press(list);
+  await screen.findByText(/^Renewing/);
+  await screen.findByText(/^Made/, {}, { timeout: 12_000 });
+  await waitFor(() => expect(screen.queryByText(`Made ${second}`)).toBeNull());
+  expect(screen.queryByText(`Made ${first}`)).toBeNull();
+}, 30_000);
+
+test('a new month begins without the earnings of the last, but with the network and the eligibility', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  const { result, rerender } = await renderAppHook((since?: string) => useRoyalty(1, since));
+  const shown = () => mapRoyalty(result.current.royaltyData);
+  await waitFor(() => expect(shown().is_anyone_in_network).toBe(true));
+  const { user_event_exemption_valid_until } = shown();
+  expect(user_event_exemption_valid_until).toBeTruthy();
+  await sandbox.fault({ on: 'GetAccount', status: 422 });
+  await rerender(newYorkMonthStart());
+  await waitFor(() => expect(result.current.failed).toBe(true));
+  expect(shown()).toMatchObject({
+    is_anyone_in_network: true,
+    user_event_exemption_valid_until,
+    monthly_royalty_amount: 0,
+  });
+});
 
 test('tells what the network has bought while the member was on another page', async () => {
   await signInOnPhone(sandbox, 'ada');

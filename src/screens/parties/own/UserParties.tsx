@@ -9,8 +9,9 @@ import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { useWatchedList } from '@/hooks/merchants/useWatchedMerchants';
-import { havePartiesCome } from '@/hooks/parties/loadParties';
+import { havePartiesCome, renewParties } from '@/hooks/parties/loadParties';
 import { useFirstParties } from '@/hooks/parties/useFirstParties';
 import type { RootState } from '@/store/store';
 import { layout } from '@/theme/layout';
@@ -28,6 +29,7 @@ export function UserParties() {
   useEffect(() => {
     if (state === 'loading') void load();
   }, []);
+  useOnReturn(() => state === 'loaded' && renewParties());
   return (
     <PlainPage isDark title="My parties" alignment="center">
       {state === 'loading' && <Loader />}
