@@ -130,7 +130,10 @@ export function PagedList<Row>({
               onScroll?.(event);
             }}
             onContentSizeChange={onContentSizeChange}
-            refreshControl={onRefresh && <PullToRefresh refreshing={isRefreshing} onRefresh={onRefresh} />}
+            // Until rows are known their placeholder says that they are being asked for.
+            refreshControl={
+              onRefresh && <PullToRefresh refreshing={isRefreshing && !!rows} onRefresh={onRefresh} />
+            }
             onEndReached={next.reachEnd}
             ListHeaderComponent={
               <>
