@@ -3,6 +3,17 @@ import { store } from '@/store/store';
 import { type ChangeContext, change } from '../generic/change';
 import { USER_BY_USER_ID } from '../session/memberDocuments';
 
+/** The signed-in member as the backend knows them now, and nothing when its answer does not say. */
+export async function askForMember(userId: string | null | undefined, context: ChangeContext) {
+  const { data } = await graphqlClient.query({
+    query: USER_BY_USER_ID,
+    variables: { userId: userId ?? '' },
+    context,
+    fetchPolicy: 'no-cache',
+  });
+  return data?.userByUserId ?? undefined;
+}
+
 /**
  * Changes some of the signed-in member's details. Answers with the member as the backend tells it then; `show` hears of what holds
  * instead. Rejects with the cause when the change does not hold, as far as anybody knows.
@@ -23,13 +34,7 @@ export async function changeMember<Details extends object, Saved extends object>
       return saved && true;
     },
     async ask(context) {
-      const { data } = await graphqlClient.query({
-        query: USER_BY_USER_ID,
-        variables: { userId: userId ?? '' },
-        context,
-        fetchPolicy: 'no-cache',
-      });
-      const found = data?.userByUserId ?? undefined;
+      const found = await askForMember(userId, context);
       saved = found as Saved | undefined;
       return found && Object.fromEntries(fields.map((field) => [field, found[field as keyof typeof found]]));
     },

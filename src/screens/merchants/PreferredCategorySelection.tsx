@@ -10,7 +10,7 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { usePreferredCategory } from '@/hooks/merchants/preferredCategory';
+import { preferCategory } from '@/hooks/merchants/preferredCategory';
 import { useMerchantCategoryCodes } from '@/hooks/merchants/useMerchantCategoryCodes';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -24,7 +24,6 @@ export function PreferredCategorySelection() {
   const loaded = useMerchantCategoryCodes();
   const { merchantCategoryCodeList = [] } = loaded;
   const preferredId = useSelector(({ user }: RootState) => user.preferredMerchantCategory.id);
-  const prefer = usePreferredCategory();
   const categories = merchantCategoryCodeList.filter(({ displayDescription }) => !!displayDescription);
   return (
     <PlainPage title="Gift Card Category" alignment="center">
@@ -37,7 +36,7 @@ export function PreferredCategorySelection() {
               accessibilityRole="radio"
               accessibilityState={{ checked: category.id === preferredId }}
               containerStyle={styles.row}
-              onPress={() => void prefer(category)}
+              onPress={() => void preferCategory(category)}
               right={<Mark isOn={category.id === preferredId} />}
             >
               <Text style={typo.title4}>{category.displayDescription}</Text>

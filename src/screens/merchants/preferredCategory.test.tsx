@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { afterChanges } from '@/hooks/generic/change';
 import { store } from '@/store/store';
 import { Blank, history, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
@@ -46,4 +47,14 @@ test('an earlier choice that fails late does not undo a later one', async () => 
   await waitFor(async () => expect(await savedId()).toBe(2));
   expect(marked()).toEqual([1]);
   expect(screen.queryByText('Selection Failed.')).toBeNull();
+});
+
+test('a choice that was saved stays when its answer is lost', async () => {
+  const [, second] = await openPage();
+  await sandbox.fault({ on: 'updateUserDetails', happened: true });
+  await user.press(second as never);
+  await act(() => afterChanges('member'));
+  expect(marked()).toEqual([1]);
+  expect(screen.queryByText('Selection Failed.')).toBeNull();
+  expect(await savedId()).toBe(1);
 });
