@@ -6,6 +6,7 @@ import { tellFailure } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { UPDATE_BANK_CARD_ADDRESS as SET_CARD_ADDRESS } from '@/store/actions';
 import { store } from '@/store/store';
+import { changeSource } from '../funding/changeSource';
 import { useRunning } from '../generic/useRunning';
 
 export const UPDATE_BANK_CARD_ADDRESS = graphql(`
@@ -18,11 +19,22 @@ export const UPDATE_BANK_CARD_ADDRESS = graphql(`
 
 async function updateBankCardAddress(bankCardId: string, addressId: string): Promise<void> {
   try {
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_BANK_CARD_ADDRESS,
-      variables: { bankCardId, addressId },
+    await changeSource({
+      of: `address/${bankCardId}`,
+      to: addressId,
+      async send(context) {
+        const variables = { bankCardId, addressId };
+        const { data } = await graphqlClient.mutate({
+          mutation: UPDATE_BANK_CARD_ADDRESS,
+          variables,
+          context,
+        });
+        return data?.updateBankCard?.success ?? undefined;
+      },
+      found: ({ bankCards }) =>
+        bankCards.find((card) => card.bankCardId === bankCardId)?.userAddressByBillingAddressId?.addressId ??
+        null,
     });
-    if (!data?.updateBankCard?.success) throw new Error('The card’s new address was refused.');
     const address = store.getState().user.addressesBilling.find((each) => each.addressId === addressId);
     if (!address) throw new Error('The card’s new address is not among the member’s.');
     store.dispatch({ type: SET_CARD_ADDRESS, bankCardId, address });

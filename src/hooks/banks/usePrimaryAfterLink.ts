@@ -34,7 +34,8 @@ export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileNa
     if (!account) return;
     setChosen(account);
     try {
-      if (await setPreferredPaymentMethod(account, 'PRIMARY')) setSaved(account);
+      await setPreferredPaymentMethod(account, 'PRIMARY');
+      setSaved(account);
     } catch (error) {
       parseError(error, { loggerDetails: { fileName, functionName: 'selectBankAccount' }, isAwaited: true });
     }

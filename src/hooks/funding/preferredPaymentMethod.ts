@@ -11,7 +11,7 @@ import {
 import type { PaymentMethod } from '@/store/records/funding';
 import type { PreferredPaymentMethods } from '@/store/slices/payment';
 import { store } from '@/store/store';
-import { loadFundingSources } from './loadFundingSources';
+import { changeSource } from './changeSource';
 
 export const UPDATE_PREFERRED_PAYMENT_METHOD = graphql(`
   mutation setPreferredPaymentMethodDetails($input: setPreferredPaymentMethodInput!) {
@@ -42,24 +42,33 @@ export const preferenceKeys = {
   DEPOSITS: 'depositsPaymentMethod',
 } satisfies Record<PaymentPreferenceOption, keyof PreferredPaymentMethods>;
 
-/** Gives a role to one of the member's methods. Answers whether the backend took it; a refusal reaches the caller. */
+/** Gives a role to one of the member's methods. Rejects unless the backend has it so. */
 export async function setPreferredPaymentMethod(
   method: PaymentMethod,
   role: PaymentPreferenceOption,
-): Promise<boolean> {
+): Promise<void> {
   const input = {
     seatId: store.getState().accountSeats.selectedSeat.seatId ?? '',
     paymentMethodId: method.id ?? '',
     paymentMethodType: method.payment_method_type ?? '',
     paymentMethodRole: `${role}_payment_method`.toLowerCase(),
   };
-  const change = graphqlClient.mutate({ mutation: UPDATE_PREFERRED_PAYMENT_METHOD, variables: { input } });
-  const { data } = await change.catch((error) => {
-    // It may have happened all the same: only the wallet tells.
-    void loadFundingSources();
-    throw error;
+  await changeSource({
+    of: `role/${role}`,
+    to: method.id,
+    async send(context) {
+      const { data } = await graphqlClient.mutate({
+        mutation: UPDATE_PREFERRED_PAYMENT_METHOD,
+        variables: { input },
+        context,
+      });
+      return data?.setPreferredPaymentMethodDetails ? true : undefined;
+    },
+    found({ preferredPaymentMethods }) {
+      const { id = null, system_created } = preferredPaymentMethods[preferenceKeys[role]];
+      // The member has chosen none yet.
+      return system_created ? null : id;
+    },
   });
-  if (!data) return false;
   store.dispatch(updates[role](method));
-  return true;
 }

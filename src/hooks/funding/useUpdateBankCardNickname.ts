@@ -4,7 +4,7 @@ import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import { useRunning } from '../generic/useRunning';
-import { loadFundingSources } from './loadFundingSources';
+import { changeSource } from './changeSource';
 import { usePaymentMethods } from './usePaymentMethods';
 
 export const UPDATE_BANK_CARD_NICKNAME = graphql(`
@@ -22,11 +22,20 @@ export function useUpdateBankCardNickname() {
 
   async function update(bankCardId: string, nickname: string): Promise<boolean> {
     try {
-      const { data } = await graphqlClient.mutate({
-        mutation: UPDATE_BANK_CARD_NICKNAME,
-        variables: { bankCardId, nickname },
+      await changeSource({
+        of: `nickname/${bankCardId}`,
+        to: nickname,
+        async send(context) {
+          const variables = { bankCardId, nickname };
+          const { data } = await graphqlClient.mutate({
+            mutation: UPDATE_BANK_CARD_NICKNAME,
+            variables,
+            context,
+          });
+          return data?.updateBankCard?.success ?? undefined;
+        },
+        found: ({ bankCards }) => bankCards.find((card) => card.bankCardId === bankCardId)?.nickname ?? null,
       });
-      if (!data?.updateBankCard?.success) throw new Error('The nickname was not taken.');
     } catch (error) {
       tellCouldNot(error, 'save the nickname');
       logErrorMessage({
@@ -34,8 +43,6 @@ export function useUpdateBankCardNickname() {
         functionName: 'updateBankCardNickname',
         loggerMsg: 'Error when updating bank card nickname.',
       });
-      // It may have happened all the same: only the wallet tells.
-      void loadFundingSources();
       return false;
     }
     payment.updateBankCardNickname(bankCardId, nickname);

@@ -4,7 +4,7 @@ import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import { useRunning } from '../generic/useRunning';
-import { loadFundingSources } from './loadFundingSources';
+import { changeSource } from './changeSource';
 import { usePaymentMethods } from './usePaymentMethods';
 
 export const UPDATE_BANK_CARD_PREFERRED_MCC = graphql(`
@@ -26,13 +26,24 @@ export function useUpdateBankCardPreferredMcc() {
 
   async function update(bankCardId: string, mccId: string | null): Promise<void> {
     try {
-      const { data } = await graphqlClient.mutate({
-        mutation: UPDATE_BANK_CARD_PREFERRED_MCC,
-        variables: { bankCardId, preferredMccId: mccId },
+      let oldBankCardId: string | null | undefined;
+      await changeSource({
+        of: `category/${bankCardId}`,
+        to: mccId,
+        async send(context) {
+          const variables = { bankCardId, preferredMccId: mccId };
+          const { data } = await graphqlClient.mutate({
+            mutation: UPDATE_BANK_CARD_PREFERRED_MCC,
+            variables,
+            context,
+          });
+          const answer = data?.updateBankCardPreferredMcc;
+          oldBankCardId = answer?.data?.oldBankCardId;
+          return answer?.success ?? undefined;
+        },
+        found: ({ preferredBankCardMcc }) => preferredBankCardMcc[bankCardId],
       });
-      const answer = data?.updateBankCardPreferredMcc;
-      if (!answer?.success) throw new Error('The category was not taken.');
-      updatePreferredBankCardMcc({ bankCardId, oldBankCardId: answer.data?.oldBankCardId, mccId });
+      updatePreferredBankCardMcc({ bankCardId, oldBankCardId, mccId });
       tellSuccess('Bank card preferred merchant category code was successfully updated.');
     } catch (error) {
       tellCouldNot(error, 'save the card’s category');
@@ -41,8 +52,6 @@ export function useUpdateBankCardPreferredMcc() {
         functionName: 'updateBankCardPreferredMcc',
         loggerMsg: 'Error when updating bank card preferred mcc.',
       });
-      // It may have happened all the same: only the wallet tells.
-      void loadFundingSources();
     }
   }
 

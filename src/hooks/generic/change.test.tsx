@@ -13,6 +13,12 @@ import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { clientOf } from '../../../sandbox/testClient';
 import { seedId } from '../../../sandbox/world/ids';
 import { merchantNamed } from '../../../sandbox/world/merchants.ts';
+import { fetchUserAddress } from '../addresses/userAddresses';
+import { useUpdateBankCardAddress } from '../bankCards/useUpdateBankCardAddress';
+import { loadFundingSources } from '../funding/loadFundingSources';
+import { setPreferredPaymentMethod } from '../funding/preferredPaymentMethod';
+import { useUpdateBankCardNickname } from '../funding/useUpdateBankCardNickname';
+import { updateGiftCard } from '../giftCards/updateGiftCard';
 import { updateUserDetails } from '../members/useUpdateUserDetails';
 import { useWatchedMerchants } from '../merchants/useWatchedMerchants';
 import { saveNetworkGoal } from '../network/saveNetworkGoal';
@@ -146,6 +152,37 @@ describe.each(faults)('when the answer %s', (_, fault) => {
     expect({ shown: shown() }).toMatchObject({ shown: expected });
   });
 
+  test('a bank card gets its nickname, its address and its role', async () => {
+    await loadFundingSources();
+    await fetchUserAddress();
+    const [, card] = store.getState().payment.bankCards;
+    const id = String(card?.bankCardId);
+    const addressId = String(store.getState().user.addressesBilling.at(-1)?.addressId);
+    const sourceChanges: [string, () => Promise<unknown>][] = [
+      [
+        'updateBankCardNickname',
+        () => make(useUpdateBankCardNickname, (hook) => hook.updateBankCardNickname(id, 'Tea')),
+      ],
+      [
+        'updateBankCardAddress',
+        () => make(useUpdateBankCardAddress, (hook) => hook.updateBankCardAddress(id, addressId)),
+      ],
+      ['setPreferredPaymentMethodDetails', () => setPreferredPaymentMethod(card ?? {}, 'GIFT_CARDS')],
+    ];
+    for (const [on, changeIt] of sourceChanges) {
+      await sandbox.fault({ on, ...fault });
+      await changeIt();
+      expect(shownAlert()?.title).toBe('Success');
+    }
+    await loadFundingSources();
+    const { bankCards, preferredPaymentMethods } = store.getState().payment;
+    expect(bankCards.find(({ bankCardId }) => bankCardId === id)).toMatchObject({
+      nickname: 'Tea',
+      userAddressByBillingAddressId: { addressId },
+    });
+    expect(preferredPaymentMethods.giftCardsPaymentMethod.id).toBe(id);
+  });
+
   test('a party is joined, a goal is set, and an address is changed', async () => {
     await sandbox.give('ada@zelto.test', { parties: { running: { shop: 'Quickstep', from: -1, to: 2 } } });
     await sandbox.fault({ on: 'createUserGroupMembership', ...fault });
@@ -187,6 +224,20 @@ test.each([true, false])(
     await waitFor(() => expect(isBiometryOn()).toBe(isOn));
   },
 );
+
+test('a gift card that was marked as spent counts as spent, and nobody says otherwise while that is not known', async () => {
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  const { getActiveZeltoCards: cards } = await client.read<{
+    getActiveZeltoCards: { giftCardByPurchasedGiftCardId: { giftCardId: string } | null }[];
+  }>('{ getActiveZeltoCards { giftCardByPurchasedGiftCardId { giftCardId } } }', accessToken);
+  const giftcardId = cards.flatMap((card) => card.giftCardByPurchasedGiftCardId ?? [])[0]?.giftCardId ?? '';
+  await sandbox.fault({ on: 'updateGiftCardDetails', happened: true });
+  expect(await updateGiftCard({ giftcardId, method: 'ARCHIVE' }, {})).toBe('ARCHIVED');
+  expect(shownAlert()).toBeNull();
+  await sandbox.fault({ on: 'updateGiftCardDetails', happened: true, times: 2 });
+  expect(await updateGiftCard({ giftcardId, method: 'ACTIVATE' }, {})).toBe(false);
+  expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
+});
 
 test('a like that did not get through is sent once the line is good again', async () => {
   const postId = await postOfAda();

@@ -1,9 +1,10 @@
 import graphqlClient from '@/api/graphql/client';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
-import { type ParseErrorOptions, parseError } from '@/api/parseError';
+import { logError } from '@/api/logger';
+import type { ParseErrorOptions } from '@/api/parseError';
 import { tellFailureUnlessTold } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { ClientError } from '@/errors';
+import { type ChangeContext, change } from '../generic/change';
 import { UPDATE_GIFT_CARD_DETAILS } from './cardDocuments';
 import type { UpdateGiftCardDetailsInput } from './zeltoCards';
 
@@ -13,23 +14,34 @@ export async function updateGiftCard(
   report: ParseErrorOptions,
   onAnswer?: () => void,
 ): Promise<string | false> {
-  try {
+  let status: string | null | undefined;
+  async function send(context: ChangeContext) {
     const { data } = await graphqlClient.mutate({
       mutation: UPDATE_GIFT_CARD_DETAILS,
       variables: withErrorOptions({ input }, report),
+      context,
     });
-    onAnswer?.();
     const [card] = data?.updateGiftCardDetails?.giftCard ?? [];
-    if (!card) throw new ClientError('Update GiftCard Details Error');
-    return card.status ?? false;
-  } catch (error) {
-    // The client itself has reported everything else.
-    if (error instanceof ClientError) parseError(error, report);
-    tellFailureUnlessTold(error, {
-      level: ZeltoNotificationLevel.WARNING,
-      title: 'We couldn’t update your card.',
-      message: 'It is as it was before. Please try again.',
-    });
-    return false;
+    status = card?.status;
+    return card && true;
   }
+  const { ending, cause } = await change<true>({
+    of: `gift card/${input.giftcardId}/${input.method === 'UPDATEBALANCE' ? 'balance' : 'status'}`,
+    to: true,
+    send,
+    // The card alone can't be asked for without a PIN; what is set twice is the same afterwards.
+    ask: send,
+    show: () => {},
+  });
+  if (ending === 'holds') {
+    onAnswer?.();
+    return status ?? false;
+  }
+  logError(cause, report.loggerDetails);
+  tellFailureUnlessTold(cause, {
+    level: ZeltoNotificationLevel.WARNING,
+    title: 'We couldn’t update your card.',
+    message: 'It is as it was before. Please try again.',
+  });
+  return false;
 }

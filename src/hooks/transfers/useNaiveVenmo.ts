@@ -10,6 +10,7 @@ import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
 import { useNavigation } from '../app/navigationHooks';
 import { openReturnRoute, type ReturnRoute } from '../app/returnRoute';
+import { changeSource } from '../funding/changeSource';
 import { useRunning } from '../generic/useRunning';
 
 export const UPDATE_NAIVE_VENMO = graphql(`
@@ -27,14 +28,22 @@ const CLOSES_AFTER_MS = 500;
 async function updateNaiveVenmo(method: 'ADD' | 'REMOVE'): Promise<boolean> {
   try {
     const input = { userId: store.getState().user.user.userId ?? '', method };
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_NAIVE_VENMO,
-      variables: withErrorOptions(
-        { input },
-        { notificationOptions: { onPress: NavigationService.goBack, manual_dismiss: false } },
-      ),
+    await changeSource({
+      of: 'venmo',
+      to: method === 'ADD',
+      async send(context) {
+        const { data } = await graphqlClient.mutate({
+          mutation: UPDATE_NAIVE_VENMO,
+          variables: withErrorOptions(
+            { input },
+            { notificationOptions: { onPress: NavigationService.goBack, manual_dismiss: false } },
+          ),
+          context,
+        });
+        return data?.updateVenmoStatus?.success ?? undefined;
+      },
+      found: ({ venmoAccounts }) => venmoAccounts.length > 0,
     });
-    if (data?.updateVenmoStatus?.success !== true) throw new Error('The Venmo account was not changed.');
     return true;
   } catch (error) {
     tellCouldNot(error, `${method === 'ADD' ? 'add' : 'remove'} your Venmo account`);

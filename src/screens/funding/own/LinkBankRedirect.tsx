@@ -43,7 +43,8 @@ function Redirect() {
     }
     progress.current = 'asking';
     try {
-      if (await setPreferredPaymentMethod(best, 'PRIMARY')) return openChallenge();
+      await setPreferredPaymentMethod(best, 'PRIMARY');
+      return openChallenge();
     } catch (error) {
       parseError(error, {
         loggerDetails: { fileName: 'LinkBankRedirect', functionName: 'onPressPaymentMethod' },

@@ -1,0 +1,26 @@
+import type { PaymentState } from '@/store/slices/payment';
+import { store } from '@/store/store';
+import { type ChangeContext, change } from '../generic/change';
+import { loadFundingSources } from './loadFundingSources';
+
+interface SourceChange<Value> {
+  /** What is changed, such as 'nickname/17'. */
+  of: string;
+  to: Value;
+  send: (context: ChangeContext) => Promise<boolean | undefined>;
+  /** What a wallet that has just been loaded says of it. */
+  found: (wallet: PaymentState) => Value | undefined;
+}
+
+/** Changes one of the member's funding sources. Rejects with the cause unless that holds; the wallet then tells what does. */
+export async function changeSource<Value>({ of, to, send, found }: SourceChange<Value>): Promise<void> {
+  const { ending, cause } = await change<Value>({
+    of: `source/${of}`,
+    to,
+    send,
+    ask: async () => ((await loadFundingSources()) ? found(store.getState().payment) : undefined),
+    // The pages show what the wallet holds.
+    show: () => {},
+  });
+  if (ending !== 'holds') throw cause;
+}
