@@ -1,13 +1,15 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { afterChanges } from '@/hooks/generic/change';
 import { store } from '@/store/store';
-import { Blank, history, open, renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { PreferredCategorySelection } from './PreferredCategorySelection';
 
 const sandbox = sandboxForApp();
 const user = userEvent.setup();
+
+afterEach(leaveApp);
 
 async function openPage() {
   await signInOnPhone(sandbox, 'ada');
