@@ -51,7 +51,7 @@ export function Alert({
   buttons,
   isTransparent = false,
 }: AlertProps) {
-  useAnnouncement([title, message].filter(Boolean).join('. '), id);
+  useAnnouncement(isTransparent ? undefined : [title, message].filter(Boolean).join('. '), id);
   const { top } = useInsets();
   const hasNotch = useHasNotch();
   const marginTop = IS_IOS ? (hasNotch ? 66 : 12) : top + 12;
@@ -96,7 +96,9 @@ export function Alert({
       <Animated.View
         {...elsewhere}
         role="alert"
-        accessibilityLiveRegion="assertive"
+        // What nobody sees is not read out either: the request may still succeed.
+        aria-hidden={isTransparent}
+        accessibilityLiveRegion={isTransparent ? 'none' : 'assertive'}
         onAccessibilityEscape={dismissByUser}
         onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
         style={[

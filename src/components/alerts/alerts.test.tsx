@@ -80,6 +80,15 @@ test('an iPhone says a banner aloud, and offers the buttons of one that can be p
   expect(retry).toHaveBeenCalledTimes(1);
 });
 
+test('nobody hears of a banner that nobody sees', async () => {
+  const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  say.mockClear();
+  await raise({ message: 'Request failed', isTransparent: true });
+  expect(say).not.toHaveBeenCalled();
+  expect(screen.getByText('Request failed', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.queryByText('Request failed', { includeHiddenElements: false })).toBeNull();
+});
+
 test('a second alert takes over the banner for its own full time', async () => {
   const onDismiss = jest.fn();
   await raise({ message: 'First', onDismiss });
