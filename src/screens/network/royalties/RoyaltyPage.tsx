@@ -4,6 +4,7 @@ import { openExternal } from '@/api/openExternal';
 import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { StickyNavBar } from '@/components/headers/StickyNavBar';
+import { Awaited } from '@/components/lists/Awaited';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Page } from '@/components/page/Page';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
@@ -52,13 +53,15 @@ export function RoyaltyPage({
         {onRetry ? (
           <NotLoaded onRetry={onRetry} />
         ) : (
-          <Loader
-            size={40}
-            type="Arc"
-            color={black_100}
-            applyDefaultStyle={false}
-            style={{ ...layout.center, minHeight: 0.7 * height }}
-          />
+          <Awaited onRetry={onRefresh}>
+            <Loader
+              size={40}
+              type="Arc"
+              color={black_100}
+              applyDefaultStyle={false}
+              style={{ ...layout.center, minHeight: 0.7 * height }}
+            />
+          </Awaited>
         )}
       </Page>
     );
