@@ -22,6 +22,7 @@ import { updateGiftCard } from '../giftCards/updateGiftCard';
 import { updateUserDetails } from '../members/useUpdateUserDetails';
 import { useWatchedMerchants } from '../merchants/useWatchedMerchants';
 import { saveNetworkGoal } from '../network/saveNetworkGoal';
+import { useNotificationSettings } from '../notifications/useNotificationSettings';
 import { addUserToParty } from '../parties/useParty';
 import { getAndUpdateSeatsToRedux } from '../session/useAccountSeats';
 import { useFollowUser } from '../social/useFollowUser';
@@ -237,6 +238,26 @@ test('a gift card that was marked as spent counts as spent, and nobody says othe
   await sandbox.fault({ on: 'updateGiftCardDetails', happened: true, times: 2 });
   expect(await updateGiftCard({ giftcardId, method: 'ACTIVATE' }, {})).toBe(false);
   expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
+});
+
+test('a notification setting shows what holds once the line is good again', async () => {
+  const show = jest.fn();
+  const settings = useNotificationSettings();
+  const { push } = await settings.fetchNotificationSettings();
+  const { notification_setting_id: id, channel_type: type } =
+    push?.find((one) => one.channel_type !== 'TRANSACTIONAL') ?? {};
+  const path = '/api/v2/notifications/settings';
+  await sandbox.fault({ on: `${path}/update-subscription`, happened: true });
+  await settings.updateNotificationSubscription(id, 'push', type, false, show);
+  await sandbox.fault({ on: `${path}/update-subscription`, happened: true });
+  await sandbox.fault({ on: path, status: 503 });
+  standIns.set('online', false);
+  await expect(settings.updateNotificationSubscription(id, 'push', type, true, show)).rejects.toThrow(
+    UnconfirmedError,
+  );
+  expect(show).not.toHaveBeenCalled();
+  standIns.set('online', true);
+  await waitFor(() => expect(show).toHaveBeenCalledWith(true));
 });
 
 test('a like that did not get through is sent once the line is good again', async () => {

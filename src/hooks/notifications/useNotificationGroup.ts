@@ -33,7 +33,10 @@ export function useNotificationGroup() {
     setHasFailed(false);
     setIsChanging(true);
     try {
-      await updateNotificationGroup(group);
+      await updateNotificationGroup(group, (holding) => {
+        setSelected(holding);
+        setHasFailed(false);
+      });
       setSelected(group);
     } catch (error) {
       fail(error, 'onNotificationGroupClicked', 'Error updating notification group.');

@@ -1,6 +1,7 @@
 import { logError } from '@/api/logger';
 import { memberFetch, memberRequest } from '@/api/memberRequest';
 import { ClientError } from '@/errors';
+import { type Change, change } from '../generic/change';
 
 /** How much the member wants to hear. The backend may know more levels than these. */
 export type NotificationGroup = 'ALL' | 'IMPORTANT' | 'MINIMUM' | (string & Record<never, never>);
@@ -35,17 +36,28 @@ async function logged<Result>(purpose: string, work: () => Promise<Result>): Pro
   }
 }
 
-async function read<Field extends keyof Answer>(path: string, field: Field) {
-  const answer = await memberRequest<Answer>(PATH + path);
+async function read<Field extends keyof Answer>(path: string, field: Field, retryLimit?: number) {
+  const answer = await memberRequest<Answer>(PATH + path, { retryLimit });
   const value = answer[field];
   if (!value) throw new ClientError(`Missing ${field} in response`);
   return value;
 }
 
-async function write(path: string, body: object): Promise<unknown> {
-  const response = await memberFetch(PATH + path, { method: 'POST', body });
-  // It has been taken, whatever else the answer says.
-  return response.json().catch(() => undefined);
+/** Rejects unless the change holds. `show` hears of what does, also later, when nobody knew at first. */
+async function write<Value>(
+  path: string,
+  body: object,
+  wanted: Pick<Change<Value>, 'of' | 'to' | 'ask' | 'show'>,
+): Promise<void> {
+  const { ending, cause } = await change({
+    ...wanted,
+    async send() {
+      await memberFetch(PATH + path, { method: 'POST', body, retryLimit: 0 });
+      // It has been taken, whatever else the answer says.
+      return true;
+    },
+  });
+  if (ending !== 'holds') throw cause;
 }
 
 const operations = {
@@ -54,8 +66,23 @@ const operations = {
   fetchNotificationSettings: () =>
     logged('get notification settings', () => read('', 'notification_settings')),
 
-  updateNotificationGroup: (notificationGroup: NotificationGroup) =>
-    logged('update notification group', () => write('/update-group', { notificationGroup })),
+  updateNotificationGroup: (
+    notificationGroup: NotificationGroup,
+    show: (group: NotificationGroup) => void = () => {},
+  ) =>
+    logged('update notification group', () =>
+      write<NotificationGroup>(
+        '/update-group',
+        { notificationGroup },
+        // It changes the single settings too.
+        {
+          of: 'notifications',
+          to: notificationGroup,
+          ask: () => read('/group', 'notification_group', 0),
+          show,
+        },
+      ),
+    ),
 
   /** A setting that the backend did not send has no id and no type: the request goes without those fields. */
   updateNotificationSubscription: (
@@ -63,9 +90,23 @@ const operations = {
     channel_medium: NotificationMedium,
     channel_type: string | undefined,
     subscribed: boolean,
+    show: (subscribed: boolean) => void = () => {},
   ) =>
     logged('update notification subscription', () =>
-      write('/update-subscription', { notification_setting_id, channel_medium, channel_type, subscribed }),
+      write(
+        '/update-subscription',
+        { notification_setting_id, channel_medium, channel_type, subscribed },
+        {
+          of: `notifications/${channel_medium}/${notification_setting_id}`,
+          to: subscribed,
+          async ask() {
+            const settings = (await read('', 'notification_settings', 0))[channel_medium];
+            return settings?.find((one) => one.notification_setting_id === notification_setting_id)
+              ?.subscribed;
+          },
+          show,
+        },
+      ),
     ),
 };
 

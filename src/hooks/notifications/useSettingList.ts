@@ -41,7 +41,13 @@ export function useSettingList(medium: NotificationMedium) {
     const change = (values: Partial<SettingRow>) => setCategories((held) => changeRow(held, name, values));
     change({ subscribed, loading: true, error: false });
     try {
-      await updateNotificationSubscription(notification_setting_id, medium, channel_type, subscribed);
+      await updateNotificationSubscription(
+        notification_setting_id,
+        medium,
+        channel_type,
+        subscribed,
+        (holding) => change({ subscribed: holding, error: false }),
+      );
       change({ loading: false });
     } catch (error) {
       change({ subscribed: !subscribed, loading: false, error: true });
