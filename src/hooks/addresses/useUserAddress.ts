@@ -9,6 +9,7 @@ import { closePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { useUpdateBankCardAddress } from '../bankCards/useUpdateBankCardAddress';
 import { useUpdateAchAccountStatus } from '../banks/useUpdateAchAccountStatus';
+import { changeByRepeating } from '../generic/change';
 import { useRunning } from '../generic/useRunning';
 import { CREATE_USER_ADDRESS, UPDATE_USER_ADDRESS } from './addressDocuments';
 import { type AddressFlow, addressPages } from './addressFlow';
@@ -51,11 +52,19 @@ const orTold = <Answer>(request: Promise<Answer>) =>
   });
 
 async function changeAddress(input: { addressId: string; addressType: AddressType }): Promise<void> {
-  const { data } = await orTold(
-    graphqlClient.mutate({ mutation: UPDATE_USER_ADDRESS, variables: { input } }),
-  );
-  const addresses = data?.updateUserAddress?.userAddresses;
-  if (addresses) storeAddresses(addresses);
+  const { ending, cause } = await changeByRepeating(`address/${input.addressId}`, async (context) => {
+    const { data } = await graphqlClient.mutate({
+      mutation: UPDATE_USER_ADDRESS,
+      variables: { input },
+      context,
+    });
+    const addresses = data?.updateUserAddress?.userAddresses;
+    if (addresses) storeAddresses(addresses);
+    return addresses && true;
+  });
+  if (ending === 'holds') return;
+  tellAddressFailure(cause);
+  throw cause;
 }
 
 async function createAddress(type: AddressType): Promise<FullAddressDetails | undefined> {

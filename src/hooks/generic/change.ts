@@ -144,6 +144,29 @@ export function changeAtOnce<Value>(wanted: Change<Value>): Promise<Ended> {
   return end;
 }
 
+/** For what nobody can ask for, and what may be sent twice: the same request tells whether it holds. Never rejects. */
+export async function changeByRepeating(of: string, send: Change<boolean>['send']): Promise<Ended> {
+  let canRepeat = true;
+  async function sendOrRefuse(context: ChangeContext) {
+    try {
+      return await send(context);
+    } catch (error) {
+      canRepeat = !isRefusal(error);
+      throw error;
+    }
+  }
+  const ended = await change({
+    of,
+    to: true,
+    send: sendOrRefuse,
+    ask: async (context) => canRepeat && sendOrRefuse(context),
+    show: () => {},
+  });
+  // The member has been told how it went, and may not want it any more when the line is good again.
+  canRepeat = false;
+  return ended;
+}
+
 /** Until the backend has heard of every choice of this, for what it tells otherwise afterwards. */
 export async function afterChanges(of: string): Promise<void> {
   await Promise.all(

@@ -4,7 +4,7 @@ import { logError } from '@/api/logger';
 import type { ParseErrorOptions } from '@/api/parseError';
 import { tellFailureUnlessTold } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
-import { type ChangeContext, change } from '../generic/change';
+import { changeByRepeating } from '../generic/change';
 import { UPDATE_GIFT_CARD_DETAILS } from './cardDocuments';
 import type { UpdateGiftCardDetailsInput } from './zeltoCards';
 
@@ -15,24 +15,20 @@ export async function updateGiftCard(
   onAnswer?: () => void,
 ): Promise<string | false> {
   let status: string | null | undefined;
-  async function send(context: ChangeContext) {
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_GIFT_CARD_DETAILS,
-      variables: withErrorOptions({ input }, report),
-      context,
-    });
-    const [card] = data?.updateGiftCardDetails?.giftCard ?? [];
-    status = card?.status;
-    return card && true;
-  }
-  const { ending, cause } = await change<true>({
-    of: `gift card/${input.giftcardId}/${input.method === 'UPDATEBALANCE' ? 'balance' : 'status'}`,
-    to: true,
-    send,
-    // The card alone can't be asked for without a PIN; what is set twice is the same afterwards.
-    ask: send,
-    show: () => {},
-  });
+  const field = input.method === 'UPDATEBALANCE' ? 'balance' : 'status';
+  const { ending, cause } = await changeByRepeating(
+    `gift card/${input.giftcardId}/${field}`,
+    async (context) => {
+      const { data } = await graphqlClient.mutate({
+        mutation: UPDATE_GIFT_CARD_DETAILS,
+        variables: withErrorOptions({ input }, report),
+        context,
+      });
+      const [card] = data?.updateGiftCardDetails?.giftCard ?? [];
+      status = card?.status;
+      return card && true;
+    },
+  );
   if (ending === 'holds') {
     onAnswer?.();
     return status ?? false;

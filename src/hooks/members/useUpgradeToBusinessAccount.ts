@@ -4,6 +4,7 @@ import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { tellFailureInDialog } from '@/api/tellFailure';
 import { type RootState, store } from '@/store/store';
+import { changeByRepeating } from '../generic/change';
 
 export const UPGRADE_TO_BUSINESS_ACCOUNT = graphql(`
   mutation upgradeToBusinessAccount($merchantName: String) {
@@ -25,18 +26,20 @@ export function useUpgradeToBusinessAccount(ownMerchantName?: string) {
     if (isStoredAsUpgraded()) return;
     setLoading(true);
     setIsError(false);
-    try {
+    const { ending, cause } = await changeByRepeating('business account', async (context) => {
       const { data } = await graphqlClient.mutate({
         mutation: UPGRADE_TO_BUSINESS_ACCOUNT,
         variables: { merchantName },
+        context,
       });
-      const answer = data?.upgradeToBusinessAccount?.isLinkedBusinessAccount ?? false;
-      if (answer !== isStoredAsUpgraded()) {
-        store.dispatch({ type: 'UPGRADED_TO_BUSINESS_ACCOUNT', isUpgraded: answer });
-      }
-    } catch (error) {
+      const isUpgraded = data?.upgradeToBusinessAccount?.isLinkedBusinessAccount ?? undefined;
+      if (isUpgraded) store.dispatch({ type: 'UPGRADED_TO_BUSINESS_ACCOUNT', isUpgraded });
+      // Also the answer that there is none yet has taken the wish.
+      return isUpgraded === undefined ? undefined : true;
+    });
+    if (ending !== 'holds') {
       setIsError(true);
-      if (ownMerchantName) tellOfFailure(error);
+      if (ownMerchantName) tellOfFailure(cause);
     }
     setLoading(false);
   }
