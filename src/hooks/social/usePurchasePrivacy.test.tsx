@@ -29,7 +29,10 @@ test('until the setting has come none is marked, so that what the member taps co
   const { result } = await renderAppHook(() => usePurchasePrivacy());
   await waitFor(async () => expect(await sandbox.requests('socialUserByUserId')).toHaveLength(1));
   expect(result.current.selectedState[0]).toBeUndefined();
-  standIns.set('online', false);
-  await act(async () => standIns.set('online', true));
-  await waitFor(() => expect(result.current.selectedState[0]).toBe('PUBLIC'));
+  await waitFor(async () => {
+    // The line may be back before the app has heard of the failure.
+    standIns.set('online', false);
+    await act(async () => standIns.set('online', true));
+    expect(result.current.selectedState[0]).toBe('PUBLIC');
+  });
 });

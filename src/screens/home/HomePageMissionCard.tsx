@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { ProgressCard } from '@/components/challenges/ProgressCard';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { backgroundImages } from '@/components/images/backgrounds';
@@ -12,6 +12,8 @@ import { size } from '@/theme/size';
 import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
 
+const hills = backgroundImages.HillsCloud;
+
 interface HomePageMissionCardProps {
   headerTitle: string;
   milestoneId?: string;
@@ -22,6 +24,7 @@ interface HomePageMissionCardProps {
   logoUrl?: string | null;
   /** A gradient theme's name. One that is missing or unknown takes the usual one. */
   theme?: string;
+  backgroundImage?: ImageSourcePropType;
 }
 
 /** The next milestone of the member's first challenge. */
@@ -34,6 +37,7 @@ export function HomePageMissionCard({
   progress,
   logoUrl,
   theme,
+  backgroundImage = hills,
 }: HomePageMissionCardProps) {
   const { navigate } = useNavigation();
   const open = () => {
@@ -43,7 +47,7 @@ export function HomePageMissionCard({
     // Screen readers and keyboards use the card inside: there is no button within a button.
     <Touchable accessible={false} focusable={false} accessibilityRole="none" onPress={open}>
       <GradientBackground theme={theme as ThemeChoice} style={styles.card}>
-        <Image source={backgroundImages.HillsCloud} resizeMode="cover" style={layout.cover} />
+        <Image source={backgroundImage} resizeMode="cover" style={layout.cover} />
         <View style={styles.badge}>
           <Text style={typo.label5}>{headerTitle}</Text>
         </View>
