@@ -41,3 +41,14 @@ test('a page loads again after a while away, but not at each look, and not benea
   await goBack();
   expect(load).toHaveBeenCalledTimes(2);
 });
+
+test('a page that is looked at while the day turns loads once more', async () => {
+  jest.restoreAllMocks();
+  jest.useFakeTimers({ now: new Date(2027, 0, 31, 23, 58) });
+  await renderRoutes({ Page });
+  await act(async () => jest.advanceTimersByTime(MINUTE));
+  expect(load).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(10 * MINUTE));
+  expect(load).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useSteady } from '../generic/useSteady';
+import { useByClock } from './useByClock';
 import { useOnAppReturn } from './useOnAppReturn';
 import { useOnReturn } from './useOnReturn';
 
@@ -26,7 +27,11 @@ function useNotTooOften(load: () => unknown): () => void {
  * another day. Phones keep the app for days, and the tabs stay for as long as it runs.
  */
 export function useKeepFresh(load: () => unknown): void {
-  useOnReturn(useNotTooOften(load));
+  const reload = useNotTooOften(load);
+  useOnReturn(reload);
+  // Whoever looks at it while the day turns would read yesterday's "today", and last month's "this month".
+  const day = useByClock(() => new Date().toDateString());
+  useEffect(reload, [day]);
 }
 
 /** The same for what the whole app reads, whichever page is in front. */

@@ -91,7 +91,9 @@ function useMissing(load: (() => Promise<boolean>) | undefined): PagedRows<never
   const [failed, setFailed] = useState<typeof load>();
   const ask = async () => {
     setFailed(undefined);
-    if (load && !(await load())) setFailed(() => load);
+    await load?.();
+    // What has come is missing no more, and then this says nothing. An empty answer leaves it missing.
+    setFailed(() => load);
   };
   useEffect(() => void ask(), [load]);
   return load && { failed: failed === load ? 'rows' : undefined, onRefresh: () => void ask() };
