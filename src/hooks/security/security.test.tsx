@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { standIns } from '@/platform/standIns';
+import { setBiometryStatus } from '@/store/memberActions';
 import { setPIN } from '@/store/slices/auth';
 import { setBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
@@ -10,6 +11,7 @@ import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { heldPinToken } from './heldToken';
 import { useBioAuth } from './useBioAuth';
 import { usePinAuth } from './usePinAuth';
+import { useRestoredBiometrics } from './useRestoredBiometrics';
 
 const sandbox = sandboxForApp();
 const CHECK = '/api/v2/user/pin-code/check';
@@ -102,6 +104,14 @@ describe('the biometric gate', () => {
     const result = await showCheckBioAuthPrompt().catch(() => ({ success: false }));
     expect(result.success).toBe(false);
     expect(heldPinToken()).toBeNull();
+  });
+
+  test.each([true, false])('a start tells the server again that they are on: %s', async (isOn) => {
+    const { updateBiometricAuthStatus, getBiometricAuthStatus } = await bioAuth();
+    await act(() => updateBiometricAuthStatus(!isOn));
+    store.dispatch(setBiometryStatus(isOn));
+    await renderAppHook(useRestoredBiometrics);
+    await waitFor(async () => expect(await getBiometricAuthStatus()).toBe(isOn));
   });
 
   test('a status that could not be read is not "off"', async () => {

@@ -1,19 +1,26 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useSelector } from 'react-redux';
-import { isBiometryEnabledFor } from '@/store/slices/biometry';
-import { type RootState, store } from '@/store/store';
-import { useBiometrySelector } from '@/store/useBiometrySelector';
-import { useBioAuth } from './useBioAuth';
+import { useEffect } from 'react';
+import { biometryChoiceOf } from '@/store/slices/biometry';
+import { store } from '@/store/store';
+import { getBiometricAuthStatus, updateBiometricAuthStatus } from './useBioAuth';
 
-/** A server that says it has forgotten this phone's face or finger is told again. Silence says nothing. */
+function heldChoice(): boolean | undefined {
+  const { biometry, user } = store.getState();
+  return biometryChoiceOf(biometry, user.user.userId);
+}
+
+/**
+ * Tells a server that has forgotten this phone's face or finger, or has never heard that they were switched off because the app
+ * ended right after the tap. Silence says nothing.
+ */
+async function restore(): Promise<void> {
+  if (heldChoice() === undefined) return;
+  const status = await getBiometricAuthStatus();
+  // The member may have chosen anew meanwhile.
+  const choice = heldChoice();
+  if (status !== undefined && choice !== undefined && status !== choice)
+    await updateBiometricAuthStatus(choice);
+}
+
 export function useRestoredBiometrics(): void {
-  const userId = useSelector(({ user }: RootState) => user.user.userId);
-  const isOn = useBiometrySelector();
-  const { getBiometricAuthStatus, updateBiometricAuthStatus } = useBioAuth();
-  const restore = useEffectEvent(async () => {
-    if (!userId || !isOn || (await getBiometricAuthStatus()) !== false) return;
-    // The member may have switched them off meanwhile.
-    if (isBiometryEnabledFor(store.getState().biometry, userId)) await updateBiometricAuthStatus(true);
-  });
   useEffect(() => void restore(), []);
 }

@@ -39,9 +39,13 @@ export const setBiometrySession = (token: string, startTime = new Date()) =>
 
 export const resetBiometrySession = () => ({ type: SET_BIOMETRY_SESSION, payload: null }) as const;
 
-/** Whether the member pays with biometrics on this phone. */
-export function isBiometryEnabledFor(state: BiometryState, userId: string | null): boolean {
+/** What the member has chosen on this phone. Undefined when they never did. */
+export function biometryChoiceOf(state: BiometryState, userId: string | null): boolean | undefined {
   const entry = userId ? state[userId] : undefined;
-  const ownSwitch = typeof entry === 'object' && entry !== null && 'isBiometryEnabled' in entry;
-  return (ownSwitch && entry.isBiometryEnabled) || (state.isBiometryEnabled ?? false);
+  const own = typeof entry === 'object' && entry !== null && 'isBiometryEnabled' in entry ? entry : undefined;
+  return own?.isBiometryEnabled || (state.isBiometryEnabled ?? own?.isBiometryEnabled);
 }
+
+/** Whether the member pays with biometrics on this phone. */
+export const isBiometryEnabledFor = (state: BiometryState, userId: string | null): boolean =>
+  biometryChoiceOf(state, userId) ?? false;
