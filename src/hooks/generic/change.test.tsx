@@ -235,14 +235,14 @@ test('a gift card that was marked as spent counts as spent, and nobody says othe
   await sandbox.fault({ on: 'updateGiftCardDetails', happened: true });
   expect(await updateGiftCard({ giftcardId, method: 'ARCHIVE' }, {})).toBe('ARCHIVED');
   expect(shownAlert()).toBeNull();
-  await sandbox.fault({ on: 'updateGiftCardDetails', happened: true, times: 2 });
-  expect(await updateGiftCard({ giftcardId, method: 'ACTIVATE' }, {})).toBe(false);
-  expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
   // One that was refused is not sent again.
   await sandbox.forgetRequests();
   await sandbox.fault({ on: 'updateGiftCardDetails', status: 400 });
   expect(await updateGiftCard({ giftcardId, method: 'ARCHIVE' }, {})).toBe(false);
   expect(await sandbox.requests('updateGiftCardDetails')).toHaveLength(1);
+  await sandbox.fault({ on: 'updateGiftCardDetails', happened: true, times: 2 });
+  expect(await updateGiftCard({ giftcardId, method: 'ACTIVATE' }, {})).toBe(false);
+  expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
 });
 
 test('a notification setting shows what holds once the line is good again', async () => {
