@@ -105,6 +105,13 @@ test('rewards for invitations name who was invited, and only to who invited them
   // What has run out is only told to who asks for it.
   expect(new Set(mappedArray.map(({ voucherStatus }) => voucherStatus))).toEqual(new Set(['PENDING']));
   await own.unmount();
+
+  await sandbox.give('ada@zelto.test', { boosts: [] });
+  const later = await ask(ada);
+  expect(later.result.current.isLoading).toBe(false);
+  await waitFor(() => expect(later.result.current.mappedArray).toEqual([]));
+  await later.unmount();
+
   await signInOnPhone(sandbox, 'ben');
   const foreign = await ask(ada);
   await waitFor(() => expect(foreign.result.current.isLoading).toBe(false));

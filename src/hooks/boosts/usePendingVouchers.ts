@@ -13,6 +13,9 @@ export function usePendingVouchers(
 ) {
   const { data, loading, error, refetch } = useQuery(GET_REFERRER_VOUCHERS, {
     variables: { accountId, seatId, rewardType, voucherStatus },
+    // Friends shop, and their time runs out, while the app stays open for days.
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
   });
   const { users = [], myReferrerVouchers = [] } = data?.getMyReferrerVouchersUserList ?? {};
   const inviteeOf = new Map(
@@ -40,7 +43,7 @@ export function usePendingVouchers(
       },
     ];
   });
-  return { mappedArray, isLoading: loading, hasFailed: !!error && !data, refetch };
+  return { mappedArray, isLoading: loading && !data, hasFailed: !!error && !data, refetch };
 }
 
 export type PendingVoucherInvitee = ReturnType<typeof usePendingVouchers>['mappedArray'][number];

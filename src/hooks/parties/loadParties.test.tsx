@@ -108,6 +108,9 @@ test('the invitation ends with the member’s own link to the party', () => {
   const invited = 'Join the Spring party and earn up to 3% cashback on Mar 8, 2024 7:00 PM';
   store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat: {} });
   expect(partyInvitation(party).message).toBe(invited);
+  expect(partyInvitation({ ...party, start_date: null }).message).toBe(
+    'Join the Spring party and earn up to 3% cashback',
+  );
   const links = [{ referralUrl: 'https://zelto.test/invite/ADA' }];
   store.dispatch({
     type: 'SET_SELECTED_SEAT',

@@ -15,11 +15,11 @@ export function partyInvitation(party: PartyRecord | PurchasePartyRecord): Share
   const { name, start_date, exclusive_rate_id } = party;
   const title = `Join the ${name} Party on Zelto.`;
   const { highestTierPercent } = getTierInformation(party);
-  const date = start_date ? formatDate(start_date, 'MMM D, YYYY h:mm A') : '';
+  const date = start_date ? ` on ${formatDate(start_date, 'MMM D, YYYY h:mm A')}` : '';
   const link = partyLink(exclusive_rate_id);
   return {
     title,
     subject: title,
-    message: `Join the ${name} party and earn up to ${highestTierPercent}% cashback on ${date}${link ? `\n      ${link}` : ''}`,
+    message: `Join the ${name} party and earn up to ${highestTierPercent}% cashback${date}${link ? `\n      ${link}` : ''}`,
   };
 }

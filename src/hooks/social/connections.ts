@@ -26,13 +26,14 @@ const keep = (allConnections: Connection[]) =>
 
 const held = () => store.getState().socialNetwork.allConnections;
 
-const load = ofSession(() => ({ isRunning: false }));
+const load = ofSession(() => ({ isRunning: false }) as { isRunning: boolean; answeredFor?: number });
 
 /** All whom the member follows, for pages that put them first. Nothing is asked while their number is the one held. */
 export async function keepConnections(count: number): Promise<void> {
   const session = currentSession();
   const own = load();
-  if (own.isRunning || count === held().length) return;
+  // The number can count members whom the list leaves out, and then the two never agree.
+  if (own.isRunning || count === held().length || count === own.answeredFor) return;
   own.isRunning = true;
   const all: Connection[] = [];
   try {
@@ -50,6 +51,7 @@ export async function keepConnections(count: number): Promise<void> {
       isMore = page.length > 0 && all.length < count;
     }
     keep(all);
+    own.answeredFor = count;
   } catch {
     // The client has reported it.
     if (session === currentSession()) askAgainLater(() => keepConnections(count));
