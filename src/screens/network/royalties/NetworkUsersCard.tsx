@@ -11,13 +11,14 @@ import { typo } from '@/theme/typo';
 interface NetworkUsersCardProps {
   title: string;
   network: readonly DescendantUser[];
-  /** Of the whole network, when only a part is loaded. */
-  total?: number;
+  /** Of the whole network, of which only a part is loaded. Not known yet while it is missing. */
+  total: number | undefined;
 }
 
 /** Some of the people in the network. What it stands on takes the press. */
-export function NetworkUsersCard({ title, network, total = network.length }: NetworkUsersCardProps) {
+export function NetworkUsersCard({ title, network, total }: NetworkUsersCardProps) {
   const [first] = network;
+  const others = total === undefined ? '' : ` + ${Math.max(total - 1, 0)} more`;
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -25,7 +26,7 @@ export function NetworkUsersCard({ title, network, total = network.length }: Net
         <ForwardCircle isOnCard />
       </View>
       <Text textColor={colors.secondaryText} style={typo.cardBody3}>
-        {first ? `${first.userName || 'A Zelto member'} + ${total - 1} more` : 'No one in your network yet'}
+        {first ? `${first.userName || 'A Zelto member'}${others}` : 'No one in your network yet'}
       </Text>
       <AvatarStack avatarStack={network} />
     </View>
