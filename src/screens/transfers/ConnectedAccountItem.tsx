@@ -8,11 +8,12 @@ import { innerAction } from '@/components/lists/innerAction';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { Card } from '@/components/primitives/Card';
 import { Text } from '@/components/primitives/Text';
-import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import { PaymentMethodType, TransactionType, TrustStatus } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { type PayoutAccount, payoutPicture } from '@/hooks/transfers/payoutAccounts';
 import { sweepBalance } from '@/hooks/transfers/sweepBalance';
 import { setFundingSource } from '@/store/actions';
+import { store } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -91,7 +92,11 @@ function AccountRow({
     setIsLoading(true);
     const isScheduled = await sweepBalance(account.bankAccountId ?? '');
     setIsLoading(false);
-    if (isScheduled && navigation.isFocused()) navigation.goBack();
+    if (!isScheduled || !navigation.isFocused()) return;
+    // The account may go on since the tap.
+    const isStillPaused = store.getState().user.user.trustStatus === TrustStatus.FAIL;
+    if (isStillPaused) navigation.navigate('FailedAccountScreen');
+    else navigation.goBack();
   }
 
   function choose() {
