@@ -52,12 +52,8 @@ const orTold = <Answer>(request: Promise<Answer>) =>
   });
 
 async function changeAddress(input: { addressId: string; addressType: AddressType }): Promise<void> {
-  const { ending, cause } = await changeByRepeating(`address/${input.addressId}`, async (context) => {
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_USER_ADDRESS,
-      variables: { input },
-      context,
-    });
+  const { ending, cause } = await changeByRepeating(`address/${input.addressId}`, async ({ mutate }) => {
+    const data = await mutate(UPDATE_USER_ADDRESS, { input });
     const addresses = data?.updateUserAddress?.userAddresses;
     if (addresses) storeAddresses(addresses);
     return addresses && true;

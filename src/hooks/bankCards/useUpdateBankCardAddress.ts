@@ -1,5 +1,4 @@
 import { tellSuccess } from '@/api/alerts';
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellFailure } from '@/api/tellFailure';
@@ -22,13 +21,8 @@ async function updateBankCardAddress(bankCardId: string, addressId: string): Pro
     await changeSource({
       of: `address/${bankCardId}`,
       to: addressId,
-      async send(context) {
-        const variables = { bankCardId, addressId };
-        const { data } = await graphqlClient.mutate({
-          mutation: UPDATE_BANK_CARD_ADDRESS,
-          variables,
-          context,
-        });
+      async send({ mutate }) {
+        const data = await mutate(UPDATE_BANK_CARD_ADDRESS, { bankCardId, addressId });
         return data?.updateBankCard?.success ?? undefined;
       },
       found: ({ bankCards }) =>

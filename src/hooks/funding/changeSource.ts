@@ -1,13 +1,13 @@
 import type { PaymentState } from '@/store/slices/payment';
 import { store } from '@/store/store';
-import { type ChangeContext, change } from '../generic/change';
+import { type Change, change } from '../generic/change';
 import { loadFundingSources } from './loadFundingSources';
 
 interface SourceChange<Value> {
   /** What is changed, such as 'nickname/17'. */
   of: string;
   to: Value;
-  send: (context: ChangeContext) => Promise<boolean | undefined>;
+  send: Change<Value>['send'];
   /** What a wallet that has just been loaded says of it. */
   found: (wallet: PaymentState) => Value | undefined;
 }

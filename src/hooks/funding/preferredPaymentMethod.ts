@@ -1,4 +1,3 @@
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import type { PaymentPreferenceOption } from '@/constants/appEnums';
 import {
@@ -56,12 +55,8 @@ export async function setPreferredPaymentMethod(
   await changeSource({
     of: `role/${role}`,
     to: method.id,
-    async send(context) {
-      const { data } = await graphqlClient.mutate({
-        mutation: UPDATE_PREFERRED_PAYMENT_METHOD,
-        variables: { input },
-        context,
-      });
+    async send({ mutate }) {
+      const data = await mutate(UPDATE_PREFERRED_PAYMENT_METHOD, { input });
       return data?.setPreferredPaymentMethodDetails ? true : undefined;
     },
     found({ preferredPaymentMethods }) {

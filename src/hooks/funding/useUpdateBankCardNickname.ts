@@ -1,5 +1,4 @@
 import { tellSuccess } from '@/api/alerts';
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
@@ -25,13 +24,8 @@ export function useUpdateBankCardNickname() {
       await changeSource({
         of: `nickname/${bankCardId}`,
         to: nickname,
-        async send(context) {
-          const variables = { bankCardId, nickname };
-          const { data } = await graphqlClient.mutate({
-            mutation: UPDATE_BANK_CARD_NICKNAME,
-            variables,
-            context,
-          });
+        async send({ mutate }) {
+          const data = await mutate(UPDATE_BANK_CARD_NICKNAME, { bankCardId, nickname });
           return data?.updateBankCard?.success ?? undefined;
         },
         found: ({ bankCards }) => bankCards.find((card) => card.bankCardId === bankCardId)?.nickname ?? null,

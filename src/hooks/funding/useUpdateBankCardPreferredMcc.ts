@@ -1,5 +1,4 @@
 import { tellSuccess } from '@/api/alerts';
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
@@ -30,13 +29,8 @@ export function useUpdateBankCardPreferredMcc() {
       await changeSource({
         of: `category/${bankCardId}`,
         to: mccId,
-        async send(context) {
-          const variables = { bankCardId, preferredMccId: mccId };
-          const { data } = await graphqlClient.mutate({
-            mutation: UPDATE_BANK_CARD_PREFERRED_MCC,
-            variables,
-            context,
-          });
+        async send({ mutate }) {
+          const data = await mutate(UPDATE_BANK_CARD_PREFERRED_MCC, { bankCardId, preferredMccId: mccId });
           const answer = data?.updateBankCardPreferredMcc;
           oldBankCardId = answer?.data?.oldBankCardId;
           return answer?.success ?? undefined;

@@ -1,4 +1,6 @@
+import type { DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { askAgainLater } from '@/api/askAgain';
+import graphqlClient from '@/api/graphql/client';
 import { isRefusal } from '@/api/graphqlErrors';
 import { ofSession, SessionOverError } from '@/api/sessionState';
 import { UnconfirmedError } from '@/errors';
@@ -19,9 +21,19 @@ export interface Ended {
 /** Nobody is there to be told, as after the end of a session. */
 const overtaken = (): Ended => ({ ending: 'overtaken', cause: new SessionOverError() });
 
-/** The context of the request and of the question: the client repeats neither, and tells nobody of a lost answer. */
-export interface ChangeContext {
-  findsOut: true;
+type Ask = <Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+  context?: DefaultContext,
+) => Promise<Data | undefined>;
+
+/**
+ * How the request and the question go out: the client repeats neither, and tells nobody of a lost answer. The question is
+ * answered by the backend alone, now.
+ */
+export interface Line {
+  mutate: Ask;
+  query: Ask;
 }
 
 export interface Change<Value> {
@@ -32,9 +44,9 @@ export interface Change<Value> {
   of: string;
   to: Value;
   /** Answers whether the backend has accepted it, and nothing when its answer does not say. */
-  send: (context: ChangeContext) => Promise<boolean | undefined>;
+  send: (line: Line) => Promise<boolean | undefined>;
   /** What holds now. Nothing when the answer does not say. */
-  ask: (context: ChangeContext) => Promise<Value | undefined>;
+  ask: (line: Line) => Promise<Value | undefined>;
   /** Tells the pages what holds in place of the choice. After a lost answer this may come late. */
   show: (value: Value) => void;
   /** For what still shows as chosen when it did not get through: it is sent once more when the line is good again. */
@@ -56,7 +68,26 @@ const memberChanges = ofSession(() => ({
 const doTouch = (one: string, other: string) =>
   `${one}/`.startsWith(`${other}/`) || `${other}/`.startsWith(`${one}/`);
 
-const context: ChangeContext = { findsOut: true };
+const line: Line = {
+  async mutate(mutation, variables, context) {
+    const { data } = await graphqlClient.mutate({
+      mutation,
+      variables,
+      context: { ...context, findsOut: true },
+    });
+    return data ?? undefined;
+  },
+  async query(query, variables, context) {
+    const { data } = await graphqlClient.query({
+      query,
+      variables,
+      // An answer that is on its way already may be from before the change.
+      context: { ...context, findsOut: true, queryDeduplication: false },
+      fetchPolicy: 'no-cache',
+    });
+    return data;
+  },
+};
 
 /** The first may have met the one bad moment of a good line. */
 const TRIES = 2;
@@ -73,14 +104,14 @@ async function answerTo<Answer>(request: () => Promise<Answer>): Promise<Answer 
 async function sendUntilKnown<Value>(wanted: Change<Value>, isWanted: () => boolean): Promise<Ended> {
   let cause: unknown = new Error('The answer says no.');
   for (let tries = 0; tries < TRIES && isWanted(); tries += 1) {
-    const isAccepted = await wanted.send(context).catch((error) => {
+    const isAccepted = await wanted.send(line).catch((error) => {
       if (error instanceof SessionOverError) throw error;
       cause = error;
       return isRefusal(error) ? false : undefined;
     });
     if (isAccepted !== undefined) return isAccepted ? { ending: 'holds' } : { ending: 'refused', cause };
     if (!isWanted()) break;
-    const found = await answerTo(() => wanted.ask(context));
+    const found = await answerTo(() => wanted.ask(line));
     if (found === undefined) return { ending: 'unknown', cause: new UnconfirmedError(cause) };
     if (isSameData(found, wanted.to)) return { ending: 'holds' };
   }
@@ -104,7 +135,7 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   }
   /** Answers whether it has found out what holds. */
   async function find(take: (found: Value) => void): Promise<boolean> {
-    const found = isWanted() ? await answerTo(() => ask(context)).catch(() => undefined) : undefined;
+    const found = isWanted() ? await answerTo(() => ask(line)).catch(() => undefined) : undefined;
     if (!isWanted()) return false;
     if (found === undefined) askAgainLater(findLater);
     else take(found);
@@ -147,9 +178,9 @@ export function changeAtOnce<Value>(wanted: Change<Value>): Promise<Ended> {
 /** For what nobody can ask for, and what may be sent twice: the same request tells whether it holds. Never rejects. */
 export async function changeByRepeating(of: string, send: Change<boolean>['send']): Promise<Ended> {
   let canRepeat = true;
-  async function sendOrRefuse(context: ChangeContext) {
+  async function sendOrRefuse(line: Line) {
     try {
-      return await send(context);
+      return await send(line);
     } catch (error) {
       canRepeat = !isRefusal(error);
       throw error;
@@ -159,7 +190,7 @@ export async function changeByRepeating(of: string, send: Change<boolean>['send'
     of,
     to: true,
     send: sendOrRefuse,
-    ask: async (context) => canRepeat && sendOrRefuse(context),
+    ask: async (line) => canRepeat && sendOrRefuse(line),
     show: () => {},
   });
   // The member has been told how it went, and may not want it any more when the line is good again.

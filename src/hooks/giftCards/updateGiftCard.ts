@@ -1,4 +1,3 @@
-import graphqlClient from '@/api/graphql/client';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logError } from '@/api/logger';
 import type { ParseErrorOptions } from '@/api/parseError';
@@ -18,12 +17,8 @@ export async function updateGiftCard(
   const field = input.method === 'UPDATEBALANCE' ? 'balance' : 'status';
   const { ending, cause } = await changeByRepeating(
     `gift card/${input.giftcardId}/${field}`,
-    async (context) => {
-      const { data } = await graphqlClient.mutate({
-        mutation: UPDATE_GIFT_CARD_DETAILS,
-        variables: withErrorOptions({ input }, report),
-        context,
-      });
+    async ({ mutate }) => {
+      const data = await mutate(UPDATE_GIFT_CARD_DETAILS, withErrorOptions({ input }, report));
       const [card] = data?.updateGiftCardDetails?.giftCard ?? [];
       status = card?.status;
       return card && true;

@@ -1,16 +1,10 @@
-import graphqlClient from '@/api/graphql/client';
 import { store } from '@/store/store';
-import { type ChangeContext, change } from '../generic/change';
+import { change, type Line } from '../generic/change';
 import { USER_BY_USER_ID } from '../session/memberDocuments';
 
 /** The signed-in member as the backend knows them now, and nothing when its answer does not say. */
-export async function askForMember(userId: string | null | undefined, context: ChangeContext) {
-  const { data } = await graphqlClient.query({
-    query: USER_BY_USER_ID,
-    variables: { userId: userId ?? '' },
-    context,
-    fetchPolicy: 'no-cache',
-  });
+export async function askForMember(userId: string | null | undefined, { query }: Line) {
+  const data = await query(USER_BY_USER_ID, { userId: userId ?? '' });
   return data?.userByUserId ?? undefined;
 }
 
@@ -20,7 +14,7 @@ export async function askForMember(userId: string | null | undefined, context: C
  */
 export async function changeMember<Details extends object, Saved extends object>(
   details: Details,
-  send: (context: ChangeContext) => Promise<Saved | null | undefined>,
+  send: (line: Line) => Promise<Saved | null | undefined>,
   show: (saved: Saved) => void = () => {},
 ): Promise<Saved> {
   const { userId } = store.getState().user.user;
@@ -29,12 +23,12 @@ export async function changeMember<Details extends object, Saved extends object>
   const { cause } = await change<object>({
     of: `member/${fields}`,
     to: details,
-    async send(context) {
-      saved = (await send(context)) ?? undefined;
+    async send(line) {
+      saved = (await send(line)) ?? undefined;
       return saved && true;
     },
-    async ask(context) {
-      const found = await askForMember(userId, context);
+    async ask(line) {
+      const found = await askForMember(userId, line);
       saved = found as Saved | undefined;
       return found && Object.fromEntries(fields.map((field) => [field, found[field as keyof typeof found]]));
     },

@@ -1,4 +1,3 @@
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { store } from '@/store/store';
@@ -29,9 +28,8 @@ async function updateAccountInfo(changes: AccountChanges) {
   const { user, accountSeats } = store.getState();
   const input = { userId: user.user.userId, seatId: accountSeats.selectedSeat.seatId, ...changes };
   try {
-    return await changeMember(changes, async (context) => {
-      const variables = { input };
-      const { data } = await graphqlClient.mutate({ mutation: UPDATE_ACCOUNT_INFO, variables, context });
+    return await changeMember(changes, async ({ mutate }) => {
+      const data = await mutate(UPDATE_ACCOUNT_INFO, { input });
       return data?.updateUserDetails?.user;
     });
   } catch (error) {

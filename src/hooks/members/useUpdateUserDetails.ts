@@ -1,4 +1,3 @@
-import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
@@ -47,13 +46,8 @@ export async function updateUserDetails(details: UserDetails, what?: string) {
   try {
     const saved = await changeMember(
       details,
-      async (context) => {
-        const variables = { input: { ...details, seatId } };
-        const { data } = await graphqlClient.mutate({
-          mutation: UPDATE_USER_DETAILS_MUTATION,
-          variables,
-          context,
-        });
+      async ({ mutate }) => {
+        const data = await mutate(UPDATE_USER_DETAILS_MUTATION, { input: { ...details, seatId } });
         return data?.updateUserDetails?.user;
       },
       storeSaved,

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { tellFailureInDialog } from '@/api/tellFailure';
 import { type RootState, store } from '@/store/store';
@@ -26,12 +25,8 @@ export function useUpgradeToBusinessAccount(ownMerchantName?: string) {
     if (isStoredAsUpgraded()) return;
     setLoading(true);
     setIsError(false);
-    const { ending, cause } = await changeByRepeating('business account', async (context) => {
-      const { data } = await graphqlClient.mutate({
-        mutation: UPGRADE_TO_BUSINESS_ACCOUNT,
-        variables: { merchantName },
-        context,
-      });
+    const { ending, cause } = await changeByRepeating('business account', async ({ mutate }) => {
+      const data = await mutate(UPGRADE_TO_BUSINESS_ACCOUNT, { merchantName });
       const isUpgraded = data?.upgradeToBusinessAccount?.isLinkedBusinessAccount ?? undefined;
       if (isUpgraded) store.dispatch({ type: 'UPGRADED_TO_BUSINESS_ACCOUNT', isUpgraded });
       // Also the answer that there is none yet has taken the wish.

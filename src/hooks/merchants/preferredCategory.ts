@@ -1,4 +1,3 @@
-import graphqlClient from '@/api/graphql/client';
 import { logError } from '@/api/logger';
 import { tellFailure } from '@/api/tellFailure';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
@@ -22,18 +21,15 @@ export async function preferCategory(category: PreferredMerchantCategory): Promi
   const { ending, cause } = await changeAtOnce<string | null>({
     of: 'member/preferredMccId',
     to: category.id ?? null,
-    async send(context) {
+    async send({ mutate }) {
       const { seatId } = accountSeats.selectedSeat;
-      const variables = { input: { preferredMccId: category.id, seatId } };
-      const { data } = await graphqlClient.mutate({
-        mutation: UPDATE_USER_DETAILS_MUTATION,
-        variables,
-        context,
+      const data = await mutate(UPDATE_USER_DETAILS_MUTATION, {
+        input: { preferredMccId: category.id, seatId },
       });
       return data?.updateUserDetails?.user ? true : undefined;
     },
-    async ask(context) {
-      const member = await askForMember(user.user.userId, context);
+    async ask(line) {
+      const member = await askForMember(user.user.userId, line);
       return member && (member.preferredMccId ?? null);
     },
     show(id) {

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { askAgainLater } from '@/api/askAgain';
-import graphqlClient from '@/api/graphql/client';
 import { logError, logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { useKnownWatched } from '@/store/known';
@@ -67,12 +66,8 @@ async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Pr
     of: choiceOf(merchantId),
     to: action === 'ADD',
     isSentLater: true,
-    async send(context) {
-      const { data } = await graphqlClient.mutate({
-        mutation: UPDATE_WATCHED_MERCHANT_MUTATION,
-        variables: { input: { merchantId, action } },
-        context,
-      });
+    async send({ mutate }) {
+      const data = await mutate(UPDATE_WATCHED_MERCHANT_MUTATION, { input: { merchantId, action } });
       return data?.updateWatchedMerchant?.success;
     },
     ask: async () => (await askWatched())?.some(isSame),

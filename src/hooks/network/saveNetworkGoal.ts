@@ -12,18 +12,14 @@ export const saveNetworkGoal = (seatId: string, goal: NetworkGoal) =>
   change<Partial<NetworkGoal>>({
     of: `network goal/${seatId}`,
     to: goal,
-    async send(context) {
-      const variables = { input: { seatId, ...goal } };
-      const { data } = await graphqlClient.mutate({ mutation: UPDATE_NETWORK_GOAL, variables, context });
+    async send({ mutate }) {
+      const data = await mutate(UPDATE_NETWORK_GOAL, { input: { seatId, ...goal } });
       return data?.updateNetworkGoalOnSeat ? true : undefined;
     },
-    async ask(context) {
-      const { data } = await graphqlClient.query({
-        query: GET_NETWORK,
-        variables: { seatId },
-        context,
-        fetchPolicy: 'network-only',
-      });
+    async ask({ query }) {
+      const data = await query(GET_NETWORK, { seatId });
+      // Pages read it from the cache.
+      if (data) graphqlClient.writeQuery({ query: GET_NETWORK, variables: { seatId }, data });
       const { inviteEffortGoal, growthGoalPercent } = data?.getReferralLinkBySeatId ?? {};
       return (
         data && {
@@ -32,6 +28,5 @@ export const saveNetworkGoal = (seatId: string, goal: NetworkGoal) =>
         }
       );
     },
-    // Pages read it from the cache, where the question has left it.
     show: () => {},
   });

@@ -2,7 +2,7 @@ import { emitEvent } from '@/api/eventBus';
 import graphqlClient from '@/api/graphql/client';
 import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
-import type { ChangeContext } from '../generic/change';
+import type { Line } from '../generic/change';
 import { markConnection } from './connections';
 import { choiceOf, followingEvent } from './socialChoices';
 import { switchAtOnce } from './switchAtOnce';
@@ -48,31 +48,18 @@ function showFollowing(userId: string, isFollowed: boolean): void {
   emitEvent(followingEvent(userId, isFollowed));
 }
 
-async function sendFollow(userId: string, context: ChangeContext) {
-  const { data } = await graphqlClient.mutate({
-    mutation: FOLLOW_USERS,
-    variables: { userIds: [userId] },
-    context: { ...socialContext, ...context },
-  });
+async function sendFollow(userId: string, { mutate }: Line) {
+  const data = await mutate(FOLLOW_USERS, { userIds: [userId] }, socialContext);
   return data?.followUsersByUserIds?.success;
 }
 
-async function sendUnfollow(userId: string, context: ChangeContext) {
-  const { data } = await graphqlClient.mutate({
-    mutation: UNFOLLOW_USER,
-    variables: { userId },
-    context: { ...socialContext, ...context },
-  });
+async function sendUnfollow(userId: string, { mutate }: Line) {
+  const data = await mutate(UNFOLLOW_USER, { userId }, socialContext);
   return data?.unfollowUserByUserId?.success;
 }
 
-async function askFollowing(userId: string, context: ChangeContext) {
-  const { data } = await graphqlClient.query({
-    query: IS_FOLLOWED,
-    variables: { userId },
-    context: { ...socialContext, ...context },
-    fetchPolicy: 'no-cache',
-  });
+async function askFollowing(userId: string, { query }: Line) {
+  const data = await query(IS_FOLLOWED, { userId }, socialContext);
   return data?.socialUserByUserId?.isUserFollowedByAuth;
 }
 
@@ -82,8 +69,8 @@ async function setFollowing({ userId }: Followed, isOn: boolean): Promise<void> 
     of: choiceOf.following(userId),
     to: isOn,
     show: (isFollowed) => showFollowing(userId, isFollowed),
-    send: (context) => (isOn ? sendFollow(userId, context) : sendUnfollow(userId, context)),
-    ask: (context) => askFollowing(userId, context),
+    send: (line) => (isOn ? sendFollow(userId, line) : sendUnfollow(userId, line)),
+    ask: (line) => askFollowing(userId, line),
   });
   if (ending === 'refused') {
     logErrorMessage({ fileName: 'useFollowUser', functionName: isOn ? 'followUser' : 'unfollowUser' });

@@ -1,11 +1,11 @@
-import { useApolloClient } from '@apollo/client/react';
 import { showAlert } from '@/api/alerts';
 import { emitEvent, type PostFieldsEvent } from '@/api/eventBus';
+import graphqlClient from '@/api/graphql/client';
 import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import type { SocialUser } from '@/store/records/social';
-import { type ChangeContext, changeAtOnce, type Ending } from '../generic/change';
+import { changeAtOnce, type Ending, type Line } from '../generic/change';
 import { choiceOf, likeEvent } from './socialChoices';
 import { switchAtOnce } from './switchAtOnce';
 
@@ -80,123 +80,102 @@ type Likes = { likesCount: number; isPostLikedByAuth: boolean };
 
 const fileName = 'usePostActions';
 
-/** What a member does with posts. No failure reaches the caller. */
-export function usePostActions() {
-  const client = useApolloClient();
-
-  /** A post is known by its own id, or by the purchase that made it. */
-  async function getPostPrivacy(postId?: string, purchaseId?: string, context?: ChangeContext) {
-    try {
-      const { data } = await client.query({
-        query: GET_POST_PRIVACY_SETTING_QUERY,
-        variables: { postId, purchaseId },
-        context: { ...socialContext, ...context },
-        fetchPolicy: 'no-cache',
-      });
-      return data?.getPostPrivacySetting ?? undefined;
-    } catch {
-      return undefined; // The client has reported it.
-    }
-  }
-
-  async function sendLike(postId: string, context: ChangeContext) {
-    const { data } = await client.mutate({
-      mutation: LIKE_POST,
-      variables: { postId },
-      context: { ...socialContext, ...context },
-    });
-    return data?.likePostByPostId;
-  }
-
-  async function sendUndoLike(postId: string, context: ChangeContext) {
-    const { data } = await client.mutate({
-      mutation: UNDO_LIKE_POST,
-      variables: { postId },
-      context: { ...socialContext, ...context },
-    });
-    return data?.unlikePostByPostId;
-  }
-
-  async function askLikes(postId: string, context: ChangeContext) {
-    const { data } = await client.query({
-      query: GET_POST_LIKE,
-      variables: { postId },
-      context: { ...socialContext, ...context },
+/** A post is known by its own id, or by the purchase that made it. */
+async function getPostPrivacy(postId?: string, purchaseId?: string) {
+  try {
+    const { data } = await graphqlClient.query({
+      query: GET_POST_PRIVACY_SETTING_QUERY,
+      variables: { postId, purchaseId },
+      context: socialContext,
       fetchPolicy: 'no-cache',
     });
-    const post = data?.postByPostId;
-    return post && 'likesCount' in post ? post : undefined;
+    return data?.getPostPrivacySetting ?? undefined;
+  } catch {
+    return undefined; // The client has reported it.
   }
-
-  async function setLike(postId: string, isOn: boolean): Promise<void> {
-    // Others like it as well: only the service knows how many.
-    let told: Likes | undefined;
-    const ending = await switchAtOnce({
-      of: choiceOf.like(postId),
-      to: isOn,
-      show: (isLiked) => emitEvent(likeEvent(postId, isLiked)),
-      async send(context) {
-        const answer = await (isOn ? sendLike : sendUndoLike)(postId, context);
-        told = answer?.post ?? undefined;
-        return answer?.success;
-      },
-      async ask(context) {
-        told = await askLikes(postId, context);
-        return told?.isPostLikedByAuth;
-      },
-    });
-    if (ending === 'refused') {
-      logErrorMessage({ fileName, functionName: isOn ? 'likePost' : 'undoLikePost' });
-    }
-    if (ending === 'overtaken' || !told) return;
-    const { likesCount, isPostLikedByAuth } = told;
-    emitEvent({ name: 'update-post-fields', postId, fields: { likesCount, isPostLikedByAuth } });
-  }
-
-  /** Answers how it has ended. Of a refusal nobody is told but by the client. */
-  async function updatePost(
-    { postId }: { postId?: string },
-    { privacySetting }: PostChanges,
-    purchaseId?: string,
-    message = 'Profile updated.',
-  ): Promise<Ending> {
-    let changed: { postId?: string } = { postId };
-    const show = (fields: PostFieldsEvent['fields']) => {
-      if (changed.postId) emitEvent({ name: 'update-post-fields', postId: changed.postId, fields });
-    };
-    // At once, since the next tap is compared with what shows.
-    const { ending, cause } = await changeAtOnce({
-      of: choiceOf.postPrivacy(postId ?? purchaseId),
-      to: privacySetting,
-      show: (holding) => show({ privacySetting: holding }),
-      async send(context) {
-        const { data } = await client.mutate({
-          mutation: UPDATE_POST,
-          variables: { updatePostInput: { postId, purchaseId, privacySetting } },
-          context: { ...socialContext, ...context },
-        });
-        changed = data?.updatePostByPostId?.post ?? changed;
-        return data?.updatePostByPostId?.success;
-      },
-      ask: (context) => getPostPrivacy(postId, purchaseId, context),
-    });
-    if (ending === 'holds') {
-      show({ ...changed, privacySetting });
-      showAlert({ level: 'success', message, duration: 3000 });
-    } else if (ending !== 'overtaken') {
-      logErrorMessage({ fileName, functionName: 'updatePost' });
-    }
-    if (ending === 'unknown') {
-      show({ privacySetting: undefined });
-      tellCouldNot(cause, 'save who sees this post');
-    }
-    return ending;
-  }
-
-  return {
-    getPostPrivacy,
-    updatePost,
-    likePost: (postId: string) => setLike(postId, true),
-    undoLikePost: (postId: string) => setLike(postId, false),
-  };
 }
+
+async function sendLike(postId: string, isOn: boolean, { mutate }: Line) {
+  if (isOn) return (await mutate(LIKE_POST, { postId }, socialContext))?.likePostByPostId;
+  return (await mutate(UNDO_LIKE_POST, { postId }, socialContext))?.unlikePostByPostId;
+}
+
+async function askLikes(postId: string, { query }: Line) {
+  const post = (await query(GET_POST_LIKE, { postId }, socialContext))?.postByPostId;
+  return post && 'likesCount' in post ? post : undefined;
+}
+
+async function setLike(postId: string, isOn: boolean): Promise<void> {
+  // Others like it as well: only the service knows how many.
+  let told: Likes | undefined;
+  const ending = await switchAtOnce({
+    of: choiceOf.like(postId),
+    to: isOn,
+    show: (isLiked) => emitEvent(likeEvent(postId, isLiked)),
+    async send(line) {
+      const answer = await sendLike(postId, isOn, line);
+      told = answer?.post ?? undefined;
+      return answer?.success;
+    },
+    async ask(line) {
+      told = await askLikes(postId, line);
+      return told?.isPostLikedByAuth;
+    },
+  });
+  if (ending === 'refused') {
+    logErrorMessage({ fileName, functionName: isOn ? 'likePost' : 'undoLikePost' });
+  }
+  if (ending === 'overtaken' || !told) return;
+  const { likesCount, isPostLikedByAuth } = told;
+  emitEvent({ name: 'update-post-fields', postId, fields: { likesCount, isPostLikedByAuth } });
+}
+
+/** Answers how it has ended. Of a refusal nobody is told but by the client. */
+async function updatePost(
+  { postId }: { postId?: string },
+  { privacySetting }: PostChanges,
+  purchaseId?: string,
+  message = 'Profile updated.',
+): Promise<Ending> {
+  let changed: { postId?: string } = { postId };
+  const show = (fields: PostFieldsEvent['fields']) => {
+    if (changed.postId) emitEvent({ name: 'update-post-fields', postId: changed.postId, fields });
+  };
+  // At once, since the next tap is compared with what shows.
+  const { ending, cause } = await changeAtOnce({
+    of: choiceOf.postPrivacy(postId ?? purchaseId),
+    to: privacySetting,
+    show: (holding) => show({ privacySetting: holding }),
+    async send({ mutate }) {
+      const updatePostInput = { postId, purchaseId, privacySetting };
+      const data = await mutate(UPDATE_POST, { updatePostInput }, socialContext);
+      changed = data?.updatePostByPostId?.post ?? changed;
+      return data?.updatePostByPostId?.success;
+    },
+    async ask({ query }) {
+      const data = await query(GET_POST_PRIVACY_SETTING_QUERY, { postId, purchaseId }, socialContext);
+      return data?.getPostPrivacySetting ?? undefined;
+    },
+  });
+  if (ending === 'holds') {
+    show({ ...changed, privacySetting });
+    showAlert({ level: 'success', message, duration: 3000 });
+  } else if (ending !== 'overtaken') {
+    logErrorMessage({ fileName, functionName: 'updatePost' });
+  }
+  if (ending === 'unknown') {
+    show({ privacySetting: undefined });
+    tellCouldNot(cause, 'save who sees this post');
+  }
+  return ending;
+}
+
+const operations = {
+  getPostPrivacy,
+  updatePost,
+  likePost: (postId: string) => setLike(postId, true),
+  undoLikePost: (postId: string) => setLike(postId, false),
+};
+
+/** What a member does with posts. No failure reaches the caller. */
+export const usePostActions = () => operations;

@@ -113,21 +113,13 @@ export function useUpdateSocialUser(showNotification = true) {
       of: choiceOf.profile(updateUserInput),
       to: updateUserInput,
       show: (holding) => hold(holding as SocialUser),
-      async send(context) {
-        const { data } = await graphqlClient.mutate({
-          mutation: UPDATE_USER,
-          variables: withErrorOptions({ updateUserInput }, report),
-          context: { ...socialContext, ...context },
-        });
+      async send({ mutate }) {
+        const data = await mutate(UPDATE_USER, withErrorOptions({ updateUserInput }, report), socialContext);
         user = data?.updateUserByAuth?.user;
         return data?.updateUserByAuth?.success;
       },
-      async ask(context) {
-        const { data } = await graphqlClient.query({
-          query: GET_OWN_PROFILE,
-          context: { ...socialContext, ...context },
-          fetchPolicy: 'no-cache',
-        });
+      async ask({ query }) {
+        const data = await query(GET_OWN_PROFILE, {}, socialContext);
         const found = data?.socialUserByUserId ?? undefined;
         user = found;
         return found && (Object.fromEntries(fields.map((field) => [field, found[field]])) as ProfileChanges);
@@ -168,20 +160,16 @@ export function useUpdateSocialUser(showNotification = true) {
     const { ending, cause } = await change({
       of: choiceOf.postPrivacy(),
       to: privacySetting,
-      async send(context) {
-        const { data } = await graphqlClient.mutate({
-          mutation: UPDATE_PAST_POSTS_PRIVACY,
-          variables: withErrorOptions({ privacySetting }, report),
-          context: { ...socialContext, ...context },
-        });
+      async send({ mutate }) {
+        const data = await mutate(
+          UPDATE_PAST_POSTS_PRIVACY,
+          withErrorOptions({ privacySetting }, report),
+          socialContext,
+        );
         return data?.updateAllPostsPrivacyByAuth?.success;
       },
-      async ask(context) {
-        const { data } = await graphqlClient.query({
-          query: GET_LATEST_PRIVACY,
-          context: { ...socialContext, ...context },
-          fetchPolicy: 'no-cache',
-        });
+      async ask({ query }) {
+        const data = await query(GET_LATEST_PRIVACY, {}, socialContext);
         const posts = data?.socialUserByUserId?.posts;
         // One that is otherwise tells that they have not been changed.
         return (

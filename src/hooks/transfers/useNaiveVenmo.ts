@@ -1,5 +1,4 @@
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logErrorMessage } from '@/api/logger';
@@ -31,15 +30,10 @@ async function updateNaiveVenmo(method: 'ADD' | 'REMOVE'): Promise<boolean> {
     await changeSource({
       of: 'venmo',
       to: method === 'ADD',
-      async send(context) {
-        const { data } = await graphqlClient.mutate({
-          mutation: UPDATE_NAIVE_VENMO,
-          variables: withErrorOptions(
-            { input },
-            { notificationOptions: { onPress: NavigationService.goBack, manual_dismiss: false } },
-          ),
-          context,
-        });
+      async send({ mutate }) {
+        const notificationOptions = { onPress: NavigationService.goBack, manual_dismiss: false };
+        const variables = withErrorOptions({ input }, { notificationOptions });
+        const data = await mutate(UPDATE_NAIVE_VENMO, variables);
         return data?.updateVenmoStatus?.success ?? undefined;
       },
       found: ({ venmoAccounts }) => venmoAccounts.length > 0,

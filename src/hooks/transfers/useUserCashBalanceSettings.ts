@@ -1,10 +1,10 @@
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { parseError } from '@/api/parseError';
 import type { UserCashBalanceSettings } from '@/store/records/limits';
 import { setUserCashBalanceSettings } from '@/store/slices/userCashBalanceSettings';
 import { store } from '@/store/store';
-import { type ChangeContext, changeAtOnce, loadBesideChanges } from '../generic/change';
+import { changeAtOnce, loadBesideChanges } from '../generic/change';
+import { askQuery } from '../generic/fetchQuery';
 
 const USER_CASH_BALANCE_SETTINGS = graphql(`
   fragment UserCashBalanceSettings on UserCashBalanceSetting {
@@ -48,20 +48,15 @@ const choice = 'agreement on the cash balance';
 const input = () => ({ userId: String(store.getState().user.user.userId) });
 const hold = (settings: Settings) => store.dispatch(setUserCashBalanceSettings(settings));
 
-async function ask(context?: ChangeContext): Promise<Settings> {
-  const { data } = await graphqlClient.query({
-    query: GET_USER_CASH_BALANCE_SETTINGS,
-    variables: { input: input() },
-    context,
-    fetchPolicy: 'no-cache',
-  });
+async function load(): Promise<Settings> {
+  const { data } = await askQuery(GET_USER_CASH_BALANCE_SETTINGS, { input: input() }, 'no-cache');
   return data?.getUserCashBalanceSettings?.userCashBalanceSettings;
 }
 
 /** Keeps what the server says. After a failure what is known stays, and nothing comes back. */
 async function getUserCashBalanceSettings(): Promise<Settings> {
   try {
-    const settings = await loadBesideChanges(ask, (found, of, acceptedTermsAndConditions) =>
+    const settings = await loadBesideChanges(load, (found, of, acceptedTermsAndConditions) =>
       of === choice ? { ...found, acceptedTermsAndConditions: acceptedTermsAndConditions === true } : found,
     );
     hold(settings);
@@ -82,18 +77,17 @@ async function updateUserCashBalanceSettings(settings: { accepted_terms_and_cond
     of: choice,
     to: settings.accepted_terms_and_conditions,
     isSentLater: true,
-    async send(context) {
-      const { data } = await graphqlClient.mutate({
-        mutation: UPDATE_USER_CASH_BALANCE_SETTINGS,
-        variables: { input: { ...input(), userCashBalanceSettings: settings } },
-        context,
+    async send({ mutate }) {
+      const data = await mutate(UPDATE_USER_CASH_BALANCE_SETTINGS, {
+        input: { ...input(), userCashBalanceSettings: settings },
       });
       const saved = data?.updateUserCashBalanceSettings?.userCashBalanceSettings;
       if (saved) hold(saved);
       return saved ? saved.acceptedTermsAndConditions === settings.accepted_terms_and_conditions : undefined;
     },
-    async ask(context) {
-      const found = await ask(context);
+    async ask({ query }) {
+      const data = await query(GET_USER_CASH_BALANCE_SETTINGS, { input: input() });
+      const found = data?.getUserCashBalanceSettings?.userCashBalanceSettings;
       return found ? found.acceptedTermsAndConditions === true : undefined;
     },
     show: (acceptedTermsAndConditions) =>

@@ -1,4 +1,3 @@
-import graphqlClient from '@/api/graphql/client';
 import { parseError } from '@/api/parseError';
 import { tellFailureUnlessTold } from '@/api/tellFailure';
 import type { UserVirtualCardSettings } from '@/store/records/virtualCards';
@@ -40,22 +39,15 @@ async function updateUserVirtualCardSettings(userVirtualCardSettings: {
   const { ending, cause } = await change({
     of: choice,
     to: userVirtualCardSettings.default_card_balance,
-    async send(context) {
-      const { data } = await graphqlClient.mutate({
-        mutation: UPDATE_USER_VIRTUAL_CARD_SETTINGS_MUTATION,
-        variables: { input: { ...currentUser(), userVirtualCardSettings } },
-        context,
+    async send({ mutate }) {
+      const data = await mutate(UPDATE_USER_VIRTUAL_CARD_SETTINGS_MUTATION, {
+        input: { ...currentUser(), userVirtualCardSettings },
       });
       saved = data?.updateUserVirtualCardSettings?.userVirtualCardSettings;
       return Number(saved?.defaultCardBalance) ? true : undefined;
     },
-    async ask(context) {
-      const { data } = await graphqlClient.query({
-        query: GET_USER_VIRTUAL_CARD_SETTINGS,
-        variables: { input: currentUser() },
-        context,
-        fetchPolicy: 'no-cache',
-      });
+    async ask({ query }) {
+      const data = await query(GET_USER_VIRTUAL_CARD_SETTINGS, { input: currentUser() });
       const answer = data?.getUserVirtualCardSettings ?? undefined;
       saved = answer?.userVirtualCardSettings;
       return answer && Number(saved?.defaultCardBalance ?? 0);
