@@ -1,3 +1,4 @@
+import type { SourceType } from '@/constants/fundingSources';
 import { nameOfSource } from './cardNetworks';
 import { normalizeUserPhoneNumber } from './contactDetails';
 import { type DateInput, formatDate } from './dates';
@@ -81,34 +82,32 @@ export function getTransferMessageByType(type: string, account: NamedAccount, em
   }
 }
 
-/** The question before a funding source is removed. Nothing for what cannot be removed. */
-export function getRemoveConfirmMessage({
-  payment_method_type,
-  title,
-}: {
-  payment_method_type?: string | null;
-  title?: string | null;
-}): { message: string; confirmButton: string } | undefined {
-  const named = (kind: string, button: string) => ({
+type Removal = { message: string; confirmButton: string };
+
+const removalOf =
+  (kind: string, button: string) =>
+  (title?: string | null): Removal => ({
     message: `Are you sure you want to remove your ${kind}${title ? ` named ${title}` : ''}?`,
     confirmButton: `Remove ${button}`,
   });
-  const wallet = (name: string) => ({
-    message: `Are you sure you want to remove ${name}?`,
-    confirmButton: `Remove ${name}`,
-  });
-  switch (payment_method_type) {
-    case 'BANK_ACCOUNT':
-      return named('bank account', 'Bank Account');
-    case 'PAYPAL':
-      return named('Paypal account', 'Paypal Account');
-    case 'BANK_CARD':
-      return named('bank card', 'Bank Card');
-    case 'APPLE_PAY':
-      return wallet('Apple Pay');
-    case 'GOOGLE_PAY':
-      return wallet('Google Pay');
-    default:
-      return undefined;
-  }
-}
+const removalOfWallet = (name: string) => (): Removal => ({
+  message: `Are you sure you want to remove ${name}?`,
+  confirmButton: `Remove ${name}`,
+});
+
+/** The balance cannot be removed. */
+const removals: Record<SourceType, ((title?: string | null) => Removal) | undefined> = {
+  BANK_ACCOUNT: removalOf('bank account', 'Bank Account'),
+  PAYPAL: removalOf('Paypal account', 'Paypal Account'),
+  BANK_CARD: removalOf('bank card', 'Bank Card'),
+  APPLE_PAY: removalOfWallet('Apple Pay'),
+  GOOGLE_PAY: removalOfWallet('Google Pay'),
+  VIDAZAVU: undefined,
+};
+
+/** The question before a funding source is removed. Nothing for what cannot be removed. */
+export const getRemoveConfirmMessage = (source: {
+  payment_method_type?: string | null;
+  title?: string | null;
+}): Removal | undefined =>
+  Object.entries(removals).find(([type]) => type === source.payment_method_type)?.[1]?.(source.title);

@@ -1,4 +1,5 @@
-import { PaymentMethodType, type TransactionType } from '@/constants/appEnums';
+import type { TransactionType } from '@/constants/appEnums';
+import { isSourceType, sourceKinds } from '@/hooks/funding/fundingSourceKinds';
 import { isRefusedForDeposit } from '@/hooks/funding/obstacles';
 import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -50,19 +51,7 @@ export function selectorBadge({
 
 /** The kind of a source. A bank account says nothing while its login works. */
 export function sourceKind(method: PaymentMethod, transactionType?: TransactionType): string | undefined {
-  switch (method.payment_method_type) {
-    case PaymentMethodType.PAYPAL:
-      return 'PayPal Account';
-    case PaymentMethodType.APPLE_PAY:
-    case PaymentMethodType.GOOGLE_PAY:
-      return 'Digital Wallet';
-    case PaymentMethodType.BANK_CARD:
-      if (isRefusedForDeposit(method, transactionType)) {
-        return 'American Express is not available for deposits';
-      }
-      if (method.cardStatus === 'EXPIRED') return 'Payment method expired';
-      return method.payment_method_sub_type === 'CREDIT' ? 'Credit Card' : 'Debit Card';
-    default:
-      return undefined;
-  }
+  if (isRefusedForDeposit(method, transactionType)) return 'American Express is not available for deposits';
+  const type = method.payment_method_type;
+  return isSourceType(type) ? sourceKinds[type].remark?.(method) : undefined;
 }

@@ -1,5 +1,6 @@
 import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { LimitsAndStats, PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import type { SourceType } from '@/constants/fundingSources';
 import type { LimitsAndStatsValue } from '@/store/records/limits';
 import { formatCurrency } from '@/utils/money';
 
@@ -23,7 +24,7 @@ const usedTitles: Words = {
   [TransactionType.PARTY]: 'Spent Today',
 };
 
-const sourceNames: Words = {
+const sourceNames: Words & Record<SourceType, string> = {
   [PaymentMethodType.BANK_ACCOUNT]: 'Bank Account',
   [PaymentMethodType.BANK_CARD]: 'Card',
   [PaymentMethodType.APPLE_PAY]: 'Apple Pay',

@@ -1,6 +1,12 @@
 import { type PaymentMethodSubType, PaymentMethodType, TransactionType } from '@/constants/appEnums';
+import type { SourceType } from '@/constants/fundingSources';
 import type { PaymentMethod } from '@/store/records/funding';
-import { thumbnails } from './paymentPictures';
+import { base64Image } from '@/utils/base64Image';
+import { bankCardProcessorEnumToName } from '@/utils/cardNetworks';
+import { toTitleCase } from '@/utils/text';
+import { getSmallCardIcon, smallIcons, thumbnails } from './paymentPictures';
+
+const { BANK_ACCOUNT, APPLE_PAY, GOOGLE_PAY, PAYPAL, VIDAZAVU, CREDIT_CARD } = PaymentMethodType;
 
 /** What is fixed for a kind of funding source. */
 export interface FundingSourceStaticField {
@@ -14,37 +20,98 @@ export interface FundingSourceStaticField {
   description?: string;
 }
 
-const { BANK_ACCOUNT, BANK_CARD, APPLE_PAY, GOOGLE_PAY, PAYPAL, VIDAZAVU, CREDIT_CARD } = PaymentMethodType;
+export type SourcePicture = number | { uri: string };
 
-const card = (payment_method_sub_type: PaymentMethodSubType | 'PREPAID'): FundingSourceStaticField => ({
-  payment_method_type: BANK_CARD,
-  payment_method_sub_type,
-  purchased: CREDIT_CARD,
-  purchaseCredential: 'bankCardId',
-});
+interface SourceKind extends Pick<FundingSourceStaticField, 'purchased' | 'image' | 'description'> {
+  /** Only the balance pays without one, so that each kind has to say. */
+  purchaseCredential: FundingSourceStaticField['purchaseCredential'] | undefined;
+  subTypes?: readonly (PaymentMethodSubType | 'PREPAID')[];
+  /** The source in one line: "Travel ••••4242". */
+  title: (source: PaymentMethod) => string;
+  picture: (source: PaymentMethod) => SourcePicture;
+  /** What stands below its title, where that does not tell the kind. */
+  remark?: (source: PaymentMethod) => string;
+}
 
-export const FundingSourceStaticFields: readonly FundingSourceStaticField[] = [
-  { payment_method_type: BANK_ACCOUNT, purchased: BANK_ACCOUNT, purchaseCredential: 'bankAccountId' },
-  {
-    payment_method_type: APPLE_PAY,
+const withMask = (name: string, digits: string) => `${toTitleCase(name)} ••••${digits}`;
+
+function bankTitle({ nickname, accountName, lastFour }: PaymentMethod): string {
+  if (nickname) return lastFour ? withMask(nickname, lastFour) : toTitleCase(nickname);
+  return accountName && lastFour ? withMask(accountName, lastFour) : 'Bank account';
+}
+
+function cardTitle({ nickname, cardProcesser, lastFourDigits }: PaymentMethod): string {
+  if (!lastFourDigits) return 'Bank card';
+  if (nickname) return withMask(nickname, lastFourDigits);
+  if (!cardProcesser) return 'Bank card';
+  return withMask(bankCardProcessorEnumToName[cardProcesser] ?? 'BANK CARD', lastFourDigits);
+}
+
+function cardRemark({ cardStatus, payment_method_sub_type }: PaymentMethod): string {
+  if (cardStatus === 'EXPIRED') return 'Payment method expired';
+  return payment_method_sub_type === 'CREDIT' ? 'Credit Card' : 'Debit Card';
+}
+
+/** All that can pay. A new kind does not compile before it says here what a payment request calls it. */
+export const sourceKinds: Readonly<Record<SourceType, SourceKind>> = {
+  BANK_ACCOUNT: {
+    purchased: BANK_ACCOUNT,
+    purchaseCredential: 'bankAccountId',
+    title: bankTitle,
+    picture: ({ bank }) => base64Image(bank?.logo) ?? smallIcons.bank,
+  },
+  APPLE_PAY: {
     purchased: APPLE_PAY,
     purchaseCredential: 'BTPaymentNonce',
     image: thumbnails.applePay,
     description: 'Zelto now accepts Apple Pay. If you already use Apple Pay, no setup is necessary. ',
+    title: () => 'Apple Pay',
+    picture: () => smallIcons.applePay,
+    remark: () => 'Digital Wallet',
   },
-  {
-    payment_method_type: GOOGLE_PAY,
+  GOOGLE_PAY: {
     purchased: GOOGLE_PAY,
     purchaseCredential: 'BTPaymentNonce',
     image: thumbnails.googlePay,
     description: 'Zelto now accepts Google Pay. If you already use Google Pay, no setup is necessary. ',
+    title: () => 'Google Pay',
+    picture: () => smallIcons.googlePay,
+    remark: () => 'Digital Wallet',
   },
-  card('DEBIT'),
-  card('CREDIT'),
-  card('PREPAID'),
-  { payment_method_type: PAYPAL, purchased: PAYPAL, purchaseCredential: 'paypalVaultId' },
-  { payment_method_type: VIDAZAVU, purchased: VIDAZAVU },
-];
+  BANK_CARD: {
+    purchased: CREDIT_CARD,
+    purchaseCredential: 'bankCardId',
+    subTypes: ['DEBIT', 'CREDIT', 'PREPAID'],
+    title: cardTitle,
+    picture: ({ cardProcesser }) => getSmallCardIcon(cardProcesser),
+    remark: cardRemark,
+  },
+  PAYPAL: {
+    purchased: PAYPAL,
+    purchaseCredential: 'paypalVaultId',
+    title: ({ email }) => email || 'PayPal',
+    picture: () => smallIcons.paypal,
+    remark: () => 'PayPal Account',
+  },
+  VIDAZAVU: {
+    purchased: VIDAZAVU,
+    purchaseCredential: undefined,
+    title: () => 'Zelto Balance',
+    picture: () => smallIcons.balance,
+  },
+};
+
+/** The backend may name a kind that the app does not know. */
+export const isSourceType = (type: string | null | undefined): type is SourceType =>
+  Object.hasOwn(sourceKinds, type ?? '');
+
+export const FundingSourceStaticFields: readonly FundingSourceStaticField[] = Object.keys(sourceKinds)
+  .filter(isSourceType)
+  .flatMap((payment_method_type) => {
+    const { purchased, purchaseCredential, image, description, subTypes } = sourceKinds[payment_method_type];
+    const row = { payment_method_type, purchased, purchaseCredential, image, description };
+    return subTypes?.map((payment_method_sub_type) => ({ ...row, payment_method_sub_type })) ?? [row];
+  });
 
 /** The first row of the kind. What it says of a debit card holds for every card. */
 export const getMethodByPaymentMethodType = (type: string | null | undefined) =>

@@ -1,53 +1,23 @@
 import { PaymentMethodType, VidazavuOptions } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
-import { base64Image } from '@/utils/base64Image';
-import { bankCardProcessorEnumToName } from '@/utils/cardNetworks';
-import { toTitleCase } from '@/utils/text';
-import { balanceParts, getSmallCardIcon, smallIcons } from './paymentPictures';
+import { isSourceType, type SourcePicture, sourceKinds } from './fundingSourceKinds';
+import { balanceParts, smallIcons } from './paymentPictures';
 
 /** A funding source, or only its kind. */
 type MethodOrType = PaymentMethod | PaymentMethodType | 'BANK_CARD_GENERAL' | null | undefined;
 
-type Icon = number | { uri: string };
-
 const recordOf = (method: MethodOrType): PaymentMethod => (typeof method === 'object' && method) || {};
 const typeOf = (method: MethodOrType) => (typeof method === 'object' ? method?.payment_method_type : method);
 
-const withDigits = (name: string, digits: string) => `${toTitleCase(name)} ••••${digits}`;
-
-function bankTitle({ nickname, accountName, lastFour }: PaymentMethod): string {
-  if (nickname) return lastFour ? withDigits(nickname, lastFour) : toTitleCase(nickname);
-  return accountName && lastFour ? withDigits(accountName, lastFour) : 'Bank account';
-}
-
-function cardTitle({ nickname, cardProcesser, lastFourDigits }: PaymentMethod): string {
-  if (!lastFourDigits) return 'Bank card';
-  if (nickname) return withDigits(nickname, lastFourDigits);
-  if (!cardProcesser) return 'Bank card';
-  return withDigits(bankCardProcessorEnumToName[cardProcesser] ?? 'BANK CARD', lastFourDigits);
-}
+/** What came from the cash balance came from the balance. */
+const kindNamed = (type: ReturnType<typeof typeOf>) =>
+  type === PaymentMethodType.CASH_BALANCE ? PaymentMethodType.VIDAZAVU : type;
 
 /** The name of a source in one line: "Travel ••••4242". */
 export function getPaymentMethodShortTitle(method: MethodOrType): string | undefined {
-  const record = recordOf(method);
-  switch (typeOf(method)) {
-    case PaymentMethodType.BANK_ACCOUNT:
-    case PaymentMethodType.BANK_ACH:
-      return bankTitle(record);
-    case PaymentMethodType.BANK_CARD:
-      return cardTitle(record);
-    case PaymentMethodType.PAYPAL:
-      return record.email || 'PayPal';
-    case PaymentMethodType.APPLE_PAY:
-      return 'Apple Pay';
-    case PaymentMethodType.GOOGLE_PAY:
-      return 'Google Pay';
-    case PaymentMethodType.CASH_BALANCE:
-    case PaymentMethodType.VIDAZAVU:
-      return 'Zelto Balance';
-    default:
-      return undefined;
-  }
+  const type = typeOf(method);
+  const kind = type === PaymentMethodType.BANK_ACH ? PaymentMethodType.BANK_ACCOUNT : kindNamed(type);
+  return isSourceType(kind) ? sourceKinds[kind].title(recordOf(method)) : undefined;
 }
 
 /** As it was linked: "Everyday Checking ****4242". */
@@ -64,28 +34,12 @@ export const expiryOf = ({ expirationMonth, expirationYear }: PaymentMethod): st
 export function getPaymentMethodIconFromPaymentMethod(
   method: MethodOrType,
   problems?: readonly unknown[] | null,
-): Icon | undefined {
+): SourcePicture | undefined {
   if (problems?.length) return smallIcons.problem;
-  const { bank, cardProcesser } = recordOf(method);
-  switch (typeOf(method)) {
-    case PaymentMethodType.BANK_ACCOUNT:
-      return base64Image(bank?.logo) ?? smallIcons.bank;
-    case PaymentMethodType.BANK_CARD:
-      return getSmallCardIcon(cardProcesser);
-    case 'BANK_CARD_GENERAL':
-      return smallIcons.card;
-    case PaymentMethodType.PAYPAL:
-      return smallIcons.paypal;
-    case PaymentMethodType.APPLE_PAY:
-      return smallIcons.applePay;
-    case PaymentMethodType.GOOGLE_PAY:
-      return smallIcons.googlePay;
-    case PaymentMethodType.CASH_BALANCE:
-    case PaymentMethodType.VIDAZAVU:
-      return smallIcons.balance;
-    default:
-      return undefined;
-  }
+  const type = typeOf(method);
+  if (type === 'BANK_CARD_GENERAL') return smallIcons.card;
+  const kind = kindNamed(type);
+  return isSourceType(kind) ? sourceKinds[kind].picture(recordOf(method)) : undefined;
 }
 
 const countInWords = ['Zero', 'One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine'];
@@ -96,8 +50,8 @@ export function getPaymentMethodSelectorLabels(
   balancePays: boolean,
   _offered?: readonly PaymentMethod[] | null,
   problems?: readonly unknown[] | null,
-): { paymentLabelIconList: Icon[]; paymentLabelText: string } {
-  const paymentLabelIconList: Icon[] = balancePays ? [smallIcons.balance] : [];
+): { paymentLabelIconList: SourcePicture[]; paymentLabelText: string } {
+  const paymentLabelIconList: SourcePicture[] = balancePays ? [smallIcons.balance] : [];
   let paymentLabelText = balancePays ? 'Zelto Balance' : 'Link account';
   for (const source of sourcesInUse) {
     const icon = getPaymentMethodIconFromPaymentMethod(source, problems);

@@ -1,6 +1,5 @@
 import { getRiskifiedDeviceID } from '@/api/fraudBeacon';
 import type { Json } from '@/api/graphql/graphql';
-import { nativePaymentMethods } from '@/constants/fundingSources';
 import { ClientError } from '@/errors';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
@@ -34,14 +33,17 @@ export async function paymentCredential(
 ): Promise<PaymentCredential> {
   const type = source?.payment_method_type;
   if (!type) throw new ClientError('payment_method_type cannot be null for the funding source in use.');
-  if (nativePaymentMethods.includes(type)) {
+  const kind = getMethodByPaymentMethodType(type);
+  if (!kind) throw new ClientError(`Nothing can be charged to ${type}.`);
+  const field = kind.purchaseCredential;
+  if (!field) return {};
+  if (field === 'BTPaymentNonce') {
     const approved = await openPaySheet();
     if (!approved) throw new ClientError('The member has not paid on the phone’s sheet.');
     const { nonce, billingContact } = approved;
     return { BTPaymentNonce: nonce, BTBilling: billingContact as Json, BTInstrumentType: type };
   }
-  const field = getMethodByPaymentMethodType(type)?.purchaseCredential;
-  if (!field || field === 'BTPaymentNonce') return {};
+  if (!source[field]) throw new ClientError(`The funding source has no ${field}.`);
   const credential = { [field]: source[field] };
   if (field !== 'bankAccountId' || !source.backupPaymentMethodRequired) return credential;
   return { ...credential, bankCardId: backupOf(store.getState(), transactionType) };

@@ -1,7 +1,8 @@
 import type { ResultOf } from '@/api/graphql/graphql';
-import { PaymentMethodType } from '@/constants/appEnums';
+import type { SourceType } from '@/constants/fundingSources';
 import { nameOfSource } from '@/utils/cardNetworks';
 import { upperCase, withDigits } from '@/utils/text';
+import { isSourceType } from '../funding/fundingSourceKinds';
 import type { CASH_BALANCE_DEPOSIT } from './depositDocuments';
 import { asPaymentMethods, type TransactionHistoryItem, toDollars } from './transactionHistory';
 
@@ -40,42 +41,26 @@ function bankAccountTexts(source: Source) {
   };
 }
 
-/** What paid a deposit, in words; while a bank has not paid yet, also the card that would have to. */
-export function getDepositPaymentMethodFromCashDepositTransaction(source: Source): {
-  paymentMethod: string;
-  backupPaymentMethod?: string;
-} {
-  const { bankCardNickname, bankCardType, cardLastFourDigits, paypalEmail } = source;
-  switch (source.paymentMethodType) {
-    case PaymentMethodType.BANK_CARD:
-      if (bankCardNickname != null) return { paymentMethod: bankCardNickname };
-      return {
-        paymentMethod:
-          bankCardType && cardLastFourDigits
-            ? upperCase(withDigits(nameOfSource(bankCardType), cardLastFourDigits))
-            : 'Zelto',
-      };
-    case PaymentMethodType.BANK_ACCOUNT:
-      return bankAccountTexts(source);
-    case PaymentMethodType.APPLE_PAY:
-      return { paymentMethod: 'Apple Pay' };
-    case PaymentMethodType.GOOGLE_PAY:
-      return { paymentMethod: 'Google Pay' };
-    case PaymentMethodType.PAYPAL:
-      return { paymentMethod: paypalEmail ? `PayPal - ${paypalEmail}` : 'PayPal' };
-    default:
-      return { paymentMethod: 'Zelto' };
-  }
+function bankCardText({ bankCardNickname, bankCardType, cardLastFourDigits }: Source): string {
+  if (bankCardNickname != null) return bankCardNickname;
+  return bankCardType && cardLastFourDigits
+    ? upperCase(withDigits(nameOfSource(bankCardType), cardLastFourDigits))
+    : 'Zelto';
 }
 
-const listed = [
-  PaymentMethodType.VIDAZAVU,
-  PaymentMethodType.APPLE_PAY,
-  PaymentMethodType.PAYPAL,
-  PaymentMethodType.GOOGLE_PAY,
-  PaymentMethodType.BANK_CARD,
-  PaymentMethodType.BANK_ACCOUNT,
-];
+const texts: Record<SourceType, (source: Source) => { paymentMethod: string; backupPaymentMethod?: string }> =
+  {
+    BANK_CARD: (source) => ({ paymentMethod: bankCardText(source) }),
+    BANK_ACCOUNT: bankAccountTexts,
+    APPLE_PAY: () => ({ paymentMethod: 'Apple Pay' }),
+    GOOGLE_PAY: () => ({ paymentMethod: 'Google Pay' }),
+    PAYPAL: ({ paypalEmail }) => ({ paymentMethod: paypalEmail ? `PayPal - ${paypalEmail}` : 'PayPal' }),
+    VIDAZAVU: () => ({ paymentMethod: 'Zelto' }),
+  };
+
+/** What paid a deposit, in words; while a bank has not paid yet, also the card that would have to. */
+export const getDepositPaymentMethodFromCashDepositTransaction = (source: Source) =>
+  texts[isSourceType(source.paymentMethodType) ? source.paymentMethodType : 'VIDAZAVU'](source);
 
 /** Money paid into a balance. What another member sent is an earning from the network. */
 export function mapCashDeposit(rows: TransactionHistoryItem[], deposit: CashBalanceDeposit) {
@@ -84,7 +69,6 @@ export function mapCashDeposit(rows: TransactionHistoryItem[], deposit: CashBala
   const card = deposit.bankCardByBankCardId;
   const account = deposit.bankAccountByBankAccountId;
   const debit = deposit.achTransactionsByCashBalanceDepositIdList?.[0];
-  const method = listed.find((type) => type === paymentMethodType);
   const isSent = !!deposit.p2PTransactionId;
   const source = {
     paymentMethodType,
@@ -130,7 +114,7 @@ export function mapCashDeposit(rows: TransactionHistoryItem[], deposit: CashBala
       transactionId: `${id}-${index + 1}`,
     })),
     bankLogo: account?.plaidCredentialByPlaidCredentialId?.institutionLogo,
-    paymentMethods: method ? asPaymentMethods(method) : '',
+    paymentMethods: isSourceType(paymentMethodType) ? asPaymentMethods(paymentMethodType) : '',
     ...source,
     ...getDepositPaymentMethodFromCashDepositTransaction(source),
   });

@@ -1,3 +1,4 @@
+import { getMethodByPaymentMethodType } from '@/hooks/funding/fundingSourceKinds';
 import type { FullAddressDetails, PaymentMethod } from '@/store/records/funding';
 import { addressLines } from '@/utils/addressLines';
 
@@ -10,11 +11,6 @@ export function sourceAddress(address?: FullAddressDetails | null): string[] {
 
 /** The backend's id of the source. The phone's own wallet has none. */
 export function fundingSourceId(source: PaymentMethod): string | undefined {
-  const { payment_method_type: type, bankAccountId, paypalVaultId, bankCardId } = source;
-  const ids: Record<string, string | null | undefined> = {
-    BANK_ACCOUNT: bankAccountId,
-    PAYPAL: paypalVaultId,
-    BANK_CARD: bankCardId,
-  };
-  return ids[type ?? ''] ?? undefined;
+  const field = getMethodByPaymentMethodType(source.payment_method_type)?.purchaseCredential;
+  return (field && field !== 'BTPaymentNonce' && source[field]) || undefined;
 }

@@ -1,6 +1,8 @@
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
-import { BankAccountStatus, PaymentMethodType } from '@/constants/appEnums';
+import { BankAccountStatus } from '@/constants/appEnums';
+import type { SourceType } from '@/constants/fundingSources';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
+import { isSourceType } from '@/hooks/funding/fundingSourceKinds';
 import { useDeletePaymentMethod } from '@/hooks/funding/useDeletePaymentMethod';
 import { useBTPaypal } from '@/hooks/transfers/useBTPaypal';
 import { setApplePayOptIn, setGooglePayOptIn } from '@/store/actions';
@@ -14,25 +16,21 @@ export function useRemoveSource() {
   const { deletePaypalAccount, loading: isPaypalRemoved } = useBTPaypal();
   const { removeMethod, isLoading: isCardRemoved } = useDeletePaymentMethod();
 
+  const removals: Record<SourceType, (source: PaymentMethod) => unknown> = {
+    BANK_ACCOUNT: ({ bankAccountId }) => {
+      riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
+      return updateAchAccountStatus(bankAccountId ?? '', BankAccountStatus.REMOVED);
+    },
+    PAYPAL: ({ paypalVaultId }) => deletePaypalAccount(paypalVaultId ?? ''),
+    BANK_CARD: ({ bankCardId }) => removeMethod(bankCardId ?? ''),
+    APPLE_PAY: () => dispatch(setApplePayOptIn(false)),
+    GOOGLE_PAY: () => dispatch(setGooglePayOptIn(false)),
+    VIDAZAVU: () => undefined,
+  };
+
   async function removeSource(source: PaymentMethod): Promise<void> {
-    switch (source.payment_method_type) {
-      case PaymentMethodType.BANK_ACCOUNT:
-        riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
-        await updateAchAccountStatus(source.bankAccountId ?? '', BankAccountStatus.REMOVED);
-        break;
-      case PaymentMethodType.PAYPAL:
-        await deletePaypalAccount(source.paypalVaultId ?? '');
-        break;
-      case PaymentMethodType.BANK_CARD:
-        await removeMethod(source.bankCardId ?? '');
-        break;
-      case PaymentMethodType.APPLE_PAY:
-        dispatch(setApplePayOptIn(false));
-        break;
-      case PaymentMethodType.GOOGLE_PAY:
-        dispatch(setGooglePayOptIn(false));
-        break;
-    }
+    const type = source.payment_method_type;
+    if (isSourceType(type)) await removals[type](source);
   }
 
   return { removeSource, isRemoving: isBankRemoved || isPaypalRemoved || isCardRemoved };
