@@ -1,5 +1,5 @@
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
-import type { PaymentMethod } from '@/store/records/funding';
+import type { Obstacle, PaymentMethod } from '@/store/records/funding';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import type { BankingState } from '@/store/slices/banking';
 import { obstaclesTo } from '../funding/obstacles';
@@ -13,15 +13,20 @@ export interface HeldBanks extends BankingState {
 
 export const fundingOfCard = ({ paymentDetails }: CardWithFunding) => paymentDetails?.paymentMethodDetails;
 
-/** A login that the bank refuses keeps its id: what tells of it is the account itself, or the list of logins to renew. */
-export function isLinked(
+type Accounts = Pick<HeldBanks, 'achAccounts' | 'verifyMembers'>;
+
+const obstaclesFor = (account: PaymentMethod, { verifyMembers }: Pick<HeldBanks, 'verifyMembers'>) =>
+  obstaclesTo(account, { transactionType: TransactionType.VIRTUAL_CARD, brokenLogins: verifyMembers });
+
+/** Linking the bank again mends these. */
+const cutOff: readonly Obstacle[] = ['LOGIN_EXPIRED', 'LOGIN_BROKEN', 'DISABLED'];
+
+/** Whether the bank still answers for an account. It may be unable to pay all the same. */
+export const isLinked = (
   method: PaymentMethod | null | undefined,
-  { verifyMembers }: Pick<HeldBanks, 'verifyMembers'>,
-): boolean {
-  const { bankInstitutionAuthId, status, bank } = method ?? {};
-  if (!bankInstitutionAuthId || status === 'DISABLED' || bank?.loginExpired) return false;
-  return !verifyMembers.some((login) => login.bankInstitutionAuthId === bankInstitutionAuthId);
-}
+  banks: Pick<HeldBanks, 'verifyMembers'>,
+): boolean =>
+  !!method?.bankInstitutionAuthId && !obstaclesFor(method, banks).some((each) => cutOff.includes(each));
 
 /** Whether the account that funds a card is still one of the member's. What is no card passes. */
 export function checkBankAccountExists(
@@ -35,13 +40,18 @@ export function checkBankAccountExists(
 }
 
 /** Whether a bank account can pay for a card. The card's own record of it says too little, so the member's is asked. */
-export function canFundCard(
-  { bankAccountId }: PaymentMethod,
-  { achAccounts, verifyMembers }: Pick<HeldBanks, 'achAccounts' | 'verifyMembers'>,
-): boolean {
-  const own = achAccounts.find((account) => !!bankAccountId && account.bankAccountId === bankAccountId);
-  const circumstances = { transactionType: TransactionType.VIRTUAL_CARD, brokenLogins: verifyMembers };
-  return !!own?.bankInstitutionAuthId && obstaclesTo(own, circumstances).length === 0;
+export function canFundCard(method: PaymentMethod | null | undefined, banks: Accounts): boolean {
+  const own = banks.achAccounts.find(
+    ({ bankAccountId }) => !!bankAccountId && bankAccountId === method?.bankAccountId,
+  );
+  return !!own?.bankInstitutionAuthId && obstaclesFor(own, banks).length === 0;
+}
+
+/** Why none of the member's bank accounts can pay for a card. Nothing when one can. */
+export function whyNoBankPays(banks: Accounts): 'NO_BANK' | 'CUT_OFF' | 'UNAVAILABLE' | undefined {
+  if (banks.achAccounts.length === 0) return 'NO_BANK';
+  if (banks.achAccounts.some((account) => canFundCard(account, banks))) return undefined;
+  return banks.achAccounts.every((account) => isLinked(account, banks)) ? 'UNAVAILABLE' : 'CUT_OFF';
 }
 
 export type FundedBy = PaymentMethod & { amount?: number };

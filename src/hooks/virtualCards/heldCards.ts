@@ -11,10 +11,16 @@ import {
   setVirtualCardVendor,
 } from '@/store/slices/virtualCards';
 import { type RootState, store } from '@/store/store';
-import { fundingOfCard } from './cardFunding';
+import { fundingOfCard, type HeldBanks } from './cardFunding';
 import { merchantOfOffer } from './cardOffer';
 
 const { VIRTUAL_CARD } = TransactionType;
+
+/** The member's banks as they are known at this moment. */
+export function heldBanks(): HeldBanks {
+  const { payment, banking } = store.getState();
+  return { ...banking, achAccounts: payment.achAccounts };
+}
 
 /** Without an id it is work on a card that has none yet. */
 export const setCardStatus = (status: VirtualCardLoadingType, virtualCardId?: string | null) =>

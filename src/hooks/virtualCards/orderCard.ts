@@ -11,10 +11,12 @@ import type { SocialUser } from '@/store/records/social';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { setActiveVirtualCard, setSelectedVirtualCardPurchase } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
+import { isValidBackup } from '../funding/findProblems';
 import { pay } from '../payments/pay';
 import { type MovementContext, requireOutcome } from '../payments/sendMovement';
+import { canFundCard } from './cardFunding';
 import { cardNameOf } from './cardOffer';
-import { cardInView, holdCard, refetchCardLists, setCardStatus } from './heldCards';
+import { cardInView, heldBanks, holdCard, refetchCardLists, setCardStatus } from './heldCards';
 import { viewOf } from './loadCards';
 import { CANCEL_VIRTUAL_CARD_MUTATION, PURCHASE_VIRTUAL_CARD_MUTATION } from './mutationDocuments';
 import { refreshCard } from './refreshCard';
@@ -147,12 +149,19 @@ export const replacedLimit = ({
 }: Pick<Replacement, 'spendLimit' | 'applyBalance' | 'availableBalance'>) =>
   applyBalance ? Math.min(availableBalance, Number(spendLimit)) : Number(spendLimit);
 
+/** Whether a card that this bank is to fund can be ordered at all, as far as is known. */
+function canBeFundedBy(source: PaymentMethod | null): boolean {
+  const { backupPaymentMethod } = store.getState().payment.preferredPaymentMethods;
+  const isBacked = !source?.backupPaymentMethodRequired || isValidBackup(backupPaymentMethod);
+  return canFundCard(source, heldBanks()) && isBacked;
+}
+
 /** A new card in place of the old one, which stays until the new one can be ordered. */
 export async function recreateVirtualCard(wanted: Replacement, token?: string | null): Promise<OrderedCard> {
   const { virtualCardMerchantOffer: merchant, source, applyBalance, availableBalance } = wanted;
   const orderAmount = replacedLimit(wanted);
   const offerId = merchant?.offerByActiveOffer?.offerId;
-  if (!orderAmount || !offerId) return { success: false };
+  if (!orderAmount || !offerId || !canBeFundedBy(source)) return { success: false };
   const ordered = await purchaseVirtualCard(
     {
       offerId,

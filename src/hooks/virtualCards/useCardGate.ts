@@ -4,7 +4,8 @@ import { setSelectedVirtualCardOffer } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { loadMissingSources } from '../funding/loadFundingSources';
-import { canFundCard, isLinked } from './cardFunding';
+import { whyNoBankPays } from './cardFunding';
+import { heldBanks } from './heldCards';
 import { useCardPages } from './useCardPages';
 import { useHaltNotice } from './useHaltNotice';
 
@@ -25,15 +26,10 @@ export function useCardGate() {
 
     await loadMissingSources();
     if (!navigation.isFocused()) return;
-    const { payment, banking } = store.getState();
-    if (payment.walletLoaded) {
-      if (payment.achAccounts.length === 0) return pages.navigateToLinkACH();
-      // Where the banks lack something else, the list to choose from says what.
-      const banks = { ...banking, achAccounts: payment.achAccounts };
-      const canPay = banks.achAccounts.some((account) => canFundCard(account, banks));
-      const isCutOff = banks.achAccounts.some((account) => !isLinked(account, banks));
-      if (!canPay && isCutOff) return pages.navigateToReLinkBank();
-    }
+    const trouble = store.getState().payment.walletLoaded && whyNoBankPays(heldBanks());
+    if (trouble === 'NO_BANK') return pages.navigateToLinkACH();
+    if (trouble === 'CUT_OFF') return pages.navigateToReLinkBank();
+    // Where the banks lack something else, the list to choose from says what.
     store.dispatch(setSelectedVirtualCardOffer(merchant));
     navigation.navigate('PurchaseVirtualCard');
   };

@@ -2,33 +2,35 @@ import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
-import { VirtualCardLoadingType, VirtualCardReviewType, ZeltoNotificationLevel } from '@/constants/appEnums';
+import {
+  PaymentMethodType,
+  TransactionType,
+  VirtualCardLoadingType,
+  VirtualCardReviewType,
+  ZeltoNotificationLevel,
+} from '@/constants/appEnums';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { type RootState, store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
-import { loadMissingSources } from '../funding/loadFundingSources';
+import { loadFundingSources, loadMissingSources } from '../funding/loadFundingSources';
 import {
   checkBankAccountExists,
   chooseFunding,
   type FundedBy,
   fundingOfCard,
-  type HeldBanks,
   isLinked,
+  whyNoBankPays,
 } from './cardFunding';
 import type { CardDetails, CardOptions, CloDetails, TabState } from './cardRoutes';
-import { holdCard, setCardStatus } from './heldCards';
+import { heldBanks, holdCard, setCardStatus } from './heldCards';
 import { virtualCardLinkBankCarouselData } from './linkBankSlides';
 import { getActiveVirtualCard, getVirtualCardById } from './loadCards';
 import { cancelVirtualCard } from './orderCard';
 
 const reviews = VirtualCardReviewType;
-
-function heldBanks(): HeldBanks {
-  const { payment, banking } = store.getState();
-  return { ...banking, achAccounts: payment.achAccounts };
-}
 
 /** The bank account that funds a new or changed card, with its latest known balance as `amount`, as of this moment. */
 export function determineFundingSource(wanted?: PaymentMethod | null): FundedBy | false {
@@ -56,10 +58,18 @@ type AnyCard = VirtualCardView | { cardId?: string | null };
 export function useCardPages() {
   const navigation = useNavigation();
 
-  const review = (
+  function review(
     reviewType: VirtualCardReviewType,
     params: Omit<CardDetails, 'virtualCard' | 'reviewType'>,
-  ) => navigation.navigate('VirtualCardTransaction', { reviewType, ...params });
+  ): void {
+    const notice = { reviewType, ...params };
+    // The card that a member has in view stays below what is said of it.
+    if (NavigationService.isInFront('VirtualCardTransaction')) {
+      navigation.push('VirtualCardTransaction', notice);
+    } else {
+      navigation.navigate('VirtualCardTransaction', notice);
+    }
+  }
 
   /** Links a bank, or renews the login that is given. */
   function navigateToLinkACH(isVirtualCard = true, bankInstitutionAuthId?: string | null): void {
@@ -95,6 +105,23 @@ export function useCardPages() {
 
   const browseStores = () => navigation.navigate('PayMerchantsFullList');
 
+  /** Why no bank can pay for a card, and the way to mend it. Answers whether there was anything to tell. */
+  function tellIfNoBankPays(): boolean {
+    const trouble = whyNoBankPays(heldBanks());
+    if (trouble === 'NO_BANK') navigateToLinkACH();
+    if (trouble === 'CUT_OFF') navigateToReLinkBank();
+    if (trouble === 'UNAVAILABLE') {
+      review(reviews.NO_VALID_ACCOUNTS, {
+        reviewAction: () =>
+          navigation.navigate('UnavailableFundingSource', {
+            transactionType: TransactionType.VIRTUAL_CARD,
+            allowedPaymentMethodTypes: [PaymentMethodType.BANK_ACCOUNT],
+          }),
+      });
+    }
+    return !!trouble;
+  }
+
   /**
    * Opens a card. One that can still be used needs a bank behind it: without, the member is asked to link it again. What
    * could not be asked opens nothing, and the member hears so.
@@ -127,13 +154,15 @@ export function useCardPages() {
     goToVirtualCardDetail,
     navigateToLinkACH,
     navigateToReLinkBank,
+    tellIfNoBankPays,
 
     /** Ends a card whose bank account was removed. False once that is done. */
     async cancelCardIfNoBankAccount(card: VirtualCardView): Promise<boolean> {
-      await loadMissingSources();
-      const { walletLoaded, achAccounts } = store.getState().payment;
+      // What is held may be from before the bank was linked again.
+      const hasCome = await loadFundingSources();
+      const { achAccounts } = store.getState().payment;
       const virtualCardId = card.virtualCard?.virtualCardId;
-      if (!walletLoaded || !virtualCardId || checkBankAccountExists(card, achAccounts)) return true;
+      if (!hasCome || !virtualCardId || checkBankAccountExists(card, achAccounts)) return true;
       showAlert({
         level: ZeltoNotificationLevel.WARNING,
         title: 'Failed to find existing funding source',

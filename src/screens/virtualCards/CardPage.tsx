@@ -117,7 +117,14 @@ export function CardPage({ card }: { card: VirtualCardView }) {
         />
         <StatusNote status={status} />
         {card.isUsed && <Figures rows={paidRows(card)} />}
-        {card.isActive && <Changes card={card} onEditLimit={editLimit} onNewNumber={reset.ask} />}
+        {card.isActive && (
+          <Changes
+            card={card}
+            onEditLimit={editLimit}
+            onNewNumber={reset.ask}
+            isAskingForNumber={reset.isAsking}
+          />
+        )}
         <View
           onLayout={({ nativeEvent }) => {
             activitiesTop.current = nativeEvent.layout.y;
@@ -163,10 +170,11 @@ interface ChangesProps {
   card: VirtualCardView;
   onEditLimit: () => void;
   onNewNumber: () => void;
+  isAskingForNumber: boolean;
 }
 
 /** What the member can do with a card that has not been used. */
-function Changes({ card, onEditLimit, onNewNumber }: ChangesProps) {
+function Changes({ card, onEditLimit, onNewNumber, isAskingForNumber }: ChangesProps) {
   const { askConfirmationPrompt } = useConfirmationPrompt();
   const { virtualCardId, initialAmount } = card.virtualCard ?? {};
   const isDisabled = useSelector((state: RootState) => isCardChanging(state, virtualCardId));
@@ -192,7 +200,7 @@ function Changes({ card, onEditLimit, onNewNumber }: ChangesProps) {
       />
       <MenuButtonItem
         hasIcon
-        isDisabled={isDisabled}
+        isDisabled={isDisabled || isAskingForNumber}
         icon="refresh-cw"
         title="New card number"
         subtitle="Replaces this card by another one"

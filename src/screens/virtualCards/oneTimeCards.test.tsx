@@ -259,6 +259,20 @@ test('while its limit is being changed a card takes no other change, and shows w
   expect(store.getState().virtualCards.selectedVirtualCardPurchase?.isUsed).toBe(true);
 });
 
+test('nobody is told to raise the limit of a card once it has paid', async () => {
+  await start({ VirtualCardTransaction });
+  const { virtualCard } = await buy();
+  const pay = (amount: number) =>
+    sandbox.payWithCard(login, { shop: String(virtualCard?.merchant?.name), amount });
+  await open('VirtualCardTransaction', { virtualCard });
+  await screen.findByText('Waiting for Use');
+  await pay(60);
+  await screen.findByText('Increase limit', {}, { timeout: 8000 });
+  await pay(40);
+  await act(() => refreshCard(virtualCard?.virtualCard?.virtualCardId));
+  expect(screen.queryByText('Increase limit')).toBeNull();
+});
+
 test('an answer about one card that comes on the page of another changes nothing there', async () => {
   await start({ VirtualCardTransaction });
   const { virtualCard: first } = await buy();
@@ -354,13 +368,73 @@ test('whoever asks for a new number is told before that the balance which pays f
   await screen.findByText('Waiting for Use');
   standIns.next('dialog', 'New number');
   await act(() => fireEvent.press(button(/New card number/)));
-  expect(JSON.stringify(standIns.calls('system'))).toContain('Your new card can spend $30.00');
+  await waitFor(() =>
+    expect(JSON.stringify(standIns.calls('system'))).toContain('Your new card can spend $30.00'),
+  );
   await waitFor(async () =>
     expect(await sandbox.requests('purchaseVirtualCard')).toMatchObject([
       {},
       { body: { variables: { input: { orderAmount: 30, vidazavuAmount: 30 } } } },
     ]),
   );
+});
+
+describe('a card that its bank would not pay any more is ended only when another can be made', () => {
+  const [own, other, backup] = ['its bank', 'another bank', 'its backup'].map(seedId);
+  const live = { dollars: 900, bankAccountId: own, accountName: 'Everyday' };
+  const restricted = { ...live, restrictionStatus: 'RESTRICTED' } as const;
+  const second = { dollars: 300, bankAccountId: other, accountName: 'Rainy day', lastFour: '7777' };
+
+  async function askForNumber(gifts: Parameters<typeof sandbox.give>[1]) {
+    await start(
+      { VirtualCardTransaction, TransferConfirmation, SelectFundingSource: Blank, LinkBankCarousel: Blank },
+      {
+        bankAccounts: [{ ...live, needsBackup: true }],
+        bankCards: [{ bankCardId: backup }],
+        preferredPaymentMethods: { backup_payment_method: String(backup) },
+      },
+    );
+    const { virtualCard } = await buy();
+    await open('VirtualCardTransaction', { virtualCard });
+    await screen.findByText('Waiting for Use');
+    // On another phone, or by the backend.
+    await sandbox.give(login, gifts);
+    standIns.next('dialog', 'New number');
+    await act(() => fireEvent.press(button(/New card number/)));
+    return virtualCard?.virtualCard?.virtualCardId;
+  }
+
+  test.each([
+    ['restricted', [restricted, second]],
+    ['removed', [second]],
+  ])('by a second bank, whose name is told, when the first was %s', async (_, bankAccounts) => {
+    const oldId = await askForNumber({ bankAccounts });
+    await waitFor(async () =>
+      expect(await sandbox.requests('purchaseVirtualCard')).toMatchObject([
+        {},
+        { body: { variables: { input: { bankAccountId: other } } } },
+      ]),
+    );
+    expect(JSON.stringify(standIns.calls('system'))).toContain('Rainy Day ••••7777 will pay for it.');
+    await screen.findByText('Waiting for Use');
+    expect(await liveCard()).not.toBe(oldId);
+  });
+
+  test.each([
+    ['its only bank is restricted', { bankAccounts: [restricted] }, 'NO_VALID_ACCOUNTS'],
+    ['its only bank is removed', { bankAccounts: [] }, 'LinkBankCarousel'],
+    ['its backup card is gone', { bankCards: [], preferredPaymentMethods: {} }, 'SelectFundingSource'],
+  ])('and stays when %s', async (_, gifts, expected) => {
+    const oldId = await askForNumber(gifts);
+    await waitFor(() => {
+      const { name, params } = container.getCurrentRoute() ?? {};
+      expect([name, (params as CardDetails | undefined)?.reviewType]).toContain(expected);
+    });
+    expect(await sandbox.requests('cancelVirtualCard')).toEqual([]);
+    await goBack();
+    expect(button(/New card number/)).toBeTruthy();
+    expect(await liveCard()).toBe(oldId);
+  });
 });
 
 test('a new number for a card whose bank needs a backup is ordered with that backup', async () => {

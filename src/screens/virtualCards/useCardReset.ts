@@ -1,19 +1,32 @@
 import { useState } from 'react';
 import { getGraphQLError } from '@/api/graphqlErrors';
+import { tellCouldNot } from '@/api/tellFailure';
 import { TransactionType, VirtualCardDeclineType } from '@/constants/appEnums';
 import { BackendErrorCode } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
+import { useNavigation } from '@/hooks/app/navigationHooks';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
+import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
+import { useRunning } from '@/hooks/generic/useRunning';
+import { useSteady } from '@/hooks/generic/useSteady';
+import { canFundCard } from '@/hooks/virtualCards/cardFunding';
 import { merchantOfOffer } from '@/hooks/virtualCards/cardOffer';
-import { selectMerchantOfOffer } from '@/hooks/virtualCards/heldCards';
+import { heldBanks, selectMerchantOfOffer } from '@/hooks/virtualCards/heldCards';
 import { getVirtualCardMerchants } from '@/hooks/virtualCards/loadCards';
 import { replacedLimit } from '@/hooks/virtualCards/orderCard';
+import { determineFundingSource } from '@/hooks/virtualCards/useCardPages';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
+import { setFundingSource } from '@/store/actions';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { store } from '@/store/store';
 import { formatCurrency } from '@/utils/money';
+import { within } from '@/utils/within';
 import { useCardOrder } from './useCardOrder';
+
+/** The retries of a load can take a minute. */
+const CHECK_MS = 10_000;
 
 const { BACKUP_PAYMENT_REQUIRED, UNABLE_TO_RESET_CARD } = VirtualCardDeclineType;
 
@@ -35,7 +48,9 @@ function liveIdOf(card: VirtualCardView) {
 /** Gives a member another number in place of the one that they have, for the same shop and limit. */
 export function useCardReset(card: VirtualCardView) {
   const { askConfirmationPrompt } = useConfirmationPrompt();
-  const { recreateVirtualCard, navigateToReLinkBank } = useVirtualCards();
+  const { recreateVirtualCard, tellIfNoBankPays } = useVirtualCards();
+  const navigation = useNavigation();
+  const [isAsking, run] = useRunning();
   const { isOrdering, confirmOrder } = useCardOrder();
   const funding = useSelectedFundingSource({
     transactionType: TransactionType.VIRTUAL_CARD,
@@ -48,7 +63,7 @@ export function useCardReset(card: VirtualCardView) {
   const balance = { availableBalance, applyBalance: funding.applyBalance && availableBalance > 0 };
   const newLimit = replacedLimit({ ...balance, spendLimit });
 
-  const reset = () =>
+  const reset = useSteady(() =>
     confirmOrder({
       merchantName: card.merchant?.name,
       amount: newLimit,
@@ -71,28 +86,56 @@ export function useCardReset(card: VirtualCardView) {
             ? BACKUP_PAYMENT_REQUIRED
             : UNABLE_TO_RESET_CARD,
         ),
+    }),
+  );
+
+  /**
+   * Settles what is to fund the new card while the old one still lives: the bank that the member knows of if it can, else the one
+   * that a new card would take. Answers with the name of a bank that takes another's place.
+   */
+  async function settleFunding(): Promise<{ isSettled: boolean; otherBank?: string }> {
+    // A bank may have been restricted or removed since the card was made.
+    const hasCome = await within(CHECK_MS, loadFundingSources()).catch(() => false);
+    if (!navigation.isFocused()) return { isSettled: false };
+    if (!hasCome) {
+      tellCouldNot(new Error('The funding sources have not come.'), 'get a new card number');
+      return { isSettled: false };
+    }
+    const { selectedFundingSource } = store.getState().payment.fundingSources.VIRTUAL_CARD;
+    if (canFundCard(selectedFundingSource, heldBanks())) return { isSettled: true };
+    const bank = determineFundingSource();
+    if (!bank) return { isSettled: !tellIfNoBankPays() };
+    store.dispatch(setFundingSource(bank, TransactionType.VIRTUAL_CARD));
+    return { isSettled: true, otherBank: getPaymentMethodShortTitle(bank) };
+  }
+
+  async function ask(): Promise<void> {
+    const { isSettled, otherBank } = await run(settleFunding);
+    if (!isSettled) return;
+    askConfirmationPrompt({
+      title: 'Get a new card number?',
+      description: [
+        'The number that you have now will stop working.',
+        ...(newLimit < spendLimit
+          ? [`Your new card can spend ${formatCurrency(newLimit)}, which is your Zelto balance.`]
+          : []),
+        ...(otherBank ? [`${otherBank} will pay for it.`] : []),
+      ].join(' '),
+      denyButtonText: 'Keep it',
+      denyButtonType: 'cancel',
+      acceptButtonText: 'New number',
+      onAccept: () => void reset(),
     });
+  }
 
   return {
     isRunning: isOrdering,
     failure,
     forgetFailure: () => setFailure(undefined),
+    /** What is to pay is being looked up. */
+    isAsking,
     ask: () => {
-      // A card always needs a bank behind it.
-      if (!funding.selectedFundingSource) return navigateToReLinkBank();
-      askConfirmationPrompt({
-        title: 'Get a new card number?',
-        description: [
-          'The number that you have now will stop working.',
-          ...(newLimit < spendLimit
-            ? [`Your new card can spend ${formatCurrency(newLimit)}, which is your Zelto balance.`]
-            : []),
-        ].join(' '),
-        denyButtonText: 'Keep it',
-        denyButtonType: 'cancel',
-        acceptButtonText: 'New number',
-        onAccept: () => void reset(),
-      });
+      if (!isAsking) void ask();
     },
   };
 }

@@ -40,7 +40,7 @@ async function loadActivities(virtualCardId: string): Promise<boolean> {
 }
 
 /** Follows what happens with a card at the shop, for as long as its page shows and it can still be used. */
-export function useCardWatch({ isActive, virtualCard }: VirtualCardView) {
+export function useCardWatch({ isActive, isUsed, virtualCard }: VirtualCardView) {
   const virtualCardId = virtualCard?.virtualCardId;
   const isFocused = useIsFocused();
   const {
@@ -98,8 +98,8 @@ export function useCardWatch({ isActive, virtualCard }: VirtualCardView) {
 
   return {
     activities: getVirtualCardTransactionActivitiesToDisplay(activities),
-    /** A payment that was declined while the member looked on. */
-    declined,
+    /** A payment that was declined while the member looked on, until another one has gone through. */
+    declined: isUsed ? undefined : declined,
     forgetDeclined: () => setDeclined(undefined),
   };
 }
