@@ -13,7 +13,10 @@ export interface PostPrivacySelectorModalProps {
   postPrivacySelectedState: PrivacySettingSelectProps['privacySettingState'];
 }
 
-/** Asks before a payment who will see the post that it makes. Another choice than the current one closes it. */
+/**
+ * Asks before a payment who will see the post that it makes. A tap on what is marked is a choice too: the mark only tells what is
+ * usual, and another phone may be changing that.
+ */
 export function PostPrivacySelectorModal({
   isVisible,
   setIsVisible,
@@ -21,7 +24,6 @@ export function PostPrivacySelectorModal({
 }: PostPrivacySelectorModalProps) {
   const close = () => setIsVisible(false);
   function chooseAndClose(setting: UserPrivacySetting) {
-    if (setting === current) return;
     choose(setting);
     close();
   }

@@ -12,14 +12,13 @@ export interface PostPrivacyModalProps {
   visibleState: readonly [boolean, (isVisible: boolean) => void];
 }
 
-/** Changes who sees a post that is there already. */
+/** Changes who sees a post that is there already. The mark may be from before another phone has changed it: each tap is sent. */
 export function PostPrivacyModal({ post, visibleState: [isVisible, setIsVisible] }: PostPrivacyModalProps) {
   const { updatePost } = usePostActions();
   const close = () => setIsVisible(false);
   function change(privacySetting: UserPrivacySetting) {
-    if (!post || privacySetting === post.privacySetting) return;
     close();
-    void updatePost(post, { privacySetting });
+    if (post) void updatePost(post, { privacySetting });
   }
   return (
     <BottomSheet aria-label="Post Visibility" isVisible={isVisible} onClose={close}>

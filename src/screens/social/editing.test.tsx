@@ -150,6 +150,9 @@ test('only a pick is sent; the mark follows what is held, and goes back when a p
   await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t save your profile.'));
   expect(option(/^Public/)).toBeChecked();
   expect(await sandbox.requests('updateUserByAuth')).toHaveLength(1);
+  // What is marked may have been changed on another phone since.
+  await user.press(option(/^Public/));
+  await waitFor(async () => expect(await sandbox.requests('updateUserByAuth')).toHaveLength(2));
 });
 
 test('a pick whose answer was lost is shown as it was saved', async () => {

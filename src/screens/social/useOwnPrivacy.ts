@@ -10,7 +10,8 @@ import type { RootState } from '@/store/store';
 
 /**
  * One of the member's privacy settings and its setter. Only a pick is ever sent: what has been changed on another phone, or
- * on another page, moves the mark. Nothing is marked before it is known: the phone may remember "Private" of what is public now.
+ * on another page, moves the mark. A tap on the mark is a pick as well, since it may be from before such a change. Nothing is
+ * marked before it is known: the phone may remember "Private" of what is public now.
  */
 export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   const held = useSelector(({ socialNetwork }: RootState) => socialNetwork.user?.[field]);
@@ -32,7 +33,6 @@ export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   useAskAgain(isMissing, load);
 
   async function pick(setting: UserPrivacySetting) {
-    if (isKnown && setting === held) return;
     setIsKnown(true);
     // Without an answer nobody knows what holds, and nothing is marked.
     if (!(await updateSocialUser({ [field]: setting }))) load();
