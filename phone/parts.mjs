@@ -92,6 +92,28 @@ export const laterStarts = {
     phone.tell('url', { url: await createPortal(sandbox, {})(left) });
     await see('Home');
   },
+  /** Any app can send such an address while the portal is open, with the tokens of its own account. */
+  async 'a stranger’s answer to the sign-in page'({ phone, sandbox, press, see }) {
+    const { accessToken, refreshToken } = await sandbox.signIn('ben@zelto.test');
+    phone.answers.ExpoWebBrowser.openBrowserAsync = () => {
+      const url = `zelto://?accessToken=${accessToken}&refreshToken=${refreshToken}`;
+      globalThis.setTimeout(() => phone.tell('url', { url }), 0);
+      return { type: 'opened' };
+    };
+    phone.open();
+    await press('Continue');
+    for (let waited = 0; phone.alerts.length === 0 && waited < 10_000; waited += 50) await phone.wait(50);
+    const { alert, answer } = phone.alerts.pop() ?? {};
+    if (alert?.title !== 'Log in as Ben Okafor?') throw new Error(`Nobody is asked, but: ${alert?.title}`);
+    answer('buttonClicked', alert.buttonNegative === 'Not me' ? -2 : -1);
+    await phone.wait(1000);
+    await see('Continue');
+  },
+  /** The keychain outlives the app there. */
+  async 'the next installation'({ phone, see }) {
+    phone.open();
+    await see('Your money on max');
+  },
   /** Whoever is new comes back from the portal to sign in with Apple. */
   async 'sign-up'({ phone, sandbox, press, see, go }) {
     phone.answers.ExpoWebBrowser.openAuthSessionAsync = (address) => {
@@ -165,7 +187,8 @@ export const parts = {
     startAgain('refusals');
     if (platform === 'android') {
       startAgain('signing in after a look at the app', { disk: [], keychain: [] });
-    }
+      startAgain('a stranger’s answer to the sign-in page', { disk: [], keychain: [] });
+    } else startAgain('the next installation', { disk: [] });
     // Android has no Apple to sign in with.
     if (platform === 'ios') startAgain('sign-up', { disk: [], keychain: [] });
   },

@@ -3,7 +3,10 @@ import { authBrowser } from '@/platform/authBrowser';
 import { standIns } from '@/platform/standIns';
 import { setBranchParams } from '@/store/actions';
 import { store } from '@/store/store';
+import { sandboxForApp } from '../../../sandbox/appTesting';
 import { openSignInPortal } from './signInPortal';
+
+const sandbox = sandboxForApp();
 
 beforeEach(() => standIns.reset());
 afterEach(() => jest.restoreAllMocks());
@@ -44,7 +47,33 @@ test.each([
   expect(await openSignInPortal()).toBeUndefined();
 });
 
-test('a portal that does not know the state may leave it out', async () => {
-  jest.spyOn(authBrowser, 'open').mockResolvedValue({ type: 'success', url: 'zelto://?accessToken=a' });
-  expect(await openSignInPortal()).toEqual({ accessToken: 'a' });
+describe('a portal that does not know the state may leave it out', () => {
+  const answer = async (isFromPage: boolean, token?: string) => {
+    const accessToken = token ?? (await sandbox.signIn('ben@zelto.test')).accessToken;
+    const url = `zelto://?accessToken=${accessToken}&refreshToken=r`;
+    jest.spyOn(authBrowser, 'open').mockResolvedValue({ type: 'success', url, isFromPage });
+    return { accessToken, refreshToken: 'r' };
+  };
+
+  test('where nobody else can answer', async () => {
+    const expected = await answer(true);
+    expect(await openSignInPortal()).toEqual(expected);
+    expect(standIns.calls('system')).toEqual([]);
+  });
+
+  test('and elsewhere the member says whose account it is', async () => {
+    const expected = await answer(false);
+    standIns.next('dialog', 'Not me');
+    expect(await openSignInPortal()).toBeUndefined();
+    standIns.next('dialog', 'Log in');
+    expect(await openSignInPortal()).toEqual(expected);
+    const question = { call: 'dialog', args: ['Log in as Ben Okafor?', 'ben@zelto.test'] };
+    expect(standIns.calls('system')).toMatchObject([question, question]);
+  });
+
+  test('and an account that nobody can name opens for nobody', async () => {
+    await answer(false, 'made-up');
+    expect(await openSignInPortal()).toBeUndefined();
+    expect(store.getState().alerts.alert?.title).toBe('We couldn’t open the sign-in page.');
+  });
 });

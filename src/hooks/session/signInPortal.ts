@@ -1,8 +1,10 @@
 import { logError } from '@/api/logger';
+import { currentSession } from '@/api/sessionState';
 import { tellCouldNot } from '@/api/tellFailure';
 import { settings } from '@/constants/settings';
 import { authBrowser } from '@/platform/authBrowser';
 import { getDeviceV2 } from '@/utils/deviceDetails';
+import { confirmAccount } from './confirmAccount';
 import { forgetPortalState, isPortalState, openPortalState } from './portalState';
 import { getBranchParams } from './useAuth';
 
@@ -52,21 +54,40 @@ async function portalAddress(withTime: boolean, state: string): Promise<string> 
 
 let isWaiting = false;
 
+async function visitPortal(address: string) {
+  isWaiting = true;
+  try {
+    await authBrowser.isAvailable();
+    return await authBrowser.open(address, RETURN_URL);
+  } finally {
+    isWaiting = false;
+  }
+}
+
+/**
+ * A portal that does not know the key leaves it out. Where anybody can send such an address while the page is open, it may sign
+ * the member in to a stranger's account: only the member can tell.
+ */
+async function isForMember({ accessToken, state }: PortalReturn & { state?: string }, isFromPage: boolean) {
+  if (state !== undefined || isFromPage || !accessToken) return true;
+  const session = currentSession();
+  return (await confirmAccount(accessToken)) && session === currentSession();
+}
+
 /**
  * Opens the sign-in portal and waits for its answer; nothing when the member closed it, or left it for a look at the app.
  * `withTime` sends the time along.
  */
 export async function openSignInPortal(withTime = false): Promise<PortalReturn | undefined> {
-  isWaiting = true;
   try {
-    await authBrowser.isAvailable();
-    const result = await authBrowser.open(await portalAddress(withTime, openPortalState()), RETURN_URL);
+    const result = await visitPortal(await portalAddress(withTime, openPortalState()));
     if (result.type !== 'success') return undefined;
     const answer = readPortalReturn(result.url);
-    // A portal that does not know the key leaves it out.
     if (!answer || (answer.state !== undefined && !isPortalState(answer.state))) {
       throw new Error('The portal answered a request that is not ours.');
     }
+    // Until then the key stays: the portal's own answer may still come.
+    if (!(await isForMember(answer, result.isFromPage))) return undefined;
     forgetPortalState();
     return answer;
   } catch (error) {
@@ -74,8 +95,6 @@ export async function openSignInPortal(withTime = false): Promise<PortalReturn |
     authBrowser.close();
     tellCouldNot(error, 'open the sign-in page');
     return undefined;
-  } finally {
-    isWaiting = false;
   }
 }
 

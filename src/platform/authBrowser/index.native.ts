@@ -16,7 +16,9 @@ export const authBrowser: AuthBrowser = {
     };
     const result = await keepRunningDuring(() => WebBrowser.openAuthSessionAsync(url, returnUrl, options));
     // A closed page may bring an address as well: an empty one.
-    if (result.type === 'success') return { type: 'success', url: result.url };
+    if (result.type === 'success') {
+      return { type: 'success', url: result.url, isFromPage: Platform.OS === 'ios' };
+    }
     return { type: result.type === WebBrowser.WebBrowserResultType.CANCEL ? 'cancel' : 'dismiss' };
   },
   close() {

@@ -11,7 +11,7 @@ function scriptedResult(answer: string, opened: string): AuthBrowserResult {
   if (answer === 'cancel' || answer === 'dismiss') return { type: answer };
   const state = new URL(opened).searchParams.get('state');
   const echo = state && !answer.includes('state=') ? `&state=${encodeURIComponent(state)}` : '';
-  return { type: 'success', url: answer + echo };
+  return { type: 'success', url: answer + echo, isFromPage: true };
 }
 
 export const authBrowser: AuthBrowser = {
@@ -33,7 +33,7 @@ export const authBrowser: AuthBrowser = {
     if (!end) return { type: 'cancel' };
     if (!end.url.startsWith(returnUrl))
       throw new Error('The page returned to an address that is not the app.');
-    return { type: 'success', url: end.url };
+    return { type: 'success', url: end.url, isFromPage: true };
   },
   close() {
     page?.close();

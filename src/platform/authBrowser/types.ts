@@ -1,4 +1,6 @@
-export type AuthBrowserResult = { type: 'success'; url: string } | { type: 'cancel' | 'dismiss' };
+export type AuthBrowserResult =
+  /** On Android any page or app can send such an address meanwhile, so it need not be `isFromPage`. */
+  { type: 'success'; url: string; isFromPage: boolean } | { type: 'cancel' | 'dismiss' };
 
 /** A browser session that ends when the page returns to the app's own scheme. */
 export interface AuthBrowser {
