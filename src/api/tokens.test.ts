@@ -125,7 +125,7 @@ test('an answer that comes after another sign-in changes nothing', async () => {
 test.each([
   ['the token of a member who comes back after months', 'Ada', 1, 1, 'Please sign in again.'],
   ['a token before its time', 'Ada', 9_999_999_999, 1, expect.stringMatching('from a different device')],
-  ['the token that a reinstalled app finds', null, 1, 0, undefined],
+  ['the token of a sign-in that loaded nothing', null, 1, 0, undefined],
 ])(
   '%s that the server refuses is forgotten, and whoever was in hears why',
   async (_, userId, exp, leads, why) => {

@@ -46,11 +46,25 @@ export function removeAccessToken(): void {
   syncStore.remove(ACCESS_TOKEN_KEY);
 }
 
+/** Whether this installation holds a session: known at once, as long as the phone lets its storage be read. */
+export const holdsSession = (): boolean => syncStore.get(ACCOUNT_KEY) !== null;
+
+/** An iPhone keeps the entry of a deleted app, and whoever installs it again may be somebody else. */
+async function ownEntry() {
+  const entry = await secureStore.get(KEYCHAIN_SERVICE);
+  if (!entry || holdsSession()) return entry;
+  // Storage that is still closed tells nothing.
+  await syncStore.ready();
+  if (holdsSession()) return entry;
+  await secureStore.remove(KEYCHAIN_SERVICE).catch((failure) => logError(failure, { fileName: 'tokens' }));
+  return null;
+}
+
 /** Null also when the keychain could not be read, as on a locked phone. `isRefreshTokenMissing` tells. */
 export async function getRefreshToken(): Promise<string | null> {
   let failure: unknown;
   try {
-    const entry = await secureStore.get(KEYCHAIN_SERVICE);
+    const entry = await ownEntry();
     if (entry) return entry.password;
   } catch (error) {
     failure = error;
@@ -62,7 +76,7 @@ export async function getRefreshToken(): Promise<string | null> {
 /** Only "missing" means that nobody is signed in. */
 export async function refreshTokenState(): Promise<'held' | 'missing' | 'unreadable'> {
   try {
-    return (await secureStore.get(KEYCHAIN_SERVICE)) ? 'held' : 'missing';
+    return (await ownEntry()) ? 'held' : 'missing';
   } catch {
     return 'unreadable';
   }
@@ -72,9 +86,10 @@ export const isRefreshTokenMissing = async () => (await refreshTokenState()) ===
 
 export async function resetToken(): Promise<void> {
   startNewSession();
+  // First: without it the entry counts for nothing, even if the keychain refuses to give it up.
+  syncStore.remove(ACCOUNT_KEY);
   try {
     await secureStore.remove(KEYCHAIN_SERVICE);
-    syncStore.remove(ACCOUNT_KEY);
   } catch (failure) {
     logError(`Reset Token Error: ${failureJson(failure)}`);
   }
@@ -87,12 +102,11 @@ export async function forgetTokens(): Promise<void> {
 }
 
 /** The account for which the refresh token counts, as far as it was noted. The token itself does not say. */
-export const accountOfSession = (): string | null => syncStore.get(ACCOUNT_KEY);
+export const accountOfSession = (): string | null => syncStore.get(ACCOUNT_KEY) || null;
 
-function noteAccount(accountId: unknown) {
-  if (typeof accountId === 'string') syncStore.set(ACCOUNT_KEY, accountId);
-  else syncStore.remove(ACCOUNT_KEY);
-}
+/** An empty note where the account is not known: what counts is that there is a session. */
+const noteAccount = (accountId: unknown) =>
+  syncStore.set(ACCOUNT_KEY, typeof accountId === 'string' ? accountId : '');
 
 /**
  * The refresh token comes first: an access token alone runs out, and then the phone would act as the earlier account
@@ -100,7 +114,7 @@ function noteAccount(accountId: unknown) {
  */
 async function saveRefreshToken(refreshToken: string, accountId: unknown) {
   const held = getAccessToken();
-  const heldAccount = accountOfSession();
+  const heldNote = syncStore.get(ACCOUNT_KEY);
   removeAccessToken();
   noteAccount(accountId);
   try {
@@ -108,7 +122,8 @@ async function saveRefreshToken(refreshToken: string, accountId: unknown) {
   } catch (failure) {
     logError(`Error Saving Token: ${failureJson(failure)}`);
     if (held) syncStore.set(ACCESS_TOKEN_KEY, held);
-    noteAccount(heldAccount);
+    if (heldNote === null) syncStore.remove(ACCOUNT_KEY);
+    else noteAccount(heldNote);
     throw new ClientError('Your phone did not let us keep your sign-in. Please unlock it and try again.', {
       user_friendly: true,
       notification_details: { title: 'We couldn’t sign you in.' },
@@ -167,7 +182,7 @@ function whyRefused(refreshToken: string, failure: FetchError): string | undefin
 /** The member signed in elsewhere, the backend withdrew the session, or it has run out. */
 async function endSession(refusedSession: number, refreshToken: string, failure: FetchError) {
   if (refusedSession !== currentSession()) return;
-  // A reinstalled app finds the token of long ago: nobody has just been logged out, and whatever shows stays.
+  // A sign-in whose records never came: nobody has just been logged out, and whatever shows stays.
   const { user, accountSeats } = store.getState();
   const isSomebodyIn = !!user.user.userId || !!accountSeats.account.accountId;
   if (isSomebodyIn && !forceLogout(refusedSession, whyRefused(refreshToken, failure))) return;

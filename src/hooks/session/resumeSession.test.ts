@@ -1,5 +1,12 @@
 import { hideAlert } from '@/api/alerts';
-import { forgetTokens, getAccessToken, getRefreshToken, removeAccessToken, saveToken } from '@/api/tokens';
+import {
+  forgetTokens,
+  getAccessToken,
+  getRefreshToken,
+  getToken,
+  removeAccessToken,
+  saveToken,
+} from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
 import { secureStore } from '@/platform/secureStore';
 import { standIns } from '@/platform/standIns';
@@ -114,7 +121,16 @@ test('records without a token are cleared', async () => {
   expect(shown()).toEqual([undefined, undefined, null]);
 });
 
-test('a reinstalled app finds a token of long ago: it says nothing, and the invitation stays', async () => {
+test('an iPhone’s keychain outlives the app, and signs nobody in to the one that is installed next', async () => {
+  const { refreshToken } = await sandbox.signIn('ada@zelto.test');
+  await secureStore.set('ZeltoAuth', 'ZELTOREFRESH', refreshToken);
+  expect(await getToken()).toBeNull();
+  await secureStore.set('ZeltoAuth', 'ZELTOREFRESH', refreshToken);
+  expect(await start()).toBe('Entry');
+  expect(await secureStore.get('ZeltoAuth')).toBeNull();
+});
+
+test('a sign-in that loaded nothing, and that the server has ended, says nothing, and the invitation stays', async () => {
   const { accessToken, refreshToken } = await sandbox.signIn('ada@zelto.test');
   await saveToken(refreshToken, accessToken);
   removeAccessToken();

@@ -68,6 +68,6 @@ export async function resumeSession(): Promise<FirstRoute | undefined> {
     if (hasRecordsOf(accessToken)) return firstRoute();
     await loadOrAskAgain();
   }
-  // The server refused the token that a reinstalled app has found. A member would be led out by that.
+  // The server refused the token of a sign-in that loaded nothing. A member would be led out by that.
   return (await keychainState()) === 'missing' && isCleared() ? 'Entry' : undefined;
 }
