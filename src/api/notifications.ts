@@ -3,7 +3,11 @@ import { fileCache } from '@/platform/fileCache';
 import { localNotifications } from '@/platform/localNotifications';
 import { pushMessaging } from '@/platform/pushMessaging';
 import type { PushMessage } from '@/platform/pushMessaging/types';
+import { syncStore } from '@/platform/syncStore';
+import { system } from '@/platform/system';
 import { logError } from './logger';
+import { isLoggingOut } from './sessionState';
+import { holdsSession } from './tokens';
 
 type Data = Record<string, unknown>;
 
@@ -28,10 +32,19 @@ async function localCopy(picture: string | undefined): Promise<string | undefine
   }
 }
 
+/** While a locked phone hides who is signed in, a message counts as the member's: its token would be gone otherwise. */
+async function isAnybodyIn(): Promise<boolean> {
+  const isReadable = await syncStore.ready().then(
+    () => true,
+    () => false,
+  );
+  return !isLoggingOut() && (!isReadable || holdsSession());
+}
+
 /** Shows a push message as a notification of the phone. */
 export async function onMessageReceived(message: PushMessage): Promise<void> {
   const { data = {}, notification } = message;
-  if (isBackgroundNotification(data)) return;
+  if (isBackgroundNotification(data) || !(await isAnybodyIn())) return;
   const channelId = await localNotifications.ensureChannel('zelto-notifications', 'Zelto Notification');
   const own = notification?.title ? notification : { title: text(data.title), body: text(data.body) };
   const texts = Object.entries(data).filter(
@@ -48,12 +61,57 @@ export async function onMessageReceived(message: PushMessage): Promise<void> {
   });
 }
 
-export function initNotificationListener(): () => void {
-  return pushMessaging.onForegroundMessage((message) => {
-    onMessageReceived(message).catch((error) =>
-      logError(error, { fileName: 'notifications', functionName: 'onMessageReceived' }),
-    );
+/** Stands in storage until the push token of a member who has left is deleted. */
+const LEFT_TOKEN_KEY = 'zeltoLeftPushToken';
+
+let deletion: Promise<boolean> | undefined;
+
+async function deleteToken(): Promise<boolean> {
+  try {
+    await pushMessaging.deleteToken();
+    syncStore.remove(LEFT_TOKEN_KEY);
+    // What has come since the member left.
+    await localNotifications.dismissAll();
+    return true;
+  } catch {
+    // Without a network, or on a phone without push services. Whoever asks next tries again.
+    return false;
+  }
+}
+
+/**
+ * The backend may never have heard of a logout, and goes on sending that member's messages to the phone's token. Deleting it
+ * needs no member. Answers whether there is none left of somebody else.
+ */
+export async function deleteLeftToken(): Promise<boolean> {
+  if (syncStore.get(LEFT_TOKEN_KEY) === null) return true;
+  deletion ??= deleteToken().finally(() => {
+    deletion = undefined;
   });
+  return deletion;
+}
+
+/** A member leaves: what they were sent goes, and their token has to. */
+export async function leaveMessages(): Promise<void> {
+  syncStore.set(LEFT_TOKEN_KEY, 'true');
+  await localNotifications.dismissAll();
+}
+
+export function initNotificationListener(): () => void {
+  void deleteLeftToken();
+  const ends = [
+    system.onAppState((state) => {
+      if (state === 'active') void deleteLeftToken();
+    }),
+    pushMessaging.onForegroundMessage((message) => {
+      onMessageReceived(message).catch((error) =>
+        logError(error, { fileName: 'notifications', functionName: 'onMessageReceived' }),
+      );
+    }),
+  ];
+  return () => {
+    for (const end of ends) end();
+  };
 }
 
 export interface DeviceTokenRegistration {
@@ -69,6 +127,7 @@ export async function generateNotificationToken({
   userId?: string | null;
 }): Promise<DeviceTokenRegistration | null | undefined> {
   try {
+    if (!(await deleteLeftToken())) return undefined;
     const deviceToken = await pushMessaging.getToken();
     return deviceToken ? { userId, deviceId: await deviceInfo.uniqueId(), deviceToken } : null;
   } catch {

@@ -187,6 +187,7 @@ test.each([
   ],
   ['a picture that is no web address', { data: { image: 'file:///etc/hosts' } }, { picture: undefined }],
 ])('a push message with %s', async (_, message, shown) => {
+  await signIn();
   jest.spyOn(fileCache, 'downloadPicture').mockRejectedValue(new Error('out of reach'));
   await onMessageReceived(message);
   const notification = told('localNotifications')[0]?.[1];

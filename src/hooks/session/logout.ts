@@ -3,6 +3,7 @@ import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import graphqlClient from '@/api/graphql/client';
 import { intercom } from '@/api/helpCentre';
 import { logError } from '@/api/logger';
+import { deleteLeftToken, leaveMessages } from '@/api/notifications';
 import { isLoggingOut, whileLoggingOut } from '@/api/sessionState';
 import { getToken, isRefreshTokenMissing, isTokenValid, removeAccessToken, resetToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -66,6 +67,7 @@ const resets = () =>
 
 /** Clears the member's data and signs them out of the outside services. Never rejects. */
 export async function logoutUserData(keepAttribution = true): Promise<void> {
+  await attempt(leaveMessages);
   await attempt(() => within(LONGEST_WAIT_MS, releaseDevice()));
   await attempt(() => riskifiedLogRequest(RISKIFIED_ACTION.LOGOUT));
   for (const action of resets()) await attempt(() => store.dispatch(action));
@@ -93,6 +95,7 @@ async function endSession(): Promise<void> {
   await attempt(() => syncStore.set(UNFINISHED_KEY, 'true'));
   await logoutUserData();
   await attempt(resetToken);
+  void deleteLeftToken();
   await attempt(removeAccessToken);
   await attempt(removeMFAToken);
   await attempt(() => graphqlClient.clearStore());

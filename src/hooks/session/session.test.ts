@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
+import { onMessageReceived } from '@/api/notifications';
 import { SessionOverError } from '@/api/sessionState';
 import { getAccessToken, getRefreshToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -369,6 +370,27 @@ describe('a change of account', () => {
     expect([...shown]).toEqual([undefined, bakery]);
     expect(standIns.calls('system').filter(({ call }) => call === 'dialog')).toHaveLength(2);
   });
+});
+
+test('a phone gets no message for a member who has left, though the backend never heard of it', async () => {
+  const message = { data: { title: 'Ben sent you $50' } };
+  const shown = () => standIns.calls('localNotifications').filter(({ call }) => call === 'display').length;
+  await signIn('ada');
+  const token = await pushMessaging.getToken();
+  await onMessageReceived(message);
+  expect(shown()).toBe(1);
+
+  await sandbox.fault({ on: 'updateDeviceStatus', status: 400 });
+  jest.spyOn(pushMessaging, 'deleteToken').mockRejectedValueOnce(new Error('No network.'));
+  await logoutUser();
+  await onMessageReceived(message);
+  expect(shown()).toBe(1);
+
+  await signIn('gia');
+  await updateDeviceToken({ userId: seedId('Gia') });
+  const [request] = await sandbox.requests('updateDeviceToken');
+  expect(JSON.stringify(request?.body)).toContain(await pushMessaging.getToken());
+  expect(await pushMessaging.getToken()).not.toBe(token);
 });
 
 test('a phone without a push token registers nothing', async () => {

@@ -72,6 +72,7 @@ export const localNotifications: LocalNotifications = {
     const subscription = Notifications.addNotificationResponseReceivedListener(report);
     return () => subscription.remove();
   },
+  dismissAll: () => Notifications.dismissAllNotificationsAsync(),
   async setBadge(count) {
     await Notifications.setBadgeCountAsync(count);
   },

@@ -1,4 +1,4 @@
-import { showBanner } from '../standIns/banner';
+import { dismissBanners, showBanner } from '../standIns/banner';
 import { record } from '../standIns/script';
 import { hasPage } from '../standIns/storage';
 import type { LocalNotifications } from './types';
@@ -27,6 +27,10 @@ export const localNotifications: LocalNotifications = {
     return () => {
       pressHandlers.delete(handler);
     };
+  },
+  async dismissAll() {
+    record('localNotifications', 'dismissAll');
+    if (hasPage) dismissBanners();
   },
   async setBadge(count) {
     record('localNotifications', 'setBadge', count);

@@ -15,5 +15,7 @@ export interface LocalNotifications {
   display(notification: LocalNotification): Promise<void>;
   /** Also a tap that came before anybody listened, such as the one that started the app. */
   onPress(handler: (data?: Record<string, string>) => void): () => void;
+  /** Takes the app's notifications from the phone's list, the push service's too. */
+  dismissAll(): Promise<void>;
   setBadge(count: number): Promise<void>;
 }

@@ -1,4 +1,5 @@
 import {
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -16,6 +17,9 @@ const nothing = () => {};
 
 export const pushMessaging: PushMessaging = {
   getToken: async () => (hasFirebase() ? (await getToken(getMessaging())) || null : null),
+  deleteToken: async () => {
+    if (hasFirebase()) await deleteToken(getMessaging());
+  },
   onTokenRefresh: (handler) => (hasFirebase() ? onTokenRefresh(getMessaging(), handler) : nothing),
   onForegroundMessage: (handler) =>
     hasFirebase() ? onMessage(getMessaging(), (message) => handler(message as PushMessage)) : nothing,

@@ -12,6 +12,9 @@ export const pushMessaging: PushMessaging = {
     area.set('token', token);
     return token;
   },
+  async deleteToken() {
+    area.remove('token');
+  },
   /** The token of a browser lasts. */
   onTokenRefresh: () => () => {},
   onForegroundMessage: (handler) =>

@@ -35,6 +35,10 @@ function inPage({ title, body, picture }: Banner, press: () => void) {
   document.body.append(banner);
 }
 
+export function dismissBanners() {
+  for (const banner of document.querySelectorAll('[data-stand-in="notification"]')) banner.remove();
+}
+
 /** In front of the member the phone drops a banner from the top; away from the page the browser notifies. */
 export function showBanner(banner: Banner, press: () => void) {
   if (document.hidden && typeof Notification !== 'undefined' && Notification.permission === 'granted') {
