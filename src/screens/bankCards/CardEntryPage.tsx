@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { MainButton } from '@/components/buttons/MainButton';
 import { PageHeader } from '@/components/headers/PageHeader';
 import { Icon } from '@/components/icons/Icon';
+import { AwayCover } from '@/components/overlays/AwayCover';
 import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
@@ -42,6 +43,7 @@ export function CardEntryPage({ children, isReady, onNext }: Props) {
           <MainButton theme="multi2" buttonText="Next" disabled={!isReady} onPress={onNext} />
         </SafeAreaView>
       </KeyboardRoom>
+      <AwayCover />
     </Page>
   );
 }

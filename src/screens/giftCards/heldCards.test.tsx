@@ -5,6 +5,7 @@ import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import { forgetHeldTokens } from '@/hooks/security/heldToken';
 import { logoutUser } from '@/hooks/session/logout';
 import { clipboard } from '@/platform/clipboard';
+import { standIns } from '@/platform/standIns';
 import { setActionSelectedAccountId } from '@/store/actions';
 import { store } from '@/store/store';
 import {
@@ -88,6 +89,29 @@ test('a card shows its code to whoever knows the PIN, keeps it from replays, and
   expect(sent?.headers.authorization).toBe(`Bearer ${store.getState().pay.pinAuthToken}`);
   await goBack();
   await waitFor(() => expect(selected()).toEqual({}));
+});
+
+test('whoever opens the app after the PIN has run out finds no code, and no picture of it among the open apps', async () => {
+  await openCards(two);
+  await openCard('Harbor Coffee');
+  await screen.findByTestId('coupon-code');
+  const be = (state: 'active' | 'background') => act(() => standIns.send({ type: 'appState', state }));
+  const { now } = Date;
+  let minutes = 6;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
+
+  await be('background');
+  expect(screen.getByTestId('away-cover')).toBeOnTheScreen();
+  // Nobody has to type it again after a look at a message.
+  await be('active');
+  expect(screen.queryByTestId('away-cover')).toBeNull();
+  expect(screen.getByTestId('coupon-code')).toBeOnTheScreen();
+
+  await open('Support');
+  await be('background');
+  minutes = 20;
+  await be('active');
+  expect(history()).toEqual(['Home', 'MyCards', 'Support']);
 });
 
 test('a link to another card shows nothing of it to whoever leaves the PIN pad', async () => {

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { logErrorMessage } from '@/api/logger';
 import { Numpad } from '@/components/amount/Numpad';
 import { StepButtons } from '@/components/buttons/StepButtons';
+import { AwayCover } from '@/components/overlays/AwayCover';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { fetchUserAddress } from '@/hooks/addresses/userAddresses';
@@ -57,6 +58,7 @@ export function VerifyCIPEnterSSN() {
         />
       </SafeAreaView>
       <IdModal visible={check.isOtherWayOpen} closeModal={check.closeOtherWay} flow={check.flow} />
+      <AwayCover />
     </PlainPage>
   );
 }

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ButtonClose } from '@/components/buttons/ButtonClose';
 import { useInsets } from '@/components/modals/insets';
 import { ModalWindow } from '@/components/modals/ModalWindow';
+import { AwayCover } from '@/components/overlays/AwayCover';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { colors } from '@/theme/colors';
@@ -33,6 +34,7 @@ export function EnlargedBarcode({ visible, pin, onClose, children }: Props) {
             </Text>
           ) : null}
         </Pressable>
+        <AwayCover />
       </View>
     </ModalWindow>
   );

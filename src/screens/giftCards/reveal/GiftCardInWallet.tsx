@@ -6,14 +6,17 @@ import { showAlert } from '@/api/alerts';
 import { openExternal } from '@/api/openExternal';
 import { parseError } from '@/api/parseError';
 import { ZeltoDrawerModal, type ZeltoDrawerModalHandle } from '@/components/modals/ZeltoDrawerModal';
+import { AwayCover } from '@/components/overlays/AwayCover';
 import { Page } from '@/components/page/Page';
 import { Loader } from '@/components/panels/Loader';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
+import { removePages } from '@/hooks/app/closePages';
 import { useModal } from '@/hooks/generic/useModal';
 import { parseCheck } from '@/hooks/giftCards/cardBalance';
 import { cardUnavailable, useRevealedCard } from '@/hooks/giftCards/useRevealedCard';
 import { GiftCardStatus } from '@/hooks/giftCards/zeltoCards';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
+import { useEndOfProof } from '@/hooks/security/useEndOfProof';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type RootState, store } from '@/store/store';
 import { scaleHeight } from '@/theme/scale';
@@ -72,11 +75,14 @@ export function GiftCardInWallet() {
     };
   }, []);
 
+  useEndOfProof(() => removePages(navigation, ['GiftCardInWallet']));
+
   return (
     <Page>
       {shownId ? (
         <RevealedCard key={shownId} giftCardId={shownId} opensBalance={params?.updateBalance === true} />
       ) : null}
+      <AwayCover />
     </Page>
   );
 }
