@@ -23,6 +23,7 @@ test('who becomes a member by a friend’s invitation to a party comes to the pa
     await next();
     await step(title);
   }
+  await page.getByRole('slider', { name: 'Year' }).press('PageUp');
   await next();
   await page.getByRole('button', { name: 'I have read and accept' }).click();
 

@@ -34,6 +34,7 @@ test('an invited visitor becomes a member, across a restart and a lost e-mail ad
   await page.reload();
   await comeWithApple(page);
   await step(page, 'Enter your birthday');
+  await page.getByRole('slider', { name: 'Year' }).press('PageUp');
   await next(page);
   await journey.sandbox.changeMember('ben@zelto.test', { emailAddress: 'avery@example.com' });
   await page.getByRole('button', { name: 'I have read and accept' }).click();

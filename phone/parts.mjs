@@ -128,6 +128,7 @@ export const laterStarts = {
     await phone.type(await go('Next', 'First Name'), 'Avery');
     await phone.type(await go('Next', 'Last Name'), 'Ames');
     await go('Next', 'Enter your birthday');
+    await press('1990');
     await go('Next', 'Skip');
     await go('Skip', 'I have read and accept');
     await press('I have read and accept');

@@ -63,8 +63,9 @@ export function userErrorHandler(
 ): void {
   const message = messageOf(error);
   if (isOneOf(message, 'ReferralCodeOld')) {
-    // Brings the referral step back, which the expired link had made needless.
+    // Brings the referral step back, which the link had made needless. It tells why.
     dispatch({ type: 'RESET_SCREENS' });
+    dispatch({ type: 'PUSH_ERROR', newError: { errorMessage: message }, nextRoute: 'REGReferralCode' });
     navigate('Registration');
     return;
   }

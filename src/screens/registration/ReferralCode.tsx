@@ -10,6 +10,11 @@ const SHORTEST_CODE = 2;
 export function ReferralCode() {
   const [code, setCode] = useState(() => store.getState().registration.registrationObject.referralCode ?? '');
 
+  /** An inviter whose code was taken back, or left out after all, gets nobody. */
+  function forgetKept() {
+    store.dispatch({ type: 'SET_REGISTRATION_FIELD', newRegistrationFields: { referralCode: null } });
+  }
+
   const referralCode = code.trim().toUpperCase();
 
   async function validateReferralCode() {
@@ -27,7 +32,10 @@ export function ReferralCode() {
           autoFocus
           placeHolder="Enter refer code..."
           inputText={code}
-          handleInputChange={setCode}
+          handleInputChange={(text) => {
+            setCode(text);
+            forgetKept();
+          }}
           textContentType="none"
         />
       }
@@ -37,6 +45,7 @@ export function ReferralCode() {
       getBoost
       buttonText="Get a boost"
       hasSkip
+      onSkip={forgetKept}
     />
   );
 }

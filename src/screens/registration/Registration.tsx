@@ -27,23 +27,23 @@ export function Registration() {
     ) {
       store.dispatch({ type: 'RESET_REGISTRATION' });
     }
-    const { registrationObject: answers, socialAuth } = store.getState().registration;
+    const { registrationObject: answers, socialAuth, nextRoute } = store.getState().registration;
+    const isInvited = !!store.getState().attribution.referralId;
     const isSocial = !emailSignUp && (!!isSocialAuth || socialAuth);
 
-    // What went wrong before an interruption is old news.
-    store.dispatch({ type: 'POP_ERROR' });
+    // What went wrong before an interruption is old news, but for an expired invitation: its place is still empty.
+    if (isInvited || nextRoute !== 'REGReferralCode') store.dispatch({ type: 'POP_ERROR' });
     if (isSocialAuth) store.dispatch({ type: 'SOCIAL_AUTH', socialAuthObject });
     if (emailSignUp) {
       store.dispatch({ type: 'EMAIL_AUTH' });
       store.dispatch({ type: 'RESET_SCREENS' });
     }
-    const { registration, attribution } = store.getState();
     const { newScreens, resumeAt } = planSteps({
-      steps: registration.screens,
+      steps: store.getState().registration.screens,
       // As they were before the provider's profile came in: what it fills in is still shown to the person.
       answers: undisputed(answers, socialAuthObject),
       isSocial,
-      isInvited: !!attribution.referralId,
+      isInvited,
     });
     store.dispatch({ type: 'SET_SCREENS', newScreens });
     const routes = (['Entry', ...newScreens.slice(0, resumeAt + 1)] as const).map((name) => ({ name }));

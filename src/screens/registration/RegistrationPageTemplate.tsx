@@ -34,6 +34,7 @@ export interface PageLook {
   goNextButton?: boolean;
   getBoost?: boolean;
   hasSkip?: boolean;
+  onSkip?: () => void;
   readAndAcceptButton?: boolean;
   buttonText?: string;
   agreementText?: ReactElement;
@@ -65,6 +66,7 @@ export function RegistrationPageTemplate({
   goNextButton = true,
   getBoost = false,
   hasSkip = false,
+  onSkip,
   readAndAcceptButton = false,
   buttonText,
   agreementText,
@@ -143,7 +145,17 @@ export function RegistrationPageTemplate({
           {readAndAcceptButton && (
             <MainButton buttonText={buttonText} disabled={isBusy} onPress={onFirstTap(leave)} />
           )}
-          {hasSkip && <Button title="Skip" theme="white" disabled={isBusy} onPress={onFirstTap(openSheet)} />}
+          {hasSkip && (
+            <Button
+              title="Skip"
+              theme="white"
+              disabled={isBusy}
+              onPress={onFirstTap(() => {
+                onSkip?.();
+                openSheet();
+              })}
+            />
+          )}
           {agreementText}
         </SafeAreaView>
       </KeyboardRoom>

@@ -78,11 +78,17 @@ async function provePhone() {
   await press('Next');
 }
 
-/** Takes the answers that Apple filled in, and the youngest birthday. */
+async function tellBirthday() {
+  if (!answers().dateOfBirth) expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await user.press(screen.getByText('1990'));
+}
+
+/** Takes the answers that Apple filled in, and tells a birthday. */
 async function answerUntil(title: string) {
   for (const step of ['Enter your email', 'First name', 'Last name', 'Enter your birthday']) {
     await screen.findByText(step);
     if (step === title) return;
+    if (step === 'Enter your birthday') await tellBirthday();
     await press('Next');
   }
   await screen.findByText(title);
@@ -117,6 +123,7 @@ test('an e-mail address taken meanwhile is mended on its step, with all answers 
   await signUpWithApple();
   await provePhone();
   await answerUntil('Enter your birthday');
+  await tellBirthday();
   await press('Next');
   await press('Skip');
   await sandbox.changeMember('ben@zelto.test', { emailAddress: avery.emailAddress });
@@ -278,12 +285,31 @@ describe('a refer code', () => {
     expect(history().at(-1)).toBe('REGReferralCode');
   });
 
+  test('that was taken back, or skipped after all, brings nobody an inviter', async () => {
+    await openReferral();
+    const keepCode = async () => {
+      await enter('Enter refer code...', 'BAKERY');
+      await press('Get a boost');
+      await waitFor(() => expect(answers().referralCode).toBe('BAKERY'));
+      await press('Dismiss');
+    };
+    await keepCode();
+    await user.clear(screen.getByLabelText('Enter refer code...'));
+    expect(answers().referralCode).toBeNull();
+    await keepCode();
+    await press('Skip');
+    await press('I have read and accept');
+    await waitFor(async () => expect(await sandbox.requests('/api/v2/user/register')).toHaveLength(1));
+    const [{ body } = {}] = await sandbox.requests('/api/v2/user/register');
+    expect(body).toHaveProperty('referralDetails', {});
+  });
+
   test('that nobody has is refused', async () => {
     await openReferral();
     await enter('Enter refer code...', 'NOBODY');
     await press('Get a boost');
     await waitFor(() => expect(shownAlert()?.message).toMatch('This refer code cannot be found.'));
-    expect(answers().referralCode).toBeUndefined();
+    expect(answers().referralCode).toBeNull();
     expect(screen.queryByText(/independent contractor terms/)).toBeNull();
   });
 
@@ -316,6 +342,6 @@ describe('a refer code', () => {
     expect(history().at(-1)).toBe('REGConsent');
     await press('I have read and accept');
     await waitFor(() => expect(history().at(-1)).toBe('REGReferralCode'));
-    expect(shownAlert()).toBeNull();
+    await waitFor(() => expect(shownAlert()?.message).toMatch('This referral link has expired.'));
   });
 });
