@@ -6,6 +6,7 @@ import { useOnAppReturn } from '@/hooks/app/useOnAppReturn';
 import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
+import { renewSources } from '@/hooks/funding/loadFundingSources';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { tellEarlierOutcomes } from '@/hooks/payments/earlierMovements';
@@ -61,6 +62,9 @@ function AccountStart({ accountId }: { accountId: string }) {
     void getCampaignsWithAccessLevel();
     void updateCashBackVouchers();
     void getAndUpdateUserToRedux();
+    // A refer code that was changed on another phone invites to nobody.
+    void getAndUpdateSeatsToRedux();
+    void renewSources();
     getChallenges();
     getRewardChallenge();
   });
@@ -102,7 +106,6 @@ function useSessionStart() {
     if (!isSignedIn()) return;
     void triggerAppOpen();
     showPausedAccount();
-    // A refer code that was changed on another phone invites to nobody.
     void NavigationService.attached().then(getAndUpdateSeatsToRedux);
     // The first screen comes before it.
     NavigationService.attached()

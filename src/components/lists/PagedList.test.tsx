@@ -7,6 +7,7 @@ import { Pressable, Text } from 'react-native';
 import { from } from 'rxjs';
 import { createCache } from '@/api/graphql/cache';
 import { usePagedQuery } from '@/hooks/generic/usePagedQuery';
+import { comeBackAfter } from '../../../sandbox/timeAway';
 import { PagedList } from './PagedList';
 import '../../../sandbox/patience';
 
@@ -260,6 +261,23 @@ test('a refresh starts the list anew with its first page, and the rest follows',
   await scrollTo(1000);
   await scrollTo(1600);
   await screen.findByText('Card 25');
+});
+
+test('whoever comes back after a while finds the list as it is now, as far as they had read', async () => {
+  await openWallet(45);
+  await scrollTo(1000);
+  await screen.findByText('Card 20');
+  await scrollTo(2000);
+  await waitFor(() => expect(askedFrom()).toEqual([0, 10, 20, 30]));
+  backend.asked = [];
+
+  backend.cards = [card(99), ...backend.cards.slice(0, 24), { ...card(25), nickname: 'Spent' }];
+  await comeBackAfter(1);
+  expect(backend.asked).toEqual([]);
+  await comeBackAfter(10);
+  await screen.findByText('Spent');
+  expect(backend.asked[0]).toMatchObject({ offset: 0, limit: 40 });
+  expect(screen.queryByText('Card 30')).toBeNull();
 });
 
 test('rows that a page leaves out bring the next ones, until one shows or none is left', async () => {

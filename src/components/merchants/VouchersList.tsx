@@ -1,4 +1,3 @@
-import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useVoucherOffers } from '@/hooks/boosts/useVoucherOffers';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { PayMerchantList, type PayMerchantListProps } from './PayMerchantList';
@@ -9,8 +8,7 @@ interface VouchersListProps extends Pick<PayMerchantListProps, 'contentContainer
 
 /** Shops where boosts count, as many as are loaded. With `hasMore` the row loads on as it is scrolled. */
 export function VouchersList({ hasMore = false, contentContainerStyle }: VouchersListProps) {
-  const { voucherOffers, loading, fetchMore, refetch } = useVoucherOffers();
-  useKeepFresh(refetch);
+  const { voucherOffers, loading, fetchMore } = useVoucherOffers();
   const { selectMerchant } = useMerchant();
   return (
     <PayMerchantList

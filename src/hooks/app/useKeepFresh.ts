@@ -1,40 +1,87 @@
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { system } from '@/platform/system';
+import { useAskAgain } from '../generic/useAskAgain';
 import { useSteady } from '../generic/useSteady';
-import { useByClock } from './useByClock';
-import { useOnAppReturn } from './useOnAppReturn';
-import { useOnReturn } from './useOnReturn';
 
 const OLD_MS = 5 * 60_000;
+const MINUTE_MS = 60_000;
 
 export const isOld = (since: number) =>
   Date.now() - since > OLD_MS || new Date(since).toDateString() !== new Date().toDateString();
 
-/** Loads at most every few minutes, and once on each day. The first load is its owner's. */
-function useNotTooOften(load: () => unknown): () => void {
-  const loadedAt = useRef<number>(undefined);
+const listeners = new Set<() => void>();
+let stopWatching: (() => void) | undefined;
+
+/** Tells when the member comes back to the app, and when the day turns in front of them. One clock serves all pages. */
+function onReturnOrNewDay(listener: () => void): () => void {
+  const tellAll = () => {
+    for (const tell of [...listeners]) tell();
+  };
+  listeners.add(listener);
+  if (!stopWatching) {
+    let day = new Date().toDateString();
+    // Whoever looks at it while the day turns would read yesterday's "today", and last month's "this month".
+    const clock = setInterval(() => {
+      const today = new Date().toDateString();
+      if (today === day || !system.isActive()) return;
+      day = today;
+      tellAll();
+    }, MINUTE_MS);
+    const stopHearing = system.onAppState((state) => {
+      if (state === 'active') tellAll();
+    });
+    stopWatching = () => {
+      clearInterval(clock);
+      stopHearing();
+    };
+  }
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size > 0) return;
+    stopWatching?.();
+    stopWatching = undefined;
+  };
+}
+
+/**
+ * Loads again, at most every few minutes and once on each day. The first load is its owner's. One that answers false has brought
+ * nothing: it is made up for later.
+ */
+function useReload(load: () => unknown, isOn: boolean, isInFront: () => boolean): () => void {
+  const loadedAt = useRef(0);
+  const [isBehind, setIsBehind] = useState(false);
+  const look = useSteady(async () => {
+    const before = loadedAt.current;
+    if (!isOn || !isInFront() || !system.isActive() || !isOld(before)) return;
+    loadedAt.current = Date.now();
+    const hasCome = (await load()) !== false;
+    if (!hasCome) loadedAt.current = before;
+    setIsBehind(!hasCome);
+  });
+  useAskAgain(isBehind, look);
   useEffect(() => {
     loadedAt.current = Date.now();
-  }, []);
-  return useSteady(() => {
-    if (loadedAt.current === undefined || !isOld(loadedAt.current)) return;
-    loadedAt.current = Date.now();
-    void load();
-  });
+  }, [isOn]);
+  useEffect(() => onReturnOrNewDay(look), [look]);
+  return look;
 }
 
 /**
  * Loads again what a page shows of the member's standing or of what is on, when they come back to it after a while or on
- * another day. Phones keep the app for days, and the tabs stay for as long as it runs.
+ * another day. Phones keep the app for days, and the tabs stay for as long as it runs. Beneath another page and in the
+ * background nothing is asked for. Queries of `useQuery` and `usePagedQuery` do so by themselves.
  */
-export function useKeepFresh(load: () => unknown): void {
-  const reload = useNotTooOften(load);
-  useOnReturn(reload);
-  // Whoever looks at it while the day turns would read yesterday's "today", and last month's "this month".
-  const day = useByClock(() => new Date().toDateString());
-  useEffect(reload, [day]);
+export function useKeepFresh(load: () => unknown, isOn = true): void {
+  // What stands in no page is never beneath another one.
+  const page = useContext(NavigationContext);
+  const look = useReload(load, isOn, () => page?.isFocused() !== false);
+  useEffect(() => page?.addListener('focus', look), [page, look]);
 }
+
+const always = () => true;
 
 /** The same for what the whole app reads, whichever page is in front. */
 export function useKeepAppFresh(load: () => unknown): void {
-  useOnAppReturn(useNotTooOften(load));
+  useReload(load, true, always);
 }

@@ -1,4 +1,5 @@
-import { useMutation, useQuery } from '@apollo/client/react';
+import { useMutation } from '@apollo/client/react';
+import { useQuery } from '../generic/useQuery';
 import { GET_REFERRER_VOUCHERS, UPDATE_REMINDED_PENDING_VOUCHERS } from './boostDocuments';
 
 /**
@@ -14,7 +15,6 @@ export function usePendingVouchers(
   const { data, loading, error, refetch } = useQuery(GET_REFERRER_VOUCHERS, {
     variables: { accountId, seatId, rewardType, voucherStatus },
     // Friends shop, and their time runs out, while the app stays open for days.
-    fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
   });
   const { users = [], myReferrerVouchers = [] } = data?.getMyReferrerVouchersUserList ?? {};

@@ -1,6 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { graphql } from '@/api/graphql/graphql';
-import { useKeepFresh } from '../app/useKeepFresh';
+import { useQuery } from '../generic/useQuery';
 import { getFeaturedBanners } from '../merchants/discoverDocuments';
 
 const GET_USER_APP_OPENS = graphql(`
@@ -18,11 +17,9 @@ const GET_USER_APP_OPENS = graphql(`
 const PRIZE = 'Giveaway Amount';
 
 /** The member's entries for this month's giveaway, and its prize in dollars. What is missing has not come, or never will. */
-export function useGiveaway(fetchPolicy: 'cache-first' | 'cache-and-network') {
-  const opens = useQuery(GET_USER_APP_OPENS, { fetchPolicy });
-  const banners = useQuery(getFeaturedBanners, { fetchPolicy });
-  // Each opening of the app brings entries.
-  useKeepFresh(() => opens.refetch().catch(() => {}));
+export function useGiveaway() {
+  const opens = useQuery(GET_USER_APP_OPENS);
+  const banners = useQuery(getFeaturedBanners);
   return {
     ...opens.data?.getUserAppOpens?.appOpensInfo,
     loading: opens.loading && !opens.data,

@@ -118,6 +118,11 @@ export function loadFundingSources(keys?: readonly WalletKey[]): Promise<boolean
   return loading;
 }
 
+/** A bank may have been restricted since, or a card have expired. Nobody needs what no page has asked for yet. */
+export async function renewSources(): Promise<void> {
+  if (store.getState().payment.walletLoaded) await loadFundingSources();
+}
+
 /** For whoever needs the wallet and may be the first to ask, or the first after a failure. */
 export async function loadMissingSources(): Promise<void> {
   const own = loads();

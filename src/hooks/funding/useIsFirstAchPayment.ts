@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { useSelector } from 'react-redux';
 import { graphql } from '@/api/graphql/graphql';
 import type { RootState } from '@/store/store';
+import { useQuery } from '../generic/useQuery';
 
 const FIRST_ACH = graphql(`
   query getAccount {
@@ -16,6 +16,6 @@ const FIRST_ACH = graphql(`
 export function useIsFirstAchPayment() {
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
   const { data, loading } = useQuery(FIRST_ACH, { skip: !accountId, errorPolicy: 'ignore' });
-  const count = loading ? 0 : (data?.getAccount?.achTransactionsCount ?? 0);
-  return { firstTimeAch: count === 0, loading };
+  const count = data?.getAccount?.achTransactionsCount ?? 0;
+  return { firstTimeAch: count === 0, loading: loading && !data };
 }

@@ -1,10 +1,11 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { VariablesOf } from '@/api/graphql/graphql';
 import { setRefetchActiveCards, setRefetchInactiveCards } from '@/store/slices/giftCard';
 import { type RootState, store } from '@/store/store';
+import { useKeepFresh } from '../app/useKeepFresh';
+import { useQueryInParts } from '../generic/useQuery';
 import { GET_ACTIVE_ZELTO_CARDS_QUERY, GET_INACTIVE_ZELTO_CARDS_QUERY } from './cardDocuments';
 import { type CardPurchase, deleteGCFromList, mapZeltoCards } from './zeltoCards';
 
@@ -27,14 +28,14 @@ const ignoreFailure = () => undefined;
 
 /** One of the two lists of bought cards. Whoever shows the same list shares what the others have loaded. */
 function useCardList<Data>(type: string, list: List<Data>) {
-  const { data, error, loading, refetch, fetchMore, client } = useQuery(list.document, {
+  const { data, error, loading, refetch, fetchMore, client } = useQueryInParts(list.document, {
     variables: { limit: CARDS_PER_PAGE, offset: 0, type },
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: false,
     // Asking again for the first page must leave those behind it.
     refetchWritePolicy: 'merge',
-  } as useQuery.Options<Data, Variables>);
+  } as useQueryInParts.Options<Data, Variables>);
   const held = data ? list.rowsOf(data as Data) : undefined;
 
   // Bound to the answer itself: anything made of it is new at each drawing, and this would never end.
@@ -43,10 +44,17 @@ function useCardList<Data>(type: string, list: List<Data>) {
   }, [data, type]);
 
   const isWanted = useSelector(list.isRefetchWanted);
-  const serveRequest = useEffectEvent(() => {
+  function renew(): Promise<boolean> {
     // Whole pages: there may be one card more by now, which must not push the last one out.
     const pages = Math.ceil(((held?.length ?? 0) + 1) / CARDS_PER_PAGE);
-    refetch({ offset: 0, limit: pages * CARDS_PER_PAGE, type }).catch(ignoreFailure);
+    return refetch({ offset: 0, limit: pages * CARDS_PER_PAGE, type }).then(
+      () => true,
+      () => false,
+    );
+  }
+  useKeepFresh(renew, !!held);
+  const serveRequest = useEffectEvent(() => {
+    void renew();
     store.dispatch(list.setRefetch(false));
   });
   useEffect(() => {

@@ -14,6 +14,7 @@ import {
 } from '@/store/slices/limitsAndStats';
 import { type RootState, store } from '@/store/store';
 import { useIsFocused } from '../app/navigationHooks';
+import { useKeepFresh } from '../app/useKeepFresh';
 import { useSelectedFundingSource } from '../funding/useSelectedFundingSource';
 import { renewBalance } from '../wallet/useBalance';
 import { bindingLimits, checkSpendLimitReached, offerCategory, tierSpendCategory } from './limitRules';
@@ -120,6 +121,10 @@ export function useLimitsOf({ transactionType, source, merchant, offerDenominati
     const hasLimits = ownsLimits(page.current) && (held().loaded || held().loading);
     if (isFocused && !hasLimits) startAgain();
   }, [isFocused]);
+  // What was too much yesterday may not be so today.
+  useKeepFresh(() => {
+    if (asked.current && ownsLimits(page.current) && held().loaded) void load(asked.current);
+  });
 
   useEffect(() => {
     // A page that lies under another one catches up when it comes back.

@@ -1,9 +1,8 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { graphql } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { logErrorMessage } from '@/api/logger';
-import { useKeepFresh } from '../app/useKeepFresh';
+import { useQuery } from '../generic/useQuery';
 
 export const GET_USER_PENDING_VERIFICATION_ACTIONS = graphql(`
   query getUserPendingActions {
@@ -25,8 +24,6 @@ export function usePendingUserActions() {
     variables: withErrorOptions({}, { showNotification: false }),
     fetchPolicy: 'network-only',
   });
-
-  useKeepFresh(() => refetch().catch(() => {}));
 
   useEffect(() => {
     if (!error) return;

@@ -1,10 +1,10 @@
-import { useQuery } from '@apollo/client/react';
 import { useSelector } from 'react-redux';
 import { graphql } from '@/api/graphql/graphql';
 import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { currentSession } from '@/api/sessionState';
 import { type RootState, store } from '@/store/store';
+import { useQuery } from '../generic/useQuery';
 
 export const GET_MISSED_EARNINGS = graphql(`
   query getMissedEarnings {
@@ -55,7 +55,6 @@ export function useMissedEarnings() {
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
   const { data, loading, refetch } = useQuery(GET_MISSED_EARNINGS, {
     skip: !accountId,
-    fetchPolicy: 'cache-and-network',
   });
   const answer = data?.getMissedEarnings as { data?: MissedEarnings } | null | undefined;
   return {

@@ -1,4 +1,4 @@
-import { useQuery } from '@apollo/client/react';
+import { useQuery } from '../generic/useQuery';
 import { GET_ACCOUNT_QUALIFIED_REFERRALS_COUNT_BY_MONTH } from './royaltyDocuments';
 
 /** How many of those whom an account invited have qualified theirs this month. Without an account it is the session's. */

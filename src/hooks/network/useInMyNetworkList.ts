@@ -1,9 +1,9 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ResultOf, VariablesOf } from '@/api/graphql/graphql';
 import { useIsInFront } from '../app/useIsInFront';
 import { fetchQuery } from '../generic/fetchQuery';
 import { usePagedQuery } from '../generic/usePagedQuery';
+import { useQuery } from '../generic/useQuery';
 import { GET_DESCENDANTS_NETWORK_LIST } from './royaltyDocuments';
 import { useNetworkSize } from './useNetworkSize';
 

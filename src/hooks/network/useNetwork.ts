@@ -1,8 +1,8 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
+import { useQuery } from '../generic/useQuery';
 import { GET_NETWORK } from './networkDocuments';
 
 /** How many people came by the selected seat's link, how large the network below it is, and what it is meant to become. */
@@ -12,7 +12,6 @@ export function useNetwork() {
   const { data, loading, error, refetch } = useQuery(GET_NETWORK, {
     variables: { seatId: seatId ?? '' },
     skip: !seatId,
-    fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
   // A seat without a link has invited nobody.

@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import type { VariablesOf } from '@/api/graphql/graphql';
 import { useDispatch } from '@/store/useDispatch';
+import { useQuery } from '../generic/useQuery';
 import { GET_NETWORK_LIST } from './networkDocuments';
 import { useRequestStep } from './useRequestStep';
 
@@ -13,7 +13,6 @@ export function useNetworkList(first = 1, orderBy: Order = 'LIFETIME_SPENT_DESC'
   const { step, take } = useRequestStep<'loadMore' | 'refetchNetwork'>('useNetworkList');
   const { data, loading, fetchMore, refetch } = useQuery(GET_NETWORK_LIST, {
     variables: { offset: 0, first, orderBy: [orderBy] },
-    fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });

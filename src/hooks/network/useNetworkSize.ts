@@ -1,4 +1,4 @@
-import { useQuery } from '@apollo/client/react';
+import { useQuery } from '../generic/useQuery';
 import { SEATS_BY_AUTH } from '../session/memberDocuments';
 
 /**
@@ -6,7 +6,7 @@ import { SEATS_BY_AUTH } from '../session/memberDocuments';
  * Undefined until it is known.
  */
 export function useNetworkSize() {
-  const { data, refetch } = useQuery(SEATS_BY_AUTH, { fetchPolicy: 'cache-and-network' });
+  const { data, refetch } = useQuery(SEATS_BY_AUTH);
   const size = data?.getSeatsByAccount?.reduce(
     (sum, { referralLinksGosBySeatIdList: [link] }) => sum + (link?.networkSize ?? 0),
     0,

@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import type { ResultOf } from '@/api/graphql/graphql';
+import { useQuery } from '../generic/useQuery';
 import { GET_USERS_NEAR_COMPRESSION } from './royaltyDocuments';
 
 export type AtRiskMember = NonNullable<
@@ -8,6 +8,6 @@ export type AtRiskMember = NonNullable<
 
 /** Those of the member's network who are about to lose their place in it. Who that is the backend decides. */
 export function useNetworkUsersAtRisk() {
-  const { data } = useQuery(GET_USERS_NEAR_COMPRESSION, { fetchPolicy: 'cache-and-network' });
+  const { data } = useQuery(GET_USERS_NEAR_COMPRESSION);
   return { data, networkUsersAtRisk: data };
 }

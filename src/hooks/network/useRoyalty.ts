@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
+import { useQuery } from '../generic/useQuery';
 import type { RoyaltyRecord } from './royalty';
 import { GET_ROYALTIES } from './royaltyDocuments';
 import { useRequestStep } from './useRequestStep';

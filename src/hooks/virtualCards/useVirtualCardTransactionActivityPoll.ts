@@ -1,9 +1,9 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { VirtualCardStatus } from '@/constants/appEnums';
 import type { VirtualCardActivity } from '@/store/records/virtualCards';
 import { setLatestVirtualCardTransactionActivity } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
+import { useQuery } from '../generic/useQuery';
 import { mapVirtualCardTransactionActivity } from './cardActivity';
 import { cardInView } from './heldCards';
 import { GET_VIRTUAL_CARD_TRANSACTION_ACTIVITY } from './queryDocuments';

@@ -4,6 +4,7 @@ import { store } from '@/store/store';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../sandbox/timeAway';
 import type { TransactionHistoryItem } from './transactionHistory';
 import {
   useCashDepositTransactions,
@@ -204,6 +205,29 @@ test('a month chosen alone never shows others, and whoever goes back to all of t
   await waitFor(() => expect(count()).toBeLessThan(60));
   await loadAll();
   expect(count()).toBe(60);
+});
+
+test('what has happened while the member was away joins the months that they have read, and none of these goes', async () => {
+  const joined = new Date(Date.now() - 150 * 86_400_000);
+  await sandbox.changeMember('finn@zelto.test', { createdAt: joined.toISOString() });
+  await sandbox.give('finn@zelto.test', { dailyPurchases: { days: 120, aDay: 1 } });
+  await signInOnPhone(sandbox, 'finn');
+  const counts = new Set<number>();
+  const { result } = await renderAppHook(() => {
+    const history = useMonthlyTransactions({ types: 'Purchases', minimumCount: 120 });
+    const count = history.monthlyTransactionsList.flatMap(({ data }) => data).length;
+    counts.add(count);
+    return { ...history, count };
+  });
+  await waitFor(() => expect(result.current).toMatchObject({ count: 120, isLoadingMore: false }));
+  counts.clear();
+  await sandbox.forgetRequests();
+  await sandbox.buy('finn@zelto.test', 'Trail & Tent', 20);
+  await comeBackAfter(10);
+  await waitFor(() => expect(result.current.count).toBe(121));
+  expect([...counts]).toEqual([121]);
+  expect(await asked('getMonthlyTransactions')).toHaveLength(2);
+  jest.restoreAllMocks();
 });
 
 test('a one-time card stands in the month in which the shop collected what it had reserved before', async () => {

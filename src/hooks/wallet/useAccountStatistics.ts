@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { useSelector } from 'react-redux';
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import type { RootState } from '@/store/store';
+import { useQuery } from '../generic/useQuery';
 
 export const AccountStatisticsFragment = graphql(`
   fragment AccountStatistics on AccountStatistics {
@@ -54,7 +54,6 @@ export function useAccountStatistics() {
   const { data, loading, refetch } = useQuery(GET_ACCOUNT_STATISTICS, {
     variables: { input: {} },
     skip: !accountId,
-    fetchPolicy: 'cache-and-network',
   });
   return {
     ...statisticsFigures(data?.getAccountStatistics),

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { askAgainLater } from '@/api/askAgain';
@@ -8,6 +8,7 @@ import type { ResultOf } from '@/api/graphql/graphql';
 import { ofSession } from '@/api/sessionState';
 import { type RootState, store } from '@/store/store';
 import { formatCurrency, truncateDecimals } from '@/utils/money';
+import { useQuery } from '../generic/useQuery';
 import { AccountBalance, type BalanceFigures, balanceFigures, mapFigures } from './balance';
 import { areRewardsUnlocked, earningStats, GET_LIFETIME_EARNINGS } from './earningStats';
 

@@ -1,10 +1,11 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ResultOf, VariablesOf } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import type { RootState } from '@/store/store';
+import { useKeepFresh } from '../app/useKeepFresh';
 import { useAskAgain } from '../generic/useAskAgain';
+import { silently, useQueryInParts } from '../generic/useQuery';
 import { useAfterPayments } from '../payments/runningPayments';
 import { rowsBy } from './historyRows';
 import { mapCashDeposit } from './mapCashDeposit';
@@ -68,6 +69,8 @@ const monthOf = (moment: Date): Month => ({
 const before = ({ year, month }: Month): Month =>
   month === 1 ? { year: year - 1, month: 12 } : { year, month: month - 1 };
 
+const isEarlier = (one: Month, other: Month) => one.year * 12 + one.month < other.year * 12 + other.month;
+
 /** Nothing happened before that moment. */
 const hasEarlier = (from: Date | undefined, { year, month }: Month) =>
   !!from && from.getTime() < Date.UTC(year, month - 1);
@@ -125,6 +128,25 @@ function historyOf(
 /** The server counts a purchase in the month in which it was made; the history shows when the shop collected it. */
 const COLLECTED_WITHIN_MS = 7 * 86_400_000;
 
+interface Counted {
+  transactionDate?: string | null;
+  purchasingDate?: string | null;
+  createdAt?: string | null;
+}
+
+/** Newer months in place of what is held of them, before all that is older. */
+function withNewer(held: NonNullable<Answer>, newer: NonNullable<Answer>[], since: Month) {
+  const start = Date.UTC(since.year, since.month - 1);
+  const isOlder = ({ transactionDate, purchasingDate, createdAt }: Counted) =>
+    new Date(transactionDate ?? purchasingDate ?? createdAt ?? '').getTime() < start;
+  const kinds = Object.keys(rowsOf) as (keyof typeof rowsOf)[];
+  const lists = kinds.flatMap((kind) => {
+    const older = held[kind]?.filter((record: Counted) => isOlder(record));
+    return older ? [[kind, [...newer.flatMap((month): Counted[] => month[kind] ?? []), ...older]]] : [];
+  });
+  return { ...held, ...Object.fromEntries(lists) } as NonNullable<Answer>;
+}
+
 /** How many months may be asked for at once. */
 const MONTHS_AT_ONCE = 8;
 
@@ -133,6 +155,8 @@ interface Progress {
   start: Start;
   /** The month that was loaded last, and how many were with it. */
   month: Month;
+  /** The newest one that is held, when it is another than at the start. */
+  newest?: Month;
   count?: number;
   /** How many rows there were before it. */
   rowsBefore?: number;
@@ -162,7 +186,7 @@ export function useMonthlyTransactions({
   const ask = (month: Month, refetch: boolean) =>
     ({ input: { ...month, status }, ...flags, refetch, date }) as Variables;
 
-  const { data, error, loading, client } = useQuery(getMonthlyTransactions, {
+  const { data, error, loading, client } = useQueryInParts(getMonthlyTransactions, {
     variables: ask(start.month, true),
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
@@ -251,6 +275,40 @@ export function useMonthlyTransactions({
     if (!isBusy) void load([startOf(choice, date).month], 'rows');
   };
   useAfterPayments(refetchData, !isBusy);
+
+  /** What has come since, and what may have arrived of the month before. All that is older stays where it is being read. */
+  async function renew(): Promise<boolean> {
+    if (isBusy) return true;
+    const since = before(progress.newest ?? start.month);
+    const newest = startOf(choice, date).month;
+    const months = [newest];
+    for (let month = newest; isEarlier(since, month); ) {
+      month = before(month);
+      months.push(month);
+    }
+    const questions = months.map((month) => ({
+      query: getMonthlyTransactions,
+      variables: silently(ask(month, true)),
+    }));
+    try {
+      const answers = await Promise.all(
+        questions.map((question) => client.query({ ...question, fetchPolicy: 'no-cache' })),
+      );
+      const newer = answers.flatMap(({ data }) => data?.getMonthlyTransactions ?? []);
+      const question = { query: getMonthlyTransactions, variables: ask(newest, true) };
+      const held = client.readQuery(question)?.getMonthlyTransactions;
+      if (newer.length < months.length || !held || shown.current !== start) return false;
+      client.writeQuery({ ...question, data: { getMonthlyTransactions: withNewer(held, newer, since) } });
+      setLatest((now) => {
+        const own = now.start === start ? now : progress;
+        return { ...own, newest, month: isEarlier(since, own.month) ? since : own.month };
+      });
+      return true;
+    } catch {
+      return false;
+    }
+  }
+  useKeepFresh(renew, !!answer);
   useAskAgain(!!progress.failed, () => (progress.failed === 'nextPage' ? loadMoreData?.() : refetchData()));
 
   return {

@@ -1,9 +1,8 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import type { DeepPartial } from '@apollo/client/utilities';
 import { useSelector } from 'react-redux';
 import { graphql, type ResultOf } from '@/api/graphql/graphql';
 import type { RootState } from '@/store/store';
+import { useQuery } from '../generic/useQuery';
 import { BALANCE_FRAGMENT, balanceFigures } from './balance';
 import { areRewardsUnlocked, earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
 import { AccountStatisticsFragment, statisticsFigures } from './useAccountStatistics';
@@ -54,12 +53,11 @@ function figuresOf(answer?: DeepPartial<Answer> | null) {
  * All figures of the wallet's pages from one request. Those that the phone knows already, such as the balance that the
  * header shows, are there from the first moment; `loading` tells that others are not.
  */
-export function useWalletScreenData(fetchPolicy: WatchQueryFetchPolicy = 'cache-and-network') {
+export function useWalletScreenData() {
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
   const { data, dataState, loading, error, refetch } = useQuery(GET_WALLET_SCREEN_DATA, {
     variables: variablesFor(accountId),
     skip: !accountId,
-    fetchPolicy,
     returnPartialData: true,
   });
   const answer = accountId ? data : undefined;

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
+import { useKeepFresh } from '../app/useKeepFresh';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { balanceFigures } from './balance';
 import { earningStats, GET_LIFETIME_EARNINGS } from './earningStats';
@@ -21,11 +22,13 @@ export function useWalletStats(load = false) {
   const earnings = data?.getLifetimeTransactionalStats;
   const inviteEarningStats = earningStats(earnings);
 
-  useEffect(() => {
+  function ask(): void {
     if (!load || !accountId) return;
     void renewBalance();
     void askEarnings({ input: { accountId } });
-  }, [load, accountId]);
+  }
+  useEffect(ask, [load, accountId]);
+  useKeepFresh(ask);
 
   return {
     walletStats: { ...(isBalanceKnown ? balance : balanceFigures(undefined)), inviteEarningStats },

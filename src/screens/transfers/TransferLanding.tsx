@@ -13,6 +13,7 @@ import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { TrustStatus } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useModal } from '@/hooks/generic/useModal';
 import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
 import { renewBalance } from '@/hooks/wallet/useBalance';
@@ -49,6 +50,7 @@ export function TransferLanding() {
     void getUserCashBalanceSettings();
     void renewBalance();
   }, []);
+  useKeepFresh(getUserCashBalanceSettings);
 
   const isTrusted = trustStatus === TrustStatus.PASS;
 

@@ -6,6 +6,7 @@ import { Text } from '@/components/primitives/Text';
 import { prependIconToTitle } from '@/components/verification/prependIconToTitle';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useTransactionLimits } from '@/hooks/limits/useTransactionLimits';
 import type { Decimal } from '@/store/records/amounts';
@@ -35,13 +36,15 @@ function useDepositLimits({
     const answer = await getTransactionLimitsAndPaymentStats(TransactionType.DEPOSIT);
     setHasFailed(!answer);
     if (answer) setAsked(answer);
+    return !!answer;
   }
   useEffect(() => {
     if (!isGiven) void load();
   }, [isGiven]);
   useAskAgain(hasFailed, load);
+  useKeepFresh(load);
 
-  if (isGiven) return depositLimitTexts(depositLimits, depositPaymentStats?.this_day);
+  if (isGiven && !asked) return depositLimitTexts(depositLimits, depositPaymentStats?.this_day);
   const stats = asked?.paymentStats as TransferLimitsProps['depositPaymentStats'];
   return depositLimitTexts(asked?.transactionLimits, stats?.this_day);
 }

@@ -40,7 +40,7 @@ export function BalanceBreakdown() {
 const { black_150, black_400, black_500 } = colors.quarla.functional;
 
 function Breakdown({ balanceType, ...params }: BalanceBreakdownParams) {
-  const { data, loading, isBalanceKnown } = useWalletScreenData('cache-first');
+  const { data, loading, isBalanceKnown } = useWalletScreenData();
   const { walletStats } = data;
   // A link names the balance alone.
   const canUseRewardsBalance = params.canUseRewardsBalance ?? (loading || walletStats.canUseRewardsBalance);

@@ -38,7 +38,7 @@ export function BalanceDetails() {
   // A link opens the page without them.
   const { onDeposit = own.onDeposit, onWithdraw = own.onWithdraw } =
     useRoute<'BalanceDetails'>().params ?? {};
-  const { data, isBalanceKnown, failed, retry } = useWalletScreenData('cache-first');
+  const { data, isBalanceKnown, failed, retry } = useWalletScreenData();
   const { walletStats } = data;
   const isKycVerified = useSelector(({ user }: RootState) => !!user.user.isKycVerified);
   const hasDepositAccess = useDepositAccess(isKycVerified);

@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/primitives/Text';
+import { useQuery } from '@/hooks/generic/useQuery';
 import { rowsBy } from '@/hooks/wallet/historyRows';
 import { mapPurchases } from '@/hooks/wallet/mapPurchases';
 import { GET_MERCHANT_TRANSACTION_ACTIVITIES } from '@/hooks/wallet/purchaseHistoryDocuments';
@@ -73,7 +73,6 @@ function RecentPurchases({ transaction, top, merchantId }: RecentProps & { merch
   const [limit, setLimit] = useState(STEP);
   const { data, previousData, error, loading, refetch } = useQuery(GET_MERCHANT_TRANSACTION_ACTIVITIES, {
     variables: { input: { merchantId, limit } },
-    fetchPolicy: 'cache-and-network',
   });
   // More rows are asked for together with those that are shown.
   const purchases = (data ?? previousData)?.getMerchantTransactionActivities?.merchantTransactionActivities;

@@ -35,7 +35,7 @@ export function Giveaways() {
   const { top, bottom } = useInsets();
   const { width } = useWindowDimensions();
   const cheque = { width: width * CHEQUE_SHARE, height: width * CHEQUE_SHARE };
-  const { dailyEntries, monthlyEntries, rewardAmount } = useGiveaway('cache-first');
+  const { dailyEntries, monthlyEntries, rewardAmount } = useGiveaway();
   return (
     <Page>
       <SmartScroll clockGround={black_100} contentContainerStyle={{ paddingBottom: bottom }}>

@@ -8,7 +8,6 @@ import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { MAXIMIZE_ROYALTIES } from '@/constants/campaignNames';
-import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useMayFill } from '@/hooks/app/useMayFill';
 import { useFirstAccess } from '@/hooks/campaigns/useFirstAccess';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
@@ -54,8 +53,7 @@ function Content() {
   const { data, hasFailed, isLoading, getChallenges } = useChallenges();
   useCelebrateProgress();
   const openChallenge = useOpenChallenge();
-  const { networkQuantity, refetch } = useNetwork();
-  useKeepFresh(() => networkQuantity !== undefined && refetch().catch(() => {}));
+  const { networkQuantity } = useNetwork();
   const hasRoyalties = useFirstAccess(MAXIMIZE_ROYALTIES);
   const topChallenge = useSelector(({ challenges }: RootState) => challenges.list[challenges.topChallengeId]);
   const areChallengesKnown =
@@ -100,7 +98,7 @@ function Content() {
 
 function StatusAndGiveaway() {
   const status = useRewardStatus();
-  const giveaway = useGiveaway('cache-and-network');
+  const giveaway = useGiveaway();
   return (
     <View style={styles.cards}>
       <View style={styles.card}>

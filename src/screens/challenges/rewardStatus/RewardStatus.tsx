@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackButton } from '@/components/buttons/BackButton';
@@ -18,6 +17,7 @@ import { useNavigation } from '@/hooks/app/navigationHooks';
 import { isRewardStatusKnown, rewardStatusMap } from '@/hooks/challenges/rewardStatus';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
 import { useRewardStatus } from '@/hooks/challenges/useRewardStatus';
+import { useQuery } from '@/hooks/generic/useQuery';
 import { MERCHANT_BY_NAME } from '@/hooks/merchants/merchantDocuments';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { colors } from '@/theme/colors';
@@ -102,7 +102,7 @@ export function RewardStatus() {
 function useLearnMore() {
   const navigation = useNavigation();
   const { selectMerchant } = useMerchant();
-  const { data } = useQuery(MERCHANT_BY_NAME, { variables: { name: UBER } });
+  const { data } = useQuery(MERCHANT_BY_NAME, { variables: { name: UBER }, fetchPolicy: 'cache-first' });
   const [path, setPath] = useState('');
   const [isShown, setIsShown] = useState(false);
 

@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 import { graphql } from '@/api/graphql/graphql';
 import { tellFailure } from '@/api/tellFailure';
@@ -6,6 +5,7 @@ import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums'
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useCancelScheduledEvents } from '@/hooks/funding/useCancelScheduledEvents';
 import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
+import { useQuery } from '@/hooks/generic/useQuery';
 import type { PaymentMethod } from '@/store/records/funding';
 import { getRemoveConfirmMessage } from '@/utils/transferHelpers';
 import { fundingSourceId } from './sourceDetails';

@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -10,6 +9,7 @@ import { Text } from '@/components/primitives/Text';
 import { ButtonLink } from '@/components/widgets/ButtonLink';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useVoucher } from '@/hooks/boosts/useVoucher';
+import { useQuery } from '@/hooks/generic/useQuery';
 import { GET_SEATS_BY_ACCOUNT } from '@/hooks/network/useCanMoveNode';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -28,7 +28,6 @@ export function NetworkReferrerDetails() {
   const { data, loading, refetch } = useQuery(GET_SEATS_BY_ACCOUNT, {
     variables: { seatId },
     skip: !seatId,
-    fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
   const seat = data?.getSeatsByAccount?.[0];

@@ -42,7 +42,7 @@ export function PartyLanding() {
     if (mayLoad) void load();
   }, [mayLoad]);
 
-  useKeepFresh(() => mayLoad && loadFirstParties());
+  useKeepFresh(loadFirstParties, mayLoad);
 
   if (!mayLoad) return <DarkPage />;
   return (
