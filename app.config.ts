@@ -6,6 +6,7 @@ import { hasFirebase, hasSessionReplay } from './plugins/services.cjs';
 import { withAndroidLibraries } from './plugins/withAndroidLibraries.ts';
 import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
 import { withGooglePay } from './plugins/withGooglePay.ts';
+import { withGuardedTask } from './plugins/withGuardedTask.ts';
 import { withLightTheme } from './plugins/withLightTheme.ts';
 import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
 import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
@@ -190,6 +191,7 @@ const config: ExpoConfig = {
 function withNativeProjects(base: ExpoConfig): ExpoConfig {
   let built = withRootComponent(withStaticPods(withNotificationIcon(base)), { name: appName.name });
   built = withAndroidLibraries(withLightTheme(withQueriedSchemes(built, partnerSchemes)));
+  built = withGuardedTask(built);
   if (env.EXPO_PUBLIC_GOOGLE_PAY_MERCHANT_ID) built = withGooglePay(built);
   if (hasFirebase()) built = withFirebaseStart(built);
   const key = env.EXPO_PUBLIC_ATTRIBUTION_KEY;
