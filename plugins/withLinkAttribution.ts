@@ -28,14 +28,17 @@ const swiftLinks = `  public override func application(
   }
 `;
 
-const kotlinLinks = `  override fun onStart() {
+/** The address that ends a sign-in brings the member's tokens, and the SDK writes what it gets into the phone's log. */
+const kotlinLinks = `  private fun endsSignIn(intent: Intent) = intent.dataString?.contains("Token=", true) == true
+
+  override fun onStart() {
     super.onStart()
-    RNBranchModule.initSession(intent.data, this)
+    RNBranchModule.initSession(if (endsSignIn(intent)) null else intent.data, this)
   }
 
   override fun onNewIntent(intent: Intent) {
     super.onNewIntent(intent)
-    RNBranchModule.onNewIntent(intent)
+    if (!endsSignIn(intent)) RNBranchModule.onNewIntent(intent)
   }
 `;
 

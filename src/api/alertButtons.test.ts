@@ -67,6 +67,9 @@ test('only addresses that the app has a use for reach the phone', async () => {
   for (const address of refused) expect(await openExternal(address)).toBe(false);
   expect(openUrl.mock.calls.flat()).toEqual(taken);
 
-  openUrl.mockRejectedValue(new Error('no app for it'));
-  expect(await openExternal('sms:1')).toBe(false);
+  // What a gift card is paid with can be an address, and the phone's own error quotes it.
+  openUrl.mockRejectedValue(new Error('Unable to open URL: https://pay.shop/6006491'));
+  expect(await openExternal('https://pay.shop/6006491')).toBe(false);
+  expect(await openExternal('shop:6006491')).toBe(false);
+  expect(JSON.stringify(standIns.calls())).not.toContain('6006491');
 });

@@ -18,5 +18,8 @@ export const datadogConfig: MonitoringConfig = {
     `${settings.cardVaultHost}/api/v2/user/virtual-card/reveal`,
     `${settings.placesHost}/maps/`,
     `${settings.documentCheckHost}/api/documents/`,
+    `${settings.postalHost}/ShippingAPI.dll`,
+    // With the phone's id, which stands in for the PIN once the phone has seen the member's face.
+    `${settings.apiHost}/api/v2/user/biometric-auth`,
   ],
 };
