@@ -9,7 +9,7 @@ import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { VirtualCardDeclineType, VirtualCardStatus } from '@/constants/appEnums';
-import { copyText } from '@/hooks/app/copyText';
+import { copySecret } from '@/hooks/app/copySecret';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
@@ -113,7 +113,7 @@ export function CardPage({ card }: { card: VirtualCardView }) {
           onReveal={card.isActive ? () => void vault.reveal() : undefined}
           isRevealing={vault.isRevealing}
           onHide={vault.hide}
-          onCopy={(number) => copyText(number, () => tellSuccess('Card number copied.'))}
+          onCopy={(number) => copySecret(number, () => tellSuccess('Card number copied.'))}
         />
         <StatusNote status={status} />
         {card.isUsed && <Figures rows={paidRows(card)} />}

@@ -8,7 +8,7 @@ import { StatusLabel } from '@/components/labels/StatusLabel';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { copyText } from '@/hooks/app/copyText';
+import { copySecret } from '@/hooks/app/copySecret';
 import type { GCCode } from '@/hooks/giftCards/useRevealedCard';
 import type { GiftCardMerchant } from '@/store/records/giftCards';
 import { colors } from '@/theme/colors';
@@ -92,7 +92,7 @@ export function GiftcardCode({ GCCodeObj, merchant, openLinkedGC, setIsCode }: P
     const barcode = barcodeOf(GCCodeObj, width, isLarge);
     return barcode?.value ? <Barcode {...barcode} /> : null;
   };
-  const copy = (text: string, isCode: boolean) => copyText(text, () => setIsCode(isCode));
+  const copy = (text: string, isCode: boolean) => copySecret(text, () => setIsCode(isCode));
   return (
     <View style={styles.page}>
       <Secret caption="GIFT CARD CODE #" testID="coupon-code" onCopy={() => copy(code ?? '', true)}>

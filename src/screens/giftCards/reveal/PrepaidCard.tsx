@@ -7,7 +7,7 @@ import { PageDivider } from '@/components/dividers/PageDivider';
 import { Jumbotron } from '@/components/panels/Jumbotron';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { copyText } from '@/hooks/app/copyText';
+import { copySecret } from '@/hooks/app/copySecret';
 import { type GCCode, hasCode } from '@/hooks/giftCards/useRevealedCard';
 import { useIdempotentTransaction } from '@/hooks/payments/useIdempotentTransaction';
 import type { GiftCard } from '@/store/records/giftCards';
@@ -82,7 +82,7 @@ function PrepaidCardAccess({ link, storeName, code }: AccessProps) {
           size="button4"
           buttonText="Copy"
           aria-label="Copy token"
-          onPress={() => copyText(code ?? '', () => tellSuccess('Digital token copied.'))}
+          onPress={() => copySecret(code ?? '', () => tellSuccess('Digital token copied.'))}
         />
       </View>
       <RoundedButton
