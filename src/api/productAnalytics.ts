@@ -60,7 +60,7 @@ async function flush() {
 }
 
 export const segment = {
-  /** Also has the backend link the member to the service, once for each member on this phone. */
+  /** Also has the backend link the member to the service, once for each member who signs in. */
   async identify(userId: string): Promise<Response | undefined> {
     try {
       await productAnalytics.identify(userId);
@@ -71,6 +71,12 @@ export const segment = {
       logError(error, { fileName: 'segment', functionName: 'identify' });
     }
     return undefined;
+  },
+
+  /** The member has left this phone. */
+  async forget(): Promise<void> {
+    await asyncStore.remove(IDENTIFIED_KEY);
+    await productAnalytics.reset();
   },
 
   async screen(name: string, properties?: Record<string, unknown>): Promise<void> {

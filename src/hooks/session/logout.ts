@@ -4,6 +4,7 @@ import graphqlClient from '@/api/graphql/client';
 import { intercom } from '@/api/helpCentre';
 import { logError } from '@/api/logger';
 import { deleteLeftToken, leaveMessages } from '@/api/notifications';
+import { segment } from '@/api/productAnalytics';
 import { isLoggingOut, whileLoggingOut } from '@/api/sessionState';
 import { getToken, isRefreshTokenMissing, isTokenValid, removeAccessToken, resetToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -70,6 +71,7 @@ export async function logoutUserData(keepAttribution = true): Promise<void> {
   await attempt(leaveMessages);
   await attempt(() => within(LONGEST_WAIT_MS, releaseDevice()));
   await attempt(() => riskifiedLogRequest(RISKIFIED_ACTION.LOGOUT));
+  await attempt(() => within(LONGEST_WAIT_MS, segment.forget()));
   for (const action of resets()) await attempt(() => store.dispatch(action));
   if (!keepAttribution) void branch.logout();
   void intercom.logout();

@@ -4,6 +4,7 @@ import { onMessageReceived } from '@/api/notifications';
 import { SessionOverError } from '@/api/sessionState';
 import { getAccessToken, getRefreshToken } from '@/api/tokens';
 import { NavigationService } from '@/navigation/NavigationService';
+import { asyncStore } from '@/platform/asyncStore';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { secureStore } from '@/platform/secureStore';
 import { standIns } from '@/platform/standIns';
@@ -177,13 +178,15 @@ test('a logout releases the phone and leaves nothing of the member', async () =>
   await signIn('ada');
   await saveMFAToken('old');
   store.dispatch(setChallenges({ c1: { challengeId: 'c1' } }));
+  const analysed = () => asyncStore.get('user-identified-segment');
+  await waitFor(async () => expect(await analysed()).toBe(seedId('Ada')));
   moves.length = 0;
   await logoutUser();
   expect(moves).toEqual([['Entry', null]]);
   expect(await sandbox.requests('updateDeviceStatus')).toHaveLength(1);
   expectSignedOut();
   expect(store.getState().challenges.list).toEqual({});
-  expect([await getRefreshToken(), await getMFAToken()]).toEqual([null, undefined]);
+  expect([await getRefreshToken(), await getMFAToken(), await analysed()]).toEqual([null, undefined, null]);
 });
 
 test.each([

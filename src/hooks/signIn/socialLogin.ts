@@ -56,5 +56,8 @@ export async function socialLogin(provider: SocialProvider): Promise<void> {
   } catch (error) {
     onSignInFailure(error, 'socialLogin');
     throw error;
+  } finally {
+    // It has said who they are. It would keep their name and address on the phone, whoever signs out of the app.
+    identityProvider.signOut().catch((error) => logError(error, loggerDetails));
   }
 }

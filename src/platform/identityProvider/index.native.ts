@@ -6,6 +6,7 @@ import {
   getAuth,
   linkWithCredential,
   signInWithCredential,
+  signOut,
 } from '@react-native-firebase/auth';
 import { hasFirebase } from '../services/firebase';
 import type { IdentityCredential, IdentityProvider } from './types';
@@ -37,5 +38,8 @@ export const identityProvider: IdentityProvider = {
     const user = auth().currentUser;
     if (!user) throw new Error('Nobody is signed in to the identity provider.');
     await linkWithCredential(user, credentialOf(credential));
+  },
+  async signOut() {
+    if (hasFirebase() && getAuth().currentUser) await signOut(getAuth());
   },
 };

@@ -1,4 +1,4 @@
-import { takeScripted } from '../standIns/script';
+import { record, takeScripted } from '../standIns/script';
 import type { IdentityKind, IdentityProvider, IdentityUser } from './types';
 
 const people: Record<IdentityKind, IdentityUser> = {
@@ -24,4 +24,7 @@ export const identityProvider: IdentityProvider = {
     return people[kind];
   },
   link: async () => failWhenTold(),
+  async signOut() {
+    record('identityProvider', 'signOut');
+  },
 };

@@ -17,4 +17,6 @@ export interface IdentityProvider {
   signIn(credential: IdentityCredential): Promise<IdentityUser>;
   /** Links another credential to the user who is signed in. */
   link(credential: IdentityCredential): Promise<void>;
+  /** Nothing happens when nobody is signed in. */
+  signOut(): Promise<void>;
 }

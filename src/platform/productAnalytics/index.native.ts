@@ -20,4 +20,5 @@ export const productAnalytics: ProductAnalytics = {
   screen: async (name, properties) => service()?.screen(name, properties as JsonMap),
   track: async (event, properties) => service()?.track(event, properties as JsonMap),
   flush: async () => service()?.flush(),
+  reset: async () => service()?.reset(),
 };

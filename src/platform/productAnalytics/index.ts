@@ -7,4 +7,5 @@ export const productAnalytics: ProductAnalytics = {
   screen: async (name, properties) => record('productAnalytics', 'screen', name, properties),
   track: async (event, properties) => record('productAnalytics', 'track', event, properties),
   flush: async () => record('productAnalytics', 'flush'),
+  reset: async () => record('productAnalytics', 'reset'),
 };

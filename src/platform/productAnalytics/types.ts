@@ -5,4 +5,6 @@ export interface ProductAnalytics {
   screen(name: string, properties?: Record<string, unknown>): Promise<void>;
   track(event: string, properties?: Record<string, unknown>): Promise<void>;
   flush(): Promise<void>;
+  /** Forgets the member: whoever comes next is a visitor that the service does not know. */
+  reset(): Promise<void>;
 }
