@@ -2,12 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/buttons/Button';
 import { Divider } from '@/components/dividers/Divider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { LabelledSwitch } from '@/components/inputs/LabelledSwitch';
 import { ListItemAdvance } from '@/components/lists/ListItemAdvance';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useBoosts } from '@/hooks/boosts/useBoosts';
@@ -31,8 +30,7 @@ export function GiftCardApplyVoucher() {
   const count = useBoosts()?.usable.length;
   const { toggleApplyVoucher } = useVoucher();
   return (
-    <PageSafeArea style={styles.page}>
-      <NavBarTop alignment="center" />
+    <PlainPage alignment="center">
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" style={typo.h6}>
           Boosts
@@ -64,12 +62,11 @@ export function GiftCardApplyVoucher() {
       <PageFooter>
         <Button title="Confirm" theme="primary2" onPress={() => navigation.goBack()} />
       </PageFooter>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { gap: size.fixed.regular, padding: size.fixed.regular },
   mark: { ...layout.center, width: 24, height: 24, borderRadius: 6, backgroundColor: colors.black_100 },
   row: { gap: size.fixed.small },

@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { AddBannerCard } from '@/components/cards/AddBannerCard';
 import { Divider } from '@/components/dividers/Divider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { Page } from '@/components/page/Page';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
@@ -141,43 +139,40 @@ export function AddNewFundingSource() {
 
   const ordinaryTitle = isPreferredFundingSource ? 'Add a preferred account' : 'Add a funding source';
   return (
-    <Page>
-      <PageSafeArea>
-        <NavBarTop alignment="center" goBackAction={goBack} />
-        <SmartScroll contentContainerStyle={styles.content}>
-          <View style={styles.heading}>
-            <Text accessibilityRole="header" style={typo.h1}>
-              {isBackupPayment ? 'Add backup payment' : ordinaryTitle}
+    <PlainPage alignment="center" goBackAction={goBack}>
+      <SmartScroll contentContainerStyle={styles.content}>
+        <View style={styles.heading}>
+          <Text accessibilityRole="header" style={typo.h1}>
+            {isBackupPayment ? 'Add backup payment' : ordinaryTitle}
+          </Text>
+          {isBackupPayment && (
+            <Text style={styles.subtitle}>
+              Let's make sure your transactions always go through. Prepaid cards & balance can't be used as a
+              backup.
             </Text>
-            {isBackupPayment && (
-              <Text style={styles.subtitle}>
-                Let's make sure your transactions always go through. Prepaid cards & balance can't be used as
-                a backup.
-              </Text>
-            )}
-            {isPreferredFundingSource && (
-              <Text style={styles.subtitle}>
-                We'll default to this when you transact. Only bank accounts can be preferred.
-              </Text>
-            )}
-          </View>
-          {offers.map(({ type, title, highlighted, label, subTitle, secondaryTextColor, onPress }, index) => (
-            <Fragment key={type}>
-              {index > 0 && <Divider reset />}
-              <AddBannerCard
-                theme="multi2"
-                title={title ?? nameOfSource(type)}
-                label={label}
-                subTitle={subTitle}
-                secondaryTextColor={secondaryTextColor}
-                hasGradientBackground={highlighted}
-                onPress={onPress}
-              />
-            </Fragment>
-          ))}
-        </SmartScroll>
-      </PageSafeArea>
-    </Page>
+          )}
+          {isPreferredFundingSource && (
+            <Text style={styles.subtitle}>
+              We'll default to this when you transact. Only bank accounts can be preferred.
+            </Text>
+          )}
+        </View>
+        {offers.map(({ type, title, highlighted, label, subTitle, secondaryTextColor, onPress }, index) => (
+          <Fragment key={type}>
+            {index > 0 && <Divider reset />}
+            <AddBannerCard
+              theme="multi2"
+              title={title ?? nameOfSource(type)}
+              label={label}
+              subTitle={subTitle}
+              secondaryTextColor={secondaryTextColor}
+              hasGradientBackground={highlighted}
+              onPress={onPress}
+            />
+          </Fragment>
+        ))}
+      </SmartScroll>
+    </PlainPage>
   );
 }
 

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { Page } from '@/components/page/Page';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { TabSwitchGroup } from '@/components/widgets/TabSwitchGroup';
 import { TransactionType } from '@/constants/appEnums';
 import { useActiveZeltoCards, useInactiveZeltoCards } from '@/hooks/giftCards/useZeltoCards';
@@ -14,18 +12,15 @@ import { type CardStatus, ZeltoCards } from './ZeltoCards';
 export function MyCards() {
   const [selectedCardStatus, setSelectedCardStatus] = useState<CardStatus>('ACTIVE');
   return (
-    <Page>
-      <PageSafeArea>
-        <NavBarTop title="My Cards" alignment="center" containerStyle={styles.bar} />
-        <View style={styles.switch}>
-          <ZeltoCardStatusSwitch
-            selectedCardStatus={selectedCardStatus}
-            onStatusSelected={setSelectedCardStatus}
-          />
-        </View>
-        {selectedCardStatus === 'ACTIVE' ? <ZeltoActiveCards /> : <ZeltoInactiveCards />}
-      </PageSafeArea>
-    </Page>
+    <PlainPage title="My Cards" alignment="center">
+      <View style={styles.switch}>
+        <ZeltoCardStatusSwitch
+          selectedCardStatus={selectedCardStatus}
+          onStatusSelected={setSelectedCardStatus}
+        />
+      </View>
+      {selectedCardStatus === 'ACTIVE' ? <ZeltoActiveCards /> : <ZeltoInactiveCards />}
+    </PlainPage>
   );
 }
 
@@ -73,6 +68,5 @@ const listProps = ({ loading, failed, hasMore, loadMoreCards, loadMoreLoading, r
 });
 
 const styles = StyleSheet.create({
-  bar: { paddingVertical: size.fixed.extraSmall },
   switch: { paddingHorizontal: size.fixed.regular, paddingBottom: size.fixed.small },
 });

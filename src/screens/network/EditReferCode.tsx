@@ -2,12 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MainButton } from '@/components/buttons/MainButton';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { RowInput } from '@/components/inputs/RowInput';
 import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useReferralLink } from '@/hooks/network/referralLink';
@@ -33,9 +31,8 @@ export function EditReferCode() {
   }
 
   return (
-    <PageSafeArea style={plainPage.page}>
+    <PlainPage>
       <KeyboardRoom>
-        <NavBarTop />
         <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
           <View style={styles.head}>
             <Text center accessibilityRole="header" style={typo.h6}>
@@ -62,7 +59,7 @@ export function EditReferCode() {
           />
         </PageFooter>
       </KeyboardRoom>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { PageHeader } from '@/components/headers/PageHeader';
-import { Page } from '@/components/page/Page';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -21,27 +19,24 @@ interface SettingsPageProps {
 export function SettingsPage({ barTitle, title, subTitle, children }: SettingsPageProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Page>
-      <PageSafeArea>
-        <NavBarTop title={barTitle} alignment="center" />
-        <ScrollView
-          bounces={false}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.extraSmall }]}
-        >
-          {!!title && (
-            <PageHeader
-              escapeSafeArea
-              isHeaderNavigationHidden
-              resetHorizontalSpacing
-              title={title}
-              subTitle={subTitle}
-              subTitleStyle={styles.subTitle}
-            />
-          )}
-          {children}
-        </ScrollView>
-      </PageSafeArea>
-    </Page>
+    <PlainPage title={barTitle} alignment="center">
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.extraSmall }]}
+      >
+        {!!title && (
+          <PageHeader
+            escapeSafeArea
+            isHeaderNavigationHidden
+            resetHorizontalSpacing
+            title={title}
+            subTitle={subTitle}
+            subTitleStyle={styles.subTitle}
+          />
+        )}
+        {children}
+      </ScrollView>
+    </PlainPage>
   );
 }
 

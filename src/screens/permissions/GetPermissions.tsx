@@ -3,11 +3,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { parseError } from '@/api/parseError';
 import { MainButton } from '@/components/buttons/MainButton';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { legacyImages } from '@/components/legacyImages';
-import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -51,9 +49,8 @@ export function GetPermissions() {
   const press = () => run(() => guarded('press', isGranted ? finish : enablePermissions));
 
   return (
-    <Page>
-      <PageSafeArea>
-        <NavBarTop />
+    <PlainPage>
+      <View style={styles.content}>
         <View style={styles.texts}>
           <Text center accessibilityRole="header" style={typo.h5}>
             Boost your earnings.
@@ -69,7 +66,7 @@ export function GetPermissions() {
           resizeMode="cover"
           style={{ width, height: height * PICTURE_SHARE }}
         />
-      </PageSafeArea>
+      </View>
       <PageFooter>
         <MainButton
           buttonText={isGranted ? 'DONE' : hasBeenDenied ? 'Go to settings' : 'ENABLE'}
@@ -77,11 +74,12 @@ export function GetPermissions() {
           onPress={press}
         />
       </PageFooter>
-    </Page>
+    </PlainPage>
   );
 }
 
 const styles = StyleSheet.create({
+  content: { flex: 1 },
   texts: { gap: size.fixed.extraSmall, padding: size.fixed.regular },
   subTitle: { ...typo.p5, color: colors.quarla.functional.black_150 },
 });

@@ -3,11 +3,10 @@ import { useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { logErrorMessage } from '@/api/logger';
 import { Button } from '@/components/buttons/Button';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { SocialFormInput } from '@/components/inputs/SocialFormInput';
 import { KeyboardRoom } from '@/components/page/KeyboardRoom';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useAskBeforeLoss } from '@/hooks/app/useAskBeforeLoss';
 import { useIsThere } from '@/hooks/generic/useIsThere';
@@ -49,8 +48,7 @@ export function EditBio() {
     }),
   );
   return (
-    <PageSafeArea>
-      <NavBarTop title="Bio" alignment="center" />
+    <PlainPage title="Bio" alignment="center">
       <KeyboardRoom>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Text center accessibilityRole="header" style={typo.h7}>
@@ -86,7 +84,7 @@ export function EditBio() {
           />
         </PageFooter>
       </KeyboardRoom>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

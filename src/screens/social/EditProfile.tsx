@@ -4,12 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { logErrorMessage } from '@/api/logger';
 import { Avatar } from '@/components/avatars/Avatar';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { SocialFormEntry } from '@/components/inputs/SocialFormEntry';
 import { SocialFormInput } from '@/components/inputs/SocialFormInput';
 import { KeyboardRoom } from '@/components/page/KeyboardRoom';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -97,17 +96,16 @@ export function EditProfile() {
 
   const { postPrivacySetting, privacySetting } = profile ?? {};
   return (
-    <PageSafeArea>
-      <NavBarTop
-        title="Edit profile"
-        alignment="center"
-        buttonAction={{
-          title: 'Save',
-          disabled: !isDirty || !!nameError || !!usernameError || isValidating || isChecking,
-          isLoading: isSaving || isLoading,
-          onPress: () => void save(),
-        }}
-      />
+    <PlainPage
+      title="Edit profile"
+      alignment="center"
+      buttonAction={{
+        title: 'Save',
+        disabled: !isDirty || !!nameError || !!usernameError || isValidating || isChecking,
+        isLoading: isSaving || isLoading,
+        onPress: () => void save(),
+      }}
+    >
       <KeyboardRoom>
         <ScrollView
           keyboardShouldPersistTaps="handled"
@@ -185,7 +183,7 @@ export function EditProfile() {
         </ScrollView>
       </KeyboardRoom>
       {cropping ? <CropLayer {...cropping} /> : null}
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

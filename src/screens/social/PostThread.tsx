@@ -2,10 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { PagedList } from '@/components/lists/PagedList';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { reachAround, Touchable } from '@/components/primitives/Touchable';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { usePageParams } from '@/hooks/app/usePageParams';
@@ -57,22 +56,21 @@ export function PostThread() {
     sheet[1](true);
   };
   return (
-    <PageSafeArea>
-      <NavBarTop
-        alignment="center"
-        title={isPurchase ? "Who's Earning" : 'Post'}
-        accessoryRight={
-          isOwn ? (
-            <Touchable
-              accessibilityLabel="More"
-              hitSlop={reachAround(22)}
-              onPress={() => showPostPrivacyModal(post)}
-            >
-              <Icon type="Feather" name="more-horizontal" size={22} color={colors.black_300} />
-            </Touchable>
-          ) : undefined
-        }
-      />
+    <PlainPage
+      alignment="center"
+      title={isPurchase ? "Who's Earning" : 'Post'}
+      accessoryRight={
+        isOwn ? (
+          <Touchable
+            accessibilityLabel="More"
+            hitSlop={reachAround(22)}
+            onPress={() => showPostPrivacyModal(post)}
+          >
+            <Icon type="Feather" name="more-horizontal" size={22} color={colors.black_300} />
+          </Touchable>
+        ) : undefined
+      }
+    >
       <PagedList
         rows={earners ?? (isAnswered && !loading ? [] : undefined)}
         failed={hasFailed && !loading && !earners ? 'rows' : undefined}
@@ -106,7 +104,7 @@ export function PostThread() {
         }
       />
       <PostPrivacyModal post={chosenPost} visibleState={sheet} />
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

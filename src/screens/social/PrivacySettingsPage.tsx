@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { NavBarTop, type NavBarTopProps } from '@/components/headers/NavBarTop';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import type { NavBarTopProps } from '@/components/headers/NavBarTop';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -18,14 +18,13 @@ interface PrivacySettingsPageProps extends Pick<NavBarTopProps, 'goBackAction' |
 export function PrivacySettingsPage({ title, heading, text, children, ...bar }: PrivacySettingsPageProps) {
   const isNarrow = useWindowDimensions().width < 360;
   return (
-    <PageSafeArea>
-      <NavBarTop
-        alignment="center"
-        title={title}
-        // In the middle it would touch the button, which is wider than the way back.
-        titleStyle={isNarrow && bar.buttonAction && styles.besideButton}
-        {...bar}
-      />
+    <PlainPage
+      alignment="center"
+      title={title}
+      // In the middle it would touch the button, which is wider than the way back.
+      titleStyle={isNarrow && bar.buttonAction && styles.besideButton}
+      {...bar}
+    >
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <Text accessibilityRole="header" style={typo.h7}>
@@ -35,7 +34,7 @@ export function PrivacySettingsPage({ title, heading, text, children, ...bar }: 
         </View>
         {children}
       </ScrollView>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

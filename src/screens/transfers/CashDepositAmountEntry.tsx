@@ -5,12 +5,10 @@ import { WayOnButton } from '@/components/amount/WayOnButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { FundingSourceConfirmationModal } from '@/components/funding/FundingSourceConfirmationModal';
 import { FundingSourceLabelAndFeeWithSelectorModal } from '@/components/funding/FundingSourceLabelAndFeeWithSelectorModal';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { whileOpen } from '@/components/modals/whileOpen';
 import { AnimationTransactionType, TransactionAnimation } from '@/components/overlays/TransactionAnimation';
-import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { PaymentMethodType, TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -64,38 +62,35 @@ export function CashDepositAmountEntry() {
     returnRoute: { route: 'CashDepositAmountEntry', params: {} } as const,
   };
   return (
-    <Page>
-      <PageSafeArea>
-        <NavBarTop alignment="center" accessoryRight={<CashBalance />} />
-        <Text center accessibilityRole="header" style={styles.title}>
-          Deposit Cash
-        </Text>
-        <View style={styles.body}>
-          <TransactionAmount {...display} customTheme="multi2" />
-          <FundingSourceLabelAndFeeWithSelectorModal
-            {...funding}
-            orderAmount={transactionAmount}
-            showErrorTooltip={!isReviewOpen}
-          />
-        </View>
-        <PageFooter containerStyle={styles.footer}>
-          <AmountKeys {...keypad} />
-          <WayOnButton {...wayOn} buttonText="Review" fullLoading={isDepositing} />
-        </PageFooter>
-        <Review
+    <PlainPage alignment="center" accessoryRight={<CashBalance />}>
+      <Text center accessibilityRole="header" style={styles.title}>
+        Deposit Cash
+      </Text>
+      <View style={styles.body}>
+        <TransactionAmount {...display} customTheme="multi2" />
+        <FundingSourceLabelAndFeeWithSelectorModal
           {...funding}
-          isModalOpen={isReviewOpen}
-          closeModal={closeReview}
-          titleText="Deposit"
-          transactionAmount={Number(transactionAmount)}
-          confirmText="Available within 3 business days"
-          theme="multi2"
-          confirmAction={goToTransferConfirmation}
-          loading={isDepositing}
-          disabled={!canGoOn}
+          orderAmount={transactionAmount}
+          showErrorTooltip={!isReviewOpen}
         />
-      </PageSafeArea>
-    </Page>
+      </View>
+      <PageFooter containerStyle={styles.footer}>
+        <AmountKeys {...keypad} />
+        <WayOnButton {...wayOn} buttonText="Review" fullLoading={isDepositing} />
+      </PageFooter>
+      <Review
+        {...funding}
+        isModalOpen={isReviewOpen}
+        closeModal={closeReview}
+        titleText="Deposit"
+        transactionAmount={Number(transactionAmount)}
+        confirmText="Available within 3 business days"
+        theme="multi2"
+        confirmAction={goToTransferConfirmation}
+        loading={isDepositing}
+        disabled={!canGoOn}
+      />
+    </PlainPage>
   );
 }
 

@@ -4,12 +4,10 @@ import { intercom } from '@/api/helpCentre';
 import { Button } from '@/components/buttons/Button';
 import { MainButton } from '@/components/buttons/MainButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { Icon } from '@/components/icons/Icon';
 import { icons } from '@/components/icons/icons';
-import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { closePages } from '@/hooks/app/closePages';
@@ -52,44 +50,41 @@ export function TransferStatus() {
   }
 
   return (
-    <Page>
-      <PageSafeArea>
-        <NavBarTop
-          accessoryLeft={<View />}
-          accessoryRight={
-            <RoundedButton
-              size="button4"
-              presentation="subtle"
-              buttonText="Help"
-              onPress={() => void intercom.showMessenger()}
-            />
-          }
+    <PlainPage
+      accessoryLeft={<View />}
+      accessoryRight={
+        <RoundedButton
+          size="button4"
+          presentation="subtle"
+          buttonText="Help"
+          onPress={() => void intercom.showMessenger()}
         />
-        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-          <Image source={icons.wallet.BigCoin} style={styles.coin} />
-          <Text center accessibilityRole="header" style={typo.h3}>
-            {success ? 'Transfer Initiated' : 'Your transfer didn’t go through'}
-          </Text>
-          <Text center numberOfLines={1} style={typo.p2}>
-            {`${success ? '+' : ''}${amount} • ${accountName}`}
-          </Text>
-          {success && <Timeline />}
-          <Text center style={styles.message}>
-            {message}
-          </Text>
-        </ScrollView>
-        <PageFooter containerStyle={styles.footer}>
-          <MainButton theme="multi2" buttonText="Continue" onPress={goOn} />
-          {hasContactSupport && (
-            <Button
-              theme="gray_on_white"
-              title="Contact Support"
-              onPress={() => navigation.navigate('Support')}
-            />
-          )}
-        </PageFooter>
-      </PageSafeArea>
-    </Page>
+      }
+    >
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <Image source={icons.wallet.BigCoin} style={styles.coin} />
+        <Text center accessibilityRole="header" style={typo.h3}>
+          {success ? 'Transfer Initiated' : 'Your transfer didn’t go through'}
+        </Text>
+        <Text center numberOfLines={1} style={typo.p2}>
+          {`${success ? '+' : ''}${amount} • ${accountName}`}
+        </Text>
+        {success && <Timeline />}
+        <Text center style={styles.message}>
+          {message}
+        </Text>
+      </ScrollView>
+      <PageFooter containerStyle={styles.footer}>
+        <MainButton theme="multi2" buttonText="Continue" onPress={goOn} />
+        {hasContactSupport && (
+          <Button
+            theme="gray_on_white"
+            title="Contact Support"
+            onPress={() => navigation.navigate('Support')}
+          />
+        )}
+      </PageFooter>
+    </PlainPage>
   );
 }
 

@@ -5,11 +5,9 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { AddBannerCard } from '@/components/cards/AddBannerCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { rewardsLockNote } from '@/components/limits/limitTexts';
 import { WithdrawableBalanceModal } from '@/components/limits/WithdrawableBalanceModal';
-import { Page } from '@/components/page/Page';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { PaymentMethodType, TransactionType, TrustStatus } from '@/constants/appEnums';
@@ -78,47 +76,44 @@ export function WithdrawLanding() {
     });
 
   return (
-    <Page>
-      <PageSafeArea>
-        <NavBarTop
-          accessoryRight={
-            <RoundedButton
-              size="button4"
-              theme="multi2"
-              presentation="gradient-border-horizontal"
-              buttonText={
-                available === undefined ? 'Available Cash' : `Available Cash: ${formatCurrency(available)}`
-              }
-              onPress={() => setIsBalanceOpen(true)}
-            />
+    <PlainPage
+      accessoryRight={
+        <RoundedButton
+          size="button4"
+          theme="multi2"
+          presentation="gradient-border-horizontal"
+          buttonText={
+            available === undefined ? 'Available Cash' : `Available Cash: ${formatCurrency(available)}`
           }
+          onPress={() => setIsBalanceOpen(true)}
         />
-        <SmartScroll contentContainerStyle={styles.content}>
-          <View style={styles.heading}>
-            <Text accessibilityRole="header" style={typo.h1}>
-              {isPaused && cashBalance !== undefined
-                ? `Transfer ${formatCurrency(cashBalance)} to:`
-                : 'Withdraw To'}
-            </Text>
-            {!isPaused && areRewardsLocked && <Text style={styles.note}>{rewardsLockNote}</Text>}
-          </View>
-          <LoadedWallet>
-            <WithdrawOptionsList
-              selectedAccountName={selectedAccountName}
-              withdrawTypes={withdrawTypes}
-              isFailedStatusWithdraw={isPaused}
-            />
-          </LoadedWallet>
-          <RuleDivider size="sm" />
-          <AddBannerCard title="Add account" onPress={addAccount} />
-        </SmartScroll>
-        <WithdrawableBalanceModal
-          withLimitsLink
-          modalVisibility={isBalanceOpen}
-          setModalVisibility={setIsBalanceOpen}
-        />
-      </PageSafeArea>
-    </Page>
+      }
+    >
+      <SmartScroll contentContainerStyle={styles.content}>
+        <View style={styles.heading}>
+          <Text accessibilityRole="header" style={typo.h1}>
+            {isPaused && cashBalance !== undefined
+              ? `Transfer ${formatCurrency(cashBalance)} to:`
+              : 'Withdraw To'}
+          </Text>
+          {!isPaused && areRewardsLocked && <Text style={styles.note}>{rewardsLockNote}</Text>}
+        </View>
+        <LoadedWallet>
+          <WithdrawOptionsList
+            selectedAccountName={selectedAccountName}
+            withdrawTypes={withdrawTypes}
+            isFailedStatusWithdraw={isPaused}
+          />
+        </LoadedWallet>
+        <RuleDivider size="sm" />
+        <AddBannerCard title="Add account" onPress={addAccount} />
+      </SmartScroll>
+      <WithdrawableBalanceModal
+        withLimitsLink
+        modalVisibility={isBalanceOpen}
+        setModalVisibility={setIsBalanceOpen}
+      />
+    </PlainPage>
   );
 }
 

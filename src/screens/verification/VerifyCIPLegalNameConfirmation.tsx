@@ -1,10 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { StepButtons } from '@/components/buttons/StepButtons';
-import { NavBarTop } from '@/components/headers/NavBarTop';
 import { KeyboardRoom } from '@/components/page/KeyboardRoom';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
@@ -45,9 +43,8 @@ export function VerifyCIPLegalNameConfirmation() {
   );
 
   return (
-    <PageSafeArea style={plainPage.page}>
+    <PlainPage>
       <KeyboardRoom>
-        <NavBarTop />
         <ScrollView
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
@@ -73,7 +70,7 @@ export function VerifyCIPLegalNameConfirmation() {
           />
         </SafeAreaView>
       </KeyboardRoom>
-    </PageSafeArea>
+    </PlainPage>
   );
 }
 

@@ -2,9 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { Page } from '@/components/page/Page';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { fullName, getTransactionStatus, getTransactionTitle } from '@/components/wallet/transactionTexts';
@@ -57,25 +55,22 @@ export function P2PTransactionDetails() {
   useAskAgain(hasFailed, () => load());
 
   return (
-    <Page>
-      <PageSafeArea>
-        <NavBarTop />
-        <ScrollView contentContainerStyle={styles.content}>
-          {transfer ? (
-            <Transfer transfer={transfer} />
-          ) : hasFailed ? (
-            <View style={styles.failed}>
-              <Text center role="alert" style={typo.p2}>
-                We could not load this transfer.
-              </Text>
-              <RoundedButton presentation="light" buttonText="Try again" onPress={() => void load()} />
-            </View>
-          ) : (
-            <Loader />
-          )}
-        </ScrollView>
-      </PageSafeArea>
-    </Page>
+    <PlainPage>
+      <ScrollView contentContainerStyle={styles.content}>
+        {transfer ? (
+          <Transfer transfer={transfer} />
+        ) : hasFailed ? (
+          <View style={styles.failed}>
+            <Text center role="alert" style={typo.p2}>
+              We could not load this transfer.
+            </Text>
+            <RoundedButton presentation="light" buttonText="Try again" onPress={() => void load()} />
+          </View>
+        ) : (
+          <Loader />
+        )}
+      </ScrollView>
+    </PlainPage>
   );
 }
 

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { Page } from '@/components/page/Page';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { openReturnRoute, type ReturnRoute } from '@/hooks/app/returnRoute';
 import { colors } from '@/theme/colors';
@@ -46,15 +44,12 @@ export function TransactionHistory() {
   }
 
   return (
-    <Page>
-      <PageSafeArea>
-        <NavBarTop title="All transactions" alignment="center" goBackAction={navigateBack} />
-        <View style={styles.list}>{List ? <List /> : null}</View>
-        <View style={styles.footer}>
-          <TransactionHistoryTabs activeTab={tab} tabChange={(tab) => setShown({ tab, openedWith })} />
-        </View>
-      </PageSafeArea>
-    </Page>
+    <PlainPage title="All transactions" alignment="center" goBackAction={navigateBack}>
+      <View style={styles.list}>{List ? <List /> : null}</View>
+      <View style={styles.footer}>
+        <TransactionHistoryTabs activeTab={tab} tabChange={(tab) => setShown({ tab, openedWith })} />
+      </View>
+    </PlainPage>
   );
 }
 

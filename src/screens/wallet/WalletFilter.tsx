@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { Page } from '@/components/page/Page';
 import { PageFooter } from '@/components/page/PageFooter';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { TransactionKind } from '@/hooks/wallet/useMonthlyTransactions';
@@ -53,46 +51,43 @@ export function WalletFilter() {
   const choose = (choice: Partial<HistoryFilter>) => setFilter((held) => ({ ...held, ...choice }));
 
   return (
-    <Page>
-      <PageSafeArea>
-        <NavBarTop
-          title="Filter"
-          alignment="center"
-          accessoryRight={
-            <RoundedButton
-              size="button4"
-              presentation="light"
-              buttonText="Reset"
-              onPress={() => setFilter(everything)}
-            />
-          }
+    <PlainPage
+      title="Filter"
+      alignment="center"
+      accessoryRight={
+        <RoundedButton
+          size="button4"
+          presentation="light"
+          buttonText="Reset"
+          onPress={() => setFilter(everything)}
         />
-        <ScrollView contentContainerStyle={styles.sections}>
-          <Section title="Date" list={months} selected={filter.date} onSelect={(date) => choose({ date })} />
-          <Section
-            title="Transaction type"
-            list={kinds}
-            selected={filter.transactionType}
-            onSelect={(transactionType) => choose({ transactionType })}
-          />
-          <Section
-            title="Status"
-            list={statuses}
-            selected={filter.status}
-            onSelect={(chosen) => choose({ status: chosen })}
-          />
-        </ScrollView>
-        <PageFooter>
-          <RoundedButton
-            isFullWidth
-            presentation="heavy"
-            size="button1"
-            buttonText="See results"
-            onPress={() => navigate('Wallet', filter)}
-          />
-        </PageFooter>
-      </PageSafeArea>
-    </Page>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.sections}>
+        <Section title="Date" list={months} selected={filter.date} onSelect={(date) => choose({ date })} />
+        <Section
+          title="Transaction type"
+          list={kinds}
+          selected={filter.transactionType}
+          onSelect={(transactionType) => choose({ transactionType })}
+        />
+        <Section
+          title="Status"
+          list={statuses}
+          selected={filter.status}
+          onSelect={(chosen) => choose({ status: chosen })}
+        />
+      </ScrollView>
+      <PageFooter>
+        <RoundedButton
+          isFullWidth
+          presentation="heavy"
+          size="button1"
+          buttonText="See results"
+          onPress={() => navigate('Wallet', filter)}
+        />
+      </PageFooter>
+    </PlainPage>
   );
 }
 

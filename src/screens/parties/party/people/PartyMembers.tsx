@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { Page } from '@/components/page/Page';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
+import { PlainPage } from '@/components/page/PlainPage';
 import { MembersPartyStats } from '@/components/parties/sheets/Members';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -29,22 +27,19 @@ export function PartyMembers() {
     { heading: `${others.length} ${connections.length > 0 ? 'other members' : 'Members'}`, people: others },
   ];
   return (
-    <Page>
-      <PageSafeArea>
-        <NavBarTop title="Party Members" alignment="center" />
-        <PeopleList
-          top={
-            <View style={styles.card}>
-              <Text style={typo.cardBody1}>Total Party Members</Text>
-              <Text style={typo.h7}>{`${party.partyTotalParticipants ?? 0} members`}</Text>
-              <MembersPartyStats partyData={party} />
-            </View>
-          }
-          groups={groups.filter(({ people }) => people.length > 0)}
-          renderMember={(member) => <Member member={member} />}
-        />
-      </PageSafeArea>
-    </Page>
+    <PlainPage title="Party Members" alignment="center">
+      <PeopleList
+        top={
+          <View style={styles.card}>
+            <Text style={typo.cardBody1}>Total Party Members</Text>
+            <Text style={typo.h7}>{`${party.partyTotalParticipants ?? 0} members`}</Text>
+            <MembersPartyStats partyData={party} />
+          </View>
+        }
+        groups={groups.filter(({ people }) => people.length > 0)}
+        renderMember={(member) => <Member member={member} />}
+      />
+    </PlainPage>
   );
 }
 
