@@ -65,7 +65,7 @@ test('the history of a member accounts for every cent of the three balances, and
   const royalties = cents(earned.map(({ amount }) => amount));
   const direct = cents(earned.filter(({ type }) => type === 'INVITER').map(({ amount }) => amount));
   expect([earnings, statistics].map((sums) => Object.values(sums).map((sum) => cents([sum])))).toEqual([
-    [cashback + royalties, cashback, direct],
+    [cashback + royalties + bonuses, cashback, direct],
     [bonuses],
   ]);
   expect({

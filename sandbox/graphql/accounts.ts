@@ -10,7 +10,7 @@ import {
   type Seat,
   seatsOf,
 } from '../world/accounts.ts';
-import { dollarsOf, pocketCents } from '../world/balances.ts';
+import { dollarsOf, earnedCents, pocketCents } from '../world/balances.ts';
 import { bankPaymentsOf } from '../world/funding.ts';
 import { ownersOf, seenBy } from '../world/members.ts';
 import { ownAccountId, ownSeat } from '../world/ownership.ts';
@@ -61,7 +61,7 @@ function balanceOf(world: World, accountId: string) {
   return {
     availableRewardsBalance: dollarsOf(rewards.available),
     totalRewardsBalance: dollarsOf(rewards.total),
-    lifetimeRewardsBalance: dollarsOf(rewards.lifetime),
+    lifetimeRewardsBalance: dollarsOf(earnedCents(world, accountId)),
     availableCashBalance: dollarsOf(cash.available),
     totalCashBalance: dollarsOf(cash.total),
     pendingCashBalance: dollarsOf(cash.pending),

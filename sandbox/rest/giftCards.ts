@@ -27,6 +27,7 @@ const paymentOf = (world: World, purchase: Purchase) => {
   const { purchaseId, accountId, sourceId, rewardCents, paymentMethods } = purchase;
   return {
     purchaseId,
+    status: purchase.status,
     purchaseDisplayId: displayIdOf(purchaseId),
     seatRewardValue: rewardCents / 100,
     paymentMethod: JSON.stringify(paymentMethods),

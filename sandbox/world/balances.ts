@@ -73,8 +73,8 @@ export interface Entry {
   transactionType?: string;
   paymentMethodType?: string;
   merchantId?: string;
-  /** Whose purchases earned it: the member's own, those of invitees, or those of others in the network. */
-  earnedThrough?: 'OWN' | 'INVITES' | 'NETWORK';
+  /** What earned it: the member's own purchases, those of invitees or of others in the network, or a bonus. */
+  earnedThrough?: 'OWN' | 'INVITES' | 'NETWORK' | 'BONUS';
 }
 
 export function book(
@@ -86,6 +86,17 @@ export function book(
   world.ledger.push(booked);
   return booked;
 }
+
+/** What an account has earned for good, whichever balance it went to. This much unlocks the rewards. */
+export const earnedCents = (
+  { ledger }: LedgerState,
+  accountId: string,
+  through?: Entry['earnedThrough'],
+): number =>
+  ledger
+    .filter((entry) => entry.accountId === accountId && !entry.pending)
+    .filter(({ earnedThrough }) => earnedThrough && (!through || earnedThrough === through))
+    .reduce((sum, { cents }) => sum + cents, 0);
 
 /** Money going out counts at once, money coming in only when it has settled. */
 export function pocketCents(world: LedgerState, accountId: string, pocket: Pocket) {

@@ -60,7 +60,7 @@ export function payBonus(
     at: wanted.at ?? new Date().toISOString(),
   };
   const { accountId, cents, at, type } = bonus;
-  book(world, { accountId, pocket, cents, at, reason: type });
+  book(world, { accountId, pocket, cents, at, reason: type, earnedThrough: 'BONUS' });
   world.bonuses.push(bonus);
   return bonus;
 }

@@ -1,6 +1,6 @@
-import type { LedgerState } from './balances.ts';
+import { earnedCents, type LedgerState } from './balances.ts';
 import { type CashDepositsState, cashDepositsOf } from './cashDeposits.ts';
-import { bonusesOf, cashbacksOf, type EarningsState } from './earnings.ts';
+import { cashbacksOf, type EarningsState } from './earnings.ts';
 import { seedId } from './ids.ts';
 import { type MembersState, memberBehind } from './members.ts';
 import { type PurchasesState, purchasesOf } from './purchases.ts';
@@ -106,7 +106,7 @@ export function accountStatistics(world: State, accountId: string) {
   return {
     unsettledInstantCashBalance: advanced('cash') / 100,
     unsettledInstantGiftCardBalance: advanced('giftCard') / 100,
-    bonusEarned: sumOf(bonusesOf(world, accountId)) / 100,
+    bonusEarned: earnedCents(world, accountId, 'BONUS') / 100,
     boostsEarned: purchasesOf(world, accountId).filter(({ isBoosted }) => isBoosted).length,
     p2pCount: transfers.length,
     receivedBalance: sumOf(transfers.filter((each) => !isSent(each))) / 100,
@@ -117,21 +117,13 @@ export function accountStatistics(world: State, accountId: string) {
   };
 }
 
-/**
- * What purchases have earned an account for good: its own, those of its invitees, and those of the network, which are what
- * is left of the whole. Bonuses are counted by themselves, in the statistics.
- */
+/** What an account has earned for good. The network's part is what its own purchases, its invitees and bonuses leave. */
 export function lifetimeEarnings(world: State, accountId: string) {
-  const earned = world.ledger.filter(
-    (entry) => entry.accountId === accountId && entry.earnedThrough && !entry.pending,
-  );
-  const through = (whose: string) =>
-    sumOf(earned.filter(({ earnedThrough }) => earnedThrough === whose)) / 100;
   const bought = new Set(cashbacksOf(world, accountId).map(({ purchaseId }) => purchaseId));
   return {
-    lifetimeEarnings: sumOf(earned) / 100,
-    accountOnlyEarnings: through('OWN'),
-    earningsFromInvites: through('INVITES'),
+    lifetimeEarnings: earnedCents(world, accountId) / 100,
+    accountOnlyEarnings: earnedCents(world, accountId, 'OWN') / 100,
+    earningsFromInvites: earnedCents(world, accountId, 'INVITES') / 100,
     invitedSeatsTotalSpent: sumOf(world.purchases.filter(({ purchaseId }) => bought.has(purchaseId))) / 100,
   };
 }

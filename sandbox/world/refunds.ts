@@ -36,14 +36,22 @@ export function refundPurchase(
   const parts = world.withdrawals
     .filter((withdrawal) => withdrawal.purchaseId === purchaseId)
     .flatMap((withdrawal) => withdrawal.parts);
-  for (const { pocket, cents } of parts) book(world, { accountId, pocket, cents, at, reason: 'Refund' });
+  const paidByBalance = parts.reduce((sum, part) => sum + part.cents, 0);
+  // The shop keeps its fee of what a card or bank paid, and only then of what the balance did.
+  let kept = Math.max(0, restockingCents - (cents - paidByBalance));
+  const balanceCents = paidByBalance - kept;
+  for (const part of parts) {
+    const back = Math.max(0, part.cents - kept);
+    kept -= part.cents - back;
+    if (back) book(world, { accountId, pocket: part.pocket, cents: back, at, reason: 'Refund' });
+  }
   const reward = { accountId, pocket: 'rewards', earnedThrough: 'OWN', at, reason: 'Refund' } as const;
   if (rewardCents) book(world, { ...reward, cents: -rewardCents });
   const refund: Refund = {
     refundId: newId(),
     purchaseId,
     cents: cents - restockingCents,
-    balanceCents: parts.reduce((sum, part) => sum + part.cents, 0),
+    balanceCents,
     restockingCents,
     at,
   };

@@ -1,7 +1,7 @@
 import { refuse } from '../refusal.ts';
 import { type AccountsState, seatsOf } from './accounts.ts';
 import { requireWithinLimits } from './amountLimits.ts';
-import { book, type LedgerState, pocketCents } from './balances.ts';
+import { book, earnedCents, type LedgerState, pocketCents } from './balances.ts';
 import { type CashBalanceSettingsState, cashBalanceSettingsOf } from './cashBalanceSettings.ts';
 import { DAY_MS } from './days.ts';
 import type { Domain } from './domain.ts';
@@ -50,10 +50,10 @@ const REWARDS_FROM_CENTS = 1500;
 
 function withdrawablePockets(world: LedgerState, accountId: string) {
   const cash = pocketCents(world, accountId, 'cash').available;
-  const rewards = pocketCents(world, accountId, 'rewards');
+  const rewards = pocketCents(world, accountId, 'rewards').available;
   return [
     { pocket: 'cash' as const, cents: cash },
-    { pocket: 'rewards' as const, cents: rewards.lifetime >= REWARDS_FROM_CENTS ? rewards.available : 0 },
+    { pocket: 'rewards' as const, cents: earnedCents(world, accountId) >= REWARDS_FROM_CENTS ? rewards : 0 },
   ];
 }
 

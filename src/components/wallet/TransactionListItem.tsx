@@ -75,7 +75,7 @@ function Row({ user, transaction, goToTransactionDetail, listType }: Transaction
 const withSign = (isIncoming: boolean, amount: number) =>
   `${isIncoming ? '+' : '-'}${formatCurrency(Math.abs(amount))}`;
 
-function earnedText({ earnedAmount }: TransactionHistoryItem): string | undefined {
+function earnedText(earnedAmount: TransactionHistoryItem['earnedAmount']): string | undefined {
   if (earnedAmount == null) return undefined;
   if (earnedAmount > 0 && earnedAmount < 0.01) return '< $0.01';
   return withSign(earnedAmount >= 0, earnedAmount);
@@ -86,7 +86,7 @@ const sources: Partial<Record<TransactionListType, string>> = {
   [TransactionListType.CASH_BALANCE]: VidazavuOptions.CASH_BALANCE,
 };
 
-/** What a purchase took from the list's balance, or its whole amount when the balance had no part in it. */
+/** What a purchase or a withdrawal took from the list's balance, or its whole amount when the balance had no part in it. */
 function spentAmount(
   { purchaseAmount, seatWithdrawList }: TransactionHistoryItem,
   listType?: TransactionListType,
@@ -115,16 +115,18 @@ function Amounts({ transaction, userId, listType }: AmountsProps) {
       </View>
     );
   }
+  // Only a purchase earns at a rate.
+  const hasRate = transactionType !== 'REFUND' && !isAboutRewards && purchaseAmount && earnedAmount;
   const isSpent = transactionType === 'PURCHASE' && !isAboutRewards;
-  const isMovement = transactionType === 'DEPOSIT' || transactionType === 'WITHDRAW';
+  const isWithdrawal = transactionType === 'WITHDRAW';
+  const moved = isWithdrawal ? spentAmount(transaction, listType) : earnedAmount;
+  const isMovement = transactionType === 'DEPOSIT' || isWithdrawal;
   return (
     <View style={styles.amounts}>
       <Text style={[styles.amount, isMovement && isUndone(status) && styles.undone]}>
-        {isSpent ? formatCurrency(spentAmount(transaction, listType)) : earnedText(transaction)}
+        {isSpent ? formatCurrency(spentAmount(transaction, listType)) : earnedText(moved)}
       </Text>
-      {purchaseAmount && earnedAmount && !isAboutRewards ? (
-        <TransactionListItemRate {...transaction} />
-      ) : null}
+      {hasRate ? <TransactionListItemRate {...transaction} /> : null}
     </View>
   );
 }

@@ -107,7 +107,7 @@ export function balanceDetails(
         rows: [
           { title: 'Total earned', amount: earned, isFaded: true, hideIfZero: true },
           {
-            title: 'Total used',
+            title: 'Used or paid as cash',
             amount: addAmounts(earned, -rewardsAmount),
             isFaded: true,
             hideIfZero: true,

@@ -1,4 +1,4 @@
-import { BonusType, RewardStatusMilestoneRewardReason } from '@/constants/appEnums';
+import { BonusType, RewardStatusMilestoneRewardReason, VidazavuOptions } from '@/constants/appEnums';
 import { getPaymentMethodSubTitleFromTransaction } from '@/hooks/funding/historyTitles';
 import type { HistoryMember, TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { colors } from '@/theme/colors';
@@ -41,6 +41,9 @@ export function movementState(status?: string | null): State | undefined {
 
 export const isUndone = (status?: string | null) => states[status ?? '']?.outcome === 'undone';
 
+/** A royalty can be spent once the purchase behind it has settled. */
+export const isRoyaltyLocked = ({ status }: Pick<TransactionHistoryItem, 'status'>) => status !== 'AVAILABLE';
+
 /** What is worth saying of a status: a transaction that went as it should has no label. */
 export function getTransactionStatus(status?: string | null, availabilityType?: string | null) {
   if (status === 'AVAILABLE' && availabilityType === 'INSTANT') return { label: 'Instant', color: green_100 };
@@ -51,6 +54,10 @@ export function getTransactionStatus(status?: string | null, availabilityType?: 
 /** These bonuses are for setting up the account. */
 export const shouldIncludeAcctSetupBonus = (depositType?: string | null) =>
   depositType === BonusType.CHALLENGE || depositType === '$5 Quickstart';
+
+/** The reward for setting up the account is cash, since a newcomer's rewards are still locked. */
+export const isPaidAsCash = ({ depositType, cashBalanceDepositType }: TransactionHistoryItem) =>
+  depositType === BonusType.CHALLENGE || cashBalanceDepositType === VidazavuOptions.CASH_BALANCE;
 
 export const isDiamondReward = ({ reason }: Pick<TransactionHistoryItem, 'reason'>) =>
   reason === RewardStatusMilestoneRewardReason.DIAMOND_REWARD;
@@ -107,6 +114,7 @@ export function getTransactionTitle(row: TransactionHistoryItem, isInitiator = f
     case 'INVITE_BONUS':
       return 'Invite bonus';
     case 'NETWORK':
+      if (row.p2p_transaction_id) return withName('Payment', 'from', fullName(row.owner));
       if (row.isPrivate) return 'Earned with a private user';
       return withName('Earned', 'with', row.owner?.userName ? `@${row.owner.userName}` : fullName(row.owner));
     case 'REFUND':

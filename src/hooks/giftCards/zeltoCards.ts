@@ -16,6 +16,26 @@ export const GiftCardStatus = {
   EXPIRED: 'EXPIRED',
 } as const;
 
+const endings: Record<string, string | undefined> = {
+  [GiftCardStatus.CANCELLED]: 'This card has been cancelled and can no longer be used.',
+  [GiftCardStatus.EXPIRED]: 'This card has expired.',
+  [GiftCardStatus.DISPUTED]: 'This card can’t be used: its payment is disputed.',
+};
+
+/** A card whose money went back is worth nothing, whatever its own status says. */
+export function endOfGiftCard(status?: string | null, purchaseStatus?: string | null) {
+  const isRefunded = purchaseStatus === 'REFUNDED';
+  return {
+    /** Its code must not be shown to a cashier any more. */
+    isVoid: isRefunded || status === GiftCardStatus.CANCELLED,
+    notice: isRefunded
+      ? 'This card has been refunded and can no longer be used.'
+      : status && status !== GiftCardStatus.ACTIVE
+        ? (endings[status] ?? 'This card has been marked as spent.')
+        : undefined,
+  };
+}
+
 export type CardPurchase = ResultOf<typeof ZELTO_CARD_LIMITED_DETAILS_FRAGMENT>;
 export type UpdateGiftCardDetailsInput = VariablesOf<typeof UPDATE_GIFT_CARD_DETAILS>['input'];
 

@@ -1,19 +1,26 @@
 import { areRewardsUnlocked, earningStats } from './earningStats';
 
 test.each([
-  [20.509, 10.259, 5, [20.5, 10.25, 5, 5.25]],
-  [20.509, 10.259, 0, [20.5, 10.25, 0, 0]],
-  [0.3, 0.1, 0.2, [0.3, 0.1, 0.2, 0]],
-  [undefined, undefined, undefined, [0, 0, 0, 0]],
-])('lifetime earnings of %s, own %s, from invites %s', (lifetimeEarnings, own, invites, expected) => {
-  const stats = earningStats({ lifetimeEarnings, accountOnlyEarnings: own, earningsFromInvites: invites });
-  expect([
-    stats.earningTotal,
-    stats.earningFromPurchases,
-    stats.earningFromInvites,
-    stats.earningFromNetwork,
-  ]).toEqual(expected);
-});
+  [20.509, 10.259, 5, 0, [20.5, 10.25, 5, 5.25]],
+  [20.509, 10.259, 0, 5, [20.5, 10.25, 0, 5.25]],
+  [5, 0, 0, 5, [5, 0, 0, 0]],
+  [0.3, 0.1, 0.2, 0, [0.3, 0.1, 0.2, 0]],
+  // What is not known is nobody's.
+  [7, undefined, undefined, undefined, [7, 0, 0, 0]],
+  [undefined, undefined, undefined, undefined, [0, 0, 0, 0]],
+])(
+  'lifetime earnings of %s, own %s, from invites %s, bonuses %s',
+  (lifetimeEarnings, own, invites, bonuses, expected) => {
+    const answer = { lifetimeEarnings, accountOnlyEarnings: own, earningsFromInvites: invites };
+    const stats = earningStats(answer, bonuses);
+    expect([
+      stats.earningTotal,
+      stats.earningFromPurchases,
+      stats.earningFromInvites,
+      stats.earningFromNetwork,
+    ]).toEqual(expected);
+  },
+);
 
 test.each([
   [15, true],

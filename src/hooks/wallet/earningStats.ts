@@ -30,23 +30,24 @@ interface LifetimeEarnings {
 
 const cut = (amount?: number | null) => Number(truncateDecimals(amount || 0));
 
-/** Where an account's earnings came from, in dollars. What the network earned is not told: it is what is left. */
-export function earningStats(answer?: LifetimeEarnings | null) {
+/**
+ * Where an account's earnings came from, in dollars. What the network earned is not told: it is what own purchases, invitees
+ * and bonuses leave of the whole.
+ */
+export function earningStats(answer?: LifetimeEarnings | null, bonusEarned?: unknown) {
   const total = cut(answer?.lifetimeEarnings);
   const own = cut(answer?.accountOnlyEarnings);
   const invites = cut(answer?.earningsFromInvites);
-  const isComplete = answer?.lifetimeEarnings && answer.accountOnlyEarnings && answer.earningsFromInvites;
+  const isComplete = answer?.accountOnlyEarnings != null && answer.earningsFromInvites != null;
+  const rest = addAmounts(total, -own, -invites, -cut(Number(bonusEarned ?? 0)));
   return {
     earningFromPurchases: own,
     earningTotal: total,
     earningFromInvites: invites,
-    earningFromNetwork: isComplete ? addAmounts(total, -own, -invites) : 0,
+    earningFromNetwork: isComplete ? Math.max(0, rest) : 0,
   };
 }
 
-/**
- * Whether a member may use their rewards goes by all that they have earned. How much they can withdraw goes by the rewards among
- * that alone (`balanceFigures`).
- */
+/** By all that the member has earned, as the balance that can be withdrawn does (`balanceFigures`). */
 export const areRewardsUnlocked = ({ earningTotal }: ReturnType<typeof earningStats>): boolean =>
   earningTotal >= MINIMUM_BALANCE_FOR_WITHDRAWAL;

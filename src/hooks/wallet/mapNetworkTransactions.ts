@@ -8,7 +8,11 @@ type Answer = NonNullable<ResultOf<typeof getNetworkTransactions>['getNetworkTra
 export type NetworkTransaction = NonNullable<Answer['transactions']>[number];
 export type Cashback = ResultOf<typeof CashbackFragment>;
 
+const counted: readonly (string | null)[] = [TransactionStatusType.COMPLETE, TransactionStatusType.PENDING];
+
+/** What was taken back adds no row, here as in the wallet. */
 export function mapNetworkTransactions(rows: TransactionHistoryItem[], earning: NetworkTransaction) {
+  if (!counted.includes(earning.status)) return rows;
   const merchant = earning.offerByOfferId?.merchantByOfferingMerchantId;
   const purchase = earning.userPurchaseByPurchaseId;
   const buyer = purchase?.userByPurchaserUserId;
@@ -18,6 +22,7 @@ export function mapNetworkTransactions(rows: TransactionHistoryItem[], earning: 
     transactionId: earning.cashbackId,
     purchaseId: earning.purchaseId,
     dateTime: earning.createdAt,
+    status: earning.status,
     earnedAmount: toDollars(earning.amount),
     merchant: merchant ?? {},
     storeName: shown?.name,
@@ -35,7 +40,6 @@ export function mapNetworkTransactions(rows: TransactionHistoryItem[], earning: 
   return rows;
 }
 
-const counted: readonly (string | null)[] = [TransactionStatusType.COMPLETE, TransactionStatusType.PENDING];
 const inviteTypes: Record<string, 'Direct' | 'Indirect' | undefined> = {
   INVITER: 'Direct',
   NETWORK: 'Indirect',

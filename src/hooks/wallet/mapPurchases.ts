@@ -52,11 +52,18 @@ function merchantOfUse(use: Activity | undefined): MerchantFields {
 export const purchaseDate = ({ type, processedDate, transactionDate }: UserPurchase): string | null =>
   (type === 'VIRTUAL_CARD' && processedDate) || transactionDate;
 
+/** What has been paid with it stays in the history, also when the money came back. */
+const used: readonly unknown[] = [
+  VirtualCardStatus.USED,
+  VirtualCardStatus.DISPUTED,
+  VirtualCardStatus.REFUNDED,
+];
+
 /** A virtual card enters the history once it has been used. A new card for the phone's wallet has bought nothing. */
 export function mapPurchases(rows: TransactionHistoryItem[], purchase: UserPurchase) {
   const virtualCard = purchase.virtualCardByVirtualCardId;
   const isVirtual = purchase.type === 'VIRTUAL_CARD';
-  if (isVirtual && virtualCard?.status !== VirtualCardStatus.USED) return rows;
+  if (isVirtual && !used.includes(virtualCard?.status)) return rows;
   if (purchase.type === TransactionType.MULTI_USE_VIRTUAL_CARD_RESERVATION) return rows;
 
   const card = purchase.bankCardByPurchaseBankCardId;
@@ -70,7 +77,8 @@ export function mapPurchases(rows: TransactionHistoryItem[], purchase: UserPurch
     transactionId: purchase.purchaseId,
     dateTime: purchaseDate(purchase),
     ...(isVirtual ? merchantOfUse(firstUse) : merchantOf(purchase)),
-    earnedAmount: toDollars(purchase.seatRewardValue),
+    // A refund takes the cashback back.
+    earnedAmount: purchase.status === 'REFUNDED' ? 0 : toDollars(purchase.seatRewardValue),
     purchaseAmount: toDollars(isVirtual ? purchase.clearingAmount : purchase.purchaseAmount),
     isPrivate: false,
     type: purchase.type,

@@ -4,8 +4,10 @@ import { addAmounts } from '@/utils/money';
 import { withDigits } from '@/utils/text';
 import { getSmallCardIcon, smallIcons } from '../funding/paymentPictures';
 import { cardNameOf } from '../virtualCards/cardOffer';
+import { rowsBy } from './historyRows';
 import {
   asPaymentMethods,
+  filterWithdrawalForPurchases,
   type HistoryPicture,
   type TransactionHistoryItem,
   toDollars,
@@ -113,13 +115,12 @@ export function mapWithdraws(rows: TransactionHistoryItem[], withdraw: Withdraw)
 
 /** What the records of one payout share. A bank gives its reference only when it has taken the money. */
 function payoutOf(row: TransactionHistoryItem): string | null | undefined {
-  if (row.withdrawMethod === 'BANK_ACH' || row.withdrawMethod === 'PREPAID_VISA')
-    return row.externalTransactionId;
-  return row.withdrawMethod === 'VIDAZAVU' ? row.purchaseId : row.payoutId;
+  const isAtBank = row.withdrawMethod === 'BANK_ACH' || row.withdrawMethod === 'PREPAID_VISA';
+  return isAtBank ? row.externalTransactionId : row.payoutId;
 }
 
 /** One row for each payout, in the place of its first record. Pages may overlap: each record counts once. */
-export function mergePayouts(rows: readonly TransactionHistoryItem[]): TransactionHistoryItem[] {
+function mergePayouts(rows: readonly TransactionHistoryItem[]): TransactionHistoryItem[] {
   const seen = new Set<string>();
   const merged = new Map<string, TransactionHistoryItem>();
   for (const row of rows) {
@@ -132,6 +133,12 @@ export function mergePayouts(rows: readonly TransactionHistoryItem[]): Transacti
   }
   return [...merged.values()];
 }
+
+const recordRows = rowsBy(mapWithdraws);
+
+/** The member's withdrawals, for every list that shows some. */
+export const withdrawalRows = (records: readonly Withdraw[] | null | undefined) =>
+  mergePayouts(filterWithdrawalForPurchases(recordRows(records)));
 
 /** Two records of one payout. */
 export const joinPayout = (

@@ -2,9 +2,8 @@ import { mapCashDeposit } from './mapCashDeposit';
 import { mapDeposits } from './mapDeposits';
 import { mapCashbacks, mapNetworkTransactions } from './mapNetworkTransactions';
 import { mapPurchases } from './mapPurchases';
-import { mapWithdraws, mergePayouts } from './mapWithdraws';
+import { withdrawalRows } from './mapWithdraws';
 import {
-  filterWithdrawalForPurchases,
   getSortedUniqArray,
   groupTransactionsIntoMonths,
   joinPages,
@@ -73,17 +72,17 @@ const withdrawal = (withdrawId: string, amount: number, more: object = {}) => ({
   ...more,
 });
 
-test('the records of one payout are one row to the cent, whatever pages they came in', () => {
+test('the records of one payout are one row to the cent, whatever pages they came in, and purchases are none', () => {
   const bank = { withdrawMethod: 'BANK_ACH', payoutId: 'same', externalTransactionId: null };
-  const rows = rowsOf(
-    mapWithdraws,
+  const records = [
     withdrawal('a', 10.1, { payoutId: 'p', withdrawSource: 'REWARDS_BALANCE' }),
     withdrawal('b', 20.2, { payoutId: 'p' }),
     withdrawal('b', 20.2, { payoutId: 'p' }),
     withdrawal('c', 5, { ...bank, withdrawSource: null }),
     withdrawal('d', 6, bank),
-  );
-  expect(mergePayouts(rows)).toMatchObject([
+    withdrawal('e', 7, { withdrawMethod: 'VIDAZAVU', purchaseId: 'one-time card' }),
+  ];
+  expect(withdrawalRows(records as never)).toMatchObject([
     {
       transactionId: 'a',
       earnedAmount: -30.3,
@@ -140,9 +139,11 @@ test('bonuses, refunds of bonuses and earnings', () => {
   const buyer = (privateMode?: string) => ({ userByPurchaserUserId: { privateMode } });
   const earnings = ['PUBLIC', 'INVITE', 'PRIVATE', undefined].map((mode, index) => ({
     cashbackId: `${index}`,
+    status: 'AVAILABLE',
     userPurchaseByPurchaseId: buyer(mode),
   }));
-  expect(rowsOf(mapNetworkTransactions, ...earnings).map(({ isPrivate }) => isPrivate)).toEqual([
+  const takenBack = { cashbackId: 'back', status: 'CANCELLED' };
+  expect(rowsOf(mapNetworkTransactions, ...earnings, takenBack).map(({ isPrivate }) => isPrivate)).toEqual([
     false,
     true,
     true,
@@ -158,23 +159,20 @@ test('bonuses, refunds of bonuses and earnings', () => {
 });
 
 test('the newest stands first, each transaction once, and what has no date last without a month of its own', () => {
-  const paid = { giftCard: { giftCardId: 'g' } };
-  const withdrawn = { transactionType: 'WITHDRAW', ...paid };
   const at = '2026-04-01T12:00:00.000Z';
   const rows = getSortedUniqArray([
     row('undated', null),
     row('old', '2026-03-01T12:00:00.000Z'),
-    row('first part', at, withdrawn),
-    row('second part', at, withdrawn),
-    row('card', at, { type: 'GIFT_CARD', ...paid }),
+    row('withdrawal', at, { transactionType: 'WITHDRAW' }),
+    row('card', at),
     row('old', '2026-02-01T12:00:00.000Z'),
-    row('other card', at, { type: 'GIFT_CARD', giftCard: { giftCardId: 'h' } }),
     row('later', '2026-04-02T12:00:00.000Z'),
+    row('paid in', at, { transactionType: 'NETWORK', p2p_transaction_id: 'ben’s' }),
+    row('payment', at, { transactionType: 'P2P', p2p_transaction_id: 'ben’s' }),
+    row('alone', at, { transactionType: 'NETWORK', p2p_transaction_id: 'hana’s' }),
   ]);
-  expect(idsOf(rows)).toEqual(['later', 'card', 'other card', 'first part', 'second part', 'old', 'undated']);
-  const shown = filterWithdrawalForPurchases(rows);
-  expect(groupTransactionsIntoMonths(shown).map(({ title, data }) => [title, ...idsOf(data)])).toEqual([
-    ['April 2026', 'later', 'card', 'other card'],
+  expect(groupTransactionsIntoMonths(rows).map(({ title, data }) => [title, ...idsOf(data)])).toEqual([
+    ['April 2026', 'later', 'card', 'withdrawal', 'payment', 'alone'],
     ['March 2026', 'old', 'undated'],
   ]);
 });

@@ -138,7 +138,7 @@ export interface TransactionHistoryItem extends TransactionSource {
   updatedAt?: Text;
 
   // Transfers between members, as the transfer service calls it
-  p2p_transaction_id?: string;
+  p2p_transaction_id?: Text;
   transfer_type?: Text;
   sender_user_id?: Text;
   initiator_user_id?: Text;
@@ -173,11 +173,17 @@ function newestFirst(one: TransactionHistoryItem, other: TransactionHistoryItem)
   return date > otherDate ? -1 : 1;
 }
 
-/** Sorts the list, the newest first and what has no date last, and answers one row for each transaction. */
+/**
+ * Sorts the list, the newest first and what has no date last, and answers one row for each transaction. What another member
+ * paid comes as a deposit too: where the payment itself stands, it tells of both.
+ */
 export function getSortedUniqArray(rows: TransactionHistoryItem[]): TransactionHistoryItem[] {
   const seen = new Set<string>();
+  const isPayment = ({ transactionType }: TransactionHistoryItem) => transactionType === 'P2P';
+  const payments = new Set(rows.filter(isPayment).map((row) => row.p2p_transaction_id));
   return rows
     .sort(newestFirst)
+    .filter((row) => isPayment(row) || !row.p2p_transaction_id || !payments.has(row.p2p_transaction_id))
     .filter(({ transactionId }) => !seen.has(transactionId) && seen.add(transactionId));
 }
 
@@ -215,16 +221,9 @@ export function groupTransactionsIntoMonths(
   return [...months.values()];
 }
 
-/** Of the withdrawals that paid for a gift card its purchase alone tells. */
-export function filterWithdrawalForPurchases(
-  rows: readonly TransactionHistoryItem[],
-): TransactionHistoryItem[] {
-  const bought = new Set(rows.map(({ type, giftCard }) => type === 'GIFT_CARD' && giftCard?.giftCardId));
-  return rows.filter(({ transactionType, giftCard }) => {
-    const giftCardId = giftCard?.giftCardId;
-    return transactionType !== 'WITHDRAW' || !giftCardId || !bought.has(giftCardId);
-  });
-}
+/** What the balance paid of a purchase is told by the purchase alone, whatever was bought. */
+export const filterWithdrawalForPurchases = (rows: readonly TransactionHistoryItem[]) =>
+  rows.filter(({ transactionType, purchaseId }) => transactionType !== 'WITHDRAW' || !purchaseId);
 
 export const filterVirtualCardGeneration = (rows: readonly TransactionHistoryItem[]) =>
   rows.filter(({ type }) => type !== 'MULTI_USE_VIRTUAL_CARD_RESERVATION');

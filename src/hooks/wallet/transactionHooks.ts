@@ -4,7 +4,7 @@ import { mapCashDeposit } from './mapCashDeposit';
 import { mapDeposits, mapRefunds } from './mapDeposits';
 import { mapNetworkTransactions } from './mapNetworkTransactions';
 import { mapPurchases } from './mapPurchases';
-import { mapWithdraws, mergePayouts, type Withdraw } from './mapWithdraws';
+import { withdrawalRows } from './mapWithdraws';
 import { getNetworkTransactions } from './networkDocuments';
 import { getAccountPurchaseHistory } from './purchaseHistoryDocuments';
 import { type HistoryKind, useHistoryPages } from './useHistoryPages';
@@ -46,11 +46,10 @@ const refunds = kind({
   failure: 'Something went wrong getting refund transactions',
 });
 
-const withdrawalRows = rowsBy(mapWithdraws);
 const withdrawals = kind({
   document: getAccountWithdrawHistory,
   itemsOf: (data) => data.getAccountTransactionHistory?.withdraw,
-  toRows: (items: readonly Withdraw[]) => mergePayouts(withdrawalRows(items)),
+  toRows: withdrawalRows,
   name: 'useWithdrawalTransactions',
   failure: 'Something went wrong getting withdrawal transactions',
 });

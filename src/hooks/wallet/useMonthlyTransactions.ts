@@ -12,11 +12,10 @@ import { mapCashDeposit } from './mapCashDeposit';
 import { mapDeposits } from './mapDeposits';
 import { mapCashbacks } from './mapNetworkTransactions';
 import { mapPurchases, purchaseDate } from './mapPurchases';
-import { mapWithdraws } from './mapWithdraws';
+import { withdrawalRows } from './mapWithdraws';
 import getMonthlyTransactions, { mapP2PTransactions } from './monthlyDocument';
 import {
   filterVirtualCardGeneration,
-  filterWithdrawalForPurchases,
   getSortedUniqArray,
   groupTransactionsIntoMonths,
   type TransactionHistoryItem,
@@ -98,7 +97,7 @@ const rowsOf = {
   cashbacks: rowsBy(mapCashbacks),
   deposits: rowsBy(mapDeposits),
   cashBalanceDeposits: rowsBy(mapCashDeposit),
-  withdraws: rowsBy(mapWithdraws),
+  withdraws: withdrawalRows,
   p2pTransactions: rowsBy(mapP2PTransactions),
 };
 
@@ -122,7 +121,7 @@ function historyOf(
     ...rowsOf.withdraws(within(answer?.withdraws, (item) => item.createdAt)),
     ...rowsOf.p2pTransactions(within(answer?.p2pTransactions, (item) => item.createdAt)).map(withNames),
   ]);
-  return filterVirtualCardGeneration(filterWithdrawalForPurchases(rows));
+  return filterVirtualCardGeneration(rows);
 }
 
 /** The server counts a purchase in the month in which it was made; the history shows when the shop collected it. */

@@ -38,14 +38,15 @@ const variablesFor = (accountId = '') => ({
 
 /** Whatever is not known is 0. */
 function figuresOf(answer?: DeepPartial<Answer> | null) {
-  const inviteEarningStats = earningStats(answer?.lifetimeTransactionalStats);
+  const accountStatistics = statisticsFigures(answer?.accountStatistics);
+  const inviteEarningStats = earningStats(answer?.lifetimeTransactionalStats, accountStatistics.bonusEarned);
   return {
     walletStats: {
       ...balanceFigures({ getAccountBalance: answer?.accountBalance }),
       inviteEarningStats,
       canUseRewardsBalance: areRewardsUnlocked(inviteEarningStats),
     },
-    accountStatistics: statisticsFigures(answer?.accountStatistics),
+    accountStatistics,
   };
 }
 

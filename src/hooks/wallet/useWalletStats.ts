@@ -1,12 +1,28 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { graphql } from '@/api/graphql/graphql';
 import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { usePromisedQuery } from '../generic/usePromisedQuery';
 import { balanceFigures } from './balance';
-import { earningStats, GET_LIFETIME_EARNINGS } from './earningStats';
+import { earningStats, LIFETIME_EARNINGS_FRAGMENT } from './earningStats';
+import { AccountStatisticsFragment } from './useAccountStatistics';
 import { renewBalance, useBalance } from './useBalance';
+
+const GET_EARNINGS_BY_SOURCE = graphql(
+  `
+    query getWalletStats($input: GetAccountLifetimeTransactionalStatsInput!) {
+      getLifetimeTransactionalStats(input: $input) {
+        ...LifetimeEarnings
+      }
+      getAccountStatistics(input: {}) {
+        ...AccountStatistics
+      }
+    }
+  `,
+  [LIFETIME_EARNINGS_FRAGMENT, AccountStatisticsFragment],
+);
 
 /**
  * The account's balances with its lifetime earnings, which are loaded only when `load` is set. Neither waits for the other:
@@ -16,11 +32,11 @@ export function useWalletStats(load = false) {
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
   const { isLoading: _, refreshBalance: __, ...balance } = useBalance(false);
   const isBalanceKnown = useKnownBalance('totalBalance') !== undefined;
-  const [askEarnings, { data, loading }] = usePromisedQuery(GET_LIFETIME_EARNINGS, {
+  const [askEarnings, { data, loading }] = usePromisedQuery(GET_EARNINGS_BY_SOURCE, {
     fetchPolicy: 'cache-and-network',
   });
   const earnings = data?.getLifetimeTransactionalStats;
-  const inviteEarningStats = earningStats(earnings);
+  const inviteEarningStats = earningStats(earnings, data?.getAccountStatistics?.bonusEarned);
 
   function ask(): void {
     if (!load || !accountId) return;

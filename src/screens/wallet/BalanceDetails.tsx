@@ -46,6 +46,8 @@ export function BalanceDetails() {
   const [isMoving, openSheet, closeSheet] = useModal();
 
   const { canUseRewardsBalance, availableRewardsBalance, availableGiftCardBalance } = walletStats;
+  // Whoever may not pay in can have cash all the same: a reward, or a friend's payment.
+  const hasCash = walletStats.availableCashBalance > 0 || walletStats.pendingCashBalance > 0;
   const incoming = addAmounts(walletStats.pendingCashBalance, walletStats.pendingGiftCardBalance);
   const total = isBalanceKnown ? formatCurrency(walletStats.totalBalance) : '--';
   const parts = [
@@ -89,8 +91,8 @@ export function BalanceDetails() {
               canUseRewardsBalance={canUseRewardsBalance}
               onPress={open(WalletModalType.REWARD_BALANCE)}
             />
-            {hasDepositAccess &&
-              (isKycVerified ? (
+            {(hasCash || hasDepositAccess) &&
+              (hasCash || isKycVerified ? (
                 <BalanceCard
                   type="Cash"
                   amount={walletStats.availableCashBalance}

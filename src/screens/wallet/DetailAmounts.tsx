@@ -5,6 +5,7 @@ import { Text } from '@/components/primitives/Text';
 import {
   cashbackRate,
   isDiamondReward,
+  isRoyaltyLocked,
   isUndone,
   movementState,
   type Outcome,
@@ -17,7 +18,7 @@ import type { ThemeChoice } from '@/theme/themes';
 import { typo } from '@/theme/typo';
 import { formatCurrency } from '@/utils/money';
 import { upperCase } from '@/utils/text';
-import { isCardPurchase } from './detailTexts';
+import { formerRoyalty, isCardPurchase } from './detailTexts';
 
 interface AmountCardProps {
   title: string;
@@ -81,7 +82,7 @@ const plus = (amount: number | null | undefined) => `+${formatCurrency(amount ??
 
 /** What was spent, earned or moved, by the kind of transaction. */
 export function DetailAmounts({ transaction }: { transaction: TransactionHistoryItem }) {
-  const { transactionType, earnedAmount, purchaseAmount, amount, status } = transaction;
+  const { transactionType, earnedAmount, purchaseAmount, status } = transaction;
   if (isCardPurchase(transaction)) {
     return (
       <View style={styles.cards}>
@@ -113,6 +114,8 @@ export function DetailAmounts({ transaction }: { transaction: TransactionHistory
       return earnedAmount == null ? null : (
         <AmountCard theme="multi12" title="Earned" amount={plus(earnedAmount)} />
       );
+    case 'REFUND':
+      return <AmountCard theme="multi2" title="REFUNDED" amount={plus(earnedAmount)} />;
     case 'DEPOSIT': {
       const isDiamond = isDiamondReward(transaction);
       return (
@@ -134,18 +137,18 @@ export function DetailAmounts({ transaction }: { transaction: TransactionHistory
         />
       );
     case 'ROYALTY': {
-      const isUnlocked = status === 'AVAILABLE' || status === 'PENDING';
+      const former = formerRoyalty(transaction);
       return (
         <AmountCard
           theme="multi3"
           title="ROYALTY AMOUNT"
           amount={plus(earnedAmount)}
-          former={Number(amount ?? 0) === Number(earnedAmount ?? 0) ? undefined : plus(amount)}
+          former={former === undefined ? undefined : plus(former)}
           right={
-            isUnlocked ? (
-              <Pill text="UNLOCKED" color={green} />
-            ) : (
+            isRoyaltyLocked(transaction) ? (
               <Pill text="LOCKED" color={black_400} textColor={black_150} />
+            ) : (
+              <Pill text="UNLOCKED" color={green} />
             )
           }
         />

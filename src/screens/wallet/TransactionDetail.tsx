@@ -21,6 +21,7 @@ import {
   TransactionDetailBonus,
   TransactionDetailDeposit,
   TransactionDetailFundingSource,
+  TransactionDetailRefund,
   TransactionDetailWithdraw,
 } from './moneyBodies';
 import { RecentTransactions } from './RecentTransactions';
@@ -79,6 +80,8 @@ export function TransactionDetail() {
         return <TransactionDetailDeposit transaction={transaction} />;
       case 'WITHDRAW':
         return <TransactionDetailWithdraw transaction={transaction} onMerchant={openMerchant} />;
+      case 'REFUND':
+        return <TransactionDetailRefund transaction={transaction} />;
       case 'ROYALTY':
         return <TransactionDetailRoyalty transaction={transaction} onMerchant={openMerchant} />;
       default:

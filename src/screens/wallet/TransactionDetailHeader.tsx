@@ -7,13 +7,14 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { TransactionAvatar } from '@/components/wallet/TransactionAvatar';
 import { fullName } from '@/components/wallet/transactionTexts';
 import { BonusType } from '@/constants/appEnums';
+import { endOfGiftCard } from '@/hooks/giftCards/zeltoCards';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { DetailAmounts } from './DetailAmounts';
-import { detailLine, detailTitle } from './detailTexts';
+import { detailLine, detailTitle, formerRoyalty } from './detailTexts';
 import { InfoBanner } from './InfoBanner';
 
 interface TransactionDetailHeaderProps {
@@ -44,7 +45,7 @@ function royaltyNotice(row: TransactionHistoryItem) {
       subTitle: `${buyer}'s purchase is still pending. Once settled, your royalty amount will be finalized.`,
     };
   }
-  if (row.seatRewardValue != null && Number(row.earnedAmount) === Number(row.seatRewardValue)) return null;
+  if (formerRoyalty(row) === undefined) return null;
   return {
     title:
       'The final amount was different than what was initially authorized. Your royalty has been adjusted.',
@@ -60,6 +61,7 @@ export function TransactionDetailHeader({
 }: TransactionDetailHeaderProps) {
   const { transactionType, type, isPrivate, giftCard } = transaction;
   const notice = royaltyNotice(transaction);
+  const cardNotice = giftCard?.giftCardId && endOfGiftCard(giftCard.status, transaction.status).notice;
   const onAvatar =
     transactionType === 'ROYALTY' && !isPrivate
       ? onViewProfile
@@ -92,9 +94,7 @@ export function TransactionDetailHeader({
         </Touchable>
       </View>
       <DetailAmounts transaction={transaction} />
-      {giftCard?.status && giftCard.status !== 'ACTIVE' ? (
-        <InfoBanner title="This card has been marked as spent." style={styles.notice} />
-      ) : null}
+      {cardNotice ? <InfoBanner title={cardNotice} style={styles.notice} /> : null}
       {notice ? <InfoBanner {...notice} style={styles.notice} /> : null}
     </View>
   );

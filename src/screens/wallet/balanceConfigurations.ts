@@ -1,8 +1,8 @@
-import { isDiamondReward } from '@/components/wallet/transactionTexts';
+import { isDiamondReward, isPaidAsCash } from '@/components/wallet/transactionTexts';
 import {
   PaymentMethodType,
   TransactionListType,
-  TransactionType,
+  VidazavuOptions,
   WalletModalType,
 } from '@/constants/appEnums';
 import { paymentMethodsOf } from '@/hooks/funding/historyTitles';
@@ -35,6 +35,27 @@ const amountText = (amount: number, what: string) => (amount ? `${formatCurrency
 
 const fromBalance: readonly string[] = [PaymentMethodType.CASH_BALANCE, PaymentMethodType.VIDAZAVU];
 
+/** Whether a transaction has put money into this balance, or taken some. */
+function concerns(balance: 'cash' | 'giftCard', row: TransactionHistoryItem): boolean {
+  const isCash = balance === 'cash';
+  if (row.seatWithdrawList?.length) {
+    const source = isCash ? VidazavuOptions.CASH_BALANCE : VidazavuOptions.GIFT_CARD_BALANCE;
+    return row.seatWithdrawList.some(({ withdrawSource }) => withdrawSource === source);
+  }
+  if (isDiamondReward(row)) return !isCash;
+  switch (row.transactionType) {
+    case 'P2P':
+      return isCash;
+    case 'DEPOSIT':
+    case 'NETWORK':
+    case 'BONUS':
+      return isPaidAsCash(row) ? isCash : !isCash && row.transactionType === 'DEPOSIT';
+    default:
+      // The balance paid, and nobody knows which one.
+      return paymentMethodsOf(row).some((method) => fromBalance.includes(method));
+  }
+}
+
 export const balanceConfigurations: Record<BalanceType, Configuration> = {
   [WalletModalType.GIFT_CARD_BALANCE]: {
     title: 'Gift Card Balance',
@@ -42,7 +63,7 @@ export const balanceConfigurations: Record<BalanceType, Configuration> = {
     pending: ({ pendingGiftCardBalance }) => amountText(pendingGiftCardBalance, 'pending'),
     transactionTypes: ['Purchases', 'Transfers'],
     listType: TransactionListType.WALLET,
-    filterFunc: (row) => row.type === TransactionType.GIFT_CARD || isDiamondReward(row),
+    filterFunc: (row) => concerns('giftCard', row),
   },
   [WalletModalType.CASH_BALANCE]: {
     title: 'Cash Balance',
@@ -50,13 +71,13 @@ export const balanceConfigurations: Record<BalanceType, Configuration> = {
     pending: ({ pendingCashBalance }) => amountText(pendingCashBalance, 'in transit'),
     transactionTypes: ['Purchases', 'Bonuses', 'Transfers'],
     listType: TransactionListType.CASH_BALANCE,
-    filterFunc: (row) =>
-      !isDiamondReward(row) && paymentMethodsOf(row).some((method) => fromBalance.includes(method)),
+    filterFunc: (row) => concerns('cash', row),
   },
   [WalletModalType.REWARD_BALANCE]: {
     title: 'Rewards Balance',
     balance: ({ availableRewardsBalance }) => availableRewardsBalance,
     transactionTypes: ['Purchases', 'Bonuses', 'Royalties'],
     listType: TransactionListType.REWARDS,
+    filterFunc: (row) => !isPaidAsCash(row),
   },
 };

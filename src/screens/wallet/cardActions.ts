@@ -1,4 +1,5 @@
 import { BonusType } from '@/constants/appEnums';
+import { endOfGiftCard } from '@/hooks/giftCards/zeltoCards';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 
 export type CardAction =
@@ -8,7 +9,7 @@ export type CardAction =
 export function cardActions(row: TransactionHistoryItem): CardAction[] {
   const { giftCard, merchant, exclusiveRateId, inviteeUserId } = row;
   const isKnown: Partial<Record<CardAction, boolean>> = {
-    'View card': !!giftCard?.giftCardId,
+    'View card': !!giftCard?.giftCardId && !endOfGiftCard(giftCard.status, row.status).isVoid,
     'View merchant': !!merchant?.merchantId,
     'View party': !!exclusiveRateId,
     'View profile': !!inviteeUserId,

@@ -18,12 +18,14 @@ export const transactionDetailTitles: Record<string, string | undefined> = {
   WITHDRAW: 'Withdrawal',
   ROYALTY: 'Royalty',
   NETWORK: 'Earnings',
+  REFUND: 'Refund',
 };
 
 export function detailTitle(row: TransactionHistoryItem): string {
   const { type, transactionType, depositType, cashBalanceDepositType } = row;
   if (isDiamondReward(row)) return 'Diamond bonus';
   if (transactionType === 'DEPOSIT' && cashBalanceDepositType !== 'CASH_BALANCE') return 'Prepayment';
+  if (row.p2p_transaction_id) return 'Payment';
   const key = isCardPurchase(row) ? type : transactionType;
   return transactionDetailTitles[key ?? ''] ?? transactionDetailTitles[depositType ?? ''] ?? '';
 }
@@ -33,6 +35,10 @@ function royaltyLine({ isPrivate, inviteType, purchaser }: TransactionHistoryIte
   if (inviteType === 'Direct') return 'Earned with a friend';
   return inviteType === 'Indirect' ? 'Earned with a friend of a friend' : "from a private user's purchase";
 }
+
+/** What a royalty came to before it was adjusted. */
+export const formerRoyalty = ({ amount, earnedAmount }: TransactionHistoryItem) =>
+  amount != null && Number(amount) !== Number(earnedAmount ?? 0) ? Number(amount) : undefined;
 
 /** Every line says only what is known. */
 const joined = (link: string, name: string) => name && `${link} ${name}`;

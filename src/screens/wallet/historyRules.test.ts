@@ -7,7 +7,9 @@ import {
   isUndone,
   movementState,
 } from '@/components/wallet/transactionTexts';
+import { endOfGiftCard } from '@/hooks/giftCards/zeltoCards';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { balanceConfigurations } from './balanceConfigurations';
 import { groupRewardsBalances } from './balanceShares';
 import { cardActions } from './cardActions';
 import { completed, detailLine } from './detailTexts';
@@ -70,6 +72,46 @@ test.each<[string, string | undefined, string | undefined, boolean]>([
   expect(getTransactionStatus(status)?.label).toBe(label);
   expect(movementState(status)?.label).toBe(page);
   expect(isUndone(status)).toBe(isOver);
+});
+
+test.each<[what: string, row: Partial<TransactionHistoryItem>, balances: string[]]>([
+  ['a deposit', { transactionType: 'DEPOSIT', cashBalanceDepositType: 'CASH_BALANCE' }, ['CASH']],
+  ['a prepayment', { transactionType: 'DEPOSIT', cashBalanceDepositType: 'OTHER' }, ['GIFT_CARD']],
+  ['a friend’s payment', { transactionType: 'P2P' }, ['CASH']],
+  ['the account set-up', { transactionType: 'BONUS', depositType: 'Account Setup' }, ['CASH']],
+  ['another bonus', { transactionType: 'BONUS', depositType: 'Real Money' }, ['REWARD']],
+  [
+    'a purchase that cash has paid',
+    {
+      paymentMethods: '["VIDAZAVU"]',
+      seatWithdrawList: [{ withdrawSource: 'CASH_BALANCE', purchaseAmount: 5 }],
+    },
+    ['CASH', 'REWARD'],
+  ],
+  ['a purchase by card', { paymentMethods: '["BANK_CARD"]' }, ['REWARD']],
+])('%s stands in the history of its balance', (_, fields, balances) => {
+  const row = completed({ transactionId: 't', ...fields });
+  const shown = Object.entries(balanceConfigurations).filter(([, { transactionTypes, filterFunc }]) => {
+    const isAskedFor = row.transactionType !== 'DEPOSIT' && row.transactionType !== 'P2P';
+    return (isAskedFor || transactionTypes.includes('Transfers')) && (filterFunc?.(row) ?? true);
+  });
+  expect(shown.map(([balance]) => balance.replace('_BALANCE', ''))).toEqual(balances);
+});
+
+// Whoever reads "spent" of a card that was refunded looks for the money in vain.
+test.each([
+  ['ACTIVE', 'COMPLETED', undefined, true],
+  ['ARCHIVED', 'COMPLETED', /marked as spent/, true],
+  ['EXPIRED', 'COMPLETED', /expired/, true],
+  ['CANCELLED', 'REFUNDED', /refunded/, false],
+  ['ARCHIVED', 'REFUNDED', /refunded/, false],
+])('a gift card that is %s, its purchase %s, says %s; can be opened: %s', (card, status, notice, opens) => {
+  const giftCard = { giftCardId: 'g', status: card };
+  const row = completed({ transactionId: 't', type: 'GIFT_CARD', status, giftCard });
+  const { notice: shown } = endOfGiftCard(card, status);
+  if (notice) expect(shown).toMatch(notice);
+  else expect(shown).toBeUndefined();
+  expect(cardActions(row).includes('View card')).toBe(opens);
 });
 
 test('a record that lacks somebody names nobody and leads to nobody', () => {

@@ -1,7 +1,7 @@
 import { sourceOf } from '@/components/wallet/historyPicture';
 import { TransactionAvatar } from '@/components/wallet/TransactionAvatar';
-import { movementState } from '@/components/wallet/transactionTexts';
-import { PaymentMethodType, VidazavuOptions } from '@/constants/appEnums';
+import { isPaidAsCash, movementState } from '@/components/wallet/transactionTexts';
+import { PaymentMethodType } from '@/constants/appEnums';
 import {
   getPaymentMethodSubTitleFromDepositTransaction,
   getPaymentMethodSubTitleFromTransaction,
@@ -22,9 +22,9 @@ export interface BodyProps {
 
 /** What the service or the network paid. */
 export function TransactionDetailBonus({ transaction }: BodyProps) {
-  const { dateTime, earnedAmount, cashBalanceDepositType } = transaction;
+  const { dateTime, earnedAmount } = transaction;
   // Money that a friend sent is listed with what the network earned, but it is cash.
-  const isCash = cashBalanceDepositType === VidazavuOptions.CASH_BALANCE;
+  const isCash = isPaidAsCash(transaction);
   return (
     <>
       <DetailHeading title="Deposited to" />
@@ -85,6 +85,38 @@ export function TransactionDetailFundingSource({ transaction }: BodyProps) {
         title={transaction.type === 'VIRTUAL_CARD' ? 'Date authorized' : 'Date'}
         right={<DateCell date={transaction.dateTime} />}
       />
+      {purchaseDisplayId ? <DetailRow title="Transaction ID" right={purchaseDisplayId} /> : null}
+    </>
+  );
+}
+
+/** Where the money for a purchase went back to, and what the shop kept of it. */
+export function TransactionDetailRefund({ transaction }: BodyProps) {
+  const { earnedAmount, refundedToBalance, restockingFee, purchaseDisplayId } = transaction;
+  const toBalance = refundedToBalance ?? 0;
+  const toSource = addAmounts(earnedAmount ?? 0, -toBalance);
+  return (
+    <>
+      <DetailHeading title="Refunded to" />
+      {toBalance > 0 ? (
+        <DetailRow
+          leftElement={<RoundPicture isBalance source={balanceParts.cash} />}
+          title="Zelto Balance"
+          right={formatCurrency(toBalance)}
+        />
+      ) : null}
+      {toSource > 0 ? (
+        <DetailRow
+          leftElement={<ExternalPicture transaction={transaction} />}
+          title={getPaymentMethodTitleFromTransaction(transaction)}
+          subTitle={getPaymentMethodSubTitleFromTransaction(transaction)}
+          right={formatCurrency(toSource)}
+        />
+      ) : null}
+      {restockingFee ? (
+        <DetailRow title="Restocking fee" subTitle="Kept by the shop" right={formatCurrency(restockingFee)} />
+      ) : null}
+      <DetailRow title="Date" right={<DateCell date={transaction.dateTime} />} />
       {purchaseDisplayId ? <DetailRow title="Transaction ID" right={purchaseDisplayId} /> : null}
     </>
   );

@@ -3,6 +3,8 @@ import type { Decimal } from './amounts';
 /** How a gift card was paid for, and what it earned. */
 export interface GiftCardPurchase {
   purchaseId?: string | null;
+  /** "REFUNDED" when the money went back. */
+  status?: string | null;
   /** The order number that the member sees. */
   purchaseDisplayId?: string | null;
   /** Cashback in dollars. */

@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import { openExternal } from '@/api/openExternal';
@@ -9,17 +9,20 @@ import { ZeltoDrawerModal, type ZeltoDrawerModalHandle } from '@/components/moda
 import { AwayCover } from '@/components/overlays/AwayCover';
 import { Page } from '@/components/page/Page';
 import { Loader } from '@/components/panels/Loader';
+import { Text } from '@/components/primitives/Text';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { removePages } from '@/hooks/app/closePages';
 import { useModal } from '@/hooks/generic/useModal';
 import { parseCheck } from '@/hooks/giftCards/cardBalance';
 import { cardUnavailable, useRevealedCard } from '@/hooks/giftCards/useRevealedCard';
-import { GiftCardStatus } from '@/hooks/giftCards/zeltoCards';
+import { endOfGiftCard, GiftCardStatus } from '@/hooks/giftCards/zeltoCards';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import { useEndOfProof } from '@/hooks/security/useEndOfProof';
 import { NavigationService } from '@/navigation/NavigationService';
 import { type RootState, store } from '@/store/store';
 import { scaleHeight } from '@/theme/scale';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
 import { checkVisaPrepaidByOfferStoreId, getGCType } from '@/utils/giftCardLabels';
 import { hasBalanceCheck } from '../balanceCheck';
 import { CheckBalanceModal } from '../CheckBalanceModal';
@@ -108,8 +111,10 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
   const balanceOptions = useRef<ZeltoDrawerModalHandle>(null);
   const openNext = useNextSheet();
 
+  const { isVoid, notice } = endOfGiftCard(card.status, card.userPurchaseByPurchasedGiftCardId?.status);
+
   useEffect(() => {
-    if (!loading && opensBalance) openNext(() => balanceOptions.current?.show(), BALANCE_AFTER_MS);
+    if (!loading && opensBalance && !isVoid) openNext(() => balanceOptions.current?.show(), BALANCE_AFTER_MS);
   }, [loading, opensBalance]);
 
   const merchant = card.merchantByOfferingMerchantId;
@@ -146,7 +151,11 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
       )}
       <ScrollView>
         {otherOwner && <OtherOwner name={otherOwner} />}
-        {checkVisaPrepaidByOfferStoreId(card.offerByOfferId?.externalOfferStoreId) ? (
+        {isVoid ? (
+          <Text center style={styles.notice}>
+            {notice}
+          </Text>
+        ) : checkVisaPrepaidByOfferStoreId(card.offerByOfferId?.externalOfferStoreId) ? (
           <PrepaidCard
             selectedGiftCardInWallet={card}
             GCCodeObj={GCCodeObj}
@@ -162,10 +171,13 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
             giftCardUseModal={{ show: () => howToUse.current?.show() }}
           />
         )}
-        <RevealSecondary usageInstructions={usageInstructions} selectedGiftCardInWallet={card} />
+        <RevealSecondary
+          usageInstructions={isVoid ? [] : usageInstructions}
+          selectedGiftCardInWallet={card}
+        />
       </ScrollView>
       <RevealFooter
-        updateBalance={otherOwner ? undefined : () => balanceOptions.current?.show()}
+        updateBalance={otherOwner || isVoid ? undefined : () => balanceOptions.current?.show()}
         toggleModel={() => {
           actions.forgetCode();
           leave();
@@ -220,3 +232,7 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  notice: { ...typo.title4, padding: size.fixed.large },
+});
