@@ -13,6 +13,13 @@ export type NetworkOrder = NonNullable<
   NonNullable<VariablesOf<typeof GET_DESCENDANTS_NETWORK_LIST>['orderBy']>[number]
 >;
 
+/** Most of a network came by the invitation of somebody else in it. */
+export const isInvitedBy = (accountId: string | undefined, { accountByOwnedAccountId }: DescendantUser) =>
+  !!accountId &&
+  !!accountByOwnedAccountId?.seatsBySeatOwnerIdList.some(
+    ({ seatByReferrerSeatId }) => seatByReferrerSeatId?.seatOwnerId === accountId,
+  );
+
 const nobody: readonly DescendantUser[] = [];
 
 /** While the backend makes a new copy, it is looked for this often, and no longer than that. */

@@ -7,6 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { challengeImages } from '@/components/images/challenges';
 import { PagedList } from '@/components/lists/PagedList';
 import { useInsets } from '@/components/modals/insets';
+import { NobodyYet } from '@/components/network/NobodyYet';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
@@ -22,6 +23,7 @@ import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { pluralize } from '@/utils/text';
 import { ContactToInvite, FoundMember } from './friendRows';
 import { InviteContactModalV2 } from './InviteContactModalV2';
 import { useNextPageOnArrival } from './useNextPageOnArrival';
@@ -64,7 +66,7 @@ export function FindFriends() {
   const isLoading = !members && !list.failed;
   const rows: Entry[] = [
     ...(members ?? []).map((member, index) => ({ member, isLast: index + 1 === members?.length })),
-    ...(areContactsEnabled ? [{ title: 'Friends to invite' }] : []),
+    ...(contacts.length > 0 ? [{ title: 'Friends to invite' }] : []),
     ...contacts.map((contact, index) => ({ contact, isLast: index + 1 === contacts.length })),
   ];
   const paging = useNextPageOnArrival(list.onNextPage);
@@ -85,9 +87,10 @@ export function FindFriends() {
               Find friends on Zelto
             </Text>
             {!isLoading && !areContactsEnabled && <ContactsOff />}
-            {!isLoading && !list.failed && total !== undefined && (
-              <Text style={typo.title4}>{`${total} friends found so far`}</Text>
+            {!isLoading && !list.failed && !!total && (
+              <Text style={typo.title4}>{`${total} ${pluralize('friend', total)} found so far`}</Text>
             )}
+            {!isLoading && total === 0 && <NobodyYet />}
           </View>
         }
         placeholder={<Loader size={40} type="ArcAlt" applyDefaultStyle={false} style={styles.loader} />}

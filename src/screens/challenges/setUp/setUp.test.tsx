@@ -78,7 +78,7 @@ describe('the friends', () => {
     await open('ContactAccountSetup');
     standIns.next('permissions', 'blocked');
     await user.press(button('Sync your contacts'));
-    await screen.findByText('0 friends found so far');
+    await screen.findByText('No one in your network yet');
     expect(screen.queryByText('Friends to invite')).toBeNull();
     expect(screen.queryByText('Back to challenge')).toBeNull();
     expect(await sandbox.requests('fiveDollarMilestoneComplete')).toEqual([]);

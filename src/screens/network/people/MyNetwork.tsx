@@ -7,6 +7,7 @@ import { ReferBannerCard } from '@/components/cards/ReferBannerCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { BottomModal } from '@/components/modals/BottomModal';
+import { NobodyYet } from '@/components/network/NobodyYet';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -16,7 +17,7 @@ import { useByClock } from '@/hooks/app/useByClock';
 import { usePendingVouchers } from '@/hooks/boosts/usePendingVouchers';
 import { mapRoyalty } from '@/hooks/network/royalty';
 import { useGetAccountQualifiedReferralCountByMonth } from '@/hooks/network/useGetAccountQualifiedReferralCountByMonth';
-import { useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
+import { isInvitedBy, useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
 import { useNetworkUsersAtRisk } from '@/hooks/network/useNetworkUsersAtRisk';
 import { useRoyalty } from '@/hooks/network/useRoyalty';
 import { profileOf } from '@/hooks/social/profileOf';
@@ -45,6 +46,7 @@ const SHOWN_PEOPLE = 10;
 export function MyNetwork() {
   const { navigate } = useNavigation();
   const seatId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
+  const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
   const { total: networkSize, list, networkData, loading } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
   const { networkUsersAtRisk } = useNetworkUsersAtRisk();
   const royalty = mapRoyalty(useRoyalty(1, useByClock(newYorkMonthStart)).royaltyData);
@@ -103,12 +105,23 @@ export function MyNetwork() {
       <PageContainer style={styles.section}>
         <View style={styles.ends}>
           <Heading text="People in my network" />
-          <RoundedButton presentation="subtle" size="button3" buttonText="See all" onPress={openPeople} />
+          {networkData.length > 0 ? (
+            <RoundedButton presentation="subtle" size="button3" buttonText="See all" onPress={openPeople} />
+          ) : null}
         </View>
-        {list.failed ? <NotLoaded onRetry={list.onRefresh} /> : null}
+        {list.failed ? (
+          <NotLoaded onRetry={list.onRefresh} />
+        ) : networkData.length === 0 && !networkSize ? (
+          <NobodyYet />
+        ) : null}
         <View>
           {networkData.slice(0, SHOWN_PEOPLE).map((user) => (
-            <NetworkUserRow key={user.userId} user={user} subtitle="Direct Invite" onPress={openProfile} />
+            <NetworkUserRow
+              key={user.userId}
+              user={user}
+              subtitle={isInvitedBy(accountId, user) ? 'Direct Invite' : undefined}
+              onPress={openProfile}
+            />
           ))}
         </View>
         {atRisk.length > 0 ? (

@@ -7,6 +7,7 @@ import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { Icon } from '@/components/icons/Icon';
 import { icons } from '@/components/icons/icons';
 import { PagedList } from '@/components/lists/PagedList';
+import { NobodyYet } from '@/components/network/NobodyYet';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
@@ -31,7 +32,7 @@ export function NetworkListView() {
   const [option, setOption] = useState<Sorting>({ key: 'firstName', arrow: 'down' });
   const [order, setOrder] = useState(orderOf(option));
   const [isSortOpen, setIsSortOpen] = useState(false);
-  const { list } = useInMyNetworkList(false, order);
+  const { list, total } = useInMyNetworkList(false, order);
   return (
     <PlainPage
       title="People in my network"
@@ -65,7 +66,7 @@ export function NetworkListView() {
             <RuleDivider size="lg" />
           </View>
         }
-        empty={<Text style={styles.empty}>No one in your network yet</Text>}
+        empty={total ? null : <NobodyYet />}
       />
       <SortModal
         visible={isSortOpen}
@@ -102,7 +103,6 @@ function UsersRoyaltyLevelCard({ userData }: { userData: DescendantUser }) {
 
 const styles = StyleSheet.create({
   sort: { alignItems: 'flex-start', padding: size.fixed.regular },
-  empty: { ...typo.cardBody1, padding: size.fixed.regular, textAlign: 'center' },
   row: {
     ...layout.row.init,
     ...layout.row.vCenter,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { SearchInput } from '@/components/inputs/SearchInput';
 import { PagedList } from '@/components/lists/PagedList';
+import { NobodyYet } from '@/components/network/NobodyYet';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -11,6 +12,7 @@ import { profileOf } from '@/hooks/social/profileOf';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
+import { NoResults } from '../contacts/contactStates';
 import { NetworkUserRow } from './UsersNetworkList';
 
 const keyOf = ({ userId }: DescendantUser): string => userId;
@@ -19,7 +21,7 @@ const keyOf = ({ userId }: DescendantUser): string => userId;
 export function UsersInMyNetwork() {
   const navigation = useNavigation();
   const [filter, setFilter] = useState('');
-  const { list, loading } = useInMyNetworkList(false, 'FIRST_NAME_ASC', filter);
+  const { list, total, loading } = useInMyNetworkList(false, 'FIRST_NAME_ASC', filter);
   const openProfile = (userId: string) => navigation.navigate(...profileOf(userId));
   return (
     <PageSafeArea style={plainPage.page}>
@@ -46,6 +48,7 @@ export function UsersInMyNetwork() {
         {...list}
         keyOf={keyOf}
         renderRow={(user) => <NetworkUserRow user={user} onPress={openProfile} />}
+        empty={total ? <NoResults /> : <NobodyYet />}
         contentContainerStyle={styles.list}
       />
     </PageSafeArea>

@@ -13,6 +13,7 @@ import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { isRoyaltyLocked } from '@/components/wallet/transactionTexts';
 import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
@@ -45,8 +46,7 @@ export function RoyaltiesView() {
   const { data, loading, failed, royaltyData, refetchRoyalty } = useRoyalty(1, useByClock(newYorkMonthStart));
   const { list, networkData, total, loading: isNetworkLoading } = useInMyNetworkList();
   const royalty = mapRoyalty(royaltyData);
-  const lockedCount = royalty.more_royalties ?? 0;
-  const hasActivity = (royalty.unlocked_so_far ?? 0) > 0 || lockedCount > 0;
+  const hasActivity = (royalty.unlocked_so_far ?? 0) > 0 || (royalty.more_royalties ?? 0) > 0;
   return (
     <RoyaltyPage
       loading={(loading && !data) || isNetworkLoading}
@@ -66,7 +66,7 @@ export function RoyaltiesView() {
           />
         }
       />
-      {hasActivity ? <ThisMonth lockedCount={lockedCount} /> : null}
+      {hasActivity ? <ThisMonth /> : null}
       <PageContainer style={styles.section}>
         <Text accessibilityRole="header" style={typo.h7}>
           My network
@@ -106,8 +106,8 @@ export function RoyaltiesView() {
   );
 }
 
-/** The latest earnings. The first ones are those that are still held back. */
-function ThisMonth({ lockedCount }: { lockedCount: number }) {
+/** The latest earnings. Those whose purchase has not settled are still held back. */
+function ThisMonth() {
   const { navigate } = useNavigation();
   const { networkTransactionList, fetchNetworkTransactions } = useNetworkTransactions(LATEST);
   useEffect(() => void fetchNetworkTransactions(), []);
@@ -119,7 +119,7 @@ function ThisMonth({ lockedCount }: { lockedCount: number }) {
         </Text>
         {networkTransactionList.map((earning, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two earnings can be alike
-          <Earning key={index} earning={earning} isLocked={index < lockedCount} />
+          <Earning key={index} earning={earning} />
         ))}
         <RoundedButton
           presentation="subtle"
@@ -134,7 +134,7 @@ function ThisMonth({ lockedCount }: { lockedCount: number }) {
 }
 
 /** What the member earned on somebody's purchase. Whoever hides is not told. */
-function Earning({ earning, isLocked }: { earning: TransactionHistoryItem; isLocked: boolean }) {
+function Earning({ earning }: { earning: TransactionHistoryItem }) {
   const { navigate } = useNavigation();
   const { dateTime, earnedAmount, isPrivate } = earning;
   const { userId, firstName, lastName, thumb } = (!isPrivate && earning.owner) || {};
@@ -155,7 +155,7 @@ function Earning({ earning, isLocked }: { earning: TransactionHistoryItem; isLoc
             align="right"
             title={formatRoyaltyAmount(earnedAmount ?? 0)}
             subtitle={
-              isLocked ? (
+              isRoyaltyLocked(earning) ? (
                 <Label
                   size="label5"
                   presentation="dynamic"
