@@ -278,6 +278,24 @@ test('a like that did not get through is sent once the line is good again', asyn
   expect(told).toMatchObject({ fields: { isPostLikedByAuth: true } });
 });
 
+test('what was refused goes back at once, and is not sent again when the line is good', async () => {
+  const postId = await postOfAda();
+  await sandbox.fault({ on: 'likePostByPostId', status: 400 });
+  await sandbox.fault({ on: 'isPostLiked', held: true, status: 503 });
+  await act(async () => {
+    const liking = usePostActions().likePost(postId);
+    await sandbox.heldRequest();
+    expect(told).toMatchObject({ fields: { isPostLikedByAuth: false } });
+    await sandbox.release();
+    await liking;
+  });
+  standIns.set('online', false);
+  standIns.set('online', true);
+  await waitFor(async () => expect(await sandbox.requests('isPostLiked')).toHaveLength(2));
+  await act(() => afterChanges('like'));
+  expect(await sandbox.requests('likePostByPostId')).toHaveLength(1);
+});
+
 test('the newest choice wins, and neither another one nor a profile waits for it', async () => {
   const { loadUserPublicProfile } = await hookOf(() => useGetSocialUser(seedId('Ben')));
   const { updateSocialUser } = await hookOf(useUpdateSocialUser);

@@ -141,9 +141,10 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
     else take(found);
     return found !== undefined;
   }
+  let wasRefused = false;
   function findLater(): void {
     void find((found) => {
-      if (isSentLater && !isSameData(found, to)) void changeAtOnce(wanted);
+      if (isSentLater && !wasRefused && !isSameData(found, to)) void changeAtOnce(wanted);
       else settle(found);
     });
   }
@@ -155,13 +156,25 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   own.running.set(end, of);
   const { ending, cause } = await end;
   own.running.delete(end);
+  wasRefused = ending === 'refused';
+  const isSwitch = typeof to === 'boolean';
+  // It goes back at once, whenever the question after it is answered.
+  if (wasRefused && isSwitch && isWanted()) settle(!to as Value);
   // Another phone, or an earlier tap, may have left something else than what showed before.
-  const isKnown = ending === 'holds' || (ending === 'refused' && (await find(settle)));
+  const hasAnswer =
+    wasRefused &&
+    (await find((found) => {
+      if (!isSameData(found, choice.value)) settle(found);
+    }));
   if (!isWanted()) return overtaken();
   choice.lastLoad = own.loads;
-  if (isKnown) return { ending, cause };
-  askAgainLater(findLater);
-  return { ending: 'unknown', cause };
+  if (ending === 'holds') return { ending };
+  if (!hasAnswer && !(wasRefused && isSwitch)) {
+    askAgainLater(findLater);
+    return { ending: 'unknown', cause };
+  }
+  // What holds already can be refused too.
+  return isSameData(choice.value, to) ? { ending: 'holds' } : { ending: 'refused', cause };
 }
 
 /** The same for a choice that shows at once. */

@@ -70,7 +70,10 @@ async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Pr
       const data = await mutate(UPDATE_WATCHED_MERCHANT_MUTATION, { input: { merchantId, action } });
       return data?.updateWatchedMerchant?.success;
     },
-    ask: async () => (await askWatched())?.some(isSame),
+    async ask({ query }) {
+      const data = await query(GET_WATCHED_MERCHANTS, { currentTime: new Date().toISOString() });
+      return data?.getWatchedMerchants?.some((each) => each.merchantId === merchantId);
+    },
     show(isWatched) {
       const others = held().filter((each) => !isSame(each));
       keep(isWatched ? [...others.slice(0, place), shown, ...others.slice(place)] : others);
