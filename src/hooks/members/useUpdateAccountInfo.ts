@@ -16,8 +16,13 @@ export const UPDATE_ACCOUNT_INFO = graphql(`
   }
 `);
 
-interface AccountChanges {
+/** What the member switches on and off (`useMemberSwitch`). */
+export interface MemberSwitches {
+  /** Spending may be reported to the credit agencies. */
   allowCreditReporting?: boolean;
+}
+
+interface AccountChanges extends MemberSwitches {
   firstName?: string;
   lastName?: string;
   emailAddress?: string;

@@ -5,7 +5,7 @@ import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { LabelledSwitch } from '@/components/inputs/LabelledSwitch';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { TrustStatus } from '@/constants/appEnums';
-import { useCreditReportingSwitch } from '@/hooks/members/useCreditReportingSwitch';
+import { useMemberSwitch } from '@/hooks/members/useMemberSwitch';
 import { BioAuthTypeMapping } from '@/hooks/security/sensors';
 import type { RootState } from '@/store/store';
 import { useBiometricsSwitch } from './useBiometricsSwitch';
@@ -33,7 +33,7 @@ export function usePrivacyAndSecurityMenuOptions(actions: MenuActions) {
     open: actions.openCheckPinModal,
     close: actions.closeCheckPinModal,
   });
-  const credit = useCreditReportingSwitch();
+  const credit = useMemberSwitch('allowCreditReporting');
   const isTrusted = trustStatus === TrustStatus.PASS;
   const { biometryType } = biometrics;
 
@@ -97,7 +97,7 @@ export function usePrivacyAndSecurityMenuOptions(actions: MenuActions) {
       rightElement: (
         <LabelledSwitch
           label="Build Your Credit"
-          value={credit.isAllowed}
+          value={credit.isOn}
           disabled={credit.isSaving}
           onChange={credit.change}
         />

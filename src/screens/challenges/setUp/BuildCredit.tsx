@@ -15,7 +15,7 @@ import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { reloadChallenges, useChallenges } from '@/hooks/challenges/useChallenges';
-import { useCreditReportingSwitch } from '@/hooks/members/useCreditReportingSwitch';
+import { useMemberSwitch } from '@/hooks/members/useMemberSwitch';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -155,7 +155,7 @@ export function BuildCredit() {
 }
 
 function Preference({ onSaved }: { onSaved: () => void }) {
-  const { isAllowed, isSaving, change } = useCreditReportingSwitch((allowed) => {
+  const { isOn, isSaving, change } = useMemberSwitch('allowCreditReporting', (allowed) => {
     if (allowed !== undefined) tell(allowed);
     onSaved();
   });
@@ -179,7 +179,7 @@ function Preference({ onSaved }: { onSaved: () => void }) {
       {isSaving && <Spinner type="Circle" size={20} color={green_100} />}
       <LabelledSwitch
         label="Build credit"
-        value={isAllowed}
+        value={isOn}
         color={green_100}
         onChange={(allow) => void change(allow)}
       />

@@ -7,28 +7,28 @@ import { type RootState, store } from '@/store/store';
 import { soon } from '@/utils/within';
 import { useOneAtATime } from '../generic/useOneAtATime';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
-import { useUpdateAccountInfo } from './useUpdateAccountInfo';
+import { type MemberSwitches, useUpdateAccountInfo } from './useUpdateAccountInfo';
 
 /**
- * The consent to report spending to the credit agencies. Shows the new value before the server has it. `onEnd` hears of each
- * change once it is decided: the new value, or nothing when the server did not take it.
+ * A switch that the server keeps with the member, by the name of its field. Shows the new value before the server has it.
+ * `onEnd` hears of each change once it is decided: the new value, or nothing when the server did not take it.
  */
-export function useCreditReportingSwitch(onEnd?: (allowed: boolean | undefined) => void) {
+export function useMemberSwitch(field: keyof MemberSwitches, onEnd?: (isOn: boolean | undefined) => void) {
   const { updateAccountInfo } = useUpdateAccountInfo();
-  const stored = useSelector(({ user }: RootState) => user.user.allowCreditReporting ?? false);
+  const stored = useSelector(({ user }: RootState) => user.user[field] ?? false);
   const [asked, setAsked] = useState<boolean>();
   const [isSaving, runAlone] = useOneAtATime();
 
-  async function change(allowCreditReporting: boolean) {
+  async function change(isOn: boolean) {
     const session = currentSession();
     let failure: unknown;
-    setAsked(allowCreditReporting);
+    setAsked(isOn);
     try {
-      await updateAccountInfo({ allowCreditReporting });
+      await updateAccountInfo({ [field]: isOn });
       // It holds from now on, whether or not the member can be loaded again.
-      store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, allowCreditReporting } });
+      store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, [field]: isOn } });
     } catch (error) {
-      logError(error, { fileName: 'useCreditReportingSwitch', functionName: 'handleCreditReportingChange' });
+      logError(error, { fileName: 'useMemberSwitch', functionName: field });
       failure = error;
     }
     // Also after a failure, for only the answer may have been lost. What is said comes last, or a failed load would hide it.
@@ -36,12 +36,12 @@ export function useCreditReportingSwitch(onEnd?: (allowed: boolean | undefined) 
     setAsked(undefined);
     if (session !== currentSession()) return;
     if (failure) tellFailure(failure);
-    onEnd?.(failure ? undefined : allowCreditReporting);
+    onEnd?.(failure ? undefined : isOn);
   }
 
   return {
-    isAllowed: asked ?? stored,
+    isOn: asked ?? stored,
     isSaving,
-    change: (allow: boolean) => runAlone(() => change(allow)),
+    change: (isOn: boolean) => runAlone(() => change(isOn)),
   };
 }
