@@ -17,6 +17,7 @@ import { store } from '@/store/store';
 import { Blank, container, goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../sandbox/timeAway';
 import { AvailableToSpendHeader } from './spendPower/AvailableToSpendHeader';
 
 const sandbox = sandboxForApp();
@@ -159,6 +160,17 @@ test('a withdrawal shows what may be withdrawn, less what was withdrawn today', 
   const rows = screen.getAllByText(/Withdrawn|Daily|^Available/).map(({ props }) => props.children);
   expect(rows.slice(0, 3)).toEqual(['Daily Limit', 'Withdrawn Today', 'Available']);
   expect(screen.getAllByText('$99.99')).not.toHaveLength(0);
+});
+
+test('an amount page that stayed open over night goes by what may be withdrawn today', async () => {
+  await sandbox.give('ada@zelto.test', { movedToday: { WITHDRAW: 1500 }, cash: 2000, rewards: 0 });
+  await loadBalance(graphqlClient);
+  await renderRoutes({ WithdrawPage });
+  await screen.findByText(/exceeded your withdraw limits/);
+  await sandbox.give('ada@zelto.test', { movedToday: { WITHDRAW: 0 } });
+  await comeBackAfter(60 * 12);
+  await lineReads('Min $5 - Max $1,000');
+  jest.restoreAllMocks();
 });
 
 test('a balance below the smallest withdrawal is no limit that was exceeded', async () => {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import { ISSUER } from '@/hooks/virtualCards/cardOffer';
@@ -40,14 +41,17 @@ export function MerchantHistory({ merchantData }: { merchantData: MerchantAndOff
   const [answer, setAnswer] = useState<{ purchases?: readonly UserPurchase[] }>();
   const [isExpanded, setIsExpanded] = useState(false);
 
+  const ask = () => getMerchantTransactionActivities(merchantData.merchant_id, MOST);
   const load = () => {
     setAnswer(undefined);
-    void getMerchantTransactionActivities(merchantData.merchant_id, MOST).then((purchases) =>
-      setAnswer({ purchases }),
-    );
+    void ask().then((purchases) => setAnswer({ purchases }));
   };
   useEffect(load, []);
   useAskAgain(!!answer && !answer.purchases, load);
+  useKeepFresh(async () => {
+    const purchases = await ask();
+    if (purchases) setAnswer({ purchases });
+  }, !!answer?.purchases);
 
   const purchases = answer?.purchases ?? [];
   return (

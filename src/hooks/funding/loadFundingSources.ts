@@ -5,6 +5,7 @@ import type { PaymentMethod } from '@/store/records/funding';
 import type { WalletUpdate } from '@/store/slices/payment';
 import { store } from '@/store/store';
 import { isSameData } from '@/utils/records';
+import { isOld } from '../app/useKeepFresh';
 import { fetchQuery } from '../generic/fetchQuery';
 import { postSpendingAndLimitation } from '../limits/useTrust';
 import { GET_WALLET } from './walletDocuments';
@@ -101,6 +102,7 @@ const loads = ofSession(() => ({
   running: new Set<Promise<boolean>>(),
   /** The last load that has ended brought nothing: what is held may be old. */
   isBehind: false,
+  cameAt: 0,
 }));
 
 /**
@@ -112,15 +114,18 @@ export function loadFundingSources(keys?: readonly WalletKey[]): Promise<boolean
   const loading: Promise<boolean> = load(keys).finally(() => own.running.delete(loading));
   void loading.then((hasCome) => {
     own.isBehind = !hasCome;
-    if (!hasCome) askAgainLater(loadMissingSources);
+    if (hasCome) own.cameAt = Date.now();
+    else askAgainLater(loadMissingSources);
   });
   own.running.add(loading);
   return loading;
 }
 
-/** A bank may have been restricted since, or a card have expired. Nobody needs what no page has asked for yet. */
+/** A bank may have been restricted since, or a card have expired. What no page has asked for yet nobody needs. */
 export async function renewSources(): Promise<void> {
-  if (store.getState().payment.walletLoaded) await loadFundingSources();
+  const { running, cameAt } = loads();
+  if (store.getState().payment.walletLoaded && running.size === 0 && isOld(cameAt))
+    await loadFundingSources();
 }
 
 /** For whoever needs the wallet and may be the first to ask, or the first after a failure. */

@@ -8,6 +8,7 @@ import { store } from '@/store/store';
 import { goBack, open, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../sandbox/timeAway';
 import { loadFundingSources } from './loadFundingSources';
 import { useDefaultPick } from './useDefaultPick';
 import { useFundingSources } from './useFundingSources';
@@ -49,6 +50,29 @@ test('what could not be loaded is unknown, and is loaded when the page shows aga
   await open('Other');
   await goBack();
   await screen.findByText('BANK_ACCOUNT: Everyday');
+});
+
+test('a bank that was restricted while the page stayed open is no longer offered, nor picked', async () => {
+  const [everyday, savings] = [
+    'e1c1b7f0-0000-4000-8000-000000000001',
+    'e1c1b7f0-0000-4000-8000-000000000002',
+  ];
+  const banks = (restrictionStatus: 'RESTRICTED' | null) => ({
+    bankAccounts: [
+      { dollars: 100, accountName: 'Everyday', bankAccountId: everyday, restrictionStatus },
+      { dollars: 100, accountName: 'Savings', bankAccountId: savings },
+    ],
+  });
+  await sandbox.give('ada@zelto.test', banks(null));
+  const Banks = page('DEPOSIT', 'BANK_ACCOUNT');
+  await renderRoutes({ Banks });
+  await screen.findByText('BANK_ACCOUNT: Everyday,Savings');
+  await act(() => store.dispatch(setFundingSource({ id: everyday }, 'DEPOSIT')));
+  await sandbox.give('ada@zelto.test', banks('RESTRICTED'));
+  await comeBackAfter(60 * 24);
+  await screen.findByText('BANK_ACCOUNT: Savings');
+  expect(pickOf('DEPOSIT')).toBeUndefined();
+  jest.restoreAllMocks();
 });
 
 test('nobody is told to add a source where the balance alone may pay', async () => {

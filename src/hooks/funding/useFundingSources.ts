@@ -8,10 +8,11 @@ import type { AvailableTransactionType } from '@/store/records/funding';
 import type { FundingSelection } from '@/store/slices/payment';
 import { type StoreState, store } from '@/store/store';
 import { useIsFocused } from '../app/navigationHooks';
+import { useKeepFresh } from '../app/useKeepFresh';
 import { useAskAgain } from '../generic/useAskAgain';
 import { getDynamicRates } from './dynamicRates';
 import { buildFundingOptions } from './fundingOptions';
-import { loadMissingSources } from './loadFundingSources';
+import { loadMissingSources, renewSources } from './loadFundingSources';
 import { useDynamicRates, useDynamicRatesRS } from './useDynamicRates';
 
 interface Transaction {
@@ -77,12 +78,12 @@ export function useFundingSources({
     store.dispatch(setFundingSource(option, transactionType));
   };
 
+  const hasRates = transactionType !== TransactionType.WITHDRAW;
   const hasAskedForRates = useRef(false);
   const [hasFailed, setHasFailed] = useState(false);
 
   async function load(): Promise<void> {
     setHasFailed(false);
-    const hasRates = transactionType !== TransactionType.WITHDRAW;
     const needsRates = hasRates && !(hasAskedForRates.current && heldRates);
     hasAskedForRates.current = true;
     await Promise.all([loadMissingSources(), needsRates && getDynamicRates(transactionType)]);
@@ -90,8 +91,14 @@ export function useFundingSources({
     setHasFailed(!walletLoaded || (hasRates && !feePercentages[transactionType]));
   }
   useEffect(() => {
-    if (isFocused) void load();
+    if (!isFocused) return;
+    void load();
+    void renewSources();
   }, [isFocused]);
+  useKeepFresh(() => {
+    void renewSources();
+    if (hasRates) void getDynamicRates(transactionType);
+  });
 
   useAskAgain(isFocused && hasFailed, load);
 

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { TransactionType } from '@/constants/appEnums';
 import type { RootState } from '@/store/store';
+import { useKeepFresh } from '../app/useKeepFresh';
 import { allowanceLeft, checkAmount, type EnteredAmount } from './amountRules';
 import { useEffectiveLimits } from './useEffectiveLimits';
 import { type SpendingAndLimitation, useTrust } from './useTrust';
@@ -20,19 +21,27 @@ export function useTransactionValidator(
   const { postSpendingAndLimitation } = useTrust();
   const [figures, setFigures] = useState<SpendingAndLimitation>({});
 
+  async function ask(): Promise<SpendingAndLimitation | undefined> {
+    if (!userId) return {};
+    const method = transactionType === TransactionType.VIRTUAL_CARD ? 'VIRTUAL_CARD' : 'PURCHASES';
+    const answer = await postSpendingAndLimitation(userId, method, 0);
+    return (answer?.success && answer.data) || undefined;
+  }
   useEffect(() => {
     let isCurrent = true;
-    async function load() {
-      if (!userId) return setFigures({});
-      const method = transactionType === TransactionType.VIRTUAL_CARD ? 'VIRTUAL_CARD' : 'PURCHASES';
-      const answer = await postSpendingAndLimitation(userId, method, 0);
-      if (isCurrent) setFigures((answer?.success && answer.data) || {});
-    }
-    void load();
+    void ask().then((found) => {
+      if (isCurrent) setFigures(found ?? {});
+    });
     return () => {
       isCurrent = false;
     };
   }, [userId, transactionType]);
+  // What was spent today is yesterday's tomorrow.
+  useKeepFresh(async () => {
+    const found = await ask();
+    if (found) setFigures(found);
+    return !!found;
+  });
 
   const openFigures = isCheckOpen ? figures : {};
   return {

@@ -6,6 +6,7 @@ import { useKnownWatched } from '@/store/known';
 import type { WatchedMerchant } from '@/store/records/merchants';
 import { store } from '@/store/store';
 import { isSameData } from '@/utils/records';
+import { useKeepFresh } from '../app/useKeepFresh';
 import { changeAtOnce, loadBesideChanges } from '../generic/change';
 import { fetchQuery } from '../generic/fetchQuery';
 import type { PagedRows } from '../generic/usePagedQuery';
@@ -106,6 +107,7 @@ export function useWatchedList(): PagedRows<WatchedMerchant> {
     setHasFailed(!areKnown());
   }
   useEffect(() => void load(), []);
+  useKeepFresh(load);
 
   return { rows, failed: hasFailed && !rows ? 'rows' : undefined, onRefresh: () => void load() };
 }

@@ -14,6 +14,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { TabSwitchGroup } from '@/components/widgets/TabSwitchGroup';
 import { TransactionType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useEnrollmentCampaign } from '@/hooks/campaigns/useEnrollmentCampaign';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useActiveZeltoCards, useInactiveZeltoCards } from '@/hooks/giftCards/useZeltoCards';
@@ -144,6 +145,7 @@ function Stores() {
   const [isLoaded, setIsLoaded] = useState<boolean>();
   const load = async () => setIsLoaded(!!(await getVirtualCardMerchants()));
   useEffect(() => void load(), [forceRefresh]);
+  useKeepFresh(load);
   const openPurchase = useCardGate();
   const [, openAlone] = useOneAtATime();
 

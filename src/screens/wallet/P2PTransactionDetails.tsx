@@ -9,6 +9,7 @@ import { fullName, getTransactionStatus, getTransactionTitle } from '@/component
 import { SupportChatWithUs } from '@/components/widgets/SupportChatWithUs';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
@@ -53,6 +54,7 @@ export function P2PTransactionDetails() {
     };
   }, [p2pTransactionId]);
   useAskAgain(hasFailed, () => load());
+  useKeepFresh(() => load());
 
   return (
     <PlainPage>

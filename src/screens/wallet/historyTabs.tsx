@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import {
   dataFetchLimit,
   groupTransactionsIntoMonths,
@@ -92,6 +93,7 @@ export function TransactionHistoryTransfers() {
       isShown = false;
     };
   }, [userId]);
+  useKeepFresh(() => loadTransfers());
 
   const isLoading = deposits.isLoading || withdrawals.isLoading || !transfers;
   const rows = isLoading
