@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { parseError } from '@/api/parseError';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import { useRoute } from '@/hooks/app/navigationHooks';
+import { removePages } from '@/hooks/app/closePages';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useMFA } from '@/hooks/signIn/useMFA';
 import { system } from '@/platform/system';
@@ -15,6 +16,7 @@ import { CodeForm } from './CodeForm';
 /** Takes the code from the message. The right one opens the screen for the new password. */
 export function ResetCode() {
   const { username = '' } = useRoute<'ResetPasswordCode'>().params ?? {};
+  const navigation = useNavigation();
   const { verifyCode, resendCode } = useMFA();
   const [code, setCode] = useState('');
   const [isLoading, runAlone] = useOneAtATime();
@@ -22,6 +24,8 @@ export function ResetCode() {
   async function submit() {
     try {
       await verifyCode(code, username);
+      // A code counts once: whoever goes back from the new password asks for another one.
+      removePages(navigation, ['ResetPasswordCode']);
     } catch (error) {
       parseError(error, {
         loggerDetails: { fileName: 'ResetCode', functionName: 'handleSubmit' },

@@ -173,6 +173,12 @@ test('a signed-in member who sets a new password is signed out, and in again wit
   await press('Reset');
   await typeCode('Code of 6 digits', '+12135550102');
   await press('Submit');
+  await screen.findByLabelText('New password');
+  // The first code has counted. A step back leads to where another one is asked for.
+  await goBack();
+  await press('Reset');
+  await typeCode('Code of 6 digits', '+12135550102');
+  await press('Submit');
   await type('New password', 'secret');
   standIns.next('dialog', 'OK');
   await press('Reset password');
