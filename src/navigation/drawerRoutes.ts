@@ -50,7 +50,6 @@ import { SetGoalGraph } from '@/screens/network/goal/SetGoalGraph';
 import { Network } from '@/screens/network/Network';
 import { InviteLinkPage } from '@/screens/parties/party/InviteLinkPage';
 import { GetPermissions } from '@/screens/permissions/GetPermissions';
-import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
 import { BiometricPrompt } from '@/screens/security/BiometricPrompt';
 import { CheckPinBiometrics } from '@/screens/security/CheckPinBiometrics';
 import { PrivacyAndSecurity } from '@/screens/security/PrivacyAndSecurity';
@@ -88,7 +87,7 @@ export const drawerRoutes: Route[] = [
   { name: 'CheckPinBiometrics', getComponent: () => CheckPinBiometrics, fromLinks: [] },
   { name: 'ResetPinPassword', getComponent: () => ResetPinPasswordClass, fromLinks: [] },
   shared('CreatePin'),
-  { name: 'ResetPinAuthCode', getComponent: () => AuthCodeValidation, fromLinks: 'never' },
+  shared('ResetPinAuthCode'),
   { name: 'BiometricPrompt', getComponent: () => BiometricPrompt, fromLinks: 'never' },
   { name: 'GiftCardAmountEntry', getComponent: () => GiftCardPurchase, fromLinks: 'never' },
   shared('MerchantDetails'),

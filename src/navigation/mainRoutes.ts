@@ -99,6 +99,7 @@ const ownRoutes: Route[] = [
   { name: 'NativeWebViewer', getComponent: () => NativeWebViewer, fromLinks: 'never' },
   { ...shared('CreatePin'), options: { gestureEnabled: false } },
   shared('CheckPin'),
+  shared('ResetPinAuthCode'),
   { name: 'GiftCardInWallet', getComponent: () => GiftCardInWallet, fromLinks: 'never' },
   { name: 'BiometricPromptOutsideDrawer', getComponent: () => BiometricPrompt, fromLinks: 'never' },
   { name: 'VisaPrepaidIntermediate', getComponent: () => VisaPrepaidIntermediate, fromLinks: 'never' },

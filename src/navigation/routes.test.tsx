@@ -16,6 +16,7 @@ import { socialRoutes } from './socialRoutes';
 import { walletRoutes } from './walletRoutes';
 
 const Blank = () => null;
+const resetPages = ['ResetPinAuthCode', 'CreatePin'];
 const tables = {
   mainRoutes,
   drawerRoutes,
@@ -38,6 +39,13 @@ test('a table names each route once, and what holds for a page holds in every ta
     const page = row.getComponent();
     const twin = rows.find(({ name, getComponent }) => name === row.name && getComponent() === page);
     expect({ [row.name]: conditions(row) }).toEqual({ [row.name]: twin && conditions(twin) });
+  }
+});
+
+test('whoever forgot the PIN can reset it in the stack that asks for it', () => {
+  for (const table of Object.values(tables)) {
+    const names = table.map(({ name }) => name);
+    if (names.includes('CheckPin')) expect(names).toEqual(expect.arrayContaining(resetPages));
   }
 });
 

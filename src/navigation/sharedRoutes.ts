@@ -36,6 +36,7 @@ import { EditReferCode } from '@/screens/network/EditReferCode';
 import { RoyaltiesView } from '@/screens/network/royalties/RoyaltiesView';
 import { Party } from '@/screens/parties/party/Party';
 import { PurchasePartyGiftCard } from '@/screens/parties/purchase/PurchasePartyGiftCard';
+import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
@@ -228,6 +229,7 @@ const rows = [
     fromLinks: 'never',
   },
   { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },
+  { name: 'ResetPinAuthCode', getComponent: () => AuthCodeValidation, fromLinks: 'never' },
   { name: 'MerchantDetails', getComponent: () => MerchantDetails, pageOf: onePage, fromLinks: 'never' },
   { name: 'EditReferCode', getComponent: () => EditReferCode, fromLinks: [] },
   { name: 'InviteContacts', getComponent: () => InviteContacts, fromLinks: [] },

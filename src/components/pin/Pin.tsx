@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonClose } from '@/components/buttons/ButtonClose';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -20,6 +21,7 @@ import { typo } from '@/theme/typo';
 import { goToResetPin, type PinNavigation } from './forgotPin';
 import { PinBadge } from './PinBadge';
 import { PinKeypad } from './PinKeypad';
+import { IsInPinModal } from './PinModal';
 import { SimpleLoadingIndicator } from './SimpleLoadingIndicator';
 import { PIN_LENGTH } from './usePinEntry';
 import { type PinPadOptions, type PinPadServices, usePinPad } from './usePinPad';
@@ -43,8 +45,7 @@ export interface PinProps extends PinPadOptions {
 function PinPad(props: PinProps & PinPadServices) {
   const {
     command,
-    navigation,
-    confirmPhone,
+    resetPin,
     onCancel,
     title,
     description,
@@ -119,12 +120,7 @@ function PinPad(props: PinProps & PinPadServices) {
       <PinKeypad onDigit={press} onErase={erase} onCancel={cancel} />
       <View style={styles.forgot}>
         {isCheck && (
-          <RoundedButton
-            size="button3"
-            presentation="subtle"
-            buttonText="Forgot PIN?"
-            onPress={() => goToResetPin(navigation, confirmPhone)}
-          />
+          <RoundedButton size="button3" presentation="subtle" buttonText="Forgot PIN?" onPress={resetPin} />
         )}
         {/* It lies where the button stood that opened the pad. The digits take taps at once. */}
         <Shield />
@@ -142,11 +138,14 @@ function PinPad(props: PinProps & PinPadServices) {
 }
 
 function usePinServices(): PinPadServices {
+  const navigation = useNavigation() as unknown as PinNavigation;
+  const { confirmPhone } = useMFA();
+  const isInWindow = useContext(IsInPinModal);
   return {
     ...usePinAuth(),
-    navigation: useNavigation() as unknown as PinNavigation,
+    navigation,
     getAndUpdateUserToRedux: useUser().getAndUpdateUserToRedux,
-    confirmPhone: useMFA().confirmPhone,
+    resetPin: () => goToResetPin(navigation, confirmPhone, isInWindow),
   };
 }
 

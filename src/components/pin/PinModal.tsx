@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useCallback } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomModal } from '@/components/modals/BottomModal';
+import { useFocusEffect } from '@/hooks/app/navigationHooks';
+import { useSteady } from '@/hooks/generic/useSteady';
 import { size } from '@/theme/size';
 
 interface PinModalProps {
@@ -12,8 +14,14 @@ interface PinModalProps {
 
 const HIGHEST = 720;
 
-/** The sheet in which the settings page asks for PINs. No swipe closes it: a thumb on the keys would. */
+/** Whether a pad stands in a window of a page that has more to show, and to which the way back leads. */
+export const IsInPinModal = createContext(false);
+
+/** The sheet in which a page asks for PINs. No swipe closes it: a thumb on the keys would. */
 export function PinModal({ isOpen, onRequestModalClose, children }: PinModalProps) {
+  const close = useSteady(onRequestModalClose);
+  // "Forgot PIN?" leads to a page, which would open beneath it.
+  useFocusEffect(useCallback(() => close, []));
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   return (
@@ -29,7 +37,7 @@ export function PinModal({ isOpen, onRequestModalClose, children }: PinModalProp
         overflow: 'hidden',
       }}
     >
-      {children}
+      <IsInPinModal.Provider value={true}>{children}</IsInPinModal.Provider>
     </BottomModal>
   );
 }

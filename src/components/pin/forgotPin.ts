@@ -12,7 +12,11 @@ export type PinNavigation = StackNavigationProp<AppRoutes>;
 
 const loggerDetails = { fileName: 'Pin', functionName: 'goToResetPin' };
 
-export function goToResetPin(navigation: PinNavigation, confirmPhone: ConfirmPhone): void {
+export function goToResetPin(
+  navigation: PinNavigation,
+  confirmPhone: ConfirmPhone,
+  isInWindow: boolean,
+): void {
   // The second tap of two: the first has left the page.
   if (!navigation.isFocused()) return;
   try {
@@ -27,9 +31,8 @@ export function goToResetPin(navigation: PinNavigation, confirmPhone: ConfirmPho
     }
     // The member can ask for another code there.
     confirmPhone(phone, 'pin').catch((error) => parseError(error, { loggerDetails, isAwaited: true }));
-    const { routes, index } = navigation.getState();
-    // The settings show the pad in a window, and the way back leads to them. A page that is a pad makes room.
-    if (routes[index]?.name === 'PrivacyAndSecurity') navigation.navigate('ResetPinAuthCode');
+    // The way back leads to the page that shows the pad in a window. A page that is a pad makes room.
+    if (isInWindow) navigation.navigate('ResetPinAuthCode');
     else navigation.replace('ResetPinAuthCode');
   } catch (error) {
     parseError(error, { loggerDetails });

@@ -15,7 +15,7 @@ import { setInputPIN, setPIN } from '@/store/slices/auth';
 import { memberPermissions } from '@/store/slices/permissions';
 import { type RootState, store } from '@/store/store';
 import { soon } from '@/utils/within';
-import { type ConfirmPhone, goToResetPin, type PinNavigation } from './forgotPin';
+import type { PinNavigation } from './forgotPin';
 import { confirmTexts, enableTexts, startTexts } from './pinTexts';
 import { usePinEntry } from './usePinEntry';
 
@@ -48,7 +48,8 @@ export interface PinPadServices {
   pinAuth: (request: PinRequest) => Promise<string | undefined>;
   provePin: (pin: string) => Promise<string | undefined>;
   getAndUpdateUserToRedux: () => Promise<void>;
-  confirmPhone: ConfirmPhone;
+  /** Sends a code to the phone of whoever forgot the PIN, and asks for it. */
+  resetPin: () => void;
 }
 
 const ERROR_SHOWN_MS = 2500;
@@ -165,7 +166,7 @@ export function usePinPad(options: PinPadOptions & PinPadServices) {
         level: ZeltoNotificationLevel.DANGER,
         message: 'You already have a PIN',
         autoDismiss: false,
-        buttons: [{ text: 'Forgot PIN?', onPress: () => goToResetPin(navigation, options.confirmPhone) }],
+        buttons: [{ text: 'Forgot PIN?', onPress: options.resetPin }],
       });
     }
     return undefined;

@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
@@ -7,7 +7,6 @@ import { PlainPage } from '@/components/page/PlainPage';
 import { ChangePinModal } from '@/components/pin/ChangePinModal';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Text } from '@/components/primitives/Text';
-import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { CheckPinModal } from './CheckPinModal';
@@ -36,17 +35,6 @@ export function PrivacyAndSecurity({ navigation, route }: PrivacyAndSecurityProp
   useEffect(() => {
     if (wasChangePinModalOpen) setIsChangingPin(true);
   }, [route.params]);
-
-  // "Forgot PIN?" leads from a window to a page, which would open beneath it.
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        setIsChangingPin(false);
-        setIsCheckingPin(false);
-      },
-      [],
-    ),
-  );
 
   return (
     <PlainPage title="Privacy & Security" alignment="center">

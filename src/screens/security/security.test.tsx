@@ -1,9 +1,13 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { hideAlert } from '@/api/alerts';
 import { startNewSession } from '@/api/sessionState';
 import { getAccessToken } from '@/api/tokens';
+import { ChangePinModal } from '@/components/pin/ChangePinModal';
 import { CheckPin } from '@/components/pin/CheckPin';
+import type { PinNavigation } from '@/components/pin/forgotPin';
+import { useNavigation } from '@/hooks/app/navigationHooks';
 import { heldPinToken } from '@/hooks/security/heldToken';
 import { standIns } from '@/platform/standIns';
 import { setBiometryStatus } from '@/store/memberActions';
@@ -32,6 +36,15 @@ const drawerPages = {
   ResetPinAuthCode: AuthCodeValidation,
 };
 const Purchase = () => <Text>The purchase</Text>;
+
+function CardInPhone() {
+  const [isOpen, setIsOpen] = useState(true);
+  const navigation = useNavigation() as unknown as PinNavigation;
+  return (
+    <ChangePinModal isOpen={isOpen} navigation={navigation} onRequestModalClose={() => setIsOpen(false)} />
+  );
+}
+
 const mainPages = { CreatePin, BiometricPromptOutsideDrawer: BiometricPrompt };
 
 afterEach(() => jest.restoreAllMocks());
@@ -167,7 +180,7 @@ describe('a member with a PIN', () => {
 
   test('goes back from a reset to the payment or the settings in which they forgot it', async () => {
     const back = () => userEvent.press(screen.getByRole('button', { name: 'Back' }));
-    await renderRoutes({ DrawerNav: drawerWith({ ...drawerPages, Payment: Blank }) });
+    await renderRoutes({ DrawerNav: drawerWith({ ...drawerPages, Payment: Blank, CardInPhone }) });
     await open('Payment');
     await open('CheckPin', {});
     await press('Forgot PIN?');
@@ -187,6 +200,14 @@ describe('a member with a PIN', () => {
     await back();
     await screen.findByText('Enter your PIN');
     expect(history()).toEqual(['Home', 'Payment', 'PrivacyAndSecurity']);
+
+    // Any page may show the pad in a window.
+    await open('CardInPhone');
+    await press('Forgot PIN?');
+    expect(history().slice(-2)).toEqual(['CardInPhone', 'ResetPinAuthCode']);
+    await back();
+    expect(history().at(-1)).toBe('CardInPhone');
+    expect(screen.queryByText('Enter your PIN')).toBeNull();
   });
 
   test('changes it: a wrong current PIN goes no further', async () => {
