@@ -19,7 +19,7 @@ const context = (changes: Partial<EarnContext> = {}): EarnContext => ({
   ...changes,
 });
 
-const card = (payment_method_sub_type?: string) => ({
+const card = (payment_method_sub_type: string | null) => ({
   fundingSource: { payment_method_type: 'BANK_CARD', payment_method_sub_type },
 });
 
@@ -89,16 +89,16 @@ test.each<[string, EarnTerms, Partial<EarnContext>, object]>([
   ],
   ['no fee comes off a boost rate', termsOfRates(shop([boosted])), card('CREDIT'), { paymentEarnValue: 10 }],
   [
-    'a kind of card without a fee of its own pays none',
+    'a card of which nobody knows the kind has a fee of its own',
     termsOfRates(shop([entry('a', 4)])),
-    card('PREPAID'),
-    { paymentEarnValue: 4, paymentMethodRateReductionValue: 0 },
+    { fees: [...fees, fee('BANK_CARD', 'UNKNOWN', 2)], ...card(null) },
+    { paymentEarnValue: 2, paymentMethodRateReductionValue: 2 },
   ],
   [
-    'a card without a kind is no debit card',
+    'a kind of card without a fee of its own costs what the first kind does',
     termsOfRates(shop([entry('a', 4)])),
-    card(),
-    { paymentMethodRateReductionValue: 0 },
+    card('PREPAID'),
+    { paymentMethodRateReductionValue: 1.5 },
   ],
   [
     'a rate below every fee has no floor, and tenths stay tenths',

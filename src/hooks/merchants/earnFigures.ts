@@ -4,6 +4,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import type { DynamicRate } from '@/store/records/funding';
 import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
 import { addAmounts, percentOf } from '@/utils/money';
+import { getRateReductionAndSettlementDelay } from '../funding/dynamicRates';
 import { getMethodByPaymentMethodType } from '../funding/fundingSourceKinds';
 
 /** The most that a boost adds to one purchase, in dollars. */
@@ -62,14 +63,8 @@ const feeOf = ({ fee_percent }: DynamicRate) => Number(fee_percent ?? Number.NaN
 const highestFirst = (fees: readonly DynamicRate[]) =>
   [...fees].sort((one, other) => (feeOf(other) || 0) - (feeOf(one) || 0));
 
-function feeFor(source: PayingSource | null | undefined, fees: DynamicRate[]): number {
-  if (!source) return 0;
-  const { payment_method_type, payment_method_sub_type = 'UNKNOWN' } = source;
-  const row = fees.find(
-    (each) =>
-      each.payment_method_type === payment_method_type &&
-      each.payment_method_sub_type === payment_method_sub_type,
-  );
+function feeFor(source: PayingSource | null | undefined, fees: readonly DynamicRate[]): number {
+  const row = source && getRateReductionAndSettlementDelay(source, fees);
   return (row && feeOf(row)) || 0;
 }
 
@@ -107,7 +102,7 @@ export function earnFigures(terms: EarnTerms, context: EarnContext) {
   const { regularRate, baseRate, boostRate, isVoucher } = terms;
   const { hasVoucher, cbvEnabled, forceShowVoucherRate } = context;
   const fees = highestFirst(context.fees ?? []);
-  const fee = feeFor(context.fundingSource, fees);
+  const fee = feeFor(context.fundingSource, context.fees ?? []);
   const rateAfterFee = addAmounts(baseRate, -fee);
   const canUseVoucher = cbvEnabled && hasVoucher;
   const isBoosted = isVoucher && (canUseVoucher || forceShowVoucherRate);
