@@ -138,10 +138,22 @@ export function useMerchant() {
       runActivities(() => getActivities(merchantId, limit)),
     loadingMerchantTransactionStats,
     loadingMerchantTransactionActivities,
-    selectMerchant: useThrottled(select, 'MerchantDetails'),
-    selectMerchantForParty: useThrottled(selectForParty, 'PurchasePartyGiftCard'),
-    fetchAndSelectMerchantByMerchantId: useThrottled(fetchAndSelect, 'MerchantDetails'),
-    fetchAndSelectMerchantByMerchantIdForParty: useThrottled(fetchAndSelectForParty, 'PurchasePartyGiftCard'),
+    selectMerchant: useThrottled(select, 'MerchantDetails', (...[, opens = true]) => opens),
+    selectMerchantForParty: useThrottled(
+      selectForParty,
+      'PurchasePartyGiftCard',
+      (...[, opens = true]) => opens,
+    ),
+    fetchAndSelectMerchantByMerchantId: useThrottled(
+      fetchAndSelect,
+      'MerchantDetails',
+      (...[, opens = true]) => opens,
+    ),
+    fetchAndSelectMerchantByMerchantIdForParty: useThrottled(
+      fetchAndSelectForParty,
+      'PurchasePartyGiftCard',
+      (...[, , , , opens = true]) => opens,
+    ),
   };
 }
 

@@ -11,14 +11,17 @@ interface Call<Result> {
 
 /**
  * Runs at most once in three seconds: a double tap opens one page. A call that comes too early does nothing and gets
- * the result of the one before. Whoever is back from the page already has not tapped twice.
+ * the result of the one before. Whoever is back from the page already has not tapped twice, and a call that is to open no page
+ * is no tap at all: `isTap` tells.
  */
 export function useThrottled<Args extends unknown[], Result>(
   run: (...args: Args) => Result,
   page: RouteName,
+  isTap: (...args: NoInfer<Args>) => boolean,
 ) {
   const last = useRef<Call<Result>>(undefined);
   return (...args: Args): Result => {
+    if (!isTap(...args)) return run(...args);
     const before = last.current;
     const isBack = before?.hasOpenedPage && !NavigationService.isOpen(page);
     if (before && !isBack && Date.now() - before.at < WINDOW_MS) return before.result;
