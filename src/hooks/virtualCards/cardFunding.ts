@@ -18,6 +18,10 @@ type Accounts = Pick<HeldBanks, 'achAccounts' | 'verifyMembers'>;
 const obstaclesFor = (account: PaymentMethod, { verifyMembers }: Pick<HeldBanks, 'verifyMembers'>) =>
   obstaclesTo(account, { transactionType: TransactionType.VIRTUAL_CARD, brokenLogins: verifyMembers });
 
+/** The first thing that keeps a bank account from paying for a card, if anything. */
+export const obstacleToFunding = (account: PaymentMethod, banks: Pick<HeldBanks, 'verifyMembers'>) =>
+  obstaclesFor(account, banks)[0];
+
 /** Linking the bank again mends these. */
 const cutOff: readonly Obstacle[] = ['LOGIN_EXPIRED', 'LOGIN_BROKEN', 'DISABLED'];
 
@@ -44,7 +48,7 @@ export function canFundCard(method: PaymentMethod | null | undefined, banks: Acc
   const own = banks.achAccounts.find(
     ({ bankAccountId }) => !!bankAccountId && bankAccountId === method?.bankAccountId,
   );
-  return !!own?.bankInstitutionAuthId && obstaclesFor(own, banks).length === 0;
+  return !!own?.bankInstitutionAuthId && !obstacleToFunding(own, banks);
 }
 
 /** Why none of the member's bank accounts can pay for a card. Nothing when one can. */

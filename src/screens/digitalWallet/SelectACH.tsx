@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
 import { AddBannerCard } from '@/components/cards/AddBannerCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
@@ -16,13 +17,17 @@ import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums'
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { SelectedWalletCard } from '@/hooks/digitalWallet/useWalletOffers';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
+import { obstacleLabels } from '@/hooks/funding/obstacles';
+import { obstacleToFunding } from '@/hooks/virtualCards/cardFunding';
 import {
   fundingNotUpdated,
   sourceNeeded,
   updateVirtualCardFundingSource,
 } from '@/hooks/virtualCards/changeCard';
 import { useKnownSources } from '@/store/known';
+import type { PaymentMethod } from '@/store/records/funding';
 import type { VirtualCardView } from '@/store/records/virtualCards';
+import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -63,9 +68,10 @@ export function SelectACH() {
   const [shown, setShown] = useState({ bankId, isBalanceApplied: isZeltoBalance });
   const isSaved = useRef(false);
   const banks = useKnownSources(({ achAccounts }) => achAccounts) ?? [];
-  const offered = ['CHECKING', 'SAVING'].flatMap((type) =>
-    banks.filter((account) => account.payment_method_sub_type === type),
-  );
+  const verifyMembers = useSelector(({ banking }: RootState) => banking.verifyMembers);
+  // Savings come last.
+  const isSavings = (account: PaymentMethod) => account.payment_method_sub_type === 'SAVING';
+  const offered = [...banks.filter((account) => !isSavings(account)), ...banks.filter(isSavings)];
 
   function save(choice: typeof shown): void {
     const isSame = choice.bankId === bankId && choice.isBalanceApplied === isZeltoBalance;
@@ -107,14 +113,19 @@ export function SelectACH() {
           {offered.length > 0 && (
             <View>
               <NoOption isSelected={!shown.bankId} onPress={() => save({ ...shown, bankId: undefined })} />
-              {offered.map((account) => (
-                <FundingSourceItem
-                  key={account.id}
-                  paymentMethod={account}
-                  isSelected={account.id === shown.bankId}
-                  onPress={() => save({ ...shown, bankId: account.id ?? undefined })}
-                />
-              ))}
+              {offered.map((account) => {
+                const obstacle = obstacleToFunding(account, { verifyMembers });
+                return (
+                  <FundingSourceItem
+                    key={account.id}
+                    paymentMethod={account}
+                    isSelected={account.id === shown.bankId}
+                    label={obstacle && obstacleLabels[obstacle]}
+                    disabled={!!obstacle}
+                    onPress={() => save({ ...shown, bankId: account.id ?? undefined })}
+                  />
+                );
+              })}
               <RuleDivider size="sm" />
             </View>
           )}
