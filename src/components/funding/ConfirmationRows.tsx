@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Chevron } from '@/components/icons/Chevron';
 import { Label } from '@/components/labels/Label';
+import { innerAction } from '@/components/lists/innerAction';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import type { TransactionValidationError } from '@/hooks/funding/transactionValidations';
@@ -35,19 +37,31 @@ interface ProblemCardProps {
   problem: TransactionValidationError;
   darkMode: boolean;
   onPress: () => void;
+  /** What the problem's further button does, if it has one. */
+  onButtonPress: () => void;
 }
 
 /** What keeps the member from confirming, and the way to solve it. */
-export function ProblemCard({ problem, darkMode, onPress }: ProblemCardProps) {
+export function ProblemCard({ problem, darkMode, onPress, onButtonPress }: ProblemCardProps) {
   useAnnouncement([problem.title, problem.message].filter(Boolean).join('. '));
+  const { button } = problem;
   return (
-    <Touchable onPress={onPress} style={[styles.row, styles.problem, darkMode && styles.darkProblem]}>
+    <Touchable
+      {...(button && innerAction(button, onButtonPress))}
+      onPress={onPress}
+      style={[styles.row, styles.problem, darkMode && styles.darkProblem]}
+    >
       <View accessibilityLiveRegion="polite" style={styles.texts}>
         {!!problem.title && <Text style={[typo.title5, darkMode && { color: white }]}>{problem.title}</Text>}
         {!!problem.message && (
           <Text style={[typo.subtitle4, { color: darkMode ? black_350 : colors.secondaryText }]}>
             {problem.message}
           </Text>
+        )}
+        {button && (
+          <View style={styles.button}>
+            <RoundedButton size="button3" presentation="light" buttonText={button} onPress={onButtonPress} />
+          </View>
         )}
       </View>
       <Chevron size={24} />
@@ -58,6 +72,7 @@ export function ProblemCard({ problem, darkMode, onPress }: ProblemCardProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: size.fixed.extraSmall },
   texts: { flex: 1, gap: 3 },
+  button: { marginTop: size.fixed.extraSmall },
   backup: { paddingHorizontal: size.fixed.small },
   problem: {
     padding: size.fixed.small,

@@ -60,6 +60,8 @@ export interface FundingSourceConfirmationModalProps {
   rateService?: boolean;
   theme?: ThemeChoice;
   isDarkMode?: boolean;
+  /** The page below says nothing of what pays, so that all that is wrong with it is said here. */
+  isFirstToTell?: boolean;
   /** These have no effect: the sheet stays open below the pages that it leads to. */
   openModal?: () => void;
   balance?: number | null;
@@ -89,6 +91,7 @@ export function FundingSourceConfirmationModal({
   rateService = false,
   theme = 'multi2',
   isDarkMode = false,
+  isFirstToTell = false,
 }: FundingSourceConfirmationModalProps) {
   const isFocused = useIsFocused();
   const transaction = {
@@ -108,7 +111,12 @@ export function FundingSourceConfirmationModal({
   const postPrivacy = usePurchasePrivacy(makesPost(transactionType));
   const [isPrivacyOpen, setIsPrivacyOpen] = useState(false);
 
-  const problems = funding.problemsOnConfirming;
+  const { problemsBeforeConfirming, problemsOnConfirming } = funding;
+  const untold = isFirstToTell ? problemsBeforeConfirming : [];
+  const problems = [
+    ...untold,
+    ...problemsOnConfirming.filter(({ type }) => !untold.some((told) => told.type === type)),
+  ];
   const [problem] = problems;
   const hasFundingSource = !!availableFundingSources?.length || funding.balanceOnly;
   const isFundingHidden = isRequest(transactionType, transferType) && isKycVerified;
@@ -168,7 +176,12 @@ export function FundingSourceConfirmationModal({
           <BackupRow method={backupPaymentMethod} darkMode={isDarkMode} onPress={pages.chooseBackup} />
         )}
         {problem && (
-          <ProblemCard problem={problem} darkMode={isDarkMode} onPress={() => pages.mend(problem)} />
+          <ProblemCard
+            problem={problem}
+            darkMode={isDarkMode}
+            onPress={() => pages.mend(problem)}
+            onButtonPress={pages.seeUnavailable}
+          />
         )}
         {applyBalance && allPaymentMethodsUsed.length > 0 && (
           <FundingTotalBreakdown

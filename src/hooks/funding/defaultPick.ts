@@ -1,6 +1,6 @@
 import { TransactionType } from '@/constants/appEnums';
 import type { AvailableTransactionType, FundingSourceOption } from '@/store/records/funding';
-import type { PaymentState } from '@/store/slices/payment';
+import { type PaymentState, preferencesFor } from '@/store/slices/payment';
 
 type Held = Pick<
   PaymentState,
@@ -9,13 +9,11 @@ type Held = Pick<
 
 /** The first of the member's preferences that is set, whether it can pay or not. */
 function preferredId(
-  transactionType: TransactionType,
+  transactionType: AvailableTransactionType,
   { preferredPaymentMethods: preferred, achAccounts, bankCards }: Held,
 ) {
-  const { giftCardsPaymentMethod, depositsPaymentMethod, primaryPaymentMethod } = preferred;
   return [
-    transactionType === TransactionType.GIFT_CARD ? giftCardsPaymentMethod : depositsPaymentMethod,
-    primaryPaymentMethod,
+    ...preferencesFor(transactionType).map((role) => preferred[role]),
     achAccounts[0],
     bankCards.find((card) => card.payment_method_sub_type === 'DEBIT'),
   ].find((method) => method?.id)?.id;

@@ -5,6 +5,7 @@ const bank = { id: 'b', payment_method_type: 'BANK_ACCOUNT', bankInstitutionAuth
 const tier1 = { id: 'c', payment_method_type: 'BANK_CARD', limitedTierLevel: 1 } as const;
 const tier2 = { ...tier1, limitedTierLevel: 2 } as const;
 const needsBackup = { ...bank, backupPaymentMethodRequired: true } as const;
+const backup = { id: 'c', payment_method_type: 'BANK_CARD' } as const;
 const brokenLogins = [{ bankInstitutionAuthId: 'login' }];
 
 const good: FundingFacts = {
@@ -24,16 +25,25 @@ test.each<[string, Partial<FundingFacts>, string[]]>([
   ['no backup', { source: needsBackup }, ['BACKUP_REQUIRED']],
   [
     'a backup that nobody chose',
-    { source: needsBackup, backup: { id: 'c', system_created: true } },
+    { source: needsBackup, backup: { ...backup, system_created: true } },
     ['BACKUP_REQUIRED'],
   ],
-  ['a chosen backup', { source: needsBackup, backup: { id: 'c' } }, []],
+  ['a chosen backup', { source: needsBackup, backup }, []],
   [
     'a backup that has expired',
-    { source: needsBackup, backup: { id: 'c', cardStatus: 'EXPIRED' } },
+    { source: needsBackup, backup: { ...backup, cardStatus: 'EXPIRED' } },
     ['BACKUP_REQUIRED'],
   ],
-  ['a restricted backup', { source: needsBackup, backup: { id: 'c', isBlocked: true } }, ['BACKUP_REQUIRED']],
+  [
+    'a restricted backup',
+    { source: needsBackup, backup: { ...backup, isBlocked: true } },
+    ['BACKUP_REQUIRED'],
+  ],
+  [
+    'a PayPal account, which no bank payment takes behind it',
+    { source: needsBackup, backup: { id: 'p', payment_method_type: 'PAYPAL' } },
+    ['BACKUP_REQUIRED'],
+  ],
   ['a virtual card without a backup', { source: needsBackup, transactionType: 'VIRTUAL_CARD' }, []],
   [
     'two at once, in their order',

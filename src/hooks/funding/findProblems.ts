@@ -5,8 +5,8 @@ import {
   TransactionTypesRequiringBackup,
 } from '@/constants/appEnums';
 import type { Decimal } from '@/store/records/amounts';
-import type { Obstacle, PaymentMethod } from '@/store/records/funding';
-import { canBackUp, obstaclesTo } from './obstacles';
+import { canBackUp, type Obstacle, type PaymentMethod } from '@/store/records/funding';
+import { obstaclesTo } from './obstacles';
 import { amountLeft } from './tierRules';
 import { type TransactionValidationError, validations } from './transactionValidations';
 

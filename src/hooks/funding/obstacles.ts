@@ -60,9 +60,6 @@ const checks: Record<Obstacle, (source: PaymentMethod, circumstances: Circumstan
 export const obstaclesTo = (source: PaymentMethod, circumstances: Circumstances): Obstacle[] =>
   (Object.keys(checks) as Obstacle[]).filter((obstacle) => checks[obstacle](source, circumstances));
 
-/** Whether a card can be charged when the bank that it stands behind does not pay. */
-export const canBackUp = (card: PaymentMethod): boolean => !card.isBlocked && card.cardStatus !== 'EXPIRED';
-
 /**
  * With these a source may be chosen all the same, where the transaction tells of them: its row says what is wrong, and the
  * choice leads to what mends it.

@@ -1,8 +1,4 @@
-import {
-  TransactionType,
-  type TransactionTypeErrors,
-  TransactionValidationEntry,
-} from '@/constants/appEnums';
+import { TransactionType, TransactionTypeErrors, TransactionValidationEntry } from '@/constants/appEnums';
 
 /** A route, or what the pages of funding sources open themselves: the login of the source's bank, a backup. */
 type ActionLocation =
@@ -140,6 +136,13 @@ export const validations: { readonly [type in TransactionType]?: Problems } = {
     NO_ACCOUNTS,
   },
 };
+
+/**
+ * What is known before the member confirms keeps a source from paying. Only a missing backup does not: on the way to the PIN the
+ * member is asked for one.
+ */
+export const stopsPayment = ({ type, validationLocation }: TransactionValidationError): boolean =>
+  type !== TransactionTypeErrors.BACKUP_REQUIRED && validationLocation.includes(PRE_CONFIRM);
 
 const spending: readonly TransactionType[] = [
   TransactionType.GIFT_CARD,

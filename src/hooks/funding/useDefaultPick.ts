@@ -3,6 +3,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { TransactionType } from '@/constants/appEnums';
 import { setDefaultFundingSource, setFundingSource } from '@/store/actions';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
+import { takeFundingSourceBack } from '@/store/slices/payment';
 import { type StoreState, store } from '@/store/store';
 import { useIsFocused } from '../app/navigationHooks';
 import { cardForCategory, defaultPick } from './defaultPick';
@@ -12,7 +13,7 @@ interface Choice {
   availableFundingSources: readonly FundingSourceOption[] | null;
   /**
    * The member's own choice, when the page holds it. Each choice is a record of its own and counts once: it does not
-   * come back over a later one, nor after it has dropped out of what is available.
+   * come back over a later one.
    */
   chosen?: PaymentMethod | false | null;
   /** The category of the shop that is paid. */
@@ -54,6 +55,11 @@ export function useDefaultPick({
         return;
       }
     }
+    const { pickSetAside } = payment.fundingSources[transactionType];
+    if (pickSetAside?.id && available.some(({ id }) => id === pickSetAside.id)) {
+      store.dispatch(takeFundingSourceBack(transactionType));
+      return;
+    }
     if (mcc?.id && !hasAskedCategory.current && transactionType !== TransactionType.VIRTUAL_CARD) {
       hasAskedCategory.current = true;
       const card = cardForCategory(mcc.id, available, payment);
@@ -65,4 +71,9 @@ export function useDefaultPick({
     const source = defaultPick(transactionType, available, payment);
     if (source) pick(source);
   }, [isFocused, available, chosen, mcc?.id, held]);
+}
+
+/** What is picked on a page that sells something is picked for this purchase, whichever way the member leaves it. */
+export function usePickForThisPurchase(): void {
+  useEffect(() => () => void store.dispatch(setFundingSource(null, TransactionType.GIFT_CARD)), []);
 }

@@ -4,6 +4,7 @@ import type { Merchant, Offer, RateServiceOffer } from '@/store/records/merchant
 import type { RootState } from '@/store/store';
 import { addAmounts } from '@/utils/money';
 import { termsOfOffer, termsOfRates } from '../merchants/useEarn';
+import { isChosenInParty } from '../parties/useStoredParty';
 import { getRateReductionAndSettlementDelay } from './dynamicRates';
 
 type Source = Pick<PaymentMethod, 'payment_method_type' | 'payment_method_sub_type'>;
@@ -27,11 +28,14 @@ function useRates(maxBaseRewardValue: number | undefined) {
   };
 }
 
-/** What the gift card that is being bought earns by each funding source. */
+/** What the gift card that is being bought earns by each funding source. A party pays its own rate. */
 export function useDynamicRates() {
   const merchant = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCardMerchant as Merchant);
   const offer = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCardOffer as Offer);
-  return useRates(offer.offerId ? termsOfOffer(merchant, offer).baseRate : undefined);
+  const party = useSelector(({ party: { currentPartyData }, giftCard }: RootState) =>
+    currentPartyData && isChosenInParty(giftCard, currentPartyData) ? currentPartyData : null,
+  );
+  return useRates(offer.offerId ? termsOfOffer(merchant, offer, party).baseRate : undefined);
 }
 
 /** The same for merchants and offers of the rate service. */
@@ -42,4 +46,11 @@ export function useDynamicRatesRS() {
   );
   const offer = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCardOffer as RateServiceOffer);
   return useRates(offer.offer_id ? termsOfRates(merchant, offer).baseRate : undefined);
+}
+
+/** By the record from which the page sells. */
+export function useRatesOfSale(rateService: boolean) {
+  const own = useDynamicRates();
+  const ofService = useDynamicRatesRS();
+  return rateService ? ofService : own;
 }

@@ -101,6 +101,9 @@ test('only the page on show withdraws a pick that it does not offer', async () =
 });
 
 test('pages that allow different sources do not undo each other’s picks', async () => {
+  await sandbox.give('ada@zelto.test', {
+    bankCards: [{ lastFourDigits: '1111' }, { lastFourDigits: '2222' }],
+  });
   const picking = (type: PaymentMethodType) => () => {
     const { availableFundingSources } = useFundingSources({
       transactionType: 'GIFT_CARD',
@@ -116,8 +119,14 @@ test('pages that allow different sources do not undo each other’s picks', asyn
   await waitFor(() => expect(kind()).toBe('bankCards'));
   await act(() => loadFundingSources());
   expect(kind()).toBe('bankCards');
+
+  // The member's own pays again as soon as it is taken again.
+  const other = store.getState().payment.bankCards.find(({ id }) => id !== pickOf('GIFT_CARD'));
+  await act(() => store.dispatch(setFundingSource(other ?? null, 'GIFT_CARD')));
   await goBack();
   await waitFor(() => expect(kind()).toBe('achAccounts'));
+  await open('Cards');
+  await waitFor(() => expect(pickOf('GIFT_CARD')).toBe(other?.id));
 });
 
 test('a virtual card keeps a source that is no longer offered', async () => {

@@ -5,7 +5,7 @@ import { allPaymentMethods } from '@/constants/fundingSources';
 import { setFundingSource } from '@/store/actions';
 import type { Decimal } from '@/store/records/amounts';
 import type { AvailableTransactionType } from '@/store/records/funding';
-import type { FundingSelection } from '@/store/slices/payment';
+import { type FundingSelection, setFundingSourceAside } from '@/store/slices/payment';
 import { type StoreState, store } from '@/store/store';
 import { useIsFocused } from '../app/navigationHooks';
 import { useKeepFresh } from '../app/useKeepFresh';
@@ -13,7 +13,7 @@ import { useAskAgain } from '../generic/useAskAgain';
 import { getDynamicRates } from './dynamicRates';
 import { buildFundingOptions } from './fundingOptions';
 import { loadMissingSources, renewSources } from './loadFundingSources';
-import { useDynamicRates, useDynamicRatesRS } from './useDynamicRates';
+import { useRatesOfSale } from './useDynamicRates';
 
 interface Transaction {
   transactionType: AvailableTransactionType;
@@ -37,9 +37,7 @@ export function useFundingSources({
   chargeAmount,
   rateService = false,
 }: Transaction) {
-  const rates = useDynamicRates();
-  const ratesOfService = useDynamicRatesRS();
-  const { isPaymentRateNotAllowed } = rateService ? ratesOfService : rates;
+  const { isPaymentRateNotAllowed } = useRatesOfSale(rateService);
   const isFocused = useIsFocused();
   const held = useSelector(
     ({ payment, nativePayment }: StoreState) => ({
@@ -111,7 +109,7 @@ export function useFundingSources({
     const held = [...available, ...(unavailable ?? [])].find(({ id }) => id === picked.id);
     // An amount that is too much for a limited source takes no choice back: a smaller one may come.
     const mayStay = !!held && (held.obstacle === 'OVER_LIMIT' || available.includes(held));
-    if (!mayStay) setSelectedFundingSource(null);
+    if (!mayStay) store.dispatch(setFundingSourceAside(transactionType));
   }, [isFocused, picked, available]);
 
   const isSomeKindMissing = allPaymentMethods.some((type) => !allowedPaymentMethodTypes?.includes(type));

@@ -11,7 +11,7 @@ import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { NewFundingSource } from '@/hooks/funding/fundingSourceKinds';
 import { getPaymentMethodIconFromPaymentMethod } from '@/hooks/funding/methodTitles';
-import { useDynamicRates } from '@/hooks/funding/useDynamicRates';
+import { useRatesOfSale } from '@/hooks/funding/useDynamicRates';
 import { useBTClient } from '@/hooks/payments/useBTClient';
 import { NavigationService } from '@/navigation/NavigationService';
 import { paymentGateway } from '@/platform/paymentGateway';
@@ -39,11 +39,12 @@ export function AddFundingSource() {
     navigationTitle,
     navigationSubtitle,
     returnRoute,
+    rateService = false,
   } = useRoute<'AddFundingSource'>().params ?? {};
   const isBackup = paymentSelectionType === PaymentSelectionType.BACKUP;
   const rows = useSelector(({ payment }: RootState) => payment.feePercentages[transactionType]) ?? [];
   const blockedPaymentTypes = useKnownSources((sources) => sources.blockedPaymentTypes);
-  const { isPaymentRateNotAllowed } = useDynamicRates();
+  const { isPaymentRateNotAllowed } = useRatesOfSale(rateService);
   const { linkBTPaypal, BTLoading } = useBTClient();
 
   // A build without the payment gateway links no PayPal account.

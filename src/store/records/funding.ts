@@ -46,6 +46,17 @@ export interface PaymentMethod
   system_created?: boolean | null;
 }
 
+/**
+ * Whether a source can be charged when the bank that it stands behind does not pay. Only cards can, and none that are paid for in
+ * advance.
+ */
+export const canBackUp = (source: PaymentMethod): boolean =>
+  source.payment_method_type === 'BANK_CARD' &&
+  source.payment_method_sub_type !== 'PREPAID' &&
+  source.cardStatus !== 'EXPIRED' &&
+  source.limitedTierLevel !== 0 &&
+  !source.isBlocked;
+
 /** Why a source cannot pay a transaction. */
 export type Obstacle =
   /** The bank refuses its login: older links say so themselves, of others the list of broken logins tells. */

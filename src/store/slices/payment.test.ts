@@ -3,11 +3,20 @@ import {
   setApplyBalance,
   setDefaultFundingSource,
   setFundingSource,
+  setFundingSourceAside,
   setNewlyAddedFundingSource,
+  takeFundingSourceBack,
+  updateDepositsPaymentMethod,
+  updateGiftCardsPaymentMethod,
   updatePrimaryPaymentMethod,
 } from './payment';
 
-const card = (id: string, more: object = {}) => ({ id, bankCardId: id, ...more });
+const card = (id: string, more: object = {}) => ({
+  id,
+  bankCardId: id,
+  payment_method_type: 'BANK_CARD' as const,
+  ...more,
+});
 const addCard = (id: string, more?: object) =>
   ({ type: 'ADD_BANK_CARD', newBankCard: card(id, more) }) as const;
 const removeCard = (bankCardId: string) => ({ type: 'REMOVE_BANK_CARD', bankCardId }) as const;
@@ -55,6 +64,39 @@ test('a source that was just added gives way to what the member picks after it, 
   expect(waiting(setDefaultFundingSource(card('c1'), 'GIFT_CARD'))).toBe('new');
   expect(waiting(setFundingSource(card('c1'), 'DEPOSIT'))).toBe('new');
   expect(waiting(setFundingSource(card('c1'), 'GIFT_CARD'))).toBe('');
+});
+
+test('what the app has picked gives way to a new preference, and what the member has picked does not', () => {
+  const picks = [
+    setDefaultFundingSource(card('c1'), 'GIFT_CARD'),
+    setFundingSource(card('c1'), 'DEPOSIT'),
+    setDefaultFundingSource(card('c1'), 'VIRTUAL_CARD'),
+  ];
+  const picked = (...actions: Parameters<typeof after>) => {
+    const { GIFT_CARD, DEPOSIT, VIRTUAL_CARD } = after(...picks, ...actions).payment.fundingSources;
+    return [GIFT_CARD, DEPOSIT, VIRTUAL_CARD].map(({ selectedFundingSource }) => selectedFundingSource?.id);
+  };
+  expect(picked(updateGiftCardsPaymentMethod(card('c2')))).toEqual([undefined, 'c1', 'c1']);
+  expect(picked(updateDepositsPaymentMethod(card('c2')))).toEqual(['c1', 'c1', 'c1']);
+});
+
+test('a pick that is set aside for a while comes back, unless the member has picked another or removed it', () => {
+  const aside = [
+    addCard('c1'),
+    setFundingSource(card('c1'), 'GIFT_CARD'),
+    setFundingSourceAside('GIFT_CARD'),
+  ];
+  const other = setDefaultFundingSource(card('c2'), 'GIFT_CARD');
+  const back = (...actions: Parameters<typeof after>) => {
+    const { payment } = after(...aside, other, ...actions, takeFundingSourceBack('GIFT_CARD'));
+    const { selectedFundingSource, isDefault } = payment.fundingSources.GIFT_CARD;
+    return [selectedFundingSource?.id, isDefault];
+  };
+  expect(back()).toEqual(['c1', undefined]);
+  // What stands in for it can be set aside as well.
+  expect(back(setFundingSourceAside('GIFT_CARD'), other)).toEqual(['c1', undefined]);
+  expect(back(setFundingSource(card('c3'), 'GIFT_CARD'))).toEqual(['c3', undefined]);
+  expect(back(removeCard('c1'))).toEqual(['c2', true]);
 });
 
 test('a reset leaves nothing of the last member', () => {
@@ -135,7 +177,13 @@ test.each<Case>([
 
 test.each<Case>([
   ['a good card', [addCard('c1', { isBlocked: true }), addCard('c2')], (s) => s.payment.hasAchBackup, true],
-  ['only a limited card', [addCard('c1', { isLimited: true })], (s) => s.payment.hasAchBackup, false],
+  ['only an expired card', [addCard('c1', { cardStatus: 'EXPIRED' })], (s) => s.payment.hasAchBackup, false],
+  [
+    'only a prepaid card',
+    [addCard('c1', { payment_method_sub_type: 'PREPAID' })],
+    (s) => s.payment.hasAchBackup,
+    false,
+  ],
   [
     'a good card that became blocked',
     [addCard('c1'), addCard('c1', { isBlocked: true })],

@@ -4,6 +4,7 @@ import { createReducer, replacer } from '../createReducer';
 import {
   type AvailableTransactionType,
   availableTransactionTypes,
+  canBackUp,
   type DynamicRate,
   type FullAddressDetails,
   type FundingSourceOption,
@@ -11,6 +12,8 @@ import {
 } from '../records/funding';
 
 export const SET_FUNDING_SOURCE = 'payment/SET_FUNDING_SOURCE';
+export const SET_FUNDING_SOURCE_ASIDE = 'payment/SET_FUNDING_SOURCE_ASIDE';
+export const TAKE_FUNDING_SOURCE_BACK = 'payment/TAKE_FUNDING_SOURCE_BACK';
 export const SET_NEWLY_ADDED_FUNDING_SOURCE = 'payment/SET_NEWLY_ADDED_FUNDING_SOURCE';
 export const SET_APPLY_BALANCE = 'payment/SET_APPLY_BALANCE';
 export const RESET_FUNDING_SOURCE_SELECTION = 'payment/RESET_FUNDING_SOURCE_SELECTION';
@@ -27,6 +30,8 @@ export interface FundingSelection {
   selectedFundingSource: FundingSourceOption | PaymentMethod | null;
   /** The app picked it, not the member: another may take its place. */
   isDefault?: boolean;
+  /** The member's own pick, while what is being bought does not take it. It pays again as soon as it can. */
+  pickSetAside?: FundingSelection['selectedFundingSource'];
   /** Spend the balance first. */
   applyBalance: boolean;
   selectedBackupFundingSource?: FundingSourceOption | PaymentMethod | null;
@@ -116,7 +121,7 @@ const initialState = (): PaymentState => ({
 const withCards = (state: PaymentState, bankCards: PaymentMethod[]): PaymentState => ({
   ...state,
   bankCards,
-  hasAchBackup: bankCards.some((card) => !card.isBlocked && !card.isLimited),
+  hasAchBackup: bankCards.some(canBackUp),
 });
 
 const withCard = (state: PaymentState, id: string, changes: Partial<PaymentMethod>): PaymentState => ({
@@ -161,6 +166,28 @@ const prefer =
 const lists = ['achAccounts', 'bankCards', 'paypalAccounts'] as const;
 const sourcesOf = (state: PaymentState): PaymentMethod[] => lists.flatMap((list) => state[list]);
 
+/** The member's preferences that hold for a kind of transaction, the first before the second. */
+export const preferencesFor = (type: AvailableTransactionType) =>
+  [
+    type === 'GIFT_CARD' ? 'giftCardsPaymentMethod' : 'depositsPaymentMethod',
+    'primaryPaymentMethod',
+  ] as const;
+
+/** What the app has picked gives way when the member prefers another source. Whoever opens a one-time card picks for that alone. */
+function isPickOutdated(
+  type: AvailableTransactionType,
+  before: PaymentState | undefined,
+  state: PaymentState,
+): boolean {
+  const selection = state.fundingSources[type];
+  if (type === 'VIRTUAL_CARD' || !selection.isDefault || !before) return false;
+  // What comes with the preference itself is no older than it.
+  if (before.fundingSources[type] !== selection) return false;
+  return preferencesFor(type).some(
+    (role) => before.preferredPaymentMethods[role].id !== state.preferredPaymentMethods[role].id,
+  );
+}
+
 /**
  * A pick and a preference name one of the member's sources, and what it is comes from the lists: a copy of its own would grow
  * old. A source that has gone pays for nothing any more, and is preferred for nothing, least of all as a backup.
@@ -184,9 +211,16 @@ function withCurrentSources(before: PaymentState | undefined, state: PaymentStat
   }
 
   const selections = Object.entries(fundingSources).map(([type, selection]) => {
-    const selectedFundingSource = current(selection.selectedFundingSource);
-    const isSame = selectedFundingSource === selection.selectedFundingSource;
-    return [type, isSame ? selection : { ...selection, selectedFundingSource }] as const;
+    const { pickSetAside } = selection;
+    const isOutdated = isPickOutdated(type as AvailableTransactionType, before, state);
+    const selectedFundingSource = isOutdated ? null : current(selection.selectedFundingSource);
+    const aside = pickSetAside && current(pickSetAside);
+    const isSame =
+      selectedFundingSource === selection.selectedFundingSource && (aside ?? null) === (pickSetAside ?? null);
+    return [
+      type,
+      isSame ? selection : { ...selection, selectedFundingSource, pickSetAside: aside ?? undefined },
+    ] as const;
   });
   const preferences = Object.entries(preferredPaymentMethods).map(
     ([role, method]) => [role, current(method) ?? {}] as const,
@@ -306,8 +340,26 @@ const reduce = createReducer(initialState, {
       {
         selectedFundingSource: action.fundingSource,
         isDefault: action.isDefault,
+        ...(!action.isDefault && { pickSetAside: undefined }),
       },
     ),
+  [SET_FUNDING_SOURCE_ASIDE]: (state, { transactionType }: { transactionType: AvailableTransactionType }) => {
+    const { isDefault, selectedFundingSource } = state.fundingSources[transactionType];
+    return withSelection(state, transactionType, {
+      selectedFundingSource: null,
+      isDefault: true,
+      ...(!isDefault && { pickSetAside: selectedFundingSource }),
+    });
+  },
+  [TAKE_FUNDING_SOURCE_BACK]: (state, { transactionType }: { transactionType: AvailableTransactionType }) => {
+    const { pickSetAside } = state.fundingSources[transactionType];
+    if (!pickSetAside) return state;
+    return withSelection(state, transactionType, {
+      selectedFundingSource: pickSetAside,
+      isDefault: undefined,
+      pickSetAside: undefined,
+    });
+  },
   [SET_NEWLY_ADDED_FUNDING_SOURCE]: replace('newlyAddedFundingSource'),
   [UPDATE_BACKUP_PAYMENT_METHOD]: prefer('backupPaymentMethod'),
   [UPDATE_GIFT_CARDS_PAYMENT_METHOD]: prefer('giftCardsPaymentMethod'),
@@ -319,7 +371,11 @@ const reduce = createReducer(initialState, {
       .filter((type) => type !== 'VIRTUAL_CARD')
       .reduce(
         (next, type) =>
-          withSelection(next, type, { selectedFundingSource: action.paymentMethod, isDefault: true }),
+          withSelection(next, type, {
+            selectedFundingSource: action.paymentMethod,
+            isDefault: true,
+            pickSetAside: undefined,
+          }),
         prefer('primaryPaymentMethod')(state, action),
       ),
   [RESET_FUNDING_SOURCE_SELECTION]: (state) => ({
@@ -344,6 +400,11 @@ export const setDefaultFundingSource = (
   fundingSource: FundingSelection['selectedFundingSource'],
   transactionType: TransactionType,
 ) => ({ type: SET_FUNDING_SOURCE, fundingSource, transactionType, isDefault: true }) as const;
+/** What is being bought does not take the member's pick, for now. */
+export const setFundingSourceAside = (transactionType: AvailableTransactionType) =>
+  ({ type: SET_FUNDING_SOURCE_ASIDE, transactionType }) as const;
+export const takeFundingSourceBack = (transactionType: AvailableTransactionType) =>
+  ({ type: TAKE_FUNDING_SOURCE_BACK, transactionType }) as const;
 export const setNewlyAddedFundingSource = (id: string, paymentMethod: string, transactionType: string) =>
   ({
     type: SET_NEWLY_ADDED_FUNDING_SOURCE,

@@ -14,12 +14,12 @@ import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { obstacleLabels } from '@/hooks/funding/obstacles';
 import { useStoreAwareRedirects } from '@/hooks/funding/useStoreAwareRedirects';
 import { useKnownSources } from '@/store/known';
-import type { PaymentMethod } from '@/store/records/funding';
+import { canBackUp, type PaymentMethod } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { FundingPage } from '../FundingPage';
-import { backupsBeside, sourcesFor } from './rolesOfSources';
+import { sourcesFor } from './rolesOfSources';
 import { usePreferenceChoice } from './usePreferenceChoice';
 
 export interface SelectFundingSourceParams extends FundingChoice {
@@ -65,6 +65,12 @@ const addable = {
     isPaypalVisible: false,
   },
 };
+
+/** An expired card says so on its second line. */
+const whyNoBackup = (source: PaymentMethod): string | undefined =>
+  canBackUp(source) || source.cardStatus === 'EXPIRED'
+    ? undefined
+    : obstacleLabels[source.isBlocked ? 'RESTRICTED' : 'UNAVAILABLE'];
 
 /** The member picks the source that plays one role, and a backup beside it. */
 export function SelectFundingSource() {
@@ -133,7 +139,8 @@ function Choice({ role }: { role: PaymentPreferenceOption }) {
           <Label size="label5" presentation="secondary" text="BACKUP ACCOUNT" />
         )
       }
-      label={source.isBlocked ? obstacleLabels.RESTRICTED : undefined}
+      label={whyNoBackup(source)}
+      disabled={!canBackUp(source)}
       returnRoute={returnRoute}
       onPress={() => void choose(BACKUP, source, 'onPressBackupMethod')}
     />
@@ -170,7 +177,7 @@ function Choice({ role }: { role: PaymentPreferenceOption }) {
               Just to be safe, let’s add a backup, so your transactions always go through.
             </Text>
           </View>
-          <View>{backupsBeside(role, sources, firstId).map(backupRow)}</View>
+          <View>{sourcesFor(BACKUP, sources, firstId).map(backupRow)}</View>
           <AddBannerCard
             theme="multi2"
             title="Set backup account"

@@ -179,6 +179,21 @@ test('a refused choice is taken back and can be made again', async () => {
   });
 });
 
+test('a card that could not be charged is no backup, and its row says why', async () => {
+  await start({
+    bankCards: [
+      { bankCardId: visa, expirationYear: 2020, lastFourDigits: '1111' },
+      { restrictionStatus: 'RESTRICTED', lastFourDigits: '2222' },
+      { bankCardId: amex, lastFourDigits: '3333' },
+    ],
+  });
+  await open('SelectFundingSource', { paymentOption: 'BACKUP' });
+  expect(await screen.findByRole('button', { name: /1111.*expired/ })).toBeDisabled();
+  expect(screen.getByRole('button', { name: /2222.*Restricted/ })).toBeDisabled();
+  await user.press(screen.getByText(/3333/));
+  await waitFor(() => expect(payment().preferredPaymentMethods.backupPaymentMethod.id).toBe(amex));
+});
+
 test('what happened shows although its answer was lost', async () => {
   await start({
     bankAccounts: [{ dollars: 5, accountName: 'Everyday' }],

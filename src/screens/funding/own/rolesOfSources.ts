@@ -18,16 +18,19 @@ const offered: Record<PaymentPreferenceOption, Group[]> = {
   BACKUP: ['credit', 'debit'],
 };
 
+/** The backend need not say of which kind an account or a card is. */
 function inGroup(group: Group, { achAccounts, bankCards, paypalAccounts }: OwnSources): PaymentMethod[] {
   const ofKind = (sources: PaymentMethod[], kind: string) =>
     sources.filter((source) => source.payment_method_sub_type === kind);
+  const notOfKind = (sources: PaymentMethod[], ...kinds: string[]) =>
+    sources.filter(({ payment_method_sub_type: kind }) => !kinds.includes(kind ?? ''));
   switch (group) {
     case 'checking':
-      return ofKind(achAccounts, 'CHECKING');
+      return notOfKind(achAccounts, 'SAVING');
     case 'savings':
       return ofKind(achAccounts, 'SAVING');
     case 'debit':
-      return ofKind(bankCards, 'DEBIT');
+      return notOfKind(bankCards, 'CREDIT', 'PREPAID');
     case 'credit':
       return ofKind(bankCards, 'CREDIT');
     case 'paypal':
@@ -44,7 +47,3 @@ function listed(groups: Group[], sources: OwnSources, holderId?: string | null):
 
 export const sourcesFor = (role: PaymentPreferenceOption, sources: OwnSources, holderId?: string | null) =>
   listed(offered[role], sources, holderId);
-
-/** The backups that are offered beside the choice for another role. */
-export const backupsBeside = (role: PaymentPreferenceOption, sources: OwnSources, holderId?: string | null) =>
-  listed([...offered.BACKUP, ...(role === 'GIFT_CARDS' ? (['paypal'] as const) : [])], sources, holderId);

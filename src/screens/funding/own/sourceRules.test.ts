@@ -1,7 +1,7 @@
 import { expiryOf } from '@/hooks/funding/methodTitles';
 import type { PaymentMethod } from '@/store/records/funding';
 import { isNickname } from './isNickname';
-import { backupsBeside, sourcesFor } from './rolesOfSources';
+import { sourcesFor } from './rolesOfSources';
 import { sourceAddress } from './sourceDetails';
 
 const street = { streetAddressLine1: '12 harbor street', city: 'SAN JOSE', state: 'ca', postalCode: '95112' };
@@ -37,20 +37,24 @@ const source = (id: string, payment_method_sub_type?: string): PaymentMethod => 
   payment_method_sub_type,
 });
 const sources = {
-  achAccounts: [source('savings', 'SAVING'), source('checking', 'CHECKING')],
-  bankCards: [source('prepaid', 'PREPAID'), source('debit', 'DEBIT'), source('credit', 'CREDIT')],
+  achAccounts: [source('savings', 'SAVING'), source('checking', 'CHECKING'), source('account')],
+  bankCards: [
+    source('prepaid', 'PREPAID'),
+    source('debit', 'DEBIT'),
+    source('credit', 'CREDIT'),
+    source('card'),
+  ],
   paypalAccounts: [source('paypal')],
 };
 const ids = (list: PaymentMethod[]) => list.map(({ id }) => id).join(' ');
 
 test.each([
-  ['PRIMARY', undefined, 'checking savings', 'credit debit'],
-  ['PRIMARY', 'savings', 'savings checking', 'credit debit'],
-  ['ONE_TIME_CARDS', undefined, 'checking savings', 'credit debit'],
-  ['DEPOSITS', 'debit', 'debit checking savings', 'debit credit'],
-  ['GIFT_CARDS', 'paypal', 'paypal checking savings debit credit', 'paypal credit debit'],
-  ['BACKUP', 'debit', 'debit credit', 'debit credit'],
-] as const)('for %s, which %s has, come %s, and as a backup %s', (role, holder, offered, backups) => {
+  ['PRIMARY', undefined, 'checking account savings'],
+  ['PRIMARY', 'savings', 'savings checking account'],
+  ['ONE_TIME_CARDS', undefined, 'checking account savings'],
+  ['DEPOSITS', 'debit', 'debit checking account savings card'],
+  ['GIFT_CARDS', 'paypal', 'paypal checking account savings debit card credit'],
+  ['BACKUP', 'debit', 'debit credit card'],
+] as const)('for %s, which %s has, come %s', (role, holder, offered) => {
   expect(ids(sourcesFor(role, sources, holder))).toBe(offered);
-  expect(ids(backupsBeside(role, sources, holder))).toBe(backups);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ShakeHandle } from '@/components/amount/useShake';
@@ -8,24 +8,20 @@ import { GiftCardEarnWithFlashDeal } from '@/components/giftCards/GiftCardEarnWi
 import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseHeader';
 import { PurchaseReview } from '@/components/giftCards/PurchaseReview';
 import { TOP_PADDING } from '@/components/giftCards/purchaseLayout';
-import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { usePickForThisPurchase } from '@/hooks/funding/useDefaultPick';
 import { useModal } from '@/hooks/generic/useModal';
 import { highestAmount } from '@/hooks/limits/amountEntry';
 import { useWayOn } from '@/hooks/limits/typedAmount';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
-import { setFundingSource } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
-import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { denominationOf } from './purchaseRules';
 import { useFlashDeal } from './useFlashDeal';
 import { usePlannedPurchase } from './usePlannedPurchase';
 import { usePurchaseLoads } from './usePurchaseLoads';
-
-const { GIFT_CARD } = TransactionType;
 
 /** The amount, what pays it, and the way to the new card. */
 export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffersRS }) {
@@ -55,8 +51,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
   } as const;
   const loaded = usePurchaseLoads({ merchant, limits, isVoucher: earn.isVoucher, source });
 
-  // What was picked was picked for this purchase, whichever way the member leaves it.
-  useEffect(() => () => void store.dispatch(setFundingSource(null, GIFT_CARD)), []);
+  usePickForThisPurchase();
 
   const fixedOffers = Object.values(offers?.fixed ?? {});
   const isAllFlash = fixedOffers.length > 0 && fixedOffers.every(({ isFlashDeal }) => isFlashDeal);

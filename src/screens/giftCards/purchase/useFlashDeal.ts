@@ -1,4 +1,5 @@
-import { TransactionType, TransactionTypeErrors, TransactionValidationEntry } from '@/constants/appEnums';
+import { TransactionType } from '@/constants/appEnums';
+import { stopsPayment } from '@/hooks/funding/transactionValidations';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
 import { usableBoostRate } from '@/hooks/merchants/earnFigures';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
@@ -30,11 +31,6 @@ export function useFlashDeal(
   const canPay =
     dealFunding.isFundingSourceValid &&
     isWithinLimits(entry.checkTransactionAmountValid(value), isBeyondRange) &&
-    dealFunding.validationErrors.every(
-      ({ type, validationLocation }) =>
-        // On the way to the PIN the member is asked for one.
-        type === TransactionTypeErrors.BACKUP_REQUIRED ||
-        !validationLocation.includes(TransactionValidationEntry.PRE_CONFIRM),
-    );
+    !dealFunding.validationErrors.some(stopsPayment);
   return canPay ? deal : undefined;
 }

@@ -1,8 +1,9 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { ShakeHandle } from '@/components/amount/useShake';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
-import { TransactionType, TransactionTypeErrors, TransactionValidationEntry } from '@/constants/appEnums';
+import { TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
+import { stopsPayment } from '@/hooks/funding/transactionValidations';
 import { useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
 import { useGiftCardSale } from '@/hooks/giftCards/useGiftCardSale';
 import { saleOf } from '@/hooks/giftCards/usePurchaseGiftCardRS';
@@ -50,9 +51,6 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
     merchant,
     offerDenominations: isFixed && (!isKeypadOpen || isBeyondRange) ? inStock : range,
   });
-  const fundingProblems = funding.validationErrors.filter(({ validationLocation }) =>
-    validationLocation.includes(TransactionValidationEntry.PRE_CONFIRM),
-  );
   const isAmountWrong =
     !fundingSourceInUse ||
     (isNoCent && !Number.isInteger(amount)) ||
@@ -63,14 +61,11 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
 
   /** As it was picked for this purchase, if it was. */
   const [postPrivacy, setPostPrivacy] = useState<UserPrivacySetting>();
-  /**
-   * The sheet and the decline can outlast what made the purchase valid. Only a missing backup is no obstacle here: on the
-   * way to the PIN the member is asked for one.
-   */
+  /** The sheet and the decline can outlast what made the purchase valid. */
   function buy(privacy = postPrivacy): void {
     setPostPrivacy(privacy);
-    const isRefused = fundingProblems.some(({ type }) => type !== TransactionTypeErrors.BACKUP_REQUIRED);
-    if (!isAmountWrong && !isRefused) void sale.goToPurchaseConfirmation(privacy);
+    if (!isAmountWrong && !funding.validationErrors.some(stopsPayment))
+      void sale.goToPurchaseConfirmation(privacy);
   }
 
   useEffect(() => () => setSelectedOffer({}), []);
@@ -90,7 +85,7 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
     source: fundingSourceInUse,
     earn,
     limits,
-    isInvalid: isAmountWrong || fundingProblems.length > 0,
+    isInvalid: isAmountWrong || funding.problemsBeforeConfirming.length > 0,
     isLoading: sale.loading || limits.isLoadingLimitsAndStats,
     isSubmitting: sale.isSubmitting,
     buy,

@@ -26,7 +26,14 @@ type Parties = NonNullable<Parameters<typeof sandbox.give>[1]['parties']>;
 async function openParty(parties: Parties) {
   await sandbox.give(ada, { parties });
   await signInOnPhone(sandbox, 'ada');
-  await renderRoutes({ Home: Blank, Party, InviteLinkPage, Above: Blank, Shop: Blank });
+  await renderRoutes({
+    Home: Blank,
+    Party,
+    InviteLinkPage,
+    Above: Blank,
+    Shop: Blank,
+    PurchasePartyGiftCard: Blank,
+  });
   await open('Party', { partyId: seedId(Object.keys(parties)[0] as string) });
 }
 
@@ -101,6 +108,47 @@ test('a failed answer does not take the page from a member who is about to pay',
   await nextPolls(3);
   screen.getByText(/^We will charge you/);
   expect(history()).toEqual(['Home', 'Party']);
+});
+
+test('whoever wants another amount as soon as the party shows is led to it', async () => {
+  await openParty({ live: { ...running, isJoined: true, denominations: [20, 40] } });
+  await user.press(await screen.findByText('Choose other amount', {}, long));
+  await user.press(await screen.findByText('Continue'));
+  expect(history()).toEqual(['Home', 'Party', 'PurchasePartyGiftCard']);
+});
+
+test.each([
+  [
+    'an expired card',
+    { bankCards: [{ expirationYear: 2020 }], bankAccounts: [] },
+    'Your card has expired. Please update it or change your funding source.',
+  ],
+  [
+    'a restricted bank',
+    { bankCards: [], bankAccounts: [{ dollars: 900, restrictionStatus: 'RESTRICTED' as const }] },
+    'See details',
+  ],
+])('who has only %s hears so before they can pay in a party', async (_, sources, text) => {
+  await sandbox.give(ada, { paypalAccounts: [], preferredPaymentMethods: {}, ...sources });
+  await openParty({ live: { ...running, isJoined: true, denominations: [20, 40] } });
+  await user.press(await screen.findByText('Buy $40', {}, long));
+  await user.press(await screen.findByText('Continue'));
+  await screen.findByText(text);
+  expect(screen.queryByText('Confirm payment')).toBeNull();
+});
+
+test('a card whose fee the party can bear pays there, whatever the shop earns otherwise', async () => {
+  await sandbox.give(ada, {
+    bankCards: [{ cardType: 'CREDIT', lastFourDigits: '1111' }],
+    bankAccounts: [],
+    paypalAccounts: [],
+    preferredPaymentMethods: {},
+  });
+  await openParty({ live: { ...running, shop: 'Milepost Fuel', isJoined: true, denominations: [20, 40] } });
+  await user.press(await screen.findByText('Buy $40', {}, long));
+  await user.press(await screen.findByText('Continue'));
+  await screen.findByText(/1111/);
+  await waitFor(() => expect(screen.getByRole('button', { name: /Confirm payment/ })).toBeEnabled());
 });
 
 test('the stored party is that of the page in front, and a covered one leaves it alone', async () => {

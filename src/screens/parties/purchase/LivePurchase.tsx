@@ -7,7 +7,9 @@ import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { SelectAmountDenomType, TransactionType } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
 import { useIsFocused } from '@/hooks/app/navigationHooks';
+import { stopsPayment } from '@/hooks/funding/transactionValidations';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
+import { usePickForThisPurchase } from '@/hooks/funding/useDefaultPick';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { usePurchaseGiftCard } from '@/hooks/giftCards/usePurchaseGiftCard';
@@ -70,6 +72,8 @@ export function LivePurchase({
     chargeAmount: price,
   });
 
+  usePickForThisPurchase();
+
   const selectMerchant = (navigate: boolean) =>
     void fetchAndSelectMerchantByMerchantIdForParty(
       merchant_id ?? '',
@@ -78,7 +82,6 @@ export function LivePurchase({
       denominations_type ?? '',
       navigate,
     );
-  // The first choice of the page: for three seconds a hasty tap opens no second one.
   useEffect(() => {
     if (isFocused) selectMerchant(false);
   }, [merchant_id, partyId, vendor_id]);
@@ -96,6 +99,11 @@ export function LivePurchase({
   function buy(privacy = postPrivacy): void {
     setPostPrivacy(privacy);
     if (!isOfferChosen) return;
+    // The decline can outlast what could pay. The sheet says why.
+    if (purchase.validationErrors.some(stopsPayment)) {
+      open();
+      return;
+    }
     close();
     void run(() => purchase.goToPurchaseConfirmation(privacy, true));
   }
@@ -136,6 +144,7 @@ export function LivePurchase({
         maxPercentageRate={earn.maxBaseRewardValue}
         cashbackVoucherRewardValue={usableBoostRate(earn)}
         returnRoute={returnRoute}
+        isFirstToTell
         confirmAction={buy}
       />
       {purchase.isSubmitting && (

@@ -2,19 +2,13 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import { useMerchantOffer } from '@/hooks/merchants/useMerchantOffer';
-import type { Offer } from '@/store/records/merchants';
+import { isChosenInParty } from '@/hooks/parties/useStoredParty';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import type { RootState } from '@/store/store';
 
 /** Whether the offer that a purchase would use is one of the party's. */
 export const useIsPartyOfferChosen = (party: PurchasePartyRecord): boolean =>
-  useSelector(({ giftCard }: RootState) => {
-    const { merchantId, partyOffer } = giftCard.selectedGiftCardMerchant;
-    const { offerId } = giftCard.selectedGiftCardOffer as Offer;
-    if (!offerId || merchantId !== party.merchant_id) return false;
-    if (party.denominations_type === 'FIXED') return offerId === party.offer_id;
-    return !!partyOffer?.some((offer) => offer.offerId === offerId);
-  });
+  useSelector(({ giftCard }: RootState) => isChosenInParty(giftCard, party));
 
 /**
  * Chooses the party's shop and offer, and does so again when another page has chosen others. The choice is the whole app's,

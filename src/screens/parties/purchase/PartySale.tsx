@@ -4,6 +4,7 @@ import { AmountAndCards } from '@/components/giftCards/AmountAndCards';
 import { GiftCardBottomNavBar } from '@/components/giftCards/GiftCardBottomNavBar';
 import { PurchaseReview } from '@/components/giftCards/PurchaseReview';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { usePickForThisPurchase } from '@/hooks/funding/useDefaultPick';
 import { useModal } from '@/hooks/generic/useModal';
 import { highestAmount } from '@/hooks/limits/amountEntry';
 import { useWayOn } from '@/hooks/limits/typedAmount';
@@ -26,6 +27,7 @@ export function PartySale(props: PartyOnSale) {
   const [isReviewOpen, openReview, closeReview] = useModal();
   const wayOn = useWayOn(entry, !isInvalid, openReview);
   const [chosenSource, setChosenSource] = useState<PaymentMethod | false>(false);
+  usePickForThisPurchase();
   const returnRoute = {
     route: 'PurchasePartyGiftCard',
     params: {

@@ -4,6 +4,7 @@ import type { ShakeHandle } from '@/components/amount/useShake';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { TransactionType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { allPaymentMethods } from '@/constants/fundingSources';
+import { stopsPayment } from '@/hooks/funding/transactionValidations';
 import { useTransactionFunding } from '@/hooks/funding/useTransactionFunding';
 import { useGiftCardSale } from '@/hooks/giftCards/useGiftCardSale';
 import { useOfferedCard } from '@/hooks/giftCards/usePurchaseGiftCard';
@@ -80,7 +81,7 @@ export function usePartyPurchase(
   }
 
   const isOfferChosen = useIsPartyOfferChosen(party);
-  const isInvalid =
+  const isWrong =
     !isCurrent ||
     !isOfferChosen ||
     !source ||
@@ -96,7 +97,8 @@ export function usePartyPurchase(
   /** The sheet and the decline can outlast what made the purchase valid. */
   function buy(privacy = postPrivacy): void {
     setPostPrivacy(privacy);
-    if (!isInvalid) void sale.goToPurchaseConfirmation(privacy, true);
+    if (!isWrong && !funding.validationErrors.some(stopsPayment))
+      void sale.goToPurchaseConfirmation(privacy, true);
   }
 
   return {
@@ -108,7 +110,7 @@ export function usePartyPurchase(
     hasFixed,
     isNoCent,
     isOfferChosen,
-    isInvalid,
+    isInvalid: isWrong || funding.problemsBeforeConfirming.length > 0,
     isLoading: sale.loading || limits.isLoadingLimitsAndStats,
     isSubmitting: sale.isSubmitting,
     buy,
