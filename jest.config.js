@@ -24,6 +24,9 @@ module.exports = {
     libraries.replace('react-native|', 'react-native|@shopify/flash-list|yoga-layout|'),
     ...others,
   ],
+  // The preset lets a misspelt path pass.
+  passWithNoTests: false,
+  reporters: ['<rootDir>/scripts/lib/shortTrees.mjs', 'default'],
   testMatch: ['<rootDir>/(src|packages|sandbox)/**/*.test.(ts|tsx)'],
   moduleNameMapper: {
     '^@/platform/([^/]+)$': ['<rootDir>/src/platform/$1/index.ts', '<rootDir>/src/platform/$1/index.tsx'],

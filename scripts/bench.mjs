@@ -3,26 +3,15 @@
  * first usable screen, for a visitor and for a member with years behind them, modules run before it, script size; what the
  * backend is asked for at a member's start; and the size of the phone bundles. `--web` leaves the phones out.
  */
-import {
-  cpSync,
-  mkdirSync,
-  mkdtempSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  statSync,
-  symlinkSync,
-  writeFileSync,
-} from 'node:fs';
-import { tmpdir } from 'node:os';
+import { cpSync, mkdirSync, readdirSync, readFileSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { environment, findChromium, installPackages, root, run } from './lib/setup.mjs';
+import { environment, findChromium, installPackages, root, run, temporaryFolder } from './lib/setup.mjs';
 
 installPackages();
 const { chromium } = await import('playwright-core');
 
 const RUNS = 15;
-const work = mkdtempSync(join(tmpdir(), 'zelto-bench-'));
+const work = temporaryFolder('bench');
 
 /** One text behind the providers that any app of this stack has: store, GraphQL client, gestures, navigation. */
 const EMPTY_APP = `
@@ -265,31 +254,27 @@ async function firstScreens(apps) {
 
 const withPhones = !process.argv.includes('--web');
 
-try {
-  const empty = { name: 'empty app', cwd: emptyApp(), text: 'Ready' };
-  const ours = { name: 'Zelto', cwd: root, text: 'Your money on max' };
-  for (const app of [empty, ours]) app.web = await bundle(app.cwd, 'web', app.name);
-  const member = { ...ours, name: 'Zelto, member with a past', text: 'Discover', isSignedIn: true };
-  const apps = [empty, ours, member];
-  const starts = await firstScreens(apps);
-  const rows = {};
-  for (const [index, { name, cwd, web, isSignedIn, weight }] of apps.entries()) {
-    const { cpu, ms, modules } = starts[index];
-    rows[name] = { 'CPU (ms)': Math.round(cpu), 'clock (ms)': Math.round(ms), 'modules run': modules };
-    if (isSignedIn) {
-      rows[name].requests = weight.requests;
-      rows[name]['answers (KB)'] = Math.round(weight.bytes / 1024);
-      continue;
-    }
-    rows[name]['script before it (KB)'] = firstScriptKilobytes(web);
-    rows[name]['whole web script (KB)'] = scriptKilobytes(web);
-    if (!withPhones) continue;
-    rows[name]['iOS bytecode (KB)'] = scriptKilobytes(await bundle(cwd, 'ios', name));
-    rows[name]['Android bytecode (KB)'] = scriptKilobytes(await bundle(cwd, 'android', name));
+const empty = { name: 'empty app', cwd: emptyApp(), text: 'Ready' };
+const ours = { name: 'Zelto', cwd: root, text: 'Your money on max' };
+for (const app of [empty, ours]) app.web = await bundle(app.cwd, 'web', app.name);
+const member = { ...ours, name: 'Zelto, member with a past', text: 'Discover', isSignedIn: true };
+const apps = [empty, ours, member];
+const starts = await firstScreens(apps);
+const rows = {};
+for (const [index, { name, cwd, web, isSignedIn, weight }] of apps.entries()) {
+  const { cpu, ms, modules } = starts[index];
+  rows[name] = { 'CPU (ms)': Math.round(cpu), 'clock (ms)': Math.round(ms), 'modules run': modules };
+  if (isSignedIn) {
+    rows[name].requests = weight.requests;
+    rows[name]['answers (KB)'] = Math.round(weight.bytes / 1024);
+    continue;
   }
-  console.table(rows);
-  const times = (index) => (starts[index].cpu / starts[0].cpu).toFixed(2);
-  console.log(`First screen: ${times(1)} times the empty app (at most 1.35), for a member ${times(2)} times`);
-} finally {
-  rmSync(work, { recursive: true, force: true });
+  rows[name]['script before it (KB)'] = firstScriptKilobytes(web);
+  rows[name]['whole web script (KB)'] = scriptKilobytes(web);
+  if (!withPhones) continue;
+  rows[name]['iOS bytecode (KB)'] = scriptKilobytes(await bundle(cwd, 'ios', name));
+  rows[name]['Android bytecode (KB)'] = scriptKilobytes(await bundle(cwd, 'android', name));
 }
+console.table(rows);
+const times = (index) => (starts[index].cpu / starts[0].cpu).toFixed(2);
+console.log(`First screen: ${times(1)} times the empty app (at most 1.35), for a member ${times(2)} times`);

@@ -2,23 +2,36 @@
  * Everything that must hold before a change lands. Steps run side by side as far as eight cores carry them; the
  * output of one that fails is printed whole.
  */
-import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { cpSync, mkdirSync, readFileSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundleIn, bundling } from '../phone/build.mjs';
 import { everyService } from './lib/services.mjs';
-import { environment, findChromium, installPackages, root, run } from './lib/setup.mjs';
+import {
+  environment,
+  findChromium,
+  installPackages,
+  root,
+  run,
+  temporaryFolder,
+  temporaryIn,
+} from './lib/setup.mjs';
 
+// Whoever lacks it should not hear of it after minutes of building.
+const chromium = findChromium();
 installPackages();
 // Some may be newer than the installation.
 await import('./patchPackages.mjs');
 
-const work = mkdtempSync(join(tmpdir(), 'zelto-check-'));
+const work = temporaryFolder('check');
+// Caches lie in the system's own temporary folder, where the next run finds them. All else that is left there goes.
+const scraps = join(work, 'scraps');
+mkdirSync(scraps);
 const results = [];
+const failedTests = [];
 let passedTests = 0;
-let failedTests = 0;
 
-function step(name, command, args, options = {}) {
+/** The output is printed when the step has failed, or as it comes if it `tellsFailures` alone. */
+function step(name, command, args, { tellsFailures, ...options } = {}) {
   const started = Date.now();
   return new Promise((resolve) => {
     let output = '';
@@ -29,6 +42,7 @@ function step(name, command, args, options = {}) {
     });
     const keep = (chunk) => {
       output += chunk;
+      if (tellsFailures) process.stdout.write(chunk);
     };
     child.stdout.on('data', keep);
     child.stderr.on('data', keep);
@@ -36,18 +50,30 @@ function step(name, command, args, options = {}) {
       const seconds = ((Date.now() - started) / 1000).toFixed(0);
       results.push({ name, passed: code === 0 });
       console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
-      if (code !== 0) console.log(output);
+      if (code !== 0 && !tellsFailures) console.log(output);
       resolve({ passed: code === 0, output });
     });
   });
 }
 
+/** Both kinds of tests tell each failure as "✗ file:line name". */
+function countTests({ output }, passed) {
+  passedTests += passed;
+  failedTests.push(...output.split('\n').filter((line) => /^✗ \S+:\d+ /.test(line)));
+}
+
 async function unitTests() {
   const report = join(work, 'unit.json');
-  await step('unit tests', 'jest', ['--maxWorkers=4', '--json', `--outputFile=${report}`]);
-  const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
-  passedTests += numPassedTests;
-  failedTests += numFailedTests;
+  const reporters = ['shortTrees', 'failedTests'].map((name) => `--reporters=./scripts/lib/${name}.mjs`);
+  const args = [
+    '--maxWorkers=4',
+    '--testLocationInResults',
+    ...reporters,
+    '--json',
+    `--outputFile=${report}`,
+  ];
+  const result = await step('unit tests', 'jest', args, { tellsFailures: true });
+  countTests(result, JSON.parse(readFileSync(report, 'utf8')).numPassedTests);
 }
 
 /** What phones show of the app before it runs. Where Expo finds no picture, it writes a plain white one or none. */
@@ -147,36 +173,31 @@ async function journeys() {
     },
   );
   if (!built.passed) return;
-  const { output } = await step(
-    'journeys in the browser',
-    'node',
-    ['--test', '--test-concurrency=3', '--test-reporter=tap', 'e2e/*.test.ts'],
-    { env: { ZELTO_WEB_BUILD: join(work, 'web'), CHROMIUM_PATH: findChromium() } },
-  );
-  passedTests += Number(output.match(/^# pass (\d+)/m)?.[1] ?? 0);
-  failedTests += Number(output.match(/^# fail (\d+)/m)?.[1] ?? 0);
+  const args = ['--test', '--test-concurrency=3', '--test-reporter=./scripts/lib/failedJourneys.mjs'];
+  const result = await step('journeys in the browser', 'node', [...args, 'e2e/*.test.ts'], {
+    env: { ZELTO_WEB_BUILD: join(work, 'web'), CHROMIUM_PATH: chromium, ...temporaryIn(scraps) },
+    tellsFailures: true,
+  });
+  countTests(result, Number(result.output.match(/^(\d+) passed/m)?.[1] ?? 0));
 }
 
-try {
-  await Promise.all([
-    step('format and lint', 'biome', ['check']),
-    step('types', 'tsc', ['-p', '.']),
-    step('import rules', 'depcruise', ['src', 'packages', 'sandbox', 'phone']),
-    step('compiled components', 'node', ['scripts/compiled.mjs']),
-  ]);
-  await Promise.all([
-    unitTests(),
-    journeys().then(async () => {
-      // The next bundle is built while a phone runs, which mostly waits.
-      const phones = [...(await phone('ios')), ...(await phone('android'))];
-      await Promise.all([...phones, nativeProjects()]);
-    }),
-  ]);
-} finally {
-  rmSync(work, { recursive: true, force: true });
-}
+await Promise.all([
+  step('format and lint', 'biome', ['check']),
+  step('types', 'tsc', ['-p', '.']),
+  step('import rules', 'depcruise', ['src', 'packages', 'sandbox', 'phone']),
+  step('compiled components', 'node', ['scripts/compiled.mjs']),
+]);
+await Promise.all([
+  unitTests(),
+  journeys().then(async () => {
+    // The next bundle is built while a phone runs, which mostly waits.
+    const phones = [...(await phone('ios')), ...(await phone('android'))];
+    await Promise.all([...phones, nativeProjects()]);
+  }),
+]);
 
 const failedSteps = results.filter(({ passed }) => !passed);
 if (failedSteps.length > 0) console.log(`\nFailed: ${failedSteps.map(({ name }) => name).join(', ')}`);
-console.log(`\n${passedTests} passed, ${failedTests} failed`);
+for (const test of failedTests) console.log(test);
+console.log(`\n${passedTests} passed, ${failedTests.length} failed`);
 process.exit(failedSteps.length > 0 ? 1 : 0);

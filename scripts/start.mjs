@@ -1,43 +1,50 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { startSandbox } from './lib/sandbox.mjs';
 import { environment, freePort, installPackages, root, run } from './lib/setup.mjs';
 
-/** Whoever names a host of their own in `.env` gets that one: Expo reads the file, but never over what is set. */
-function hasOwnHost() {
-  const file = join(root, '.env');
-  return existsSync(file) && /^\s*EXPO_PUBLIC_API_HOST\s*=\s*[^\s#]/m.test(readFileSync(file, 'utf8'));
+/** A host of one's own, from the environment or from the files that Expo reads, the first of which wins. */
+function ownHost() {
+  const files = ['.env.development.local', '.env.local', '.env.development', '.env'].map((name) =>
+    join(root, name),
+  );
+  const named = files
+    .filter((file) => existsSync(file))
+    .map(
+      (file) =>
+        /^\s*(?:export\s+)?EXPO_PUBLIC_API_HOST\s*=\s*["']?([^\s"'#]*)/m.exec(
+          readFileSync(file, 'utf8'),
+        )?.[1],
+    );
+  return process.env.EXPO_PUBLIC_API_HOST || named.find((host) => host !== undefined);
 }
 
 installPackages();
 
-const sandboxPort = await freePort(4600);
 const appPort = await freePort(8081);
-const sandboxUrl = `http://localhost:${sandboxPort}`;
-
-const sandbox = run(
-  'node',
-  ['sandbox/main.ts', '--port', String(sandboxPort), '--app', `http://localhost:${appPort}`],
-  { stdio: ['ignore', 'ignore', 'inherit'] },
-);
+const appUrl = `http://localhost:${appPort}`;
+const host = ownHost();
+const sandbox = await startSandbox(['--app', appUrl], { stdio: ['ignore', 'ignore', 'inherit'] });
 const app = run('expo', ['start', '--port', String(appPort)], {
   stdio: 'inherit',
-  env: hasOwnHost() ? environment : { EXPO_PUBLIC_API_HOST: sandboxUrl, ...environment },
+  env: {
+    ...environment,
+    // The code is for Expo Go, which lacks this app's native modules.
+    EXPO_NO_QR_CODE: '1',
+    ...(!host && { EXPO_PUBLIC_API_HOST: sandbox.url }),
+  },
 });
 
+const programs = [app, sandbox.child];
+function end(signal) {
+  for (const program of programs) program.kill(signal);
+}
 // Neither is of use without the other.
-for (const [name, child, other] of [
-  ['sandbox', sandbox, app],
-  ['app', app, sandbox],
-]) {
-  child.once('exit', (code) => {
-    other.kill();
-    if (code) console.error(`The ${name} stopped with code ${code}.`);
+for (const program of programs) {
+  program.once('exit', (code) => {
+    end();
     process.exitCode = code ?? 0;
   });
-}
-function end(signal) {
-  sandbox.kill(signal);
-  app.kill(signal);
 }
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => end(signal));
 // npm hands a signal to its shell alone, which leaves us behind.
@@ -48,7 +55,7 @@ if (process.env.npm_lifecycle_event) {
 
 async function answers(url) {
   for (;;) {
-    if (app.exitCode !== null || sandbox.exitCode !== null) return false;
+    if (programs.some(({ exitCode }) => exitCode !== null)) return false;
     const isUp = await fetch(url).then(
       () => true,
       () => false,
@@ -58,10 +65,9 @@ async function answers(url) {
   }
 }
 
-const appUrl = `http://localhost:${appPort}`;
-if ((await answers(sandboxUrl)) && (await answers(appUrl))) {
+if ((await answers(sandbox.url)) && (await answers(appUrl))) {
   console.log(`
-  Zelto        ${appUrl}
-  The sandbox  ${sandboxUrl}   members to sign in as, codes, e-mails, push messages and links
+  Zelto        ${appUrl}${host ? `   talks to ${host}` : ''}
+  The sandbox  ${sandbox.url}   members to sign in as, codes, e-mails, push messages and links
 `);
 }

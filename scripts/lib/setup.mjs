@@ -1,7 +1,8 @@
 /** What every command needs first. Runs on any Node.js from 20 on, without a single installed package. */
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { createServer } from 'node:net';
+import { homedir, tmpdir } from 'node:os';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -16,28 +17,75 @@ export const environment = {
   EXPO_OFFLINE: '1',
 };
 
-export function installPackages() {
-  const installed = join(root, 'node_modules', '.package-lock.json');
-  const lock = join(root, 'package-lock.json');
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(lock).mtimeMs) return;
-  console.log('Installing packages. The first time takes a few minutes.');
-  // Engine warnings of the older Node.js would fill pages.
-  const { status } = spawnSync('npm', ['ci', '--loglevel=error', '--no-audit', '--no-fund'], {
-    cwd: root,
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  });
-  if (status !== 0) process.exit(status ?? 1);
+/** Whether each package of the lock is there. The files' ages say nothing: a change of branch writes the lock anew. */
+function isInstalled() {
+  const packagesIn = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
+  try {
+    const installed = packagesIn('node_modules/.package-lock.json');
+    return Object.entries(packagesIn('package-lock.json')).every(
+      // Optional ones are for other systems.
+      ([path, { version, optional }]) =>
+        !path || installed[path]?.version === version || (optional && !installed[path]),
+    );
+  } catch {
+    return false;
+  }
 }
 
+const npm = (args, options) =>
+  spawnSync('npm', args, { cwd: root, shell: process.platform === 'win32', ...options });
+
+/** An answer of any kind will do: not every registry knows the question. */
+function doesRegistryAnswer() {
+  const { status, stderr } = npm(['ping', '--fetch-retries=0'], { timeout: 10_000, encoding: 'utf8' });
+  return status === 0 || /code E\d{3}/.test(stderr);
+}
+
+export function installPackages() {
+  if (isInstalled()) return;
+  // Engine warnings of the older Node.js would fill pages.
+  const install = ['ci', '--loglevel=error', '--no-audit', '--no-fund'];
+  // npm itself would try for minutes.
+  if (doesRegistryAnswer()) {
+    console.log('Installing packages. The first time takes a few minutes.');
+  } else {
+    console.log('The registry does not answer. Installing what npm has kept from earlier times.');
+    install.push('--offline');
+  }
+  const { status } = npm(install, { stdio: 'inherit' });
+  if (status === 0) return;
+  console.error('The packages could not be installed.');
+  process.exit(status ?? 1);
+}
+
+const running = new Set();
+
+/** Ends with this program. */
 export function run(command, args, options = {}) {
-  return spawn(command, args, {
+  const child = spawn(command, args, {
     cwd: root,
     env: environment,
     shell: process.platform === 'win32',
     ...options,
   });
+  running.add(child);
+  child.once('close', () => running.delete(child));
+  return child;
 }
+
+/** A folder that goes when this program ends, in whatever way but a hard one. */
+export function temporaryFolder(name) {
+  const folder = mkdtempSync(join(tmpdir(), `zelto-${name}-`));
+  process.once('exit', () => {
+    for (const child of running) child.kill();
+    rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
+  });
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
+  return folder;
+}
+
+/** For programs that leave things in the system's temporary folder. */
+export const temporaryIn = (folder) => ({ TMPDIR: folder, TEMP: folder, TMP: folder });
 
 /** The wanted port, or the next one that is free. */
 export async function freePort(wanted) {
@@ -53,26 +101,50 @@ export async function freePort(wanted) {
   throw new Error(`No free port from ${wanted} on`);
 }
 
-/** Chromium from the setting or the path; as root on Debian it is installed when missing. */
+/** Where Chrome, Chromium and Edge are when they don't stand on the path. */
+const browserPlaces = {
+  darwin: [
+    'Google Chrome.app/Contents/MacOS/Google Chrome',
+    'Chromium.app/Contents/MacOS/Chromium',
+    'Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
+  ].flatMap((path) => [join('/Applications', path), join(homedir(), 'Applications', path)]),
+  win32: [process.env.PROGRAMFILES, process.env['PROGRAMFILES(X86)'], process.env.LOCALAPPDATA].flatMap(
+    (folder = '') => [
+      join(folder, 'Google/Chrome/Application/chrome.exe'),
+      join(folder, 'Microsoft/Edge/Application/msedge.exe'),
+    ],
+  ),
+};
+
+const browserNames = [
+  'chromium',
+  'google-chrome',
+  'google-chrome-stable',
+  'microsoft-edge',
+  'chromium-browser',
+];
+
+function lookForBrowser() {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const places = browserNames.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return [...places, ...(browserPlaces[process.platform] ?? [])].find((path) => existsSync(path));
+}
+
+/** The browser for the journeys: from the setting, or installed. As root on Debian it is installed when missing. */
 export function findChromium() {
-  const named = process.env.CHROMIUM_PATH;
-  if (named) return named;
-  const lookUp = () => {
-    for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
-      for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-        if (existsSync(join(folder, name))) return join(folder, name);
-      }
-    }
-  };
-  const found = lookUp();
+  const found = process.env.CHROMIUM_PATH || lookForBrowser();
   if (found) return found;
-  const isDebian = existsSync('/etc/os-release') && /debian/i.test(readFileSync('/etc/os-release', 'utf8'));
+  const isDebian =
+    existsSync('/etc/os-release') && /^ID="?debian/m.test(readFileSync('/etc/os-release', 'utf8'));
   if (isDebian && process.getuid?.() === 0) {
     console.log('Installing Chromium for the browser tests.');
     spawnSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
     spawnSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore' });
-    const installed = lookUp();
+    const installed = lookForBrowser();
     if (installed) return installed;
   }
-  throw new Error('The browser tests need Chromium: install it, or name it in CHROMIUM_PATH.');
+  console.error(
+    'The browser tests need Chrome, Chromium or Edge: install one, or name its program in CHROMIUM_PATH.',
+  );
+  process.exit(1);
 }
