@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+const { dirname, join } = require('node:path');
 const { getDatadogExpoConfig } = require('@datadog/mobile-react-native/metro');
 const { hasSessionReplay } = require('./plugins/services.cjs');
 
@@ -7,10 +9,17 @@ process.env.EXPO_PUBLIC_USE_RN_FETCH ??= '1';
 // Expo's own configuration, and a mark in each bundle by which monitoring finds the source map that a crash report needs.
 const config = getDatadogExpoConfig(__dirname);
 
+// The developer's error window takes along the styles that are there when it is set up.
+const errorWindow = join(dirname(require.resolve('@expo/log-box/package.json')), 'build');
+const atOnce = readdirSync(errorWindow, { recursive: true }).map((path) => [join(errorWindow, path), true]);
+
 // A screen's modules run when the screen first opens, not when the app starts. It also keeps services unread that are
 // off: session replay's script would fail in a build without its native part.
 config.transformer.getTransformOptions = async () => ({
-  transform: { inlineRequires: true, experimentalImportSupport: false },
+  transform: {
+    inlineRequires: { blockList: Object.fromEntries(atOnce) },
+    experimentalImportSupport: false,
+  },
 });
 
 // Babel's plugins depend on it, and what was transformed without them must not be taken again.

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, Platform, StyleSheet, View } from 'react-native';
 import { logError } from '@/api/logger';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Text } from '@/components/primitives/Text';
@@ -24,6 +24,8 @@ export class ErrorHandler extends Component<{ children: ReactNode }, State> {
 
   override componentDidCatch(error: unknown) {
     logError(error);
+    // The developer's error window hears only of what nobody has caught.
+    if (__DEV__ && Platform.OS === 'web') reportError(error);
   }
 
   override render() {

@@ -15,6 +15,9 @@ import { App } from './App';
 import { appName } from './appName';
 import { dropSecondTaps } from './secondTaps';
 
+// Names the file and line of a slip, also when no page can be drawn any more. On phones React Native's own window does.
+if (__DEV__ && Platform.OS === 'web') require('@expo/log-box/lib').setupLogBox();
+
 attribution.prepare();
 
 // The phone may start the app for a message alone, so this stands before anything is drawn.

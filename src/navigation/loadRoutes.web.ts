@@ -7,19 +7,24 @@ import type { Route } from './routes';
 
 type AllRoutes = typeof import('./allRoutes');
 
-const RETRY_AFTER_MS = 1000;
+/** A developer's slip takes longer to mend than a line, and each try is told in the terminal. */
+const RETRY_AFTER_MS = __DEV__ ? 5000 : 1000;
 
 let loading: Promise<AllRoutes> | undefined;
 let loaded: AllRoutes | undefined;
 
-async function fetchAllRoutes(): Promise<AllRoutes> {
+async function fetchAllRoutes(hasFailed = false): Promise<AllRoutes> {
   try {
     loaded = await import('./allRoutes');
+    // The developer's error window would stay.
+    if (__DEV__ && hasFailed) window.location.reload();
     return loaded;
   } catch (error) {
     logError(error, { fileName: 'loadRoutes', functionName: 'fetchAllRoutes' });
+    // Opens the developer's error window.
+    if (__DEV__) reportError(error);
     await delay(RETRY_AFTER_MS);
-    return fetchAllRoutes();
+    return fetchAllRoutes(true);
   }
 }
 
