@@ -10,6 +10,8 @@ export interface RecordedRequest {
   /** The GraphQL operation's name, or its first field when it has none. */
   operation?: string;
   status?: number;
+  /** Why it was refused. */
+  reason?: string;
 }
 
 export const MOST_KEPT_REQUESTS = 1000;

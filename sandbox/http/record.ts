@@ -30,4 +30,11 @@ export const recordRequests: Middleware = async (c, next) => {
   if (requests.length > MOST_KEPT_REQUESTS) requests.shift();
   await next();
   request.status = c.res.status;
+  if (request.status >= 400) {
+    const answer = await c.res
+      .clone()
+      .json()
+      .catch(() => undefined);
+    request.reason = answer?.errors?.[0]?.message ?? answer?.msg;
+  }
 };

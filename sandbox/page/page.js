@@ -83,10 +83,10 @@ function showHold({ login, card, amount }) {
   );
 }
 
-function showRequest({ at, method, path, operation, status }) {
+function showRequest({ at, method, path, operation, status, reason }) {
   return element('li', {
     className: status >= 400 ? 'failed' : '',
-    textContent: `${time(at)}  ${status ?? '…'}  ${method} ${path}${operation ? `  ${operation}` : ''}`,
+    textContent: `${time(at)}  ${status ?? '…'}  ${method} ${path}${operation ? `  ${operation}` : ''}${reason ? `  ${reason}` : ''}`,
   });
 }
 

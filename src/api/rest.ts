@@ -41,6 +41,15 @@ async function answerInTime(input: RequestInfo | URL, init: RequestInit = {}): P
 }
 
 /**
+ * What a service has against a document. Only while the app is developed: it may repeat values, which no log of a member's phone
+ * may hold.
+ */
+function complaint(sent: BodyInit | null | undefined, answer?: { errors?: { message: string }[] }) {
+  const message = __DEV__ && answer?.errors?.[0]?.message;
+  return message ? `${JSON.parse(String(sent)).operationName}: ${message}` : undefined;
+}
+
+/**
  * The global fetch of the whole app: every answer but 200 and 201 is a `FetchError`. Without an answer the
  * platform's own error passes through.
  */
@@ -52,7 +61,7 @@ export const patchedFetch: typeof fetch = async (input, init) => {
     return response;
   }
   const body = await response.json().catch(() => undefined);
-  const message = body?.msg || body?.errorRecord?.message || body?.message;
+  const message = body?.msg || body?.errorRecord?.message || body?.message || complaint(init?.body, body);
   throw new FetchError(response.status, message, body?.errorRecord);
 };
 

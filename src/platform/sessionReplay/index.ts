@@ -3,12 +3,15 @@ import { hasPage } from '../standIns/storage';
 import { consoleLevel } from './consoleLevel';
 import type { SessionReplay } from './types';
 
+/** A request's line begins with its whole document, which would flood a terminal. What is said of it comes after the last brace. */
+const withoutDocument = (text: string) => text.slice(text.lastIndexOf('\n') + 1).replace(/^} /, '');
+
 /** The page's console takes the place of the replay service's log. */
 export const sessionReplay: SessionReplay = {
   log(level, text, fatal) {
     record('sessionReplay', 'log', level, text, fatal ?? false);
     // biome-ignore lint/suspicious/noConsole: this is where a developer reads the app's log
-    if (hasPage) console[consoleLevel(level, fatal)](text);
+    if (hasPage) console[consoleLevel(level, fatal)](level === 'debug' ? withoutDocument(text) : text);
   },
   startPage: (name) => record('sessionReplay', 'startPage', name),
   identify: (userId, traits) => record('sessionReplay', 'identify', userId, traits),
