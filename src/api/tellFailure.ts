@@ -6,8 +6,11 @@ import { showAlert } from './alerts';
 import { SessionOverError } from './sessionState';
 import { isTold } from './toldFailures';
 
-/** Whether a page may say that it failed: not to whoever has signed in since, nor where it may have happened all the same. */
-function hasFailedForMember(cause: unknown): boolean {
+/**
+ * Whether a page may say that it failed: not to whoever has signed in or chosen anew since, nor where it may have happened all the
+ * same, which this tells.
+ */
+export function hasFailedForMember(cause: unknown): boolean {
   if (cause instanceof SessionOverError) return false;
   if (!(cause instanceof UnconfirmedError)) return true;
   if (!isTold(cause)) {

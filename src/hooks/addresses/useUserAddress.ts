@@ -52,15 +52,13 @@ const orTold = <Answer>(request: Promise<Answer>) =>
   });
 
 async function changeAddress(input: { addressId: string; addressType: AddressType }): Promise<void> {
-  const { ending, cause } = await changeByRepeating(`address/${input.addressId}`, async ({ mutate }) => {
+  const change = changeByRepeating(`address/${input.addressId}`, async ({ mutate }) => {
     const data = await mutate(UPDATE_USER_ADDRESS, { input });
     const addresses = data?.updateUserAddress?.userAddresses;
     if (addresses) storeAddresses(addresses);
     return addresses && true;
   });
-  if (ending === 'holds') return;
-  tellAddressFailure(cause);
-  throw cause;
+  await orTold(change);
 }
 
 async function createAddress(type: AddressType): Promise<FullAddressDetails | undefined> {

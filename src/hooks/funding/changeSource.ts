@@ -1,6 +1,6 @@
 import type { PaymentState } from '@/store/slices/payment';
 import { store } from '@/store/store';
-import { type Change, change } from '../generic/change';
+import { type Change, changeOrThrow } from '../generic/change';
 import { loadFundingSources } from './loadFundingSources';
 
 interface SourceChange<Value> {
@@ -13,8 +13,8 @@ interface SourceChange<Value> {
 }
 
 /** Changes one of the member's funding sources. Rejects with the cause unless that holds; the wallet then tells what does. */
-export async function changeSource<Value>({ of, to, send, found }: SourceChange<Value>): Promise<void> {
-  const { ending, cause } = await change<Value>({
+export const changeSource = <Value>({ of, to, send, found }: SourceChange<Value>): Promise<void> =>
+  changeOrThrow<Value>({
     of: `source/${of}`,
     to,
     send,
@@ -22,5 +22,3 @@ export async function changeSource<Value>({ of, to, send, found }: SourceChange<
     // The pages show what the wallet holds.
     show: () => {},
   });
-  if (ending !== 'holds') throw cause;
-}

@@ -190,7 +190,7 @@ describe.each(faults)('when the answer %s', (_, fault) => {
     expect(await addUserToParty(seedId('running'))).toBe(true);
     await sandbox.fault({ on: 'updateNetworkGoalOnSeat', ...fault });
     const { seatId = '' } = store.getState().accountSeats.selectedSeat;
-    expect(await saveNetworkGoal(seatId, goal)).toMatchObject({ ending: 'holds' });
+    await saveNetworkGoal(seatId, goal);
     await sandbox.fault({ on: 'updateUserDetails', ...fault });
     const emailAddress = 'ada.moreno@zelto.test';
     expect(await updateUserDetails({ emailAddress })).toMatchObject({ emailAddress });
@@ -276,6 +276,22 @@ test('a like that did not get through is sent once the line is good again', asyn
   await waitFor(async () => expect(await sandbox.requests('likePostByPostId')).toHaveLength(2));
   await act(() => afterChanges('like'));
   expect(told).toMatchObject({ fields: { isPostLikedByAuth: true } });
+});
+
+test.each([
+  ['refuses', { refused: true }],
+  ['fails at twice', { status: 503, times: 2 }],
+])('whoever hides a post or joins a party hears of it when the server %s that', async (_, fault) => {
+  await sandbox.fault({ on: 'updatePostByPostId', ...fault });
+  await make(usePostActions, async ({ updatePost }) =>
+    updatePost({ postId: await postOfAda() }, { privacySetting: 'PRIVATE' }),
+  );
+  expect(shownAlert()?.title).toBe('We couldn’t save who sees this post.');
+  expect(told).toMatchObject({ fields: { privacySetting: 'PUBLIC' } });
+  await sandbox.give('ada@zelto.test', { parties: { running: { shop: 'Quickstep', from: -1, to: 2 } } });
+  await sandbox.fault({ on: 'createUserGroupMembership', ...fault });
+  expect(await addUserToParty(seedId('running'))).toBeUndefined();
+  expect(shownAlert()?.title).toBe('We couldn’t save your place at the party.');
 });
 
 test('what was refused goes back at once, and is not sent again when the line is good', async () => {

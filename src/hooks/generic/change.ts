@@ -12,7 +12,7 @@ import { isSameData } from '@/utils/records';
  */
 export type Ending = 'holds' | 'refused' | 'unknown' | 'overtaken';
 
-/** `cause` is why a change does not hold, for whoever tells the member (`tellCouldNot`). */
+/** `cause` is why a change does not hold. */
 export interface Ended {
   ending: Ending;
   cause?: unknown;
@@ -49,6 +49,11 @@ export interface Change<Value> {
   ask: (line: Line) => Promise<Value | undefined>;
   /** Tells the pages what holds in place of the choice. After a lost answer this may come late. */
   show: (value: Value) => void;
+  /**
+   * Tells the member that it could not be done, as `tellCouldNot` does. Nobody hears so of a choice that was overtaken, nor of one
+   * that is sent later.
+   */
+  tell: (cause: unknown) => void;
   /** For what still shows as chosen when it did not get through: it is sent once more when the line is good again. */
   isSentLater?: boolean;
 }
@@ -123,7 +128,7 @@ async function sendUntilKnown<Value>(wanted: Change<Value>, isWanted: () => bool
  * asked what holds, before a page shows anything as settled. The newest choice wins. Never rejects.
  */
 export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
-  const { of, to, ask, show, isSentLater } = wanted;
+  const { of, to, ask, show, tell, isSentLater } = wanted;
   const own = memberChanges();
   const choice: Choice = { value: to, lastLoad: Number.POSITIVE_INFINITY };
   own.latest.set(of, choice);
@@ -171,10 +176,22 @@ export async function change<Value>(wanted: Change<Value>): Promise<Ended> {
   if (ending === 'holds') return { ending };
   if (!hasAnswer && !(wasRefused && isSwitch)) {
     askAgainLater(findLater);
+    if (!isSentLater) tell(cause);
     return { ending: 'unknown', cause };
   }
   // What holds already can be refused too.
-  return isSameData(choice.value, to) ? { ending: 'holds' } : { ending: 'refused', cause };
+  if (isSameData(choice.value, to)) return { ending: 'holds' };
+  tell(cause);
+  return { ending: 'refused', cause };
+}
+
+/**
+ * The same for whoever tells of it in a `catch`: rejects unless it holds. Of what was overtaken `tellCouldNot` says nothing, and
+ * a page with an error text of its own asks `hasFailedForMember`.
+ */
+export async function changeOrThrow<Value>(wanted: Omit<Change<Value>, 'tell'>): Promise<void> {
+  const { ending, cause } = await change({ ...wanted, tell: () => {} });
+  if (ending !== 'holds') throw cause;
 }
 
 /** The same for a choice that shows at once. */
@@ -188,8 +205,8 @@ export function changeAtOnce<Value>(wanted: Change<Value>): Promise<Ended> {
   return end;
 }
 
-/** For what nobody can ask for, and what may be sent twice: the same request tells whether it holds. Never rejects. */
-export async function changeByRepeating(of: string, send: Change<boolean>['send']): Promise<Ended> {
+/** For what nobody can ask for, and what may be sent twice: the same request tells whether it holds. Rejects unless it does. */
+export async function changeByRepeating(of: string, send: Change<boolean>['send']): Promise<void> {
   let canRepeat = true;
   async function sendOrRefuse(line: Line) {
     try {
@@ -199,23 +216,25 @@ export async function changeByRepeating(of: string, send: Change<boolean>['send'
       throw error;
     }
   }
-  const ended = await change({
-    of,
-    to: true,
-    send: sendOrRefuse,
-    ask: async (line) => canRepeat && sendOrRefuse(line),
-    show: () => {},
-  });
-  // The member has been told how it went, and may not want it any more when the line is good again.
-  canRepeat = false;
-  return ended;
+  try {
+    await changeOrThrow({
+      of,
+      to: true,
+      send: sendOrRefuse,
+      ask: async (line) => canRepeat && sendOrRefuse(line),
+      show: () => {},
+    });
+  } finally {
+    // The member has been told how it went, and may not want it any more when the line is good again.
+    canRepeat = false;
+  }
 }
 
-/** Until the backend has heard of every choice of this, for what it tells otherwise afterwards. */
-export async function afterChanges(of: string): Promise<void> {
-  await Promise.all(
-    [...memberChanges().running].filter(([, other]) => doTouch(of, other)).map(([end]) => end),
-  );
+/** Until the backend has heard of every choice of this, for what it tells otherwise afterwards. Answers whether there was any. */
+export async function afterChanges(of: string): Promise<boolean> {
+  const touched = [...memberChanges().running].filter(([, other]) => doTouch(of, other));
+  await Promise.all(touched.map(([end]) => end));
+  return touched.length > 0;
 }
 
 /**

@@ -15,24 +15,22 @@ export async function updateGiftCard(
 ): Promise<string | false> {
   let status: string | null | undefined;
   const field = input.method === 'UPDATEBALANCE' ? 'balance' : 'status';
-  const { ending, cause } = await changeByRepeating(
-    `gift card/${input.giftcardId}/${field}`,
-    async ({ mutate }) => {
+  try {
+    await changeByRepeating(`gift card/${input.giftcardId}/${field}`, async ({ mutate }) => {
       const data = await mutate(UPDATE_GIFT_CARD_DETAILS, withErrorOptions({ input }, report));
       const [card] = data?.updateGiftCardDetails?.giftCard ?? [];
       status = card?.status;
       return card && true;
-    },
-  );
-  if (ending === 'holds') {
-    onAnswer?.();
-    return status ?? false;
+    });
+  } catch (error) {
+    logError(error, report.loggerDetails);
+    tellFailureUnlessTold(error, {
+      level: ZeltoNotificationLevel.WARNING,
+      title: 'We couldn’t update your card.',
+      message: 'It is as it was before. Please try again.',
+    });
+    return false;
   }
-  logError(cause, report.loggerDetails);
-  tellFailureUnlessTold(cause, {
-    level: ZeltoNotificationLevel.WARNING,
-    title: 'We couldn’t update your card.',
-    message: 'It is as it was before. Please try again.',
-  });
-  return false;
+  onAnswer?.();
+  return status ?? false;
 }

@@ -1,5 +1,6 @@
 import { store } from '@/store/store';
-import { change, type Line } from '../generic/change';
+import { formatStoredDay } from '@/utils/dates';
+import { changeOrThrow, type Line } from '../generic/change';
 import { USER_BY_USER_ID } from '../session/memberDocuments';
 
 /** The signed-in member as the backend knows them now, and nothing when its answer does not say. */
@@ -20,7 +21,7 @@ export async function changeMember<Details extends object, Saved extends object>
   const { userId } = store.getState().user.user;
   const fields = Object.keys(details).sort();
   let saved: Saved | undefined;
-  const { cause } = await change<object>({
+  await changeOrThrow<object>({
     of: `member/${fields}`,
     to: details,
     async send(line) {
@@ -30,10 +31,13 @@ export async function changeMember<Details extends object, Saved extends object>
     async ask(line) {
       const found = await askForMember(userId, line);
       saved = found as Saved | undefined;
-      return found && Object.fromEntries(fields.map((field) => [field, found[field as keyof typeof found]]));
+      if (!found) return undefined;
+      // The day as it is sent, not as it is stored.
+      const dateOfBirth = found.dateOfBirth && formatStoredDay(found.dateOfBirth, 'MM/DD/YYYY');
+      const told = { ...found, dateOfBirth };
+      return Object.fromEntries(fields.map((field) => [field, told[field as keyof typeof told]]));
     },
     show: () => saved && show(saved),
   });
-  if (cause || !saved) throw cause;
-  return saved;
+  return saved as Saved;
 }

@@ -89,6 +89,14 @@ test('a change of details sends only what is given, and answers nothing when it 
   expect(await updateUserDetails({ emailAddress: 'ada@zelto.test' })).toBeUndefined();
 });
 
+test('a birthday is saved once, also when no answer tells so', async () => {
+  const { updateUserDetails } = (await renderAppHook(() => useUpdateUserDetails())).result.current;
+  await sandbox.changeMember('finn@zelto.test', { dateOfBirth: null });
+  await sandbox.fault({ on: 'updateUserDetails', happened: true, times: 2 });
+  expect(await updateUserDetails({ dateOfBirth: '05/17/1990' }, 'your birthday')).toBeTruthy();
+  expect(store.getState().user.user.dateOfBirth).toMatch(/^1990-05-17/);
+});
+
 test('the business account is applied for once; a failure is told where a merchant was named', async () => {
   const dialog = jest.spyOn(system, 'dialog').mockImplementation(() => {});
   const silent = (await renderAppHook(() => useUpgradeToBusinessAccount())).result;

@@ -25,16 +25,17 @@ export function useUpgradeToBusinessAccount(ownMerchantName?: string) {
     if (isStoredAsUpgraded()) return;
     setLoading(true);
     setIsError(false);
-    const { ending, cause } = await changeByRepeating('business account', async ({ mutate }) => {
-      const data = await mutate(UPGRADE_TO_BUSINESS_ACCOUNT, { merchantName });
-      const isUpgraded = data?.upgradeToBusinessAccount?.isLinkedBusinessAccount ?? undefined;
-      if (isUpgraded) store.dispatch({ type: 'UPGRADED_TO_BUSINESS_ACCOUNT', isUpgraded });
-      // Also the answer that there is none yet has taken the wish.
-      return isUpgraded === undefined ? undefined : true;
-    });
-    if (ending !== 'holds') {
+    try {
+      await changeByRepeating('business account', async ({ mutate }) => {
+        const data = await mutate(UPGRADE_TO_BUSINESS_ACCOUNT, { merchantName });
+        const isUpgraded = data?.upgradeToBusinessAccount?.isLinkedBusinessAccount ?? undefined;
+        if (isUpgraded) store.dispatch({ type: 'UPGRADED_TO_BUSINESS_ACCOUNT', isUpgraded });
+        // Also the answer that there is none yet has taken the wish.
+        return isUpgraded === undefined ? undefined : true;
+      });
+    } catch (error) {
       setIsError(true);
-      if (ownMerchantName) tellOfFailure(cause);
+      if (ownMerchantName) tellOfFailure(error);
     }
     setLoading(false);
   }

@@ -18,7 +18,7 @@ const notSaved = {
 export async function preferCategory(category: PreferredMerchantCategory): Promise<void> {
   const { user, accountSeats } = store.getState();
   const known = [category, user.preferredMerchantCategory];
-  const { ending, cause } = await changeAtOnce<string | null>({
+  const { ending } = await changeAtOnce<string | null>({
     of: 'member/preferredMccId',
     to: category.id ?? null,
     async send({ mutate }) {
@@ -36,10 +36,10 @@ export async function preferCategory(category: PreferredMerchantCategory): Promi
       const preferredMerchantCategory = id ? (known.find((each) => each.id === id) ?? { id }) : {};
       store.dispatch({ type: 'SET_PREFERRED_MERCHANT_CATEGORY', preferredMerchantCategory });
     },
+    tell(cause) {
+      logError(cause, { fileName: 'PreferredCategorySelection', functionName: 'onPress' });
+      tellFailure(cause, notSaved);
+    },
   });
   if (ending === 'holds') void getAndUpdateUserToRedux();
-  else if (ending !== 'overtaken') {
-    logError(cause, { fileName: 'PreferredCategorySelection', functionName: 'onPress' });
-    tellFailure(cause, notSaved);
-  }
 }

@@ -63,7 +63,7 @@ async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Pr
   const isSame = (each: WatchedMerchant) => each.merchantId === merchantId;
   const shown = held().find(isSame) ?? merchant;
   const place = Math.max(0, held().indexOf(shown));
-  const { ending } = await changeAtOnce({
+  await changeAtOnce({
     of: choiceOf(merchantId),
     to: action === 'ADD',
     isSentLater: true,
@@ -79,8 +79,9 @@ async function changeWatched(merchant: WatchedMerchant, action: WatchAction): Pr
       const others = held().filter((each) => !isSame(each));
       keep(isWatched ? [...others.slice(0, place), shown, ...others.slice(place)] : others);
     },
+    // It goes back, which says enough.
+    tell: () => logErrorMessage({ fileName, functionName: 'updateWatchedMerchants' }),
   });
-  if (ending === 'refused') logErrorMessage({ fileName, functionName: 'updateWatchedMerchants' });
 }
 
 /** The merchants that the member follows, to hear of their parties. */

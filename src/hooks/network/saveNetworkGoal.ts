@@ -1,5 +1,5 @@
 import graphqlClient from '@/api/graphql/client';
-import { change } from '../generic/change';
+import { changeOrThrow } from '../generic/change';
 import { GET_NETWORK, UPDATE_NETWORK_GOAL } from './networkDocuments';
 
 interface NetworkGoal {
@@ -7,9 +7,9 @@ interface NetworkGoal {
   growthPercent: number;
 }
 
-/** How large a seat's network is meant to become. Never rejects. */
+/** How large a seat's network is meant to become. Rejects unless it holds. */
 export const saveNetworkGoal = (seatId: string, goal: NetworkGoal) =>
-  change<Partial<NetworkGoal>>({
+  changeOrThrow<Partial<NetworkGoal>>({
     of: `network goal/${seatId}`,
     to: goal,
     async send({ mutate }) {

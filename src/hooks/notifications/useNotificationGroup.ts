@@ -1,48 +1,61 @@
 import { useEffect, useState } from 'react';
 import { parseError } from '@/api/parseError';
+import { hasFailedForMember } from '@/api/tellFailure';
+import { afterChanges } from '../generic/change';
 import { useAskAgain } from '../generic/useAskAgain';
+import { useRunning } from '../generic/useRunning';
 import { type NotificationGroup, useNotificationSettings } from './useNotificationSettings';
+
+const log = (error: unknown, functionName: string, loggerMsg: string) =>
+  parseError(error, { loggerDetails: { fileName: 'NotificationGroup', functionName, loggerMsg } });
 
 /** How much the member wants to hear. The choice shows only once the backend has accepted it. */
 export function useNotificationGroup() {
   const { fetchNotificationGroup, updateNotificationGroup } = useNotificationSettings();
   const [selected, setSelected] = useState<NotificationGroup>();
   const [isLoading, setIsLoading] = useState(true);
-  const [isChanging, setIsChanging] = useState(false);
+  const [isChanging, run] = useRunning();
   const [hasFailed, setHasFailed] = useState(false);
 
-  function fail(error: unknown, functionName: string, loggerMsg: string) {
-    setHasFailed(true);
-    parseError(error, { loggerDetails: { fileName: 'NotificationGroup', functionName, loggerMsg } });
+  function hold(group: NotificationGroup) {
+    setSelected(group);
+    setHasFailed(false);
   }
 
   async function load() {
     try {
-      setSelected(await fetchNotificationGroup());
-      setHasFailed(false);
+      hold(await fetchNotificationGroup());
     } catch (error) {
-      fail(error, 'initSelectedNotificationGroup', 'Error fetching notification group.');
+      setHasFailed(true);
+      log(error, 'initSelectedNotificationGroup', 'Error fetching notification group.');
     }
     setIsLoading(false);
   }
 
-  useEffect(() => void load(), []);
+  useEffect(() => {
+    void load();
+    // Whoever comes back soon sees their last choice, which may still be refused.
+    void afterChanges('notifications').then((wereThere) => (wereThere ? load() : undefined));
+  }, []);
   useAskAgain(hasFailed && !selected, load);
 
   async function choose(group: NotificationGroup) {
     setHasFailed(false);
-    setIsChanging(true);
     try {
-      await updateNotificationGroup(group, (holding) => {
-        setSelected(holding);
-        setHasFailed(false);
-      });
-      setSelected(group);
+      await updateNotificationGroup(group, hold);
+      hold(group);
     } catch (error) {
-      fail(error, 'onNotificationGroupClicked', 'Error updating notification group.');
+      log(error, 'onNotificationGroupClicked', 'Error updating notification group.');
+      // Nothing is said of a choice that another one has overtaken.
+      if (hasFailedForMember(error)) setHasFailed(true);
     }
-    setIsChanging(false);
   }
 
-  return { selected, isLoading, isChanging, hasFailed, choose };
+  return {
+    selected,
+    isLoading,
+    isChanging,
+    hasFailed,
+    choose: (group: NotificationGroup) => run(() => choose(group)),
+  };
 }

@@ -1,7 +1,7 @@
 import { logError } from '@/api/logger';
 import { memberFetch, memberRequest } from '@/api/memberRequest';
 import { ClientError } from '@/errors';
-import { type Change, change } from '../generic/change';
+import { type Change, changeOrThrow, loadBesideChanges } from '../generic/change';
 
 /** How much the member wants to hear. The backend may know more levels than these. */
 export type NotificationGroup = 'ALL' | 'IMPORTANT' | 'MINIMUM' | (string & Record<never, never>);
@@ -49,7 +49,7 @@ async function write<Value>(
   body: object,
   wanted: Pick<Change<Value>, 'of' | 'to' | 'ask' | 'show'>,
 ): Promise<void> {
-  const { ending, cause } = await change({
+  await changeOrThrow({
     ...wanted,
     async send() {
       await memberFetch(PATH + path, { method: 'POST', body, retryLimit: 0 });
@@ -57,14 +57,37 @@ async function write<Value>(
       return true;
     },
   });
-  if (ending !== 'holds') throw cause;
+}
+
+const choiceOf = (medium: string, id: unknown) => `notifications/${medium}/${id}`;
+
+/** The settings with what the member has chosen since they were asked for. */
+function withChoice(settings: SettingsByMedium, of: string, subscribed: unknown): SettingsByMedium {
+  return Object.fromEntries(
+    Object.entries(settings).map(([medium, rows]) => [
+      medium,
+      rows.map((row) =>
+        of === choiceOf(medium, row.notification_setting_id)
+          ? { ...row, subscribed: subscribed === true }
+          : row,
+      ),
+    ]),
+  );
 }
 
 const operations = {
-  fetchNotificationGroup: () => logged('get notification group', () => read('/group', 'notification_group')),
+  fetchNotificationGroup: () =>
+    logged('get notification group', () =>
+      loadBesideChanges(
+        () => read('/group', 'notification_group'),
+        (group, of, chosen) => (of === 'notifications' ? (chosen as NotificationGroup) : group),
+      ),
+    ),
 
   fetchNotificationSettings: () =>
-    logged('get notification settings', () => read('', 'notification_settings')),
+    logged('get notification settings', () =>
+      loadBesideChanges(() => read('', 'notification_settings'), withChoice),
+    ),
 
   updateNotificationGroup: (
     notificationGroup: NotificationGroup,
@@ -97,7 +120,7 @@ const operations = {
         '/update-subscription',
         { notification_setting_id, channel_medium, channel_type, subscribed },
         {
-          of: `notifications/${channel_medium}/${notification_setting_id}`,
+          of: choiceOf(channel_medium, notification_setting_id),
           to: subscribed,
           async ask() {
             const settings = (await read('', 'notification_settings', 0))[channel_medium];

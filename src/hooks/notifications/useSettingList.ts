@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { parseError } from '@/api/parseError';
+import { hasFailedForMember } from '@/api/tellFailure';
 import { ClientError } from '@/errors';
+import { afterChanges } from '../generic/change';
 import { useAskAgain } from '../generic/useAskAgain';
 import { changeRow, type SettingRow, settingCategories } from './settingRows';
 import { type NotificationMedium, useNotificationSettings } from './useNotificationSettings';
@@ -33,7 +35,11 @@ export function useSettingList(medium: NotificationMedium) {
     setIsLoading(false);
   }
 
-  useEffect(() => void load(), []);
+  useEffect(() => {
+    void load();
+    // Whoever comes back soon sees their last choices, which may still be refused, and a new level changes others.
+    void afterChanges('notifications').then((wereThere) => (wereThere ? load() : undefined));
+  }, []);
   useAskAgain(hasFailed, load);
 
   /** Several rows may be on their way at once, so a change touches its own row alone. */
@@ -50,7 +56,6 @@ export function useSettingList(medium: NotificationMedium) {
       );
       change({ loading: false });
     } catch (error) {
-      change({ subscribed: !subscribed, loading: false, error: true });
       parseError(error, {
         loggerDetails: {
           fileName,
@@ -58,6 +63,7 @@ export function useSettingList(medium: NotificationMedium) {
           loggerMsg: 'Error updating notification subscription.',
         },
       });
+      change({ subscribed: !subscribed, loading: false, error: hasFailedForMember(error) });
     }
   }
 

@@ -29,7 +29,7 @@ export async function updateUserPartyMetrics(): Promise<void> {
 
 /** True once the member has joined. The lists are the caller's to load anew. */
 export async function addUserToParty(exclusiveRateId: string): Promise<true | undefined> {
-  const { ending, cause } = await change({
+  const { ending } = await change({
     of: `party/${exclusiveRateId}`,
     to: true,
     async send({ mutate }) {
@@ -45,14 +45,14 @@ export async function addUserToParty(exclusiveRateId: string): Promise<true | un
       outdateParties();
       void loadFirstParties();
     },
+    tell(cause) {
+      logErrorMessage({ fileName, functionName: 'updateUserJoinsParty' });
+      tellCouldNot(cause, 'save your place at the party');
+    },
   });
-  if (ending === 'holds') {
-    outdateParties();
-    return true;
-  }
-  if (ending !== 'overtaken') logErrorMessage({ fileName, functionName: 'updateUserJoinsParty' });
-  if (ending === 'unknown') tellCouldNot(cause, 'save your place at the party');
-  return undefined;
+  if (ending !== 'holds') return undefined;
+  outdateParties();
+  return true;
 }
 
 async function triggerPartyInviteEvent(body: object): Promise<unknown> {

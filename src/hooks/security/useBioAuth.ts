@@ -62,6 +62,7 @@ const statusChange = (isOn: boolean): Change<boolean> => ({
   },
   ask: () => askStatus(1),
   show: showStatus,
+  tell: (cause) => logError(cause, loggerDetails('updateBiometricAuthStatus')),
 });
 
 /**
@@ -73,16 +74,13 @@ export async function switchBiometrics(isOn: boolean): Promise<void> {
   const { ending, cause } = await change({ ...statusChange(isOn), isSentLater: !isOn });
   if (ending === 'holds') showStatus(isOn);
   if (ending === 'unknown') showStatus(false);
-  if (ending === 'holds' || (ending === 'unknown' && !isOn)) return;
-  logError(cause, loggerDetails('updateBiometricAuthStatus'));
-  throw cause;
+  if (ending !== 'holds' && (ending !== 'unknown' || isOn)) throw cause;
 }
 
 /** The same where the member has asked for nothing now: a failure leaves the phone as it is. True once the server agreed. */
 export async function updateBiometricAuthStatus(isOn: boolean): Promise<boolean> {
-  const { ending, cause } = await change({ ...statusChange(isOn), show: () => {} });
+  const { ending } = await change({ ...statusChange(isOn), show: () => {} });
   if (ending === 'holds') showStatus(isOn);
-  else logError(cause, loggerDetails('updateBiometricAuthStatus'));
   return ending === 'holds';
 }
 

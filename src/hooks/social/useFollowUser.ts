@@ -65,16 +65,16 @@ async function askFollowing(userId: string, { query }: Line) {
 
 async function setFollowing({ userId }: Followed, isOn: boolean): Promise<void> {
   if (!userId) return;
-  const ending = await switchAtOnce({
+  await switchAtOnce({
     of: choiceOf.following(userId),
     to: isOn,
     show: (isFollowed) => showFollowing(userId, isFollowed),
     send: (line) => (isOn ? sendFollow(userId, line) : sendUnfollow(userId, line)),
     ask: (line) => askFollowing(userId, line),
+    // It goes back, which says enough.
+    tell: () =>
+      logErrorMessage({ fileName: 'useFollowUser', functionName: isOn ? 'followUser' : 'unfollowUser' }),
   });
-  if (ending === 'refused') {
-    logErrorMessage({ fileName: 'useFollowUser', functionName: isOn ? 'followUser' : 'unfollowUser' });
-  }
 }
 
 /** Every page shows it at once. No failure reaches the caller. */

@@ -121,16 +121,15 @@ async function setLike(postId: string, isOn: boolean): Promise<void> {
       told = await askLikes(postId, line);
       return told?.isPostLikedByAuth;
     },
+    // It goes back, which says enough.
+    tell: () => logErrorMessage({ fileName, functionName: isOn ? 'likePost' : 'undoLikePost' }),
   });
-  if (ending === 'refused') {
-    logErrorMessage({ fileName, functionName: isOn ? 'likePost' : 'undoLikePost' });
-  }
   if (ending === 'overtaken' || !told) return;
   const { likesCount, isPostLikedByAuth } = told;
   emitEvent({ name: 'update-post-fields', postId, fields: { likesCount, isPostLikedByAuth } });
 }
 
-/** Answers how it has ended. Of a refusal nobody is told but by the client. */
+/** Answers how it has ended, and has told the member. */
 async function updatePost(
   { postId }: { postId?: string },
   { privacySetting }: PostChanges,
@@ -142,7 +141,7 @@ async function updatePost(
     if (changed.postId) emitEvent({ name: 'update-post-fields', postId: changed.postId, fields });
   };
   // At once, since the next tap is compared with what shows.
-  const { ending, cause } = await changeAtOnce({
+  const { ending } = await changeAtOnce({
     of: choiceOf.postPrivacy(postId ?? purchaseId),
     to: privacySetting,
     show: (holding) => show({ privacySetting: holding }),
@@ -156,17 +155,16 @@ async function updatePost(
       const data = await query(GET_POST_PRIVACY_SETTING_QUERY, { postId, purchaseId }, socialContext);
       return data?.getPostPrivacySetting ?? undefined;
     },
+    tell(cause) {
+      logErrorMessage({ fileName, functionName: 'updatePost' });
+      tellCouldNot(cause, 'save who sees this post');
+    },
   });
   if (ending === 'holds') {
     show({ ...changed, privacySetting });
     showAlert({ level: 'success', message, duration: 3000 });
-  } else if (ending !== 'overtaken') {
-    logErrorMessage({ fileName, functionName: 'updatePost' });
   }
-  if (ending === 'unknown') {
-    show({ privacySetting: undefined });
-    tellCouldNot(cause, 'save who sees this post');
-  }
+  if (ending === 'unknown') show({ privacySetting: undefined });
   return ending;
 }
 

@@ -88,10 +88,10 @@ const fileName = 'useUpdateSocialUser';
 export function useUpdateSocialUser(showNotification = true) {
   const report = { showNotification };
 
-  function tell(functionName: string, cause: unknown, what: string | false) {
+  const tellOf = (functionName: string, what: string | false) => (cause: unknown) => {
     logErrorMessage({ fileName, functionName });
     if (what) tellCouldNot(cause, `save ${what}`);
-  }
+  };
 
   /**
    * Answers the saved profile, or nothing. `what` names it to the member when it could not be saved. A privacy setting shows at
@@ -109,14 +109,15 @@ export function useUpdateSocialUser(showNotification = true) {
     };
     let user: SavedProfile | null | undefined;
     const isPrivacy = fields.every((field) => field.endsWith('rivacySetting'));
-    const { ending, cause } = await (isPrivacy ? changeAtOnce : change)({
+    const { ending } = await (isPrivacy ? changeAtOnce : change)({
       of: choiceOf.profile(updateUserInput),
       to: updateUserInput,
       show: (holding) => hold(holding as SocialUser),
       async send({ mutate }) {
         const data = await mutate(UPDATE_USER, withErrorOptions({ updateUserInput }, report), socialContext);
-        user = data?.updateUserByAuth?.user;
-        return data?.updateUserByAuth?.success;
+        const { user: saved, success } = data?.updateUserByAuth ?? {};
+        user = saved;
+        return success && !saved ? undefined : success;
       },
       async ask({ query }) {
         const data = await query(GET_OWN_PROFILE, {}, socialContext);
@@ -124,15 +125,13 @@ export function useUpdateSocialUser(showNotification = true) {
         user = found;
         return found && (Object.fromEntries(fields.map((field) => [field, found[field]])) as ProfileChanges);
       },
+      tell: tellOf('updateSocialUser', what),
     });
-    if (ending === 'holds' && user) {
-      hold(user);
-      if (showNotification) showAlert({ level: 'success', message: 'Profile updated.', duration: 3000 });
-      return user;
-    }
     if (ending === 'unknown' && isPrivacy) hold({});
-    tell('updateSocialUser', cause, what);
-    return undefined;
+    if (ending !== 'holds' || !user) return undefined;
+    hold(user);
+    if (showNotification) showAlert({ level: 'success', message: 'Profile updated.', duration: 3000 });
+    return user;
   }
 
   /** Undefined when it could not be found out. */
@@ -157,7 +156,7 @@ export function useUpdateSocialUser(showNotification = true) {
 
   /** Answers whether all posts have been changed. */
   async function updatePastPosts(privacySetting: PrivacySetting): Promise<boolean> {
-    const { ending, cause } = await change({
+    const { ending } = await change({
       of: choiceOf.postPrivacy(),
       to: privacySetting,
       async send({ mutate }) {
@@ -178,14 +177,12 @@ export function useUpdateSocialUser(showNotification = true) {
         );
       },
       show: forgetOwnPosts,
+      tell: tellOf('updatePastPosts', showNotification && 'this for your past posts'),
     });
-    if (ending === 'holds') {
-      forgetOwnPosts();
-      if (showNotification) showAlert({ level: 'success', message: 'Past posts updated.' });
-      return true;
-    }
-    tell('updatePastPosts', cause, showNotification && 'this for your past posts');
-    return false;
+    if (ending !== 'holds') return false;
+    forgetOwnPosts();
+    if (showNotification) showAlert({ level: 'success', message: 'Past posts updated.' });
+    return true;
   }
 
   const avatar = useAvatarChange(updateSocialUser);

@@ -73,7 +73,7 @@ async function getUserCashBalanceSettings(): Promise<Settings> {
  * server hears of it when the line is good again.
  */
 async function updateUserCashBalanceSettings(settings: { accepted_terms_and_conditions: boolean }) {
-  const { ending, cause } = await changeAtOnce({
+  await changeAtOnce({
     of: choice,
     to: settings.accepted_terms_and_conditions,
     isSentLater: true,
@@ -92,10 +92,11 @@ async function updateUserCashBalanceSettings(settings: { accepted_terms_and_cond
     },
     show: (acceptedTermsAndConditions) =>
       hold({ ...store.getState().userCashBalanceSettings.settings, acceptedTermsAndConditions }),
+    tell(cause) {
+      const loggerDetails = { fileName, functionName: 'updateUserCashBalanceSettings' };
+      parseError(cause, { loggerDetails, showNotification: false });
+    },
   });
-  if (ending === 'holds') return;
-  const loggerDetails = { fileName, functionName: 'updateUserCashBalanceSettings' };
-  parseError(cause, { loggerDetails, showNotification: false });
 }
 
 const operations = { getUserCashBalanceSettings, updateUserCashBalanceSettings };

@@ -36,7 +36,7 @@ async function updateUserVirtualCardSettings(userVirtualCardSettings: {
 }): Promise<Settings> {
   let saved: Settings;
   const hold = () => store.dispatch(setUserVirtualCardSettings(saved));
-  const { ending, cause } = await change({
+  const { ending } = await change({
     of: choice,
     to: userVirtualCardSettings.default_card_balance,
     async send({ mutate }) {
@@ -53,15 +53,15 @@ async function updateUserVirtualCardSettings(userVirtualCardSettings: {
       return answer && Number(saved?.defaultCardBalance ?? 0);
     },
     show: hold,
+    tell(cause) {
+      const functionName = 'updateUserVirtualCardSettings';
+      parseError(cause, { loggerDetails: { fileName: 'useUserVirtualCardSettings', functionName } });
+      tellFailureUnlessTold(cause, limitNotUpdated);
+    },
   });
-  if (ending === 'holds') {
-    hold();
-    return saved;
-  }
-  const functionName = 'updateUserVirtualCardSettings';
-  parseError(cause, { loggerDetails: { fileName: 'useUserVirtualCardSettings', functionName } });
-  tellFailureUnlessTold(cause, limitNotUpdated);
-  return undefined;
+  if (ending !== 'holds') return undefined;
+  hold();
+  return saved;
 }
 
 const operations = { getUserVirtualCardSettings, updateUserVirtualCardSettings };

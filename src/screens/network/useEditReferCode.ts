@@ -22,7 +22,7 @@ export function useEditReferCode(onUpdated: () => void) {
     const { seatId } = store.getState().accountSeats.selectedSeat;
     if (!seatId || isSaving) return;
     setIsSaving(true);
-    const { ending, cause } = await change({
+    const { ending } = await change({
       of: `refer code/${seatId}`,
       to: newReferralCode,
       async send({ mutate }) {
@@ -35,6 +35,13 @@ export function useEditReferCode(onUpdated: () => void) {
         return data?.getSeatsByAccount?.[0]?.referralLinksGosBySeatIdList[0]?.referralCode;
       },
       show: () => void getAndUpdateSeatsToRedux(),
+      tell(cause) {
+        logError(cause, { fileName: 'EditReferCode', functionName: '_submit' });
+        tellFailureUnlessTold(cause, {
+          level: ZeltoNotificationLevel.WARNING,
+          message: 'Something went wrong, please try again.',
+        });
+      },
     });
     setIsSaving(false);
     if (ending === 'holds' || ending === 'unknown') {
@@ -42,14 +49,7 @@ export function useEditReferCode(onUpdated: () => void) {
       // Every page that shows the code follows once they have come.
       void getAndUpdateSeatsToRedux();
     }
-    if (ending !== 'holds') {
-      logError(cause, { fileName: 'EditReferCode', functionName: '_submit' });
-      tellFailureUnlessTold(cause, {
-        level: ZeltoNotificationLevel.WARNING,
-        message: 'Something went wrong, please try again.',
-      });
-      return;
-    }
+    if (ending !== 'holds') return;
     showAlert({
       level: ZeltoNotificationLevel.SUCCESS,
       title: 'Updated',

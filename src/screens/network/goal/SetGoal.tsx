@@ -72,11 +72,12 @@ function GoalForm({ refetch, ...stored }: GoalFormProps) {
   async function setGoal() {
     if (!seatId) return;
     riskifiedLogRequest(RISKIFIED_ACTION.NETWORK_GOAL_UPDATE);
-    const { ending, cause } = await run(() => saveNetworkGoal(seatId, { inviteEffortGoal, growthPercent }));
-    if (ending !== 'holds') {
-      logError(cause);
+    try {
+      await run(() => saveNetworkGoal(seatId, { inviteEffortGoal, growthPercent }));
+    } catch (error) {
+      logError(error);
       tellFailureInDialog(
-        cause,
+        error,
         'Unexpected Error',
         'An unexpected error occurred while saving network goals. Please try again later.',
         [{ text: 'OK' }],
