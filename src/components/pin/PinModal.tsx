@@ -21,7 +21,7 @@ export const IsInPinModal = createContext(false);
 export function PinModal({ isOpen, onRequestModalClose, children }: PinModalProps) {
   const close = useSteady(onRequestModalClose);
   // "Forgot PIN?" leads to a page, which would open beneath it.
-  useFocusEffect(useCallback(() => close, []));
+  useFocusEffect(useCallback(() => close, [close]));
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   return (
