@@ -14,7 +14,7 @@ import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { isSignedIn } from '@/hooks/session/logout';
 import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
-import { useAppOpen } from '@/hooks/session/useAppOpen';
+import { triggerAppOpen } from '@/hooks/session/useAppOpen';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
 import { useEventHandlers } from '@/hooks/startup/useEventHandlers';
 import { useFirstSeat } from '@/hooks/startup/useFirstSeat';
@@ -22,7 +22,7 @@ import { useIterable } from '@/hooks/startup/useIterable';
 import { useMemberIdentity } from '@/hooks/startup/useMemberIdentity';
 import { useNewBankCard } from '@/hooks/startup/useNewBankCard';
 import { usePaymentGateway } from '@/hooks/startup/usePaymentGateway';
-import { useRoyalties } from '@/hooks/startup/useRoyalties';
+import { postNetwork } from '@/hooks/startup/useRoyalties';
 import { useSetUpChallenge } from '@/hooks/startup/useSetUpChallenge';
 import { useUpdateRefresh } from '@/hooks/startup/useUpdateRefresh';
 import { renewBalance, useBalance } from '@/hooks/wallet/useBalance';
@@ -89,9 +89,6 @@ function useReturnToFront() {
 }
 
 function useSessionStart() {
-  const { triggerAppOpen } = useAppOpen();
-  const { postNetwork } = useRoyalties();
-
   // Phones keep the app for days, so whoever comes back from another one has opened it too.
   useEffect(() => {
     let wasAway = false;

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { PaymentMethodType } from '@/constants/appEnums';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
-import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
+import { askConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
 import type { PayoutAccount } from '@/hooks/transfers/payoutAccounts';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -79,7 +79,6 @@ function useEntries({
   removeNaiveVenmo,
 }: Omit<Props, 'isVisible' | 'onClose'>): Entry[] {
   const { updateACHAddress } = useUserAddress();
-  const { askConfirmationPrompt } = useConfirmationPrompt();
 
   const confirm = (title: string, description: string, onAccept: () => unknown) => () =>
     askConfirmationPrompt({

@@ -14,7 +14,7 @@ import {
   getPaymentMethodShortTitle,
 } from '@/hooks/funding/methodTitles';
 import { isRefusedForDeposit } from '@/hooks/funding/obstacles';
-import { useDismissResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
+import { setDismissAccountResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -83,7 +83,6 @@ export const FundingSourceItem = memo(function FundingSourceItem({
   ...row
 }: FundingSourceItemProps) {
   const verifyMembers = useSelector(({ banking }: RootState) => banking.verifyMembers);
-  const { setDismissAccountResolutionCenter } = useDismissResolutionCenter();
   const isRefused = isRefusedForDeposit(paymentMethod, transactionType);
   const badge = rowBadge(displayRate);
 

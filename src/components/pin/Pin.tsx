@@ -11,8 +11,8 @@ import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { hocify } from '@/hooks/generic/hocify';
 import { sensorPictures } from '@/hooks/security/sensorPictures';
-import { usePinAuth } from '@/hooks/security/usePinAuth';
-import { useUser } from '@/hooks/session/useUser';
+import { pinAuth, provePin } from '@/hooks/security/usePinAuth';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { useMFA } from '@/hooks/signIn/useMFA';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -142,9 +142,10 @@ function usePinServices(): PinPadServices {
   const { confirmPhone } = useMFA();
   const isInWindow = useContext(IsInPinModal);
   return {
-    ...usePinAuth(),
+    pinAuth,
+    provePin,
     navigation,
-    getAndUpdateUserToRedux: useUser().getAndUpdateUserToRedux,
+    getAndUpdateUserToRedux,
     resetPin: () => goToResetPin(navigation, confirmPhone, isInWindow),
   };
 }

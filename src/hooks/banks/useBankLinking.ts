@@ -6,8 +6,14 @@ import { UnconfirmedError } from '@/errors';
 import { bankLink } from '@/platform/bankLink';
 import { useNavigation } from '../app/navigationHooks';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
-import { memberIdOfLogin } from './bankData';
-import { type BankLinkResult, usePlaid } from './usePlaid';
+import { clearBankVerification, memberIdOfLogin, updateBankBalances } from './bankData';
+import {
+  type BankLinkResult,
+  createLinkToken,
+  exchangePublicToken,
+  getAccessTokenByMemberId,
+  populateUserData,
+} from './usePlaid';
 
 interface Visit {
   /** The bank login to sign in to again, by either of its names. Without one a bank is linked anew. */
@@ -27,7 +33,6 @@ export function useBankLinking({
   onClosed,
 }: Visit): { isLinking: boolean } {
   const navigation = useNavigation();
-  const plaid = usePlaid();
   const { getPaymentMethods } = usePaymentMethods();
   const [isLinking, setIsLinking] = useState(false);
   const hasBegun = useRef(false);
@@ -46,12 +51,12 @@ export function useBankLinking({
     const session = currentSession();
     setIsLinking(true);
     try {
-      const item = await plaid.exchangePublicToken(publicToken);
-      const result = await plaid.populateUserData(item?.access_token, item?.item_id, memberId);
-      await plaid.updateBankBalances();
+      const item = await exchangePublicToken(publicToken);
+      const result = await populateUserData(item?.access_token, item?.item_id, memberId);
+      await updateBankBalances();
       await getPaymentMethods();
       requireSession(session);
-      plaid.clearBankVerification();
+      clearBankVerification();
       onLinked(result ?? {}, !!memberId);
     } catch (error) {
       fail(error, 'onAccountLinked');
@@ -62,8 +67,8 @@ export function useBankLinking({
     const session = currentSession();
     try {
       const memberId = askedFor || (login ? await memberIdOfLogin(login) : undefined);
-      const accessToken = memberId && (await plaid.getAccessTokenByMemberId(memberId));
-      const token = await plaid.createLinkToken(accessToken);
+      const accessToken = memberId && (await getAccessTokenByMemberId(memberId));
+      const token = await createLinkToken(accessToken);
       // The bank's pages would come up over whatever the member does by now.
       if (!navigation.isFocused()) return onClosed();
       await bankLink.open({

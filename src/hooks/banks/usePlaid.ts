@@ -13,7 +13,7 @@ export interface BankLinkResult {
 }
 
 /** What opens the bank's pages. With an access token they renew the login to which it belongs. */
-async function createLinkToken(accessToken?: string): Promise<string> {
+export async function createLinkToken(accessToken?: string): Promise<string> {
   const data = await askIdentityService<{ link_token?: string }>('/plaid/create-link-token', {
     accessToken,
     deviceOs: IS_IOS ? 'IOS' : 'ANDROID',
@@ -22,19 +22,19 @@ async function createLinkToken(accessToken?: string): Promise<string> {
   return data.link_token;
 }
 
-async function getAccessTokenByMemberId(memberId: string): Promise<string> {
+export async function getAccessTokenByMemberId(memberId: string): Promise<string> {
   const data = await askIdentityService<{ token?: string }>('/plaid/access-token', { memberId });
   if (!data?.token) throw new ClientError('Cannot get access to the bank login');
   return data.token;
 }
 
-const exchangePublicToken = (publicToken: string) =>
+export const exchangePublicToken = (publicToken: string) =>
   askIdentityService<{ access_token: string; item_id: string }>('/plaid/exchange-public-token', {
     publicToken,
   });
 
 /** Turns what the member signed in to into bank accounts of theirs. */
-const populateUserData = (accessToken?: string, itemId?: string, memberId?: string) =>
+export const populateUserData = (accessToken?: string, itemId?: string, memberId?: string) =>
   askIdentityService<BankLinkResult>('/plaid/populate-user-data', { accessToken, memberId, itemId });
 
 const operations = {

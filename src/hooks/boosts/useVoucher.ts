@@ -45,7 +45,7 @@ export async function updateCashBackVouchers(): Promise<void> {
 }
 
 /** Whether a boost goes with the next payment. Without a value it changes to the other one. */
-function toggleApplyVoucher(isVoucherApplied = !store.getState().earn.cbvEnabled): void {
+export function toggleApplyVoucher(isVoucherApplied = !store.getState().earn.cbvEnabled): void {
   store.dispatch({ type: 'SET_APPLY_VOUCHERS', isVoucherApplied });
 }
 

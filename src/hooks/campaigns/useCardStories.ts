@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/store';
-import { useEnrollmentCampaign } from './useEnrollmentCampaign';
+import { fetchVirtualCardCampaignStories } from './useEnrollmentCampaign';
 
 /** What explains one-time cards in pictures. Not every way to a page that shows it has passed one that loads it. */
 export function useCardStories(isWanted = true) {
-  const { fetchVirtualCardCampaignStories } = useEnrollmentCampaign();
   const stories = useSelector(
     ({ virtualCards }: RootState) => virtualCards.virtualCardEnrollmentCampaignStories,
   );

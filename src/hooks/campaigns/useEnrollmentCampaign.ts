@@ -59,12 +59,12 @@ function loaderOfStories(
   };
 }
 
-const fetchPartiesCampaignStories = loaderOfStories(PARTIES, setPartiesEnrollmentCampaignStories, {
+export const fetchPartiesCampaignStories = loaderOfStories(PARTIES, setPartiesEnrollmentCampaignStories, {
   fileName,
   functionName: 'fetchPartiesCampaign',
 });
 
-const fetchVirtualCardCampaignStories = loaderOfStories(
+export const fetchVirtualCardCampaignStories = loaderOfStories(
   VIRTUAL_CARDS,
   setVirtualCardEnrollmentCampaignStories,
   {

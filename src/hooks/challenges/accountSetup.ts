@@ -9,7 +9,7 @@ import { useIsFocused, useNavigation, useRoute } from '../app/navigationHooks';
 import { usePermissions } from '../permissions/usePermissions';
 import { SET_UP_CHALLENGE } from './mapUserChallenges';
 import { reloadChallenges } from './useChallenges';
-import { useCompleteFiveDollarMilestone } from './useCompleteFiveDollarMilestone';
+import { markMilestoneCompleted } from './useCompleteFiveDollarMilestone';
 
 const noChallenge: UserChallenge = {};
 
@@ -40,7 +40,6 @@ export { useAccountSetupData as getAccountSetupData };
 export function useInitFiveDollarChallenge() {
   const challengesLoading = useSelector(({ challenges }: RootState) => challenges.isLoading);
   const { fiveDollar } = useAccountSetupData();
-  const { markMilestoneCompleted } = useCompleteFiveDollarMilestone();
   const { checkContactReadPermission } = usePermissions();
 
   const checkMilestonesFiveDollar = useEffectEvent(async () => {

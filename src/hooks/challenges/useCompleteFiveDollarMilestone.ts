@@ -14,7 +14,7 @@ const FIVE_DOLLAR_MILESTONE_COMPLETE = graphql(`
 `);
 
 /** Reports a step of the account set-up. The backend checks it by its own records. Rejects when it has no answer. */
-async function markMilestoneCompleted(milestoneType: string): Promise<void> {
+export async function markMilestoneCompleted(milestoneType: string): Promise<void> {
   const { selectedSeat, account } = store.getState().accountSeats;
   const step = { seatId: selectedSeat.seatId ?? '', accountId: account.accountId ?? '', milestoneType };
   await graphqlClient.mutate({

@@ -4,14 +4,13 @@ import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { delay } from '@/utils/dates';
 import { reloadChallenges, useChallenges } from './useChallenges';
-import { useCompleteFiveDollarMilestone } from './useCompleteFiveDollarMilestone';
+import { markMilestoneCompleted } from './useCompleteFiveDollarMilestone';
 
 /**
  * Tells the backend that a step of the account set-up was taken, and shows what it makes of it. Never rejects. A report that
  * got lost is sent again when the network returns, also after the step's page has closed: nobody takes the step twice.
  */
 export function useReportStep() {
-  const { markMilestoneCompleted } = useCompleteFiveDollarMilestone();
   useChallenges();
 
   return async function report(milestoneType: string, reloadAfterMs = 0): Promise<void> {

@@ -11,7 +11,7 @@ import type { DeviceContact } from '@/store/records/contacts';
 import { store } from '@/store/store';
 import { md5 } from '@/utils/md5';
 import { isOld } from '../app/useKeepFresh';
-import { useCompleteFiveDollarMilestone } from '../challenges/useCompleteFiveDollarMilestone';
+import { markMilestoneCompleted } from '../challenges/useCompleteFiveDollarMilestone';
 import { GET_USER_DEVICE_CONTACTS, SYNC_USER_DEVICE_CONTACTS } from './contactDocuments';
 import { type ContactEdge, type ReadContacts, readContacts, withEdges } from './contactRecords';
 
@@ -92,11 +92,11 @@ async function getUserContactsFromService(
 const step = ofSession(() => ({ isReported: false }));
 
 /** Once a session: what the backend has taken or refused, it would take or refuse again. */
-async function completeShareContactsMilestone(complete: (type: string) => Promise<void>): Promise<void> {
+async function completeShareContactsMilestone(): Promise<void> {
   const own = step();
   if (own.isReported) return;
   try {
-    await complete('SHARE_CONTACTS');
+    await markMilestoneCompleted('SHARE_CONTACTS');
     own.isReported = true;
   } catch (error) {
     own.isReported = isRefusal(error);
@@ -116,7 +116,7 @@ function stillInvited() {
     invited.has(contact.recordID) ? { ...contact, contactInvited: true } : contact;
 }
 
-async function sync(complete: (type: string) => Promise<void>, isAnew: boolean): Promise<void> {
+async function sync(isAnew: boolean): Promise<void> {
   const session = currentSession();
   /** Each step is the member's who began it. */
   const report = (action: Parameters<typeof store.dispatch>[0]) => {
@@ -130,7 +130,7 @@ async function sync(complete: (type: string) => Promise<void>, isAnew: boolean):
     report({ type: 'SET_CONTACT_QUERY_LOADING' });
     const edges = await getUserContactsFromService(read.owners, session, isAnew);
     requireSession(session);
-    await completeShareContactsMilestone(complete);
+    await completeShareContactsMilestone();
     report({ type: 'SET_DEVICE_CONTACTS', contacts: withEdges(read, edges).map(stillInvited()) });
     report({ type: 'SET_DEVICE_CONTACTS_ERROR', error: null });
     report({ type: 'SET_DEVICE_CONTACTS_LOADING', loading: false });
@@ -154,16 +154,14 @@ const syncs = ofSession(() => ({}) as { running?: Promise<void> });
  * Whoever asks while it runs gets the same run. For some minutes the backend is only asked again about a changed address
  * book, or `isAnew`.
  */
-export function useDeviceContact() {
-  const { markMilestoneCompleted } = useCompleteFiveDollarMilestone();
-
-  async function getContactsFromDevice(isAnew = false): Promise<void> {
-    const own = syncs();
-    own.running ??= sync(markMilestoneCompleted, isAnew).finally(() => {
-      own.running = undefined;
-    });
-    await own.running;
-  }
-
-  return { getContactsFromDevice };
+export async function getContactsFromDevice(isAnew = false): Promise<void> {
+  const own = syncs();
+  own.running ??= sync(isAnew).finally(() => {
+    own.running = undefined;
+  });
+  await own.running;
 }
+
+const operations = { getContactsFromDevice };
+
+export const useDeviceContact = () => operations;

@@ -53,7 +53,7 @@ async function reportInvite(recordId: string, recipient: string): Promise<void> 
 }
 
 /** Invites one contact by one of their numbers or addresses, as the phone's own message or e-mail. */
-async function inviteContact(recordId: string, recipient: string, onSent?: () => void): Promise<void> {
+export async function inviteContact(recordId: string, recipient: string, onSent?: () => void): Promise<void> {
   const link = await referralLink();
   if (!link) {
     showAlert({
@@ -77,7 +77,7 @@ async function inviteContact(recordId: string, recipient: string, onSent?: () =>
 }
 
 /** Invites at once by the only number or address; of several, a sheet lets the member choose. */
-function inviteOrChoose(contact: DeviceContact): void {
+export function inviteOrChoose(contact: DeviceContact): void {
   const [only, ...more] = contact.contactMethods ?? [];
   if (more.length > 0) {
     store.dispatch({ type: 'SET_INVITE_CONTACT_MODAL', shouldShowModal: true, inviteTarget: contact });

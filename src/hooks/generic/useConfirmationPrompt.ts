@@ -19,7 +19,7 @@ export interface ConfirmationPrompt {
 /** Callers hand on route parameters and records of the backend, which no type checks. */
 const callable = (value: unknown) => (typeof value === 'function' ? (value as () => void) : undefined);
 
-function askConfirmationPrompt(prompt: ConfirmationPrompt): void {
+export function askConfirmationPrompt(prompt: ConfirmationPrompt): void {
   system.dialog(
     prompt.title,
     prompt.description,

@@ -5,7 +5,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { GiftCard } from '@/store/records/giftCards';
 import { type RootState, store } from '@/store/store';
 import { useBioAuth } from '../security/useBioAuth';
-import { useUser } from '../session/useUser';
+import { checkUserStatus } from '../session/useUser';
 
 const select = (selectedGiftCard: GiftCard) =>
   store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard });
@@ -14,7 +14,6 @@ const select = (selectedGiftCard: GiftCard) =>
 export function useGiftCard() {
   const selectedGiftCard = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCard);
   const { isBiometryEnabled, showCheckBioAuthPrompt } = useBioAuth();
-  const { checkUserStatus } = useUser();
 
   /** However the sensor fails, the PIN is still there. */
   async function isProven(): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
-import { useVoucher } from '../boosts/useVoucher';
+import { updateCashBackVouchers } from '../boosts/useVoucher';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
 
 interface OpenedPurchase {
@@ -13,7 +13,6 @@ interface OpenedPurchase {
 /** Asks for whatever may have changed since the member bought something last. */
 export function usePurchaseRefresh({ merchantName, isVoucher, loadLimits }: OpenedPurchase): void {
   const { getPaymentMethods } = usePaymentMethods();
-  const { updateCashBackVouchers } = useVoucher();
 
   useEffect(() => {
     loadLimits();

@@ -17,7 +17,7 @@ export const GET_TRANSACTION_LIMITS = graphql(`
 `);
 
 /** The limits of one kind of transaction, and what was spent of them. Nothing when they cannot be had. */
-async function getTransactionLimitsAndPaymentStats(transactionType: TransactionType) {
+export async function getTransactionLimitsAndPaymentStats(transactionType: TransactionType) {
   try {
     const { data } = await graphqlClient.query({
       query: GET_TRANSACTION_LIMITS,

@@ -6,7 +6,7 @@ import type { RootState } from '@/store/store';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { allowanceLeft, checkAmount, type EnteredAmount } from './amountRules';
 import { useEffectiveLimits } from './useEffectiveLimits';
-import { type SpendingAndLimitation, useTrust } from './useTrust';
+import { postSpendingAndLimitation, type SpendingAndLimitation } from './useTrust';
 
 /** Judges amounts by the member's limits, and by what may be spent without the identity check. */
 export function useTransactionValidator(
@@ -18,7 +18,6 @@ export function useTransactionValidator(
   const isCheckOpen = useSelector(
     ({ user }: RootState) => user.user.kycStatus === BackendConstants.KycStatus.NOT_REQUIRED,
   );
-  const { postSpendingAndLimitation } = useTrust();
   const [figures, setFigures] = useState<SpendingAndLimitation>({});
 
   async function ask(): Promise<SpendingAndLimitation | undefined> {

@@ -28,7 +28,7 @@ function collected() {
  * it; of a submission that failed the member has heard. After a failure the pictures stay for another try; a capture that was
  * given up has none, so they go.
  */
-async function submitDocumentVerification({
+export async function submitDocumentVerification({
   success,
   shouldResetVerificationState,
 }: Outcome): Promise<boolean> {

@@ -7,14 +7,13 @@ import { type RootState, store } from '@/store/store';
 import { soon } from '@/utils/within';
 import { useOneAtATime } from '../generic/useOneAtATime';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
-import { type MemberSwitches, useUpdateAccountInfo } from './useUpdateAccountInfo';
+import { type MemberSwitches, updateAccountInfo } from './useUpdateAccountInfo';
 
 /**
  * A switch that the server keeps with the member, by the name of its field. Shows the new value before the server has it.
  * `onEnd` hears of each change once it is decided: the new value, or nothing when the server did not take it.
  */
 export function useMemberSwitch(field: keyof MemberSwitches, onEnd?: (isOn: boolean | undefined) => void) {
-  const { updateAccountInfo } = useUpdateAccountInfo();
   const stored = useSelector(({ user }: RootState) => user.user[field] ?? false);
   const [asked, setAsked] = useState<boolean>();
   const [isSaving, runAlone] = useOneAtATime();

@@ -29,7 +29,7 @@ interface AccountChanges extends MemberSwitches {
 }
 
 /** Changes the member on the server only: whoever calls it reloads the member afterwards. */
-async function updateAccountInfo(changes: AccountChanges) {
+export async function updateAccountInfo(changes: AccountChanges) {
   const { user, accountSeats } = store.getState();
   const input = { userId: user.user.userId, seatId: accountSeats.selectedSeat.seatId, ...changes };
   try {

@@ -4,14 +4,17 @@ import { hasFailedForMember } from '@/api/tellFailure';
 import { afterChanges } from '../generic/change';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useRunning } from '../generic/useRunning';
-import { type NotificationGroup, useNotificationSettings } from './useNotificationSettings';
+import {
+  fetchNotificationGroup,
+  type NotificationGroup,
+  updateNotificationGroup,
+} from './useNotificationSettings';
 
 const log = (error: unknown, functionName: string, loggerMsg: string) =>
   parseError(error, { loggerDetails: { fileName: 'NotificationGroup', functionName, loggerMsg } });
 
 /** How much the member wants to hear. The choice shows only once the backend has accepted it. */
 export function useNotificationGroup() {
-  const { fetchNotificationGroup, updateNotificationGroup } = useNotificationSettings();
   const [selected, setSelected] = useState<NotificationGroup>();
   const [isLoading, setIsLoading] = useState(true);
   const [isChanging, run] = useRunning();

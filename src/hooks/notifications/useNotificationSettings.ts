@@ -75,62 +75,66 @@ function withChoice(settings: SettingsByMedium, of: string, subscribed: unknown)
   );
 }
 
+export const fetchNotificationGroup = () =>
+  logged('get notification group', () =>
+    loadBesideChanges(
+      () => read('/group', 'notification_group'),
+      (group, of, chosen) => (of === 'notifications' ? (chosen as NotificationGroup) : group),
+    ),
+  );
+
+export const fetchNotificationSettings = () =>
+  logged('get notification settings', () =>
+    loadBesideChanges(() => read('', 'notification_settings'), withChoice),
+  );
+
+export const updateNotificationGroup = (
+  notificationGroup: NotificationGroup,
+  show: (group: NotificationGroup) => void = () => {},
+) =>
+  logged('update notification group', () =>
+    write<NotificationGroup>(
+      '/update-group',
+      { notificationGroup },
+      // It changes the single settings too.
+      {
+        of: 'notifications',
+        to: notificationGroup,
+        ask: () => read('/group', 'notification_group', 0),
+        show,
+      },
+    ),
+  );
+
+/** A setting that the backend did not send has no id and no type: the request goes without those fields. */
+export const updateNotificationSubscription = (
+  notification_setting_id: unknown,
+  channel_medium: NotificationMedium,
+  channel_type: string | undefined,
+  subscribed: boolean,
+  show: (subscribed: boolean) => void = () => {},
+) =>
+  logged('update notification subscription', () =>
+    write(
+      '/update-subscription',
+      { notification_setting_id, channel_medium, channel_type, subscribed },
+      {
+        of: choiceOf(channel_medium, notification_setting_id),
+        to: subscribed,
+        async ask() {
+          const settings = (await read('', 'notification_settings', 0))[channel_medium];
+          return settings?.find((one) => one.notification_setting_id === notification_setting_id)?.subscribed;
+        },
+        show,
+      },
+    ),
+  );
+
 const operations = {
-  fetchNotificationGroup: () =>
-    logged('get notification group', () =>
-      loadBesideChanges(
-        () => read('/group', 'notification_group'),
-        (group, of, chosen) => (of === 'notifications' ? (chosen as NotificationGroup) : group),
-      ),
-    ),
-
-  fetchNotificationSettings: () =>
-    logged('get notification settings', () =>
-      loadBesideChanges(() => read('', 'notification_settings'), withChoice),
-    ),
-
-  updateNotificationGroup: (
-    notificationGroup: NotificationGroup,
-    show: (group: NotificationGroup) => void = () => {},
-  ) =>
-    logged('update notification group', () =>
-      write<NotificationGroup>(
-        '/update-group',
-        { notificationGroup },
-        // It changes the single settings too.
-        {
-          of: 'notifications',
-          to: notificationGroup,
-          ask: () => read('/group', 'notification_group', 0),
-          show,
-        },
-      ),
-    ),
-
-  /** A setting that the backend did not send has no id and no type: the request goes without those fields. */
-  updateNotificationSubscription: (
-    notification_setting_id: unknown,
-    channel_medium: NotificationMedium,
-    channel_type: string | undefined,
-    subscribed: boolean,
-    show: (subscribed: boolean) => void = () => {},
-  ) =>
-    logged('update notification subscription', () =>
-      write(
-        '/update-subscription',
-        { notification_setting_id, channel_medium, channel_type, subscribed },
-        {
-          of: choiceOf(channel_medium, notification_setting_id),
-          to: subscribed,
-          async ask() {
-            const settings = (await read('', 'notification_settings', 0))[channel_medium];
-            return settings?.find((one) => one.notification_setting_id === notification_setting_id)
-              ?.subscribed;
-          },
-          show,
-        },
-      ),
-    ),
+  fetchNotificationGroup,
+  fetchNotificationSettings,
+  updateNotificationGroup,
+  updateNotificationSubscription,
 };
 
 /** The member's notification preferences on the backend. Nothing of them is kept on the phone. */

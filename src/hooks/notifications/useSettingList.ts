@@ -5,13 +5,16 @@ import { ClientError } from '@/errors';
 import { afterChanges } from '../generic/change';
 import { useAskAgain } from '../generic/useAskAgain';
 import { changeRow, type SettingRow, settingCategories } from './settingRows';
-import { type NotificationMedium, useNotificationSettings } from './useNotificationSettings';
+import {
+  fetchNotificationSettings,
+  type NotificationMedium,
+  updateNotificationSubscription,
+} from './useNotificationSettings';
 
 const fileName = 'NotificationSettingList';
 
 /** The member's single settings of one medium. A switch shows its new value before the backend has it. */
 export function useSettingList(medium: NotificationMedium) {
-  const { fetchNotificationSettings, updateNotificationSubscription } = useNotificationSettings();
   const [categories, setCategories] = useState(() => settingCategories());
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);

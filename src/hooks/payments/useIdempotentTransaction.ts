@@ -31,7 +31,7 @@ function generateIdempotencyKey(): string {
   }
 }
 
-function removeIdempotencyKey(): void {
+export function removeIdempotencyKey(): void {
   try {
     store.dispatch(removeIdempotentTransactionKey());
   } catch (error) {

@@ -13,7 +13,7 @@ import { forgetHeldTokens, sessionToken } from './heldToken';
 import { securityRequest } from './securityRequest';
 import { sensorPictures } from './sensorPictures';
 import { askSensor, BioAuthTypeMapping, findSensor } from './sensors';
-import { type PinRequest, usePinAuth } from './usePinAuth';
+import { type PinRequest, pinAuth } from './usePinAuth';
 
 interface BioAuthResult {
   success: boolean;
@@ -101,7 +101,6 @@ export async function getBiometricAuthStatus(): Promise<boolean | undefined> {
 export function useBioAuth() {
   const biometryType = useSensorType();
   const isBiometryEnabled = useBiometrySelector();
-  const { pinAuth } = usePinAuth();
 
   /**
    * The gate before a request that moves money or reveals a card. On anything but success, also when it rejects,

@@ -6,7 +6,7 @@ import { ClientErrorCode, FetchError, RozazEzuzodError } from '@/errors';
 import { getErrorRecord } from '@/errors/errorRecords';
 import { store } from '@/store/store';
 import { soon } from '@/utils/within';
-import { useUser } from '../session/useUser';
+import { getAndUpdateUserToRedux } from '../session/loadMember';
 import { securityRequest } from './securityRequest';
 
 export type PinCommand = 'check' | 'create' | 'update' | 'reset';
@@ -50,57 +50,55 @@ function reportFailure(cause: unknown): RozazEzuzodError {
   return pinError;
 }
 
-/** The one way to the member's PIN on the server. */
-export function usePinAuth() {
-  const { getAndUpdateUserToRedux } = useUser();
+async function sendPin({ command = 'check', ...fields }: PinRequest): Promise<string | undefined> {
+  const { pin, password, newPin, deviceId, authCode, mfaToken } = fields;
+  const answer = await securityRequest<PinAnswer>(`pin-code/${command}`, 'POST', {
+    pin,
+    password,
+    newPin,
+    deviceId,
+    authCode,
+    mfaToken,
+  });
+  if (answer.token) {
+    if (command === 'check') riskifiedLogRequest(RISKIFIED_ACTION.PIN_CODE_CHECK);
+    store.dispatch({ type: 'SET_PINAUTH_TOKEN', pinAuthToken: answer.token });
+    return answer.token;
+  }
+  if (answer.success !== true) throw answer;
+  if (answer.msg) {
+    if (command !== 'reset') {
+      const message = answer.msg.replace('passcode', 'PIN');
+      showAlert({ level: ZeltoNotificationLevel.SUCCESS, message });
+    }
+    if (command !== 'check') await soon(getAndUpdateUserToRedux());
+  }
+  return undefined;
+}
 
-  async function sendPin({ command = 'check', ...fields }: PinRequest): Promise<string | undefined> {
-    const { pin, password, newPin, deviceId, authCode, mfaToken } = fields;
-    const answer = await securityRequest<PinAnswer>(`pin-code/${command}`, 'POST', {
-      pin,
-      password,
-      newPin,
-      deviceId,
-      authCode,
-      mfaToken,
-    });
-    if (answer.token) {
-      if (command === 'check') riskifiedLogRequest(RISKIFIED_ACTION.PIN_CODE_CHECK);
-      store.dispatch({ type: 'SET_PINAUTH_TOKEN', pinAuthToken: answer.token });
-      return answer.token;
-    }
-    if (answer.success !== true) throw answer;
-    if (answer.msg) {
-      if (command !== 'reset') {
-        const message = answer.msg.replace('passcode', 'PIN');
-        showAlert({ level: ZeltoNotificationLevel.SUCCESS, message });
-      }
-      if (command !== 'check') await soon(getAndUpdateUserToRedux());
-    }
+/** Answers the token that money-moving requests carry, where the command brings one. */
+export async function pinAuth(request: PinRequest): Promise<string | undefined> {
+  try {
+    return await sendPin(request);
+  } catch (cause) {
+    throw reportFailure(cause);
+  }
+}
+
+/**
+ * Checks a PIN without a word to the member, and answers its token; nothing for a wrong one, which uses up a try. Rejects
+ * when the server does not say.
+ */
+export async function provePin(pin: string): Promise<string | undefined> {
+  try {
+    return await sendPin({ pin });
+  } catch (cause) {
+    if (cause instanceof Error) throw cause;
     return undefined;
   }
-
-  /** Answers the token that money-moving requests carry, where the command brings one. */
-  async function pinAuth(request: PinRequest): Promise<string | undefined> {
-    try {
-      return await sendPin(request);
-    } catch (cause) {
-      throw reportFailure(cause);
-    }
-  }
-
-  /**
-   * Checks a PIN without a word to the member, and answers its token; nothing for a wrong one, which uses up a try. Rejects
-   * when the server does not say.
-   */
-  async function provePin(pin: string): Promise<string | undefined> {
-    try {
-      return await sendPin({ pin });
-    } catch (cause) {
-      if (cause instanceof Error) throw cause;
-      return undefined;
-    }
-  }
-
-  return { pinAuth, provePin };
 }
+
+const operations = { pinAuth, provePin };
+
+/** The one way to the member's PIN on the server. */
+export const usePinAuth = () => operations;

@@ -14,11 +14,11 @@ export function updateAccountDataToRedux(account?: Account | null): void {
   if (account?.accountId) store.dispatch({ type: 'SET_ACCOUNT', account });
 }
 
-async function getAndUpdateAccountToRedux(): Promise<void> {
+export async function getAndUpdateAccountToRedux(): Promise<void> {
   updateAccountDataToRedux(await getAccountByAuth());
 }
 
-function selectSeat(selectedSeat?: Seat | null): void {
+export function selectSeat(selectedSeat?: Seat | null): void {
   if (selectedSeat?.seatId) store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat });
 }
 

@@ -39,7 +39,7 @@ export async function updateInactiveDeviceStatus(): Promise<void> {
   }
 }
 
-async function getSoftwareVersion(): Promise<string> {
+export async function getSoftwareVersion(): Promise<string> {
   try {
     return `${deviceInfo.readableVersion()}${(await updates.installedLabel()) ?? ''}`;
   } catch (error) {
@@ -48,7 +48,7 @@ async function getSoftwareVersion(): Promise<string> {
   }
 }
 
-async function updateSoftwareVersion(): Promise<void> {
+export async function updateSoftwareVersion(): Promise<void> {
   try {
     const { userId } = store.getState().user.user;
     if (!userId) return;

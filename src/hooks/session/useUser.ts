@@ -11,7 +11,7 @@ const haltedStatuses: (string | null | undefined)[] = [
 ];
 
 /** Takes a step only when the member's standing allows it; otherwise nothing happens. */
-async function checkUserStatus(step: () => unknown): Promise<void> {
+export async function checkUserStatus(step: () => unknown): Promise<void> {
   if (!haltedStatuses.includes(store.getState().user.user.trustStatus)) await step();
 }
 

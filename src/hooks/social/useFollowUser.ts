@@ -77,8 +77,10 @@ async function setFollowing({ userId }: Followed, isOn: boolean): Promise<void> 
   });
 }
 
+export const followUser = (user: Followed) => setFollowing(user, true);
+export const unfollowUser = (user: Followed) => setFollowing(user, false);
+
+const operations = { followUser, unfollowUser };
+
 /** Every page shows it at once. No failure reaches the caller. */
-export const useFollowUser = () => ({
-  followUser: (user: Followed) => setFollowing(user, true),
-  unfollowUser: (user: Followed) => setFollowing(user, false),
-});
+export const useFollowUser = () => operations;

@@ -81,7 +81,7 @@ type Likes = { likesCount: number; isPostLikedByAuth: boolean };
 const fileName = 'usePostActions';
 
 /** A post is known by its own id, or by the purchase that made it. */
-async function getPostPrivacy(postId?: string, purchaseId?: string) {
+export async function getPostPrivacy(postId?: string, purchaseId?: string) {
   try {
     const { data } = await graphqlClient.query({
       query: GET_POST_PRIVACY_SETTING_QUERY,
@@ -130,7 +130,7 @@ async function setLike(postId: string, isOn: boolean): Promise<void> {
 }
 
 /** Answers how it has ended, and has told the member. */
-async function updatePost(
+export async function updatePost(
   { postId }: { postId?: string },
   { privacySetting }: PostChanges,
   purchaseId?: string,
@@ -168,12 +168,10 @@ async function updatePost(
   return ending;
 }
 
-const operations = {
-  getPostPrivacy,
-  updatePost,
-  likePost: (postId: string) => setLike(postId, true),
-  undoLikePost: (postId: string) => setLike(postId, false),
-};
+export const likePost = (postId: string) => setLike(postId, true);
+export const undoLikePost = (postId: string) => setLike(postId, false);
+
+const operations = { getPostPrivacy, updatePost, likePost, undoLikePost };
 
 /** What a member does with posts. No failure reaches the caller. */
 export const usePostActions = () => operations;

@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/store';
-import { useAccountSeats } from '../session/useAccountSeats';
+import { selectSeat } from '../session/useAccountSeats';
 
 /** A member always acts from one of their seats. */
 export function useFirstSeat(): void {
   const allSeats = useSelector(({ accountSeats }: RootState) => accountSeats.allSeats);
   const selectedId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
-  const { selectSeat } = useAccountSeats();
   useEffect(() => {
     if (!selectedId) selectSeat(allSeats[0]);
   }, [allSeats, selectedId]);

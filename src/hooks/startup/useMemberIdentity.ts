@@ -3,14 +3,12 @@ import { useSelector } from 'react-redux';
 import { initializeRiskified } from '@/api/fraudBeacon';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { type RootState, store } from '@/store/store';
-import { useAuth } from '../session/useAuth';
-import { useUser } from '../session/useUser';
+import { identifyUser } from '../session/identifyUser';
+import { updateDeviceToken } from '../session/updateDeviceToken';
 
 /** Tells the outside services and the backend whose phone this is now. */
 export function useMemberIdentity(): void {
   const userId = useSelector(({ user }: RootState) => user.user.userId);
-  const { identifyUser } = useUser();
-  const { updateDeviceToken } = useAuth();
 
   useLayoutEffect(() => {
     if (!userId) return;

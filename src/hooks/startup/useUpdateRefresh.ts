@@ -3,16 +3,12 @@ import { logError } from '@/api/logger';
 import { asyncStore } from '@/platform/asyncStore';
 import { RESTART_NOTE } from '@/platform/updates/restarted';
 import { store } from '@/store/store';
-import { useAccountSeats } from '../session/useAccountSeats';
-import { useDevice } from '../session/useDevice';
-import { useUser } from '../session/useUser';
+import { getAndUpdateUserToRedux } from '../session/loadMember';
+import { getAndUpdateAccountToRedux } from '../session/useAccountSeats';
+import { updateSoftwareVersion } from '../session/useDevice';
 
 /** After an update has restarted the app, the member's records are loaded afresh and the new version is reported. */
 export function useUpdateRefresh(): void {
-  const { getAndUpdateUserToRedux } = useUser();
-  const { getAndUpdateAccountToRedux } = useAccountSeats();
-  const { updateSoftwareVersion } = useDevice();
-
   useLayoutEffect(() => {
     async function refresh() {
       if (JSON.parse((await asyncStore.get(RESTART_NOTE)) ?? 'false') !== true) return;

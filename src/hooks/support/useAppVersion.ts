@@ -2,11 +2,10 @@ import { useEffect, useState } from 'react';
 import { logError } from '@/api/logger';
 import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { storeVersion } from '@/platform/storeVersion';
-import { useDevice } from '../session/useDevice';
+import { getSoftwareVersion } from '../session/useDevice';
 
 /** The installed version as a text, and whether the store has a newer one. */
 export function useAppVersion() {
-  const { getSoftwareVersion } = useDevice();
   const [version, setVersion] = useState('');
   const [hasUpdate, setHasUpdate] = useState(false);
 

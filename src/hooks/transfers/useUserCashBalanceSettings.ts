@@ -54,7 +54,7 @@ async function load(): Promise<Settings> {
 }
 
 /** Keeps what the server says. After a failure what is known stays, and nothing comes back. */
-async function getUserCashBalanceSettings(): Promise<Settings> {
+export async function getUserCashBalanceSettings(): Promise<Settings> {
   try {
     const settings = await loadBesideChanges(load, (found, of, acceptedTermsAndConditions) =>
       of === choice ? { ...found, acceptedTermsAndConditions: acceptedTermsAndConditions === true } : found,
@@ -72,7 +72,7 @@ async function getUserCashBalanceSettings(): Promise<Settings> {
  * The server takes nothing but the agreement: whether money may leave is not for the member to say. They agree once, and the
  * server hears of it when the line is good again.
  */
-async function updateUserCashBalanceSettings(settings: { accepted_terms_and_conditions: boolean }) {
+export async function updateUserCashBalanceSettings(settings: { accepted_terms_and_conditions: boolean }) {
   await changeAtOnce({
     of: choice,
     to: settings.accepted_terms_and_conditions,

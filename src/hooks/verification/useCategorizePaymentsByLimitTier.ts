@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import type { StoreState } from '@/store/store';
 import { useKeepFresh } from '../app/useKeepFresh';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
-import { useLimit } from '../limits/useLimit';
-import { useUser } from '../session/useUser';
+import { updateLimits } from '../limits/useLimit';
+import { getAndUpdateUserToRedux } from '../session/loadMember';
 import { getDocumentVerificationStatus } from './documentStatus';
 import { type PaymentMethodsByLimitTier, paymentMethodsByTier } from './limitTiers';
 
@@ -12,10 +12,7 @@ import { type PaymentMethodsByLimitTier, paymentMethodsByTier } from './limitTie
 export function useCategorizePaymentsByLimitTier() {
   const payment = useSelector((state: StoreState) => state.payment);
   const user = useSelector((state: StoreState) => state.user.user);
-  const { getAndUpdateUserToRedux } = useUser();
   const { getPaymentMethods, loading: isLoading } = usePaymentMethods();
-
-  const { updateLimits } = useLimit();
 
   function refreshPaymentMethods(): void {
     void getAndUpdateUserToRedux();

@@ -16,7 +16,7 @@ const choice = 'limit of new cards';
 const currentUser = () => ({ userId: String(store.getState().user.user.userId) });
 
 /** What the member has set for new cards. After a failure the held settings stay. */
-async function getUserVirtualCardSettings(): Promise<Settings> {
+export async function getUserVirtualCardSettings(): Promise<Settings> {
   const answer = await loadBesideChanges(
     () => fetchQuery(GET_USER_VIRTUAL_CARD_SETTINGS, { input: currentUser() }, 'no-cache'),
     (found, of, value) =>
@@ -31,7 +31,7 @@ async function getUserVirtualCardSettings(): Promise<Settings> {
 }
 
 /** Nothing comes back when they could not be saved, and the member has been told. */
-async function updateUserVirtualCardSettings(userVirtualCardSettings: {
+export async function updateUserVirtualCardSettings(userVirtualCardSettings: {
   default_card_balance: number;
 }): Promise<Settings> {
   let saved: Settings;

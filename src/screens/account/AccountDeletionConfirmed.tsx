@@ -7,14 +7,13 @@ import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { useInsteadOfBack } from '@/hooks/app/useInsteadOfBack';
-import { useAuth } from '@/hooks/session/useAuth';
+import { logoutUser } from '@/hooks/session/logout';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 
 /** The member stays signed in until they have read this. */
 export function AccountDeletionConfirmed() {
-  const { logoutUser } = useAuth();
   // The account is on its way out: nobody may go on in it, nor ask for that once more.
   useInsteadOfBack(() => void logoutUser());
   const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);

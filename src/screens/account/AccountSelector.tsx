@@ -8,8 +8,8 @@ import { ZeltoWebView } from '@/components/web/ZeltoWebView';
 import { settings } from '@/constants/settings';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
+import { logoutUser } from '@/hooks/session/logout';
 import { useAccountChange } from '@/hooks/session/useAccountChange';
-import { useAuth } from '@/hooks/session/useAuth';
 import type { SelectableAccount } from '@/store/records/member';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -22,7 +22,6 @@ import { SiteLink } from './SiteLink';
 
 /** The accounts that the member may act as, and the way out of the session. */
 export function AccountSelector() {
-  const { logoutUser } = useAuth();
   const { firstName, lastName, selectableAccounts } = useSelector(({ user }: RootState) => user.user);
   const profile = useSelector(({ socialNetwork }: RootState) => socialNetwork.user);
   const selectedAccountId = useSelector(

@@ -11,7 +11,7 @@ import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useInsteadOfBack } from '@/hooks/app/useInsteadOfBack';
 import { useRunning } from '@/hooks/generic/useRunning';
-import { useAccount } from '@/hooks/members/useAccount';
+import { deleteAccount } from '@/hooks/members/useAccount';
 import { usePermissions } from '@/hooks/permissions/usePermissions';
 import { system } from '@/platform/system';
 import type { User } from '@/store/records/member';
@@ -53,7 +53,6 @@ const notDeleted = {
 export function AccountSettings() {
   const navigation = useNavigation();
   const { RESULTS } = usePermissions();
-  const { deleteAccount } = useAccount();
   const pushPermission = useSelector(({ privacy }: RootState) => privacy.pushPermission);
   const [isLoading, run] = useRunning();
 

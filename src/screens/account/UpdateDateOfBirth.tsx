@@ -8,8 +8,8 @@ import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { reloadChallenges, useChallenges } from '@/hooks/challenges/useChallenges';
-import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
-import { useUser } from '@/hooks/session/useUser';
+import { updateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { NavigationService, type RouteName } from '@/navigation/NavigationService';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -30,8 +30,6 @@ export interface UpdateDateOfBirthParams {
 export function UpdateDateOfBirth() {
   const navigation = useNavigation();
   const { nextRoute, nextRouteParams, isCIPFlow = false } = useRoute<'UpdateDateOfBirth'>().params ?? {};
-  const { updateUserDetails } = useUpdateUserDetails();
-  const { getAndUpdateUserToRedux } = useUser();
   useChallenges();
   const [dateOfBirth, setDateOfBirth] = useState('');
   const [{ isValid, errorMsg }, setValidation] = useState<DateOfBirthCheck>({

@@ -6,8 +6,8 @@ import { tellCouldNot } from '@/api/tellFailure';
 import { useUserAddress } from '@/hooks/addresses/useUserAddress';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useRunning } from '@/hooks/generic/useRunning';
-import { useUpdateAccountInfo } from '@/hooks/members/useUpdateAccountInfo';
-import { useUser } from '@/hooks/session/useUser';
+import { updateAccountInfo } from '@/hooks/members/useUpdateAccountInfo';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { useMFA } from '@/hooks/signIn/useMFA';
 
 const fileName = 'AccountInfo';
@@ -20,9 +20,7 @@ export interface EditableDetails {
 
 /** Loads and saves what the member sees of the account. None of it rejects. */
 export function useAccountInfo() {
-  const { getAndUpdateUserToRedux } = useUser();
   const { fetchUserAddress } = useUserAddress();
-  const { updateAccountInfo } = useUpdateAccountInfo();
   const { confirmEmail } = useMFA();
   const [isLoading, runLoading] = useRunning();
   const [isSaving, runSaving] = useRunning();

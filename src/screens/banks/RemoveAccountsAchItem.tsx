@@ -5,7 +5,7 @@ import { ListItemAdvance, type ListItemAdvanceProps } from '@/components/lists/L
 import { Card, type CardProps } from '@/components/primitives/Card';
 import { useUpdateAchAccountStatus } from '@/hooks/banks/useUpdateAchAccountStatus';
 import { bankPicture } from '@/hooks/funding/paymentPictures';
-import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
+import { askConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
 import { joinNames } from '@/utils/names';
 import { endingIn } from '@/utils/text';
 
@@ -30,7 +30,6 @@ interface Props extends Omit<ListItemAdvanceProps, 'style'> {
 export function RemoveAccountsAchItem({ account, moreAccounts = 0, style, ...row }: Props) {
   const { accountId, bankName, bankLogo, accountLastFour } = account;
   const { updateAchAccountStatus, loading } = useUpdateAchAccountStatus();
-  const { askConfirmationPrompt } = useConfirmationPrompt();
 
   const ask = () =>
     askConfirmationPrompt({

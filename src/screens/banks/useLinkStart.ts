@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { usePlaid } from '@/hooks/banks/usePlaid';
+import { initUserBankLink } from '@/hooks/banks/bankData';
 import type { ACHLinkPlaidParams } from './ACHLinkPlaid';
 
 /** Begins to link a bank from one of the introductions. */
@@ -8,7 +8,6 @@ export function useLinkStart(
   params: Pick<ACHLinkPlaidParams, 'bankInstitutionAuthId' | 'returnRoute' | 'nextRoute'>,
 ) {
   const navigation = useNavigation();
-  const { initUserBankLink } = usePlaid();
   const [isStarting, setIsStarting] = useState(false);
 
   async function navigateToLinking() {

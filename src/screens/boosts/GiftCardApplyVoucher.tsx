@@ -10,7 +10,7 @@ import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useBoosts } from '@/hooks/boosts/useBoosts';
-import { useVoucher } from '@/hooks/boosts/useVoucher';
+import { toggleApplyVoucher } from '@/hooks/boosts/useVoucher';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -28,7 +28,6 @@ export function GiftCardApplyVoucher() {
   const { notes } = useRoute<'GiftCardApplyVoucher'>().params ?? {};
   const isApplied = useSelector(({ earn }: RootState) => earn.cbvEnabled);
   const count = useBoosts()?.usable.length;
-  const { toggleApplyVoucher } = useVoucher();
   return (
     <PlainPage alignment="center">
       <ScrollView contentContainerStyle={styles.content}>

@@ -9,7 +9,7 @@ import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
-import { useVoucher } from '@/hooks/boosts/useVoucher';
+import { toggleApplyVoucher, updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -21,7 +21,6 @@ import { VouchersVoucherBanner } from './VouchersVoucherBanner';
 
 /** Everything about boosts: what they are, where they count, and which ones the member has and had. */
 export function Vouchers() {
-  const { updateCashBackVouchers } = useVoucher();
   useLayoutEffect(() => {
     void updateCashBackVouchers();
   }, []);
@@ -60,7 +59,6 @@ const VoucherHowVouchersWork = () => (
 
 function VouchersApplyVoucher() {
   const isApplied = useSelector(({ earn }: RootState) => earn.cbvEnabled);
-  const { toggleApplyVoucher } = useVoucher();
   return (
     <View style={styles.apply}>
       <Image source={boosts.RocketSmall} style={styles.rocket} />

@@ -13,7 +13,7 @@ import { useDebounced } from '@/hooks/generic/useDebounced';
 import { useModal } from '@/hooks/generic/useModal';
 import { useGiftCard } from '@/hooks/giftCards/useGiftCard';
 import type { ZeltoCardItem } from '@/hooks/giftCards/zeltoCards';
-import { useUser } from '@/hooks/session/useUser';
+import { checkUserStatus } from '@/hooks/session/useUser';
 import { useCardPages } from '@/hooks/virtualCards/useCardPages';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -47,7 +47,6 @@ export function ZeltoCards(props: Props) {
   const list = useRef<SmartScrollHandle>(null);
   const { selectPurchasedGiftCardByGiftCardId } = useGiftCard();
   const { goToVirtualCardDetail } = useCardPages();
-  const { checkUserStatus } = useUser();
   const [chosen, setChosen] = useState<ZeltoCardItem>();
   const [isManaging, openManaging, closeManaging] = useModal();
   const [isCheckingBalance, openBalanceCheck, closeBalanceCheck] = useModal();

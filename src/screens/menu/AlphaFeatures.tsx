@@ -7,7 +7,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { CASH_BALANCE_DEPOSIT, VIRTUAL_CARDS } from '@/constants/campaignNames';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { openRoute } from '@/hooks/app/openRoute';
-import { useTransactionLimits } from '@/hooks/limits/useTransactionLimits';
+import { getTransactionLimitsAndPaymentStats } from '@/hooks/limits/useTransactionLimits';
 import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { isMember } from '@/utils/records';
@@ -17,9 +17,7 @@ export interface AlphaFeaturesParams {
   alphaFeaturesData?: { activeAlphaCampaignNames?: string[] };
 }
 
-type DepositLimits = Awaited<
-  ReturnType<ReturnType<typeof useTransactionLimits>['getTransactionLimitsAndPaymentStats']>
->;
+type DepositLimits = Awaited<ReturnType<typeof getTransactionLimitsAndPaymentStats>>;
 
 /** The ways into the features that the member helps to try out. */
 export function AlphaFeatures() {
@@ -28,7 +26,6 @@ export function AlphaFeatures() {
   const campaigns = useSelector((state: RootState) => state.campaigns.campaigns);
   // A link opens the page without them.
   const names = alphaFeaturesData?.activeAlphaCampaignNames ?? activeAlphaCampaigns(campaigns);
-  const { getTransactionLimitsAndPaymentStats } = useTransactionLimits();
   const [limits, setLimits] = useState<DepositLimits>();
 
   useEffect(() => {

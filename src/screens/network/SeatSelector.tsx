@@ -5,7 +5,7 @@ import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { useAccountSeats } from '@/hooks/session/useAccountSeats';
+import { selectSeat } from '@/hooks/session/useAccountSeats';
 import type { Seat } from '@/store/records/member';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -16,7 +16,6 @@ import { typo } from '@/theme/typo';
 /** The member's seats in the network, of which they act as one. */
 export function SeatSelector() {
   const navigation = useNavigation();
-  const { selectSeat } = useAccountSeats();
   const seats = useSelector(({ accountSeats }: RootState) => accountSeats.allSeats);
   const selectedId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
   const choose = (seat: Seat) => {

@@ -7,7 +7,7 @@ import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { change } from '@/hooks/generic/change';
 import { EDIT_REFER_CODE } from '@/hooks/network/networkDocuments';
 import { SEAT_BY_AUTH } from '@/hooks/session/memberDocuments';
-import { forgetReferralLink, useAccountSeats } from '@/hooks/session/useAccountSeats';
+import { forgetReferralLink, getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import { store } from '@/store/store';
 
 /** What a code may hold: the keyboard is asked for capitals, and everything else is dropped as it is typed. */
@@ -15,7 +15,6 @@ export const cleanReferCode = (text: string): string => text.replace(/[^A-Z0-9_]
 
 /** Gives the selected seat another refer code; the old one stops working. */
 export function useEditReferCode(onUpdated: () => void) {
-  const { getAndUpdateSeatsToRedux } = useAccountSeats();
   const [isSaving, setIsSaving] = useState(false);
 
   async function update(newReferralCode: string): Promise<void> {

@@ -13,7 +13,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
 import { phoneForReset } from '@/hooks/security/phoneForReset';
-import { usePinAuth } from '@/hooks/security/usePinAuth';
+import { pinAuth } from '@/hooks/security/usePinAuth';
 import { getMFAToken } from '@/hooks/session/twoFactorToken';
 import { useMFA } from '@/hooks/signIn/useMFA';
 import type { RootState } from '@/store/store';
@@ -28,7 +28,6 @@ const WAIT_SECONDS = 10;
 export function AuthCodeValidation({ navigation }: { navigation: PinNavigation }) {
   const phoneNumber = useSelector(({ user }: RootState) => user.user.phoneNumber);
   const { secondsLeft, restart } = useSecondsLeft(WAIT_SECONDS);
-  const { pinAuth } = usePinAuth();
   const { confirmPhone } = useMFA();
   const [code, setCode] = useState('');
   const [isSubmitting, runAlone] = useOneAtATime();

@@ -5,11 +5,10 @@ import { PasswordField } from '@/components/inputs/PasswordField';
 import { ResetForm } from '@/components/page/ResetForm';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { usePinAuth } from '@/hooks/security/usePinAuth';
+import { pinAuth } from '@/hooks/security/usePinAuth';
 
 /** Proves a forgotten PIN's owner with the account's password. */
 export function ResetPinPasswordClass({ navigation }: { navigation: PinNavigation }) {
-  const { pinAuth } = usePinAuth();
   const [password, setPassword] = useState('');
   const [isSubmitting, runAlone] = useOneAtATime();
 

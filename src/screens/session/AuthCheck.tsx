@@ -2,8 +2,8 @@ import { CommonActions, type NavigationState, type PartialState } from '@react-n
 import { useEffect, useState } from 'react';
 import { Loader } from '@/components/panels/Loader';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { logoutUser } from '@/hooks/session/logout';
 import { resumeSession } from '@/hooks/session/resumeSession';
-import { useAuth } from '@/hooks/session/useAuth';
 import { NavigationService } from '@/navigation/NavigationService';
 
 /** Most starts are decided sooner. A spinner would only flash by, and the first screen would wait for its code. */
@@ -14,7 +14,6 @@ export function AuthCheck() {
   const { key: ownKey, params } = useRoute<'AuthCheck'>();
   const isLogout = params?.logout === true;
   const navigation = useNavigation();
-  const { logoutUser } = useAuth();
   const [next, setNext] = useState<Awaited<ReturnType<typeof resumeSession>>>();
   const [isSlow, setIsSlow] = useState(false);
 
@@ -30,7 +29,7 @@ export function AuthCheck() {
       return;
     }
     void resumeSession().then(setNext);
-  }, [isLogout, logoutUser]);
+  }, [isLogout]);
 
   useEffect(() => {
     if (!next) return;

@@ -11,7 +11,7 @@ import { Routes } from '@/constants/routeNames';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useSecondsLeft } from '@/hooks/generic/useSecondsLeft';
-import { useUser } from '@/hooks/session/useUser';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { useMFA } from '@/hooks/signIn/useMFA';
 import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
@@ -30,7 +30,6 @@ export function EmailVerification() {
   const navigation = useNavigation();
   const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
   const { verifyCode, resendCode } = useMFA();
-  const { getAndUpdateUserToRedux } = useUser();
   const { secondsLeft, restart } = useSecondsLeft(WAIT_SECONDS);
   const overlay = useRef<LoadingIndicatorHandle>(null);
   const [code, setCode] = useState('');

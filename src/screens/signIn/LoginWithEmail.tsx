@@ -7,8 +7,10 @@ import { Page } from '@/components/page/Page';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useRunning } from '@/hooks/generic/useRunning';
+import { setToken } from '@/hooks/session/openSession';
+import { login } from '@/hooks/session/signIn';
 import { openSignInPortal } from '@/hooks/session/signInPortal';
-import { useAuth } from '@/hooks/session/useAuth';
+import { socialLogin } from '@/hooks/signIn/socialLogin';
 import { LoginForm } from './LoginForm';
 
 export interface LoginWithEmailParams {
@@ -25,7 +27,6 @@ const FILLED_TOGETHER_MS = 500;
 export function LoginWithEmail() {
   const params = useRoute<'loginWithEmail'>().params ?? {};
   const navigation = useNavigation();
-  const { login, socialLogin, setToken } = useAuth();
   const [userLogin, setUserLogin] = useState(params.userLogin ?? '');
   const [password, setPassword] = useState({ text: '', since: 0 });
   const [isLoading, run] = useRunning();

@@ -6,7 +6,7 @@ import { Field } from '@/components/inputs/Field';
 import { PasswordField } from '@/components/inputs/PasswordField';
 import { ResetForm } from '@/components/page/ResetForm';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
-import { useAuth } from '@/hooks/session/useAuth';
+import { changePassword } from '@/hooks/session/signIn';
 import { leaveSession } from '@/hooks/signIn/leaveSession';
 import { system } from '@/platform/system';
 import { delay } from '@/utils/dates';
@@ -19,7 +19,6 @@ const WINDOW_CLOSES_MS = 400;
 export function ResetConfirm() {
   const { username } = useRoute<'ResetPasswordConfirm'>().params ?? {};
   const navigation = useNavigation();
-  const { changePassword } = useAuth();
   const [password, setPassword] = useState('');
   const [isLoading, setIsLoading] = useState(false);
 

@@ -4,13 +4,12 @@ import { ResetForm } from '@/components/page/ResetForm';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
-import { useAuth } from '@/hooks/session/useAuth';
+import { forgotPassword } from '@/hooks/session/signIn';
 
 /** Asks for the phone number to which the code for a new password goes. */
 export function ResetPassword() {
   const { params } = useRoute<'ResetPassword'>();
   const navigation = useNavigation();
-  const { forgotPassword } = useAuth();
   const phone = usePhoneNumber(params?.phoneNumber ?? undefined);
   const [isLoading, runAlone] = useOneAtATime();
 

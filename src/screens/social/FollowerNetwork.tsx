@@ -15,7 +15,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import type { SmartScrollHandle } from '@/components/scrolling/SmartScroll';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { useSteady } from '@/hooks/generic/useSteady';
-import { useFollowUser } from '@/hooks/social/useFollowUser';
+import { followUser, unfollowUser } from '@/hooks/social/useFollowUser';
 import { useSocialNavigation } from '@/hooks/social/useSocialNavigation';
 import type { SocialMember, SocialUser } from '@/store/records/social';
 import type { RootState } from '@/store/store';
@@ -156,7 +156,6 @@ function FollowerNetworkInfoStats({ tab, user, onPress }: StatsProps) {
 
 function FollowerRow({ member, isOwn }: { member: SocialMember; isOwn: boolean }) {
   const { pushNewUserProfile } = useSocialNavigation();
-  const { followUser, unfollowUser } = useFollowUser();
   const { userId, displayName, username, avatarUrl, isUserFollowedByAuth: isFollowed } = member;
   return (
     <View style={styles.row}>

@@ -2,7 +2,7 @@ import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Text } from '@/components/primitives/Text';
 import { PrivacySettingSelect } from '@/components/social/PrivacySettingSelect';
 import { PURCHASE_PRIVACY_SETTING, type UserPrivacySetting } from '@/components/social/privacySettings';
-import { usePostActions } from '@/hooks/social/usePostActions';
+import { updatePost } from '@/hooks/social/usePostActions';
 import type { Post } from '@/store/records/social';
 import { typo } from '@/theme/typo';
 
@@ -14,7 +14,6 @@ export interface PostPrivacyModalProps {
 
 /** Changes who sees a post that is there already. The mark may be from before another phone has changed it: each tap is sent. */
 export function PostPrivacyModal({ post, visibleState: [isVisible, setIsVisible] }: PostPrivacyModalProps) {
-  const { updatePost } = usePostActions();
   const close = () => setIsVisible(false);
   function change(privacySetting: UserPrivacySetting) {
     close();

@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { PURCHASE_PRIVACY_SETTING } from '@/components/social/privacySettings';
-import { usePostActions } from '@/hooks/social/usePostActions';
+import { likePost, undoLikePost } from '@/hooks/social/usePostActions';
 import { useSocialNavigation } from '@/hooks/social/useSocialNavigation';
 import type { RewardPost } from '@/store/records/social';
 import { colors } from '@/theme/colors';
@@ -22,7 +22,6 @@ import { POST_META_TABS } from './socialTabs';
 /** The post that a thread is about. */
 export function PostThreadPrimary({ post, isOwningUser }: { post: RewardPost; isOwningUser: boolean }) {
   const { pushNewUserProfile } = useSocialNavigation();
-  const { likePost, undoLikePost } = usePostActions();
   const { postId, author, isPostLikedByAuth, createdAt } = post;
   const tip = isOwningUser && PURCHASE_PRIVACY_SETTING[post.privacySetting]?.tip;
   const at = (pattern: string) => formatDate(createdAt.formatted, pattern);

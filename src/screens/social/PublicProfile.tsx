@@ -12,7 +12,7 @@ import { PROFILE_PRIVACY_SETTING } from '@/components/social/privacySettings';
 import { useFocusEffect, useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { useSteady } from '@/hooks/generic/useSteady';
-import { useFollowUser } from '@/hooks/social/useFollowUser';
+import { followUser, unfollowUser } from '@/hooks/social/useFollowUser';
 import { useSocialNavigation } from '@/hooks/social/useSocialNavigation';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHidden, type RewardPost, type SocialUser } from '@/store/records/social';
@@ -48,7 +48,6 @@ export function PublicProfile() {
 
 function Profile() {
   const { user, isOwningUser, load, failed, isUnknown, isLoadingMore, onNextPage } = useProfile();
-  const { unfollowUser } = useFollowUser();
   const unfollowSheet = useState(false);
   const postSheet = useState(false);
   const [chosenPost, setChosenPost] = useState<RewardPost>();
@@ -138,7 +137,6 @@ interface NavigationProps {
 function PublicProfileNavigation({ title, user, isOwningUser, askToUnfollow }: NavigationProps) {
   const navigation = useNavigation();
   const { params } = useRoute<'PublicProfile'>();
-  const { followUser } = useFollowUser();
   const returnRoute = params?.returnRoute;
 
   function actionFor(shown: SocialUser): ButtonProps {

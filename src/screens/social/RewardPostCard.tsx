@@ -1,6 +1,6 @@
 import { PURCHASE_PRIVACY_SETTING } from '@/components/social/privacySettings';
 import { useByClock } from '@/hooks/app/useByClock';
-import { usePostActions } from '@/hooks/social/usePostActions';
+import { likePost, undoLikePost } from '@/hooks/social/usePostActions';
 import { useSocialNavigation } from '@/hooks/social/useSocialNavigation';
 import type { PrivatePost, RewardPost } from '@/store/records/social';
 import { formatMomentDate } from '@/utils/dates';
@@ -24,7 +24,6 @@ export function RewardPostCard({
   profileOwnerUserId,
 }: RewardPostCardProps) {
   const { pushNewPostThread, pushNewUserProfile } = useSocialNavigation();
-  const { likePost, undoLikePost } = usePostActions();
   const { postId, author, isPostLikedByAuth } = post;
   const isPurchase = post.rewardType === 'PURCHASER_REWARD';
   const showMore = isOwningUser ? () => handlePostMoreAction(post) : undefined;

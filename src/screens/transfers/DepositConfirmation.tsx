@@ -9,7 +9,7 @@ import { Text } from '@/components/primitives/Text';
 import { closePages } from '@/hooks/app/closePages';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
-import { useIdempotentTransaction } from '@/hooks/payments/useIdempotentTransaction';
+import { removeIdempotencyKey } from '@/hooks/payments/useIdempotentTransaction';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import type { CashBalanceDepositRecord } from '@/hooks/transfers/useCashBalanceDeposit';
 import type { PaymentMethod } from '@/store/records/funding';
@@ -49,7 +49,6 @@ export function DepositConfirmation() {
   const navigation = useNavigation();
   const { cashBalanceDepositRecord: deposit } =
     useRoute<'DepositConfirmation'>().params.depositConfirmationData;
-  const { removeIdempotencyKey } = useIdempotentTransaction();
   useOutcomeSeen(deposit.cashBalanceDepositId);
   useEffect(() => removeIdempotencyKey(), []);
 

@@ -15,7 +15,10 @@ import { TrustStatus } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useModal } from '@/hooks/generic/useModal';
-import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
+import {
+  getUserCashBalanceSettings,
+  updateUserCashBalanceSettings,
+} from '@/hooks/transfers/useUserCashBalanceSettings';
 import { renewBalance } from '@/hooks/wallet/useBalance';
 import { useKnownBalance } from '@/store/known';
 import type { RootState } from '@/store/store';
@@ -42,7 +45,6 @@ export function TransferLanding() {
     ({ userCashBalanceSettings }: RootState) => userCashBalanceSettings.settings?.acceptedTermsAndConditions,
   );
   const balance = useKnownBalance('totalAvailableBalance');
-  const { getUserCashBalanceSettings, updateUserCashBalanceSettings } = useUserCashBalanceSettings();
   const [isTermsOpen, openTerms, closeTerms] = useModal();
 
   useEffect(() => {

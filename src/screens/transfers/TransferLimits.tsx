@@ -8,7 +8,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useKeepFresh } from '@/hooks/app/useKeepFresh';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
-import { useTransactionLimits } from '@/hooks/limits/useTransactionLimits';
+import { getTransactionLimitsAndPaymentStats } from '@/hooks/limits/useTransactionLimits';
 import type { Decimal } from '@/store/records/amounts';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -27,7 +27,6 @@ function useDepositLimits({
   depositLimits,
   depositPaymentStats,
 }: Omit<TransferLimitsProps, 'isKycVerified'>) {
-  const { getTransactionLimitsAndPaymentStats } = useTransactionLimits();
   const [asked, setAsked] = useState<Awaited<ReturnType<typeof getTransactionLimitsAndPaymentStats>>>();
   const [hasFailed, setHasFailed] = useState(false);
   const isGiven = Array.isArray(depositLimits);

@@ -12,7 +12,7 @@ import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { closePages } from '@/hooks/app/closePages';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
-import { useIdempotentTransaction } from '@/hooks/payments/useIdempotentTransaction';
+import { removeIdempotencyKey } from '@/hooks/payments/useIdempotentTransaction';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -38,7 +38,6 @@ export function TransferStatus() {
   const navigation = useNavigation();
   const { success, withdrawId, accountName, message, hasContactSupport, amount } =
     useRoute<'TransferStatus'>().params.transferStatusDetails;
-  const { removeIdempotencyKey } = useIdempotentTransaction();
   useOutcomeSeen(withdrawId);
   useEffect(removeIdempotencyKey, []);
 

@@ -8,7 +8,7 @@ import { Loader } from '@/components/panels/Loader';
 import { removePages } from '@/hooks/app/closePages';
 import { useIsFocused, useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useAccountResolutionActions } from '@/hooks/verification/useAccountResolutionActions';
-import { useDismissResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
+import { setDismissAccountResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
 import { isResolutionCenterDue } from '@/hooks/verification/useShouldShowAccountResolutionCenter';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -30,7 +30,6 @@ export function AccountResolutionCenter() {
   const navigation = useNavigation();
   const { displayResolutionCenter = false } = useRoute<'AccountResolutionCenter'>().params ?? {};
   const { isLoading } = useAccountResolutionActions();
-  const { setDismissAccountResolutionCenter } = useDismissResolutionCenter();
   const items = useSelector((state: RootState) => state.accountResolutionCenter.resolutionActionItems);
   const isFocused = useIsFocused();
   const [isShown, setIsShown] = useState(false);

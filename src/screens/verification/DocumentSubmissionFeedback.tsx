@@ -8,7 +8,7 @@ import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
-import { useDocumentVerification } from '@/hooks/members/useDocumentVerification';
+import { submitDocumentVerification } from '@/hooks/members/useDocumentVerification';
 import { NavigationService } from '@/navigation/NavigationService';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -36,7 +36,6 @@ interface Props extends DocumentSubmissionFeedbackParams {
 
 function Feedback({ statusType, details }: Props) {
   const navigation = useNavigation();
-  const { submitDocumentVerification } = useDocumentVerification();
   const { route, params } = details.returnRoute;
 
   function navigateToNextRoute() {

@@ -15,9 +15,9 @@ import { useFocusEffect, useNavigation } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
 import { bankPicture } from '@/hooks/funding/paymentPictures';
 import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
-import { useAuth } from '@/hooks/session/useAuth';
+import { logoutUser } from '@/hooks/session/logout';
 import { runningSweep } from '@/hooks/transfers/sweepBalance';
-import { useUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
+import { getUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
 import { useBalance } from '@/hooks/wallet/useBalance';
@@ -70,7 +70,6 @@ function usePendingTransfer(): PendingTransfer {
 
 /** Until the answer is there, and without one, no money may leave. */
 function useAllowWithdraw() {
-  const { getUserCashBalanceSettings } = useUserCashBalanceSettings();
   const [answer, setAnswer] = useState({ allowWithdraw: false, hasFailed: false });
 
   async function askAgain() {
@@ -94,7 +93,6 @@ function descriptionOf(isPending: boolean, allowWithdraw: boolean): string {
 /** What a member sees instead of the home page while the account is paused. */
 export function FailedAccountScreen() {
   const navigation = useNavigation();
-  const { logoutUser } = useAuth();
   const userId = useSelector(({ user }: RootState) => user.user.userId);
   const { refreshBalance } = useBalance(false);
   const availableCashBalance = useKnownBalance('availableCashBalance');

@@ -6,7 +6,7 @@ import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useFocusEffect, useNavigation } from '@/hooks/app/navigationHooks';
-import { useVouched } from '@/hooks/verification/useVouched';
+import { initVouchedIDSession } from '@/hooks/verification/useVouched';
 import type { DocumentType } from '@/hooks/verification/vouchedSession';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -30,7 +30,6 @@ function forgetPictures(): void {
 
 export function IDTypeSelection() {
   const navigation = useNavigation();
-  const { initVouchedIDSession } = useVouched();
 
   useFocusEffect(
     useCallback(() => {

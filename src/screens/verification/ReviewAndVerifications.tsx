@@ -16,7 +16,7 @@ import { replayPrivate } from '@/components/replayPrivacy';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { TrustStatus } from '@/constants/appEnums';
 import { useFocusEffect, useNavigation } from '@/hooks/app/navigationHooks';
-import { useUser } from '@/hooks/session/useUser';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { useGetPendingUserActions } from '@/hooks/verification/useGetPendingUserActions';
 import type { StepBadge } from '@/hooks/verification/verificationSteps';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -42,7 +42,6 @@ const inReview = (emailAddress?: string | null) =>
 export function ReviewAndVerifications() {
   const navigation = useNavigation();
   const { trustStatus, emailAddress } = useSelector(({ user }: RootState) => user.user);
-  const { getAndUpdateUserToRedux } = useUser();
   const { isLoading, hasFailed, hasNoStep, pendingVerificationActions, refetchPendingUserActions } =
     useGetPendingUserActions();
   const isVerificationRequired = trustStatus === TrustStatus.PENDING_DOCUMENTS;

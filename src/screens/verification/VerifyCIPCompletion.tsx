@@ -11,7 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { useReportStep } from '@/hooks/challenges/useReportStep';
 import { useRunning } from '@/hooks/generic/useRunning';
-import { useUser } from '@/hooks/session/useUser';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import type { IdentityFlow } from '@/hooks/verification/identityFlow';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RootState } from '@/store/store';
@@ -36,7 +36,6 @@ const pictures = {
 /** Thanks the member at the end of an identity check. */
 export function VerifyCIPCompletion() {
   const { statusType, fiveDollarChallenge, goHome } = useRoute<'VerifyCIPCompletion'>().params ?? {};
-  const { getAndUpdateUserToRedux } = useUser();
   const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
   const [isLeaving, run] = useRunning();
   useSetUpStep(!!fiveDollarChallenge);

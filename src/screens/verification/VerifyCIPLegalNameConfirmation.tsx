@@ -7,7 +7,7 @@ import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useRunning } from '@/hooks/generic/useRunning';
-import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { updateUserDetails } from '@/hooks/members/useUpdateUserDetails';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -17,7 +17,6 @@ import { type LegalName, LegalNameInput, useLegalName } from './legalName';
 export function VerifyCIPLegalNameConfirmation() {
   const navigation = useNavigation();
   const { fiveDollarChallenge, goHome } = useRoute<'VerifyCIPLegalNameConfirmation'>().params ?? {};
-  const { updateUserDetails } = useUpdateUserDetails();
   const [isSaving, run] = useRunning();
   const name = useLegalName();
 

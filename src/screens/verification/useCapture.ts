@@ -7,8 +7,8 @@ import { replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { useDocumentVerification } from '@/hooks/members/useDocumentVerification';
-import { useVouched } from '@/hooks/verification/useVouched';
+import { submitDocumentVerification } from '@/hooks/members/useDocumentVerification';
+import { getVouchedIDSession, initVouchedIDSession } from '@/hooks/verification/useVouched';
 import type { DocumentType } from '@/hooks/verification/vouchedSession';
 import type { DocumentCameraHandle } from '@/platform/documentCamera/types';
 import { store } from '@/store/store';
@@ -32,8 +32,6 @@ const failed = (message: string) =>
 export function useCapture(subject: 'document' | 'face', isRetryAttempt = false) {
   const navigation = useNavigation();
   const whenSeen = useWhenSeen();
-  const { initVouchedIDSession, getVouchedIDSession } = useVouched();
-  const { submitDocumentVerification } = useDocumentVerification();
   const camera = useRef<DocumentCameraHandle>(null);
   const [isBusy, runAlone] = useOneAtATime();
 

@@ -5,7 +5,7 @@ import { closePages } from '@/hooks/app/closePages';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useInsteadOfBack } from '@/hooks/app/useInsteadOfBack';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
-import { useUser } from '@/hooks/session/useUser';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { identityPages, showIdentityResult } from '@/hooks/verification/identityFlow';
 import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
 import { tellAddressAbroad } from './addressAbroad';
@@ -29,7 +29,6 @@ function tellMismatch({ success, remaining_attempts: left }: CIPVerifyResponse):
 export function useDigitCheck() {
   const navigation = useNavigation();
   const whenSeen = useWhenSeen();
-  const { getAndUpdateUserToRedux } = useUser();
   const [digits, setDigits] = useState('');
   const [progress, setProgress] = useState<'typing' | 'checking' | 'over'>('typing');
   const [isOtherWayOpen, setIsOtherWayOpen] = useState(false);

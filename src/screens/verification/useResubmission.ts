@@ -4,8 +4,8 @@ import { replacePages } from '@/hooks/app/closePages';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { useUpdateUserDetails } from '@/hooks/members/useUpdateUserDetails';
-import { useUser } from '@/hooks/session/useUser';
+import { updateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
 import { tellAddressAbroad } from './addressAbroad';
 import type { FeedbackType } from './feedbackPages';
@@ -41,8 +41,6 @@ function tellWhy({ success, status }: CIPVerifyResponse): void {
 export function useResubmission() {
   const navigation = useNavigation();
   const whenSeen = useWhenSeen();
-  const { updateUserDetails } = useUpdateUserDetails();
-  const { getAndUpdateUserToRedux } = useUser();
   const [loading, runAlone] = useOneAtATime();
 
   function show(answer: CIPVerifyResponse) {

@@ -11,7 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { VirtualCardDeclineType, VirtualCardStatus } from '@/constants/appEnums';
 import { copySecret } from '@/hooks/app/copySecret';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
+import { askConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
 import { useOutcomeSeen } from '@/hooks/payments/useOutcomeSeen';
 import { isCardChanging, workOnCard } from '@/hooks/virtualCards/heldCards';
 import { cancelVirtualCard } from '@/hooks/virtualCards/orderCard';
@@ -175,7 +175,6 @@ interface ChangesProps {
 
 /** What the member can do with a card that has not been used. */
 function Changes({ card, onEditLimit, onNewNumber, isAskingForNumber }: ChangesProps) {
-  const { askConfirmationPrompt } = useConfirmationPrompt();
   const { virtualCardId, initialAmount } = card.virtualCard ?? {};
   const isDisabled = useSelector((state: RootState) => isCardChanging(state, virtualCardId));
   const askToCancel = () =>

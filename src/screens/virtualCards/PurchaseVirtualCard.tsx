@@ -21,7 +21,7 @@ import { cardNameOf, placeOf } from '@/hooks/virtualCards/cardOffer';
 import { getVirtualCardMerchants } from '@/hooks/virtualCards/loadCards';
 import { determineFundingSource } from '@/hooks/virtualCards/useCardPages';
 import { useCardRates } from '@/hooks/virtualCards/useCardRates';
-import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
+import { getUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
 import { setApplyBalance, setDefaultFundingSource, setFundingSource } from '@/store/actions';
 import { useKnownSources } from '@/store/known';
@@ -42,7 +42,6 @@ const { VIRTUAL_CARD } = TransactionType;
 export function PurchaseVirtualCard() {
   const merchant = useSelector(({ virtualCards }: RootState) => virtualCards.selectedVirtualCardOffer);
   const navigation = useNavigation();
-  const { getUserVirtualCardSettings } = useUserVirtualCardSettings();
   const [loaded, setLoaded] = useState<{ merchants?: Merchant[] }>();
   const load = async () => {
     setLoaded(undefined);

@@ -17,7 +17,7 @@ import { TransactionType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useOnReturn } from '@/hooks/app/useOnReturn';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
-import { useUser } from '@/hooks/session/useUser';
+import { checkUserStatus } from '@/hooks/session/useUser';
 import { cardRatesOf } from '@/hooks/virtualCards/cardOffer';
 import { useCardGate } from '@/hooks/virtualCards/useCardGate';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
@@ -49,7 +49,6 @@ export function TabEarn() {
     virtualCards.virtualCardOffers.find((each) => each.merchantId === merchantId),
   );
   const pages = useVirtualCards();
-  const { checkUserStatus } = useUser();
   const openPurchase = useCardGate();
   const [isOpening, openAlone] = useOneAtATime();
   const [card, setCard] = useState<VirtualCardView | null>();

@@ -18,7 +18,7 @@ import { useWayOn } from '@/hooks/limits/typedAmount';
 import { updateVirtualCardBalance } from '@/hooks/virtualCards/changeCard';
 import { isCardChanging, setCardStatus } from '@/hooks/virtualCards/heldCards';
 import { useCardMerchant } from '@/hooks/virtualCards/useCardMerchant';
-import { useUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
+import { updateUserVirtualCardSettings } from '@/hooks/virtualCards/useUserVirtualCardSettings';
 import type { Decimal } from '@/store/records/amounts';
 import type { Merchant } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
@@ -47,7 +47,6 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
   const navigation = useNavigation();
   const { initialBalance, virtualCardId, purchaseId } = useRoute<'VirtualCardEditBalance'>().params ?? {};
   const vendor = useSelector(({ virtualCards }: RootState) => virtualCards.vendorName);
-  const { updateUserVirtualCardSettings } = useUserVirtualCardSettings();
   const isChanging = useSelector((state: RootState) => isCardChanging(state, virtualCardId));
   const [isDefault, setIsDefault] = useState(false);
   const { entry, amount, funding, isBeyondCheck, canGoOn, display, keypad } = useCardAmount(

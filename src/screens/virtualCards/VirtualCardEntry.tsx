@@ -15,10 +15,10 @@ import { TabSwitchGroup } from '@/components/widgets/TabSwitchGroup';
 import { TransactionType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { useKeepFresh } from '@/hooks/app/useKeepFresh';
-import { useEnrollmentCampaign } from '@/hooks/campaigns/useEnrollmentCampaign';
+import { fetchVirtualCardCampaignStories } from '@/hooks/campaigns/useEnrollmentCampaign';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useActiveZeltoCards, useInactiveZeltoCards } from '@/hooks/giftCards/useZeltoCards';
-import { useUser } from '@/hooks/session/useUser';
+import { checkUserStatus } from '@/hooks/session/useUser';
 import { cardNameOf, cardRatesOf, earnText, placeOf } from '@/hooks/virtualCards/cardOffer';
 import { useCardGate } from '@/hooks/virtualCards/useCardGate';
 import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
@@ -47,7 +47,6 @@ type ListName = (typeof lists)[number]['value'];
 /** Where one-time cards are made, and found again. */
 export function VirtualCardEntry() {
   const [shown, setShown] = useState<ListName>('ACTIVE');
-  const { fetchVirtualCardCampaignStories } = useEnrollmentCampaign();
   // For the pages that this one leads to.
   useEffect(() => void fetchVirtualCardCampaignStories(), []);
   const top = (
@@ -97,7 +96,6 @@ type CardList = Omit<ReturnType<typeof useActiveZeltoCards>, 'activeCards'> & {
 
 function Cards({ cards, loading, failed, hasMore, loadMoreCards, loadMoreLoading, top, ...rest }: CardList) {
   const { goToVirtualCardDetail } = useVirtualCards();
-  const { checkUserStatus } = useUser();
   const [isOpening, openAlone] = useOneAtATime();
   return (
     <PagedList

@@ -8,7 +8,7 @@ import { useNavigation } from '@/hooks/app/navigationHooks';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
-import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
+import { askConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { canFundCard } from '@/hooks/virtualCards/cardFunding';
@@ -47,7 +47,6 @@ function liveIdOf(card: VirtualCardView) {
 
 /** Gives a member another number in place of the one that they have, for the same shop and limit. */
 export function useCardReset(card: VirtualCardView) {
-  const { askConfirmationPrompt } = useConfirmationPrompt();
   const { recreateVirtualCard, tellIfNoBankPays } = useVirtualCards();
   const navigation = useNavigation();
   const [isAsking, run] = useRunning();

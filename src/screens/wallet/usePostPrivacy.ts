@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
-import { usePostActions } from '@/hooks/social/usePostActions';
+import { getPostPrivacy, updatePost } from '@/hooks/social/usePostActions';
 
 /**
  * Who sees the post that a purchase made. The choice shows at once; when it cannot be saved, the former one comes back.
  * Nothing is chosen until the post's own setting is known.
  */
 export function usePostPrivacy(purchaseId: string | null | undefined) {
-  const { getPostPrivacy, updatePost } = usePostActions();
   const [saved, setSaved] = useState<UserPrivacySetting>();
   const [chosen, setChosen] = useState<UserPrivacySetting>();
 

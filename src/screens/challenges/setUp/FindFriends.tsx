@@ -14,7 +14,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { closePages } from '@/hooks/app/closePages';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
-import { useDeviceContact } from '@/hooks/contacts/useDeviceContact';
+import { getContactsFromDevice } from '@/hooks/contacts/useDeviceContact';
 import { type DescendantUser, useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
 import { usePermissions } from '@/hooks/permissions/usePermissions';
 import type { DeviceContact } from '@/store/records/contacts';
@@ -118,7 +118,6 @@ export function FindFriends() {
 function useMayReadContacts(): boolean {
   const { areContactsEnabled = false } = useRoute<'FindFriends'>().params ?? {};
   const isAllowedNow = useSelector(({ privacy }: RootState) => privacy.contactReadPermission === 'granted');
-  const { getContactsFromDevice } = useDeviceContact();
   const mayRead = areContactsEnabled || isAllowedNow;
   const read = useEffectEvent(() => void getContactsFromDevice());
   useEffect(() => read(), [mayRead]);

@@ -5,7 +5,7 @@ import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { useInviteContact } from '@/hooks/contacts/useInviteContact';
+import { inviteContact } from '@/hooks/contacts/useInviteContact';
 import { useInviteSheet } from '@/hooks/contacts/useInviteSheet';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -16,7 +16,6 @@ import { raiseInitials } from '@/utils/text';
 /** By which of their numbers and addresses to invite a contact. It stays open: they may look at one of them only. */
 export function InviteContactModalV2() {
   const { isVisible, inviteTarget, close } = useInviteSheet();
-  const { inviteContact } = useInviteContact();
   const title = `Invite ${inviteTarget?.name?.split(' ')[0] ?? ''}`;
   return (
     <BottomSheet withHandle={false} aria-label={title} isVisible={isVisible} onClose={close}>

@@ -5,9 +5,9 @@ import { GradientBackground } from '@/components/gradients/GradientBackground';
 import { PersonRow } from '@/components/lists/PersonRow';
 import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { useInviteContact } from '@/hooks/contacts/useInviteContact';
+import { inviteOrChoose } from '@/hooks/contacts/useInviteContact';
 import type { DescendantUser } from '@/hooks/network/useInMyNetworkList';
-import { useFollowUser } from '@/hooks/social/useFollowUser';
+import { followUser } from '@/hooks/social/useFollowUser';
 import type { DeviceContact } from '@/store/records/contacts';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -22,7 +22,6 @@ interface RowProps {
 
 /** Somebody who is a member already. */
 export function FoundMember({ member, isLast }: RowProps & { member: DescendantUser }) {
-  const { followUser } = useFollowUser();
   const { userId, firstName, lastName, accountByOwnedAccountId: account } = member;
   const name = joinNames(firstName, lastName);
   return (
@@ -45,7 +44,6 @@ export function FoundMember({ member, isLast }: RowProps & { member: DescendantU
 
 /** Somebody in the phone's address book. */
 export function ContactToInvite({ contact, isLast }: RowProps & { contact: DeviceContact }) {
-  const { inviteOrChoose } = useInviteContact();
   const { name, contactMethods, contactInvited } = contact;
   const [first] = contactMethods ?? [];
   const buttonText = contactInvited ? 'Remind' : 'Invite & get $5';

@@ -4,7 +4,7 @@ import { tellFailure } from '@/api/tellFailure';
 import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useCancelScheduledEvents } from '@/hooks/funding/useCancelScheduledEvents';
-import { useConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
+import { askConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
 import { useQuery } from '@/hooks/generic/useQuery';
 import type { PaymentMethod } from '@/store/records/funding';
 import { getRemoveConfirmMessage } from '@/utils/transferHelpers';
@@ -22,7 +22,6 @@ const GET_SCHEDULED_EVENTS = graphql(`
 /** Removes a source when the member has agreed, with the payments that are scheduled from it, and leaves its page. */
 export function useSourceRemoval(source: PaymentMethod) {
   const navigation = useNavigation();
-  const { askConfirmationPrompt } = useConfirmationPrompt();
   const { removeSource, isRemoving } = useRemoveSource();
   const { cancelScheduledEventsByFundingSourceId } = useCancelScheduledEvents();
   const [isSheetOpen, setIsSheetOpen] = useState(false);

@@ -6,7 +6,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { type GCCode, hasCode } from '@/hooks/giftCards/useRevealedCard';
-import { useIdempotentTransaction } from '@/hooks/payments/useIdempotentTransaction';
+import { removeIdempotencyKey } from '@/hooks/payments/useIdempotentTransaction';
 import type { GiftCard } from '@/store/records/giftCards';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -40,9 +40,8 @@ export function GiftCardMain({
   askForCode,
 }: Props) {
   const { merchantByOfferingMerchantId: merchant, offerByOfferId: offer } = selectedGiftCardInWallet;
-  const { removeIdempotencyKey } = useIdempotentTransaction();
   // Whoever sees the card has bought it, so the next purchase is another one.
-  useEffect(() => removeIdempotencyKey(), [removeIdempotencyKey]);
+  useEffect(() => removeIdempotencyKey(), []);
 
   const appLink = getMerchantAppLink(merchant?.name, GCCodeObj.code);
   return (

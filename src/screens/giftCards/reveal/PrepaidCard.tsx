@@ -9,7 +9,7 @@ import { Text } from '@/components/primitives/Text';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { copySecret } from '@/hooks/app/copySecret';
 import { type GCCode, hasCode } from '@/hooks/giftCards/useRevealedCard';
-import { useIdempotentTransaction } from '@/hooks/payments/useIdempotentTransaction';
+import { removeIdempotencyKey } from '@/hooks/payments/useIdempotentTransaction';
 import type { GiftCard } from '@/store/records/giftCards';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -29,9 +29,8 @@ interface Props {
 /** A card that becomes a virtual debit card on the bank's own page. */
 export function PrepaidCard({ selectedGiftCardInWallet, GCCodeObj, askForCode }: Props) {
   const { currentValue, merchantByOfferingMerchantId: merchant } = selectedGiftCardInWallet;
-  const { removeIdempotencyKey } = useIdempotentTransaction();
   // Whoever sees the card has bought it, so the next purchase is another one.
-  useEffect(() => removeIdempotencyKey(), [removeIdempotencyKey]);
+  useEffect(() => removeIdempotencyKey(), []);
 
   const daysLeft = Math.trunc(Number(GCCodeObj.daysLeft ?? USUAL_DAYS));
   return (

@@ -6,7 +6,7 @@ import { BoostStatus } from '@/components/merchants/boostStatus';
 import type { PressedMerchant } from '@/components/merchants/PayMerchantCard';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
-import { useVoucher } from '@/hooks/boosts/useVoucher';
+import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { useModal } from '@/hooks/generic/useModal';
 import { useMerchant } from '@/hooks/merchants/useMerchant';
 import type { HomeMerchant } from '@/store/records/home';
@@ -30,7 +30,6 @@ export function GiftCardSection({
   highestNonBoostedRate,
   ...boosts
 }: GiftCardSectionProps) {
-  const { updateCashBackVouchers } = useVoucher();
   const { selectMerchant } = useMerchant();
   const [isSheetOpen, openSheet, closeSheet] = useModal();
   const [merchant, setMerchant] = useState<PressedMerchant>();

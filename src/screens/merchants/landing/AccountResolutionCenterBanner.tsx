@@ -4,7 +4,7 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { useAccountResolutionActions } from '@/hooks/verification/useAccountResolutionActions';
-import { useDismissResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
+import { setDismissAccountResolutionCenter } from '@/hooks/verification/useDismissResolutionCenter';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -18,7 +18,6 @@ export function AccountResolutionCenterBanner() {
   const isNeeded = useSelector(
     ({ accountResolutionCenter }: RootState) => !!accountResolutionCenter.resolutionActionItems?.length,
   );
-  const { setDismissAccountResolutionCenter } = useDismissResolutionCenter();
   if (!isNeeded) return null;
   return (
     <AttentionCard

@@ -4,7 +4,7 @@ import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { useInviteContact } from '@/hooks/contacts/useInviteContact';
+import { inviteContact } from '@/hooks/contacts/useInviteContact';
 import { useInviteSheet } from '@/hooks/contacts/useInviteSheet';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -14,7 +14,6 @@ import { raiseInitials } from '@/utils/text';
 /** For a contact with several numbers or addresses: by which one to invite them. */
 export function InviteContactModal() {
   const { isVisible, inviteTarget, close } = useInviteSheet();
-  const { inviteContact } = useInviteContact();
   const title = `Invite ${inviteTarget?.name ?? ''}`;
   return (
     <BottomSheet aria-label={title} isVisible={isVisible} onClose={close}>

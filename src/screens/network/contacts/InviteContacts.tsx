@@ -8,7 +8,7 @@ import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { useDeviceContact } from '@/hooks/contacts/useDeviceContact';
+import { getContactsFromDevice } from '@/hooks/contacts/useDeviceContact';
 import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import type { DeviceContact } from '@/store/records/contacts';
 import type { ContactGroups } from '@/store/slices/contacts';
@@ -70,7 +70,6 @@ export function InviteContacts() {
 }
 
 function InviteContactsList() {
-  const { getContactsFromDevice } = useDeviceContact();
   // Nothing else of the slice: a search in thousands of contacts would make this list anew behind its page.
   const groups = useSelector(({ contacts }: RootState) => contacts.contacts);
   const error = useSelector(({ contacts }: RootState) => contacts.error);

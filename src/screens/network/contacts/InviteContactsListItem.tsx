@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { PersonRow } from '@/components/lists/PersonRow';
 import { Spinner } from '@/components/panels/Spinner';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { useInviteContact } from '@/hooks/contacts/useInviteContact';
+import { inviteOrChoose } from '@/hooks/contacts/useInviteContact';
 import type { DeviceContact } from '@/store/records/contacts';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -30,7 +30,6 @@ function subtitleOf({ item, isRecommended }: InviteContactsListItemProps): strin
 /** Somebody in the address book, with the button that invites them. */
 export function InviteContactsListItem({ item, isRecommended = false }: InviteContactsListItemProps) {
   const isAsking = useSelector(({ contacts }: RootState) => contacts.contactsQueryLoading);
-  const { inviteOrChoose } = useInviteContact();
   const { name, userExists, contactInvited } = item;
 
   return (

@@ -5,7 +5,7 @@ import { SearchInput } from '@/components/inputs/SearchInput';
 import { PagedList } from '@/components/lists/PagedList';
 import { PlainPage } from '@/components/page/PlainPage';
 import { replayPrivate } from '@/components/replayPrivacy';
-import { useDeviceContact } from '@/hooks/contacts/useDeviceContact';
+import { getContactsFromDevice } from '@/hooks/contacts/useDeviceContact';
 import type { DeviceContact } from '@/store/records/contacts';
 import type { RootState } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
@@ -40,7 +40,6 @@ export function InviteContactsSearchList() {
   };
   const isFirstLoad = contactsLoading && allContacts.length === 0;
   const permission = useSelector(({ privacy }: RootState) => privacy.contactReadPermission);
-  const { getContactsFromDevice } = useDeviceContact();
   const load = useEffectEvent(() => {
     if (permission === 'granted' && isFirstLoad) void getContactsFromDevice();
   });

@@ -4,7 +4,7 @@ import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Icon } from '@/components/icons/Icon';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import { useDeviceContact } from '@/hooks/contacts/useDeviceContact';
+import { getContactsFromDevice } from '@/hooks/contacts/useDeviceContact';
 import { system } from '@/platform/system';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -19,7 +19,6 @@ export const ContactsListLoader = () => (
 );
 
 export function ContactsFailed() {
-  const { getContactsFromDevice } = useDeviceContact();
   return (
     <View role="alert" style={styles.state}>
       <Icon type="FontAwesome" name="ban" size={34} />

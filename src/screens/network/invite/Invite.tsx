@@ -17,7 +17,7 @@ import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useReferralLink } from '@/hooks/network/referralLink';
-import { useAccountSeats } from '@/hooks/session/useAccountSeats';
+import { getAndUpdateSeatsToRedux } from '@/hooks/session/useAccountSeats';
 import { clipboard } from '@/platform/clipboard';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -34,7 +34,6 @@ export interface InviteParams {
 /** Where a member spreads the link of the seat that they act as. */
 export function Invite() {
   const { seatId } = useRoute<'Invite'>().params ?? {};
-  const { getAndUpdateSeatsToRedux } = useAccountSeats();
   // The code may have been changed on another phone.
   useEffect(() => void getAndUpdateSeatsToRedux(), []);
   return (

@@ -8,7 +8,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { ButtonLink } from '@/components/widgets/ButtonLink';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { useVoucher } from '@/hooks/boosts/useVoucher';
+import { updateCashBackVouchers } from '@/hooks/boosts/useVoucher';
 import { useQuery } from '@/hooks/generic/useQuery';
 import { GET_SEATS_BY_ACCOUNT } from '@/hooks/network/useCanMoveNode';
 import type { RootState } from '@/store/store';
@@ -23,7 +23,6 @@ import { getReferrerDetails, type ReferrerDetails } from './referrerDetails';
 /** Who invited the member. */
 export function NetworkReferrerDetails() {
   const seatId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
-  const { updateCashBackVouchers } = useVoucher();
   useEffect(() => void updateCashBackVouchers(), []);
   const { data, loading, refetch } = useQuery(GET_SEATS_BY_ACCOUNT, {
     variables: { seatId },

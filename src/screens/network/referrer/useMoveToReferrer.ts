@@ -4,7 +4,7 @@ import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { currentSession } from '@/api/sessionState';
 import { MOVE_SEAT_BY_REFERRAL_CODE } from '@/hooks/network/networkDocuments';
-import { useAccountSeats } from '@/hooks/session/useAccountSeats';
+import { updateUserSeatToRedux } from '@/hooks/session/useAccountSeats';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
 import { useDispatch } from '@/store/useDispatch';
@@ -29,7 +29,6 @@ const selectedSeat = () => store.getState().accountSeats.selectedSeat;
 /** Puts the member's seat below the one whose refer code it is. The page follows the store. */
 export function useMoveToReferrer() {
   const dispatch = useDispatch();
-  const { updateUserSeatToRedux } = useAccountSeats();
   const [isBusy, setIsBusy] = useState(false);
 
   async function move(referralCode: string) {

@@ -7,7 +7,7 @@ import { PlainPage } from '@/components/page/PlainPage';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
-import { useEnrollmentCampaign } from '@/hooks/campaigns/useEnrollmentCampaign';
+import { fetchPartiesCampaignStories } from '@/hooks/campaigns/useEnrollmentCampaign';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -17,7 +17,6 @@ import { WatchButton } from './WatchButton';
 
 /** What a party is, and what people ask about it. */
 export function AboutParties() {
-  const { fetchPartiesCampaignStories } = useEnrollmentCampaign();
   useLayoutEffect(() => void fetchPartiesCampaignStories(), []);
   return (
     <PlainPage isDark containerStyle={styles.bar} accessoryRight={<WatchButton />}>
