@@ -70,9 +70,9 @@ test('the balance pays what it can, the card the rest, and the reward is the ser
   expect(await buy('Bluebird Bakehouse', 20, input)).toMatchObject({
     purchaseValue: 20,
     merchantByOfferingMerchantId: { name: 'Bluebird Bakehouse' },
-    userPurchaseByPurchasedGiftCardId: { seatRewardValue: 2.8 },
+    userPurchaseByPurchasedGiftCardId: { seatRewardValue: 3.3 },
   });
-  expect(await balance()).toEqual([0, 0, 2.8]);
+  expect(await balance()).toEqual([0, 0, 3.3]);
   expect(await buy('Bluebird Bakehouse', 20, input)).toBe('CBV-0001');
 });
 
@@ -114,6 +114,8 @@ test('a party sells its own cards, to those who are in it, and up to its limit',
     bankCards: [{ bankCardId: CARD }],
     parties: {
       open: { ...open, instantRate: 11, denominations: [25, 50], tiers: [[15, 50]] },
+      silent: { ...open, instantRate: null },
+      empty: { ...open, instantRate: 0, spendLimitCents: 0 },
       notJoined: { ...open, isJoined: false },
       paused: { ...open, isPaused: true },
       ahead: { ...open, from: 1, to: 2 },
@@ -135,9 +137,11 @@ test('a party sells its own cards, to those who are in it, and up to its limit',
     expect([party, value, await buy(shop, value, inParty(party), offer)]).toEqual([party, value, refusal]);
   }
 
-  // 11 % less 1 % for the card.
-  const reward = { userPurchaseByPurchasedGiftCardId: { seatRewardValue: 5 } };
-  expect(await buy(shop, 50, inParty('open'))).toMatchObject(reward);
+  // Each less 1 % for the card: the shop's own 4.5 % where the party names no rate, nothing of 0, and 11 %.
+  const reward = (seatRewardValue: number) => ({ userPurchaseByPurchasedGiftCardId: { seatRewardValue } });
+  expect(await buy(shop, 50, inParty('silent'))).toMatchObject(reward(1.75));
+  expect(await buy(shop, 50, inParty('empty'))).toMatchObject(reward(0));
+  expect(await buy(shop, 50, inParty('open'))).toMatchObject(reward(5));
   expect(await buy(shop, 25, inParty('open'))).toMatchObject({ purchaseValue: 25 });
   const { accessToken } = await sandbox.signIn('ada@zelto.test');
   const { getPartyPurchaseData, getLimitsAndStats } = await client.read<Record<string, object>>(

@@ -8,7 +8,7 @@ import { newId } from './ids.ts';
 import { type MerchantOffer, rewardsOf } from './merchantOffers.ts';
 import { merchants } from './merchants.ts';
 import { notYours } from './ownership.ts';
-import { requirePartyPurchase } from './parties.ts';
+import { rateAtOnce, requirePartyPurchase } from './parties.ts';
 import { paymentRate } from './paymentRates.ts';
 import { type PayCredential, type PaySource, paySource } from './paySources.ts';
 import { bookPurchase, isRegular, type Purchase, stockLeft } from './purchases.ts';
@@ -98,7 +98,7 @@ export function sellGiftCard(world: World, buyer: SignedIn, input: SaleInput): G
   if (input.cashbackVoucher) usableBoost(world, accountId, input.cashbackVoucher);
 
   const { base, special = base } = rewardsOf(offer, isRegular(world, accountId, offer.offeringMerchantId));
-  const rate = party?.instantRate ?? special;
+  const rate = party ? rateAtOnce(party, base) : special;
   const { fee_percent } = paymentRate('GIFT_CARD', paymentMethodType, paymentMethodSubType);
   const purchase: Purchase = {
     purchaseId: newId(),

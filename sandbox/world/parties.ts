@@ -34,8 +34,8 @@ export interface Party {
   /** Its bonus has been paid. */
   isPaidOut: boolean;
   isFeatured: boolean;
-  /** Per cent that a purchase earns at once. */
-  instantRate: number;
+  /** Per cent that a purchase earns at once. Without one it earns what the shop pays anyway. */
+  instantRate: number | null;
   /** Card values, or the lowest and highest amount. */
   denominations: number[];
   /** The most that one member may spend in it. */
@@ -191,13 +191,22 @@ export function buyInParty(
     status: 'COMPLETED',
     cents,
     balanceCents: 0,
-    rewardCents: Math.floor((cents * party.instantRate) / 100),
+    rewardCents: Math.floor((cents * earnedRateOf(party)) / 100),
     paymentMethods: ['BANK_ACCOUNT'],
     sourceId: null,
     exclusiveRateId: party.exclusiveRateId,
     at,
   });
 }
+
+export const rateAtOnce = ({ instantRate }: Party, shopRate: number): number => instantRate ?? shopRate;
+
+/** What the shop pays outside the party. */
+const shopRateOf = ({ merchantId, offerId }: Party): number =>
+  findMerchant(merchantId)?.offers.find((offer) => offer.offerId === offerId)?.reward ?? 0;
+
+/** Per cent that each purchase in a party has earned already when the bonus is paid. */
+export const earnedRateOf = (party: Party): number => rateAtOnce(party, shopRateOf(party));
 
 export interface SeedParty extends Partial<Omit<Party, 'tiers' | 'guests'>> {
   /** Days from today. */

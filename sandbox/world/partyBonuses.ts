@@ -1,5 +1,5 @@
 import { type EarningsState, payBonus } from './earnings.ts';
-import { hasEnded, type Party, purchasesIn, spentIn } from './parties.ts';
+import { earnedRateOf, hasEnded, type Party, purchasesIn, spentIn } from './parties.ts';
 import type { PurchasesState } from './purchases.ts';
 import type { World } from './world.ts';
 
@@ -7,7 +7,7 @@ import type { World } from './world.ts';
 function bonusRate(world: PurchasesState, party: Party): number {
   const spent = spentIn(world, party);
   const reached = party.tiers.filter(({ minCents }) => minCents <= spent);
-  return Math.max(0, ...reached.map(({ rewardRatePercent }) => rewardRatePercent - party.instantRate));
+  return Math.max(0, ...reached.map(({ rewardRatePercent }) => rewardRatePercent - earnedRateOf(party)));
 }
 
 /** A party that is over pays everybody who has bought in it, once. */

@@ -19,7 +19,7 @@ const both = 'ONLINEANDPHYSICAL';
 const shelves: Record<string, Shelf> = {
   'Coffee & treats': {
     category: 'Restaurants',
-    boostRate: 10,
+    boostRate: 25,
     shops: [
       ['Harbor Coffee', 'coffee', '#1f4e5f', inStore, 6, 'Coffee roasted by the water, since 1998.'],
       [
@@ -46,7 +46,7 @@ const shelves: Record<string, Shelf> = {
   },
   Dining: {
     category: 'Restaurants',
-    boostRate: 10,
+    boostRate: 25,
     shops: [
       ['Fireside Pizza', 'pizza', '#c8392b', inStore, 6.5, 'Wood, flame and ninety seconds.'],
       [
@@ -83,7 +83,7 @@ const shelves: Record<string, Shelf> = {
   },
   Fashion: {
     category: 'Clothing',
-    boostRate: 12,
+    boostRate: 25,
     shops: [
       ['Juniper Thread', 'hanger', '#3c5a4c', both, 8, 'Clothes that outlive the season.'],
       ['Northfold', 'tshirt-crew', '#22313f', online, 7, 'Plain shirts, done properly.'],
@@ -98,7 +98,7 @@ const shelves: Record<string, Shelf> = {
   },
   'Home & garden': {
     category: 'Home and garden',
-    boostRate: 10,
+    boostRate: 25,
     shops: [
       ['Willow Sofa Works', 'sofa', '#4b6584', both, 6, 'Sofas you are allowed to nap on.'],
       ['Lamplighter', 'lamp', '#c9861a', online, 7, 'Warm light for cold corners.'],
@@ -137,7 +137,7 @@ const shelves: Record<string, Shelf> = {
   },
   'Beauty & wellness': {
     category: 'Beauty and wellness',
-    boostRate: 12,
+    boostRate: 25,
     shops: [
       ['Rosewater Row', 'lipstick', '#c2385f', both, 8, 'Color for the face, kind to the skin.'],
       ['Still Lake Spa', 'spa', '#3f8f86', inStore, 10, 'An hour in which nobody can reach you.'],
@@ -149,7 +149,7 @@ const shelves: Record<string, Shelf> = {
   },
   'Sports & outdoors': {
     category: 'Sporting goods',
-    boostRate: 10,
+    boostRate: 25,
     shops: [
       ['Trail & Tent', 'tent', '#3f6b35', both, 4.5, 'Everything for a night outside.'],
       ['High Cairn Supply', 'image-filter-hdr', '#44617b', both, 5, 'Ropes, boots and weather advice.'],
@@ -162,7 +162,7 @@ const shelves: Record<string, Shelf> = {
   },
   'Books, toys & music': {
     category: 'Books and hobbies',
-    boostRate: 10,
+    boostRate: 25,
     shops: [
       ['Night Owl Books', 'owl', '#4b2e83', online, 8, 'Stories that keep you up.'],
       ['Paper Lighthouse', 'lighthouse', '#a93226', online, 6, 'Cards, pens and very good paper.'],
@@ -175,7 +175,7 @@ const shelves: Record<string, Shelf> = {
   },
   Entertainment: {
     category: 'Entertainment',
-    boostRate: 10,
+    boostRate: 25,
     shops: [
       ['Red Curtain Cinemas', 'popcorn', '#a31621', inStore, 8, 'Twelve screens and real butter.'],
       ['Starlight Bowling', 'bowling', '#2c2a6b', inStore, 6, 'Shoes included, dignity optional.'],
@@ -186,7 +186,7 @@ const shelves: Record<string, Shelf> = {
   },
   Pets: {
     category: 'Pet supplies',
-    boostRate: 12,
+    boostRate: 25,
     shops: [
       ['Good Biscuit', 'dog-side', '#a0622d', both, 6, 'For dogs who have been very good.'],
       ['Whisker & Co-op', 'cat', '#5b4a8a', online, 7, 'Run by people, owned by cats.'],

@@ -12,17 +12,29 @@ function firstReachedTier({ tiers }: PartyRecord) {
 
 /** What a party may bring, and once it is over what it has brought. */
 export function earnText(party: PartyRecord, isPast: boolean, earnedTier: EarnedTier): string {
-  if (!isPast) return `Earn up to ${party.earning_potential ?? 0}%`;
+  const { earning_potential, instant_rate } = party;
+  if (!isPast) {
+    const most = Math.max(earning_potential ?? 0, instant_rate ?? 0);
+    return most === 0 && instant_rate == null ? 'Earn cashback' : `Earn up to ${most}%`;
+  }
   const tier =
     earnedTier === 'first'
       ? firstReachedTier(party)
       : party.tiers.find(({ status }) => status === 'IN_PROGRESS');
-  return `Earned ${tier?.rewardRatePercent ?? (party.instant_rate || 0)}%`;
+  const rate = tier?.rewardRatePercent ?? instant_rate;
+  return `Earned ${rate == null ? 'cashback' : `${rate}%`}`;
 }
 
 /** "5% cashback", or plain "cashback" of a party that does not say how much. */
 export const atRate = (rate: number | null | undefined, what: string): string =>
   rate == null ? what : `${rate}% ${what}`;
+
+/** "Earn 5%", or "Earn cashback". */
+export const earnAt = (rate: number | null | undefined): string =>
+  `Earn ${rate == null ? 'cashback' : `${rate}%`}`;
+
+export const bonusText = (rate: number | undefined): string =>
+  rate === undefined ? 'Party bonus' : `${rate}% party bonus`;
 
 /** "Sat, Jan 02 @ 07:30 pm". */
 export const startText = ({ start_date }: PartyRecord): string =>

@@ -5,6 +5,7 @@ import { Text } from '@/components/primitives/Text';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
+import { addAmounts } from '@/utils/money';
 import { cashbackRate } from './transactionTexts';
 
 export type TransactionListItemRateProps = Pick<
@@ -12,8 +13,8 @@ export type TransactionListItemRateProps = Pick<
   'earnedAmount' | 'purchaseAmount' | 'cardType' | 'type' | 'transactionType'
 >;
 
-/** A boost tells more than this as what it adds. */
-const BOOSTED_FROM = 25;
+/** What a boost adds, in per cent, as long as the purchase is small enough. */
+const BOOST = 25;
 
 /** How much of a purchase came back. */
 export function TransactionListItemRate({
@@ -23,10 +24,10 @@ export function TransactionListItemRate({
   ...amounts
 }: TransactionListItemRateProps) {
   const rate = cashbackRate(amounts);
-  if (cardType === 'VOUCHER_APPLIED' && rate > BOOSTED_FROM) {
+  if (cardType === 'VOUCHER_APPLIED' && rate > BOOST) {
     return (
       <GradientBackground theme="dual6" direction="vertical" style={styles.badge}>
-        <Text style={styles.text}>{`25% + ${rate} %`}</Text>
+        <Text style={styles.text}>{`${BOOST}% + ${addAmounts(rate, -BOOST)}%`}</Text>
       </GradientBackground>
     );
   }

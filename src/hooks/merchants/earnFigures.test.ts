@@ -144,10 +144,11 @@ test.each<[string, EarnTerms, Partial<EarnContext>, object]>([
   ],
   [
     'a party without a rate pays the offer’s',
-    termsOfOffer(special, undefined, { instant_rate: 0 }),
+    termsOfOffer(special, undefined, { instant_rate: null }),
     {},
     { earnValue: 5 },
   ],
+  ['a party that pays nothing', termsOfOffer(special, undefined, { instant_rate: 0 }), {}, { earnValue: 0 }],
   ['an empty offer counts as chosen', termsOfOffer(special, {}), {}, { earnValue: 0, isMaintenance: false }],
   [
     'a linked card keeps a shop without gift cards open',

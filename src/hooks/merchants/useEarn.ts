@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import type { Merchant, MerchantAndOffersRS, Offer, RateServiceOffer } from '@/store/records/merchants';
 import type { StoreState } from '@/store/store';
 import { useHasBoost } from '../boosts/useBoosts';
+import { rateAtOnce } from '../parties/partyRates';
 import { type EarnData, type EarnTerms, earnFigures, type PayingSource } from './earnFigures';
 import { filterGiftCardOffersWithoutStock } from './giftCardStock';
 
@@ -29,7 +30,7 @@ export function termsOfOffer(
 ): EarnTerms {
   const offer = givenOffer ?? merchant?.offerByActiveOffer;
   const rates = offer?.offerRatesByOfferIdList?.[0];
-  const regularRate = rate(party?.instant_rate) || rate(rates?.maxUserRewardValue);
+  const regularRate = rateAtOnce(party?.instant_rate, rate(rates?.maxUserRewardValue));
   const isSpecial = !party && !!rates?.displayBoostReward;
   const specialRate = rate(rates?.boostRewardValue);
   const boostRate = rate(rates?.cashbackVoucherRewardValue);

@@ -21,10 +21,28 @@ interface Budget
   denominations?: readonly Decimal[] | null;
 }
 
-/** What the member may still spend in the party. */
-function spendLeftIn({ party_spend_limit_per_user: limit, user_total_party_spent: spent }: Budget): number {
-  return limit == null ? Number.POSITIVE_INFINITY : addDecimals([numberOf(limit), -(numberOf(spent) || 0)]);
+/** The most that one member may spend in a party. A limit of 0 is none, as for the backend. */
+export const spendLimitOf = ({
+  party_spend_limit_per_user: limit,
+}: Pick<PurchasePartyRecord, 'party_spend_limit_per_user'>): number | undefined =>
+  numberOf(limit) || undefined;
+
+export function spendLimitText(party: Pick<PurchasePartyRecord, 'party_spend_limit_per_user'>): string {
+  const limit = spendLimitOf(party);
+  return limit === undefined ? 'No limit' : formatCurrency(limit);
 }
+
+/** What the member may still spend in the party. */
+function spendLeftIn(party: Pick<Budget, 'party_spend_limit_per_user' | 'user_total_party_spent'>): number {
+  const limit = spendLimitOf(party);
+  if (limit === undefined) return Number.POSITIVE_INFINITY;
+  return addDecimals([limit, -(numberOf(party.user_total_party_spent) || 0)]);
+}
+
+/** Nothing more can be bought in the party, whatever it costs. */
+export const hasSpentAll = (
+  party: Pick<Budget, 'party_spend_limit_per_user' | 'user_total_party_spent'>,
+): boolean => spendLeftIn(party) <= 0;
 
 /** The highest price that the member can pay at once. A shop with fixed cards sells none of any other value. */
 export function getMaxPrice(party: Budget): number {

@@ -1,4 +1,7 @@
+import type { PurchasePartyRecord } from '@/store/records/parties';
 import { addDecimals } from '@/utils/decimals';
+import { percentOf } from '@/utils/money';
+import { numberOf } from './partyRecords';
 
 /** What a party pays at once is less for cards, which cost more. In percentage points. */
 export const paymentKinds = {
@@ -8,5 +11,30 @@ export const paymentKinds = {
 } as const;
 export type PaymentKind = keyof typeof paymentKinds;
 
-export const instantRateFor = (instantRate: number | null, kind: PaymentKind): number =>
-  addDecimals([instantRate ?? 0, -paymentKinds[kind]]);
+/** Per cent that a purchase in a party earns at once. Only a party that names no rate, not even 0, pays the shop's own. */
+export const rateAtOnce = (instantRate: number | string | null | undefined, shopRate: number): number =>
+  instantRate == null ? shopRate : Number(instantRate) || 0;
+
+/** Undefined when the party names no rate. */
+export const instantRateFor = (
+  instantRate: number | null | undefined,
+  kind: PaymentKind,
+): number | undefined =>
+  instantRate == null ? undefined : Math.max(0, addDecimals([instantRate, -paymentKinds[kind]]));
+
+type Rates = Pick<PurchasePartyRecord, 'instant_rate' | 'tiers'>;
+
+/** Per cent that a tier adds at the end to what was earned at once. Undefined when the party does not tell. */
+export function bonusRateOf({ instant_rate, tiers }: Rates, [tier] = tiers): number | undefined {
+  if (tier?.rewardRatePercent == null || instant_rate == null) return undefined;
+  return Math.max(0, addDecimals([tier.rewardRatePercent, -instant_rate]));
+}
+
+/** The same in dollars, for what the member has spent. */
+export function bonusOf(
+  party: Rates & Pick<PurchasePartyRecord, 'user_total_party_spent'>,
+  tiers = party.tiers,
+): number | undefined {
+  const rate = bonusRateOf(party, tiers);
+  return rate === undefined ? undefined : percentOf(numberOf(party.user_total_party_spent) || 0, rate);
+}

@@ -1,6 +1,7 @@
 import type { PartyTier, PurchasePartyRecord } from '@/store/records/parties';
-import { addDecimals, multiplyDecimals } from '@/utils/decimals';
+import { addDecimals } from '@/utils/decimals';
 import { formatNumber } from '@/utils/numbers';
+import { bonusOf } from './partyRates';
 import { numberOf } from './partyRecords';
 
 /** What all have spent. Nobody knows of a party whose record says nothing. */
@@ -39,18 +40,14 @@ export const tierSteps = (party: Ladder) =>
     };
   });
 
-type MemberPart = Pick<
-  PurchasePartyRecord,
-  'tiers' | 'instant_rate' | 'user_total_party_spent' | 'user_total_party_earned'
->;
+type MemberPart = Pick<PurchasePartyRecord, 'tiers' | 'instant_rate' | 'user_total_party_spent'>;
 
 /** What each tier brings the member, as far as it tells them anything: of those passed only the first and the last do. */
-export function getTierInfo({ tiers, instant_rate, ...member }: MemberPart) {
-  const spent = numberOf(member.user_total_party_spent) || 0;
-  const earned = numberOf(member.user_total_party_earned) || 0;
-  return tiers.map(({ tierNumber, rewardRatePercent, status }, index) => {
-    const extraRate = Math.max(addDecimals([rewardRatePercent ?? 0, -(instant_rate ?? 0)]), 0);
-    const amount = addDecimals([multiplyDecimals(spent, multiplyDecimals(extraRate, 0.01)), earned]);
+export function getTierInfo(party: MemberPart) {
+  const { tiers } = party;
+  return tiers.map((tier, index) => {
+    const { tierNumber, status } = tier;
+    const amount = bonusOf(party, [tier]);
     const [before, next] = [tiers[index - 1], tiers[index + 1]];
     const isTop = !!before && tierNumber > before.tierNumber && (!next || next.status === 'LOCKED');
     const isLocked = status === 'LOCKED';

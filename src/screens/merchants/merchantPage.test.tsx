@@ -124,8 +124,8 @@ test('a boost raises what the page promises, until the member lets it rest', asy
   await sandbox.give('ada@zelto.test', { boosts: [{}] });
   await act(() => boosts.updateCashBackVouchers());
   const note =
-    "With a boost you'll earn an extra 10% on the first $25.00 you spend, plus 6% on the full purchase amount.";
-  const boosted = ['Earn up to 10%', 'was 6%', note];
+    "With a boost you'll earn an extra 25% on the first $10.00 you spend, plus 6% on the full purchase amount.";
+  const boosted = ['Earn up to 25%', 'was 6%', note];
   for (const text of boosted) expect(screen.getByText(text)).toBeOnTheScreen();
   await act(async () => boosts.toggleApplyVoucher(false));
   for (const text of boosted) expect(screen.queryByText(text)).toBeNull();

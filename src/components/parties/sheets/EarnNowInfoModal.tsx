@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { hasSpentAll } from '@/hooks/parties/liveParty';
 import { hasReachedGoal } from '@/hooks/parties/partyGoal';
-import { calculateNumberOfPeopleStillNeedToShop, numberOf } from '@/hooks/parties/partyRecords';
+import { bonusRateOf } from '@/hooks/parties/partyRates';
+import { calculateNumberOfPeopleStillNeedToShop } from '@/hooks/parties/partyRecords';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -15,6 +17,7 @@ import { Image } from '../../primitives/Image';
 import { Text } from '../../primitives/Text';
 import { PartyPanel } from '../PartyPanel';
 import type { PartyModalName } from '../partyModalName';
+import { bonusText, earnAt } from '../partyTexts';
 import { DismissButton, type PartySheetProps } from './SheetFoot';
 
 export interface EarnNowInfoModalProps extends PartySheetProps {
@@ -22,11 +25,6 @@ export interface EarnNowInfoModalProps extends PartySheetProps {
   openPrepayment?: () => void;
   handleSelectedModal?: (name: PartyModalName) => void;
 }
-
-const hasSpentAll = ({
-  party_spend_limit_per_user: limit,
-  user_total_party_spent: spent,
-}: PurchasePartyRecord) => !!numberOf(limit) && numberOf(spent) >= numberOf(limit);
 
 /** What a purchase earns at once, and what it may earn when the party ends. */
 export function EarnNowInfoModal({
@@ -57,15 +55,15 @@ export function EarnNowInfoModal({
       </View>
       <View>
         <Box badge={<Badge picture={illustrations.Coin} style={styles.filled} />}>
-          <Text style={typo.h7}>{`Earn ${instant_rate ?? 0}%`}</Text>
+          <Text style={typo.h7}>{earnAt(instant_rate)}</Text>
           <Text textColor={black_300} style={typo.cardBody3}>
-            {`Earn up to ${instant_rate ?? 0}% when you buy now`}
+            {`Earn ${instant_rate == null ? 'cashback' : `up to ${instant_rate}%`} when you buy now`}
           </Text>
         </Box>
         {tier && (
           <>
             <View style={styles.line} />
-            <Bonus party={partyData} percent={tier.rewardRatePercent} />
+            <Bonus party={partyData} />
           </>
         )}
       </View>
@@ -75,7 +73,7 @@ export function EarnNowInfoModal({
   );
 }
 
-function Bonus({ party, percent }: { party: PurchasePartyRecord; percent?: number | null }) {
+function Bonus({ party }: { party: PurchasePartyRecord }) {
   const isUnlocked = hasReachedGoal(party);
   const people = calculateNumberOfPeopleStillNeedToShop(party);
   return (
@@ -96,7 +94,7 @@ function Bonus({ party, percent }: { party: PurchasePartyRecord; percent?: numbe
         </Text>
         <Image aria-hidden source={illustrations.Target} resizeMode="contain" style={styles.target} />
       </View>
-      <Text style={typo.h7}>{`${percent ?? 0}% party bonus`}</Text>
+      <Text style={typo.h7}>{bonusText(bonusRateOf(party))}</Text>
       <Text textColor={black_300} style={typo.cardBody3}>
         You’ll get bonus cashback on your spend when the party ends.
       </Text>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { spendLimitText } from '@/hooks/parties/liveParty';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -86,24 +87,26 @@ const Head = ({ logo_url, name, start_date }: PartyData) => (
 /** What a purchase earns at once, and what it may earn in the end. */
 function Rates(props: PartySheetProps) {
   const seeDetails = useFullDetails(props);
-  const { instant_rate, tiers, people_still_needed_to_shop } = props.partyData;
+  const { instant_rate, tiers, people_still_needed_to_shop: people = 0 } = props.partyData;
   return (
     <View style={styles.row}>
       <Touchable onPress={seeDetails} style={styles.half}>
         <View style={styles.box}>
-          <Rate percent={instant_rate} text={'cashback*\nwhen the party starts'} />
+          <Rate percent={instant_rate} text="when the party starts" />
         </View>
       </Touchable>
-      <Touchable onPress={seeDetails} style={styles.half}>
-        <BorderGradient theme="multi12" direction="vertical" style={styles.frame}>
-          <View style={[styles.box, styles.framed]}>
-            <Rate
-              percent={tiers[0]?.rewardRatePercent}
-              text={`cashback\nwhen ${people_still_needed_to_shop}+ people buy`}
-            />
-          </View>
-        </BorderGradient>
-      </Touchable>
+      {tiers[0] ? (
+        <Touchable onPress={seeDetails} style={styles.half}>
+          <BorderGradient theme="multi12" direction="vertical" style={styles.frame}>
+            <View style={[styles.box, styles.framed]}>
+              <Rate
+                percent={tiers[0].rewardRatePercent}
+                text={people > 0 ? `when ${people}+ people buy` : 'when the party ends'}
+              />
+            </View>
+          </BorderGradient>
+        </Touchable>
+      ) : null}
     </View>
   );
 }
@@ -111,16 +114,16 @@ function Rates(props: PartySheetProps) {
 const Rate = ({ percent, text }: { percent?: number | null; text: string }) => (
   <>
     <View style={styles.rate}>
-      <Text style={typo.h5}>{`${percent ?? 0}%`}</Text>
+      <Text style={typo.h5}>{percent == null ? 'Cashback' : `${percent}%`}</Text>
       <icons.Info width={16} height={16} color={black_300} />
     </View>
     <Text textColor={black_300} style={typo.cardBody3}>
-      {text}
+      {percent == null ? text : `cashback\n${text}`}
     </Text>
   </>
 );
 
-const Spend = ({ denominations, party_spend_limit_per_user }: PartyData) => (
+const Spend = ({ denominations, ...party }: PartyData) => (
   <View style={styles.half}>
     <View style={styles.box}>
       <Image aria-hidden source={illustrations.Coin} resizeMode="contain" style={styles.coin} />
@@ -128,7 +131,7 @@ const Spend = ({ denominations, party_spend_limit_per_user }: PartyData) => (
       <Text textColor={black_300} style={typo.cardBody3}>
         Minimum spend
       </Text>
-      <Text style={typo.cardTitle1}>{formatCurrency(party_spend_limit_per_user)}</Text>
+      <Text style={typo.cardTitle1}>{spendLimitText(party)}</Text>
       <Text textColor={black_300} style={typo.cardBody3}>
         Capped spend
       </Text>

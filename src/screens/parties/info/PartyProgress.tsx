@@ -53,7 +53,7 @@ export function PartyProgress({ party }: { party: PurchasePartyRecord }) {
       <Reward
         isReached={hasStarted && missing === 0}
         title="Instant Rate"
-        rate={instant_rate ?? 0}
+        rate={instant_rate}
         note="Party automatically starts with a boosted rate"
       />
       {steps.map(({ tierNumber, isReached, rate, minimum }) => (
@@ -123,7 +123,7 @@ function Reward({
 }: {
   isReached: boolean;
   title: string;
-  rate: number;
+  rate?: number | null;
   note: string;
 }) {
   return (
@@ -133,7 +133,7 @@ function Reward({
       </View>
       <View style={styles.words}>
         <Text style={typo.cardTitle1}>{title}</Text>
-        <Text style={typo.cardBody2}>{`Earn up to ${rate}% back`}</Text>
+        <Text style={typo.cardBody2}>{rate == null ? 'Earn cashback' : `Earn up to ${rate}% back`}</Text>
         <Text style={[typo.cardBody3, styles.quiet]}>{note}</Text>
       </View>
     </View>

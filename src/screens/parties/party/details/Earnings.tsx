@@ -4,15 +4,15 @@ import { BorderGradient } from '@/components/gradients/BorderGradient';
 import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
 import { illustrations } from '@/components/images/illustrations';
 import { parties } from '@/components/images/parties';
+import { bonusText, earnAt } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { instantRateFor, type PaymentKind } from '@/hooks/parties/partyRates';
+import { bonusRateOf, instantRateFor, type PaymentKind } from '@/hooks/parties/partyRates';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
-import { addDecimals } from '@/utils/decimals';
 import { GoalBar, GoalCounts } from '../GoalPanel';
 import { RatesAndLimits } from './RatesAndLimits';
 
@@ -48,7 +48,7 @@ export function Earnings({ party, hasStarted, status, ...progress }: EarningsPro
           )}
           <RateRow
             picture={<RoundPicture source={illustrations.Coin} />}
-            title={hasStarted ? `Earn ${rate}% now` : `Earn ${rate}%`}
+            title={hasStarted ? `${earnAt(rate)} now` : earnAt(rate)}
             text={hasStarted ? 'Earn this instantly when you buy now' : 'Get this rate when the party starts'}
           />
           <Bonus party={party} hasStarted={hasStarted} {...progress} />
@@ -68,7 +68,6 @@ function Bonus({
 }: Omit<EarningsProps, 'status'>) {
   const [tier] = party.tiers;
   if (!tier) return null;
-  const rate = addDecimals([tier.rewardRatePercent ?? 0, -(party.instant_rate ?? 0)]);
   return (
     <>
       <RateRow
@@ -91,7 +90,7 @@ function Bonus({
             </View>
           )
         }
-        title={`${rate}% party bonus`}
+        title={bonusText(bonusRateOf(party))}
         text="You’ll get bonus cashback on your spend when the party ends."
       />
       {hasStarted && (

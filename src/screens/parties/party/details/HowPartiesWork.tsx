@@ -4,7 +4,7 @@ import { illustrations } from '@/components/images/illustrations';
 import { atRate } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { instantRateFor, type PaymentKind } from '@/hooks/parties/partyRates';
+import { bonusRateOf, instantRateFor, type PaymentKind } from '@/hooks/parties/partyRates';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { useGround } from '@/theme/ground';
@@ -50,7 +50,7 @@ export function HowPartiesWork({ party }: { party: PurchasePartyRecord }) {
       {!!tier && (
         <Step number={4} text="Meet the party goal and receive an after party bonus when the party wraps.">
           <Rate
-            earn={`Earn ${atRate(tier.rewardRatePercent, 'more cashback')}`}
+            earn={`Earn ${atRate(bonusRateOf(party), 'more cashback')}`}
             when={`if ${people} people shop`}
           />
         </Step>

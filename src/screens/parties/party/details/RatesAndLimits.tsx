@@ -7,6 +7,7 @@ import { illustrations } from '@/components/images/illustrations';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { spendLimitText } from '@/hooks/parties/liveParty';
 import { type PaymentKind, paymentKinds } from '@/hooks/parties/partyRates';
 import { numberOf } from '@/hooks/parties/partyRecords';
 import type { PurchasePartyRecord } from '@/store/records/parties';
@@ -51,11 +52,7 @@ export function RatesAndLimits({ party, kind, onSelect }: RatesAndLimitsProps) {
             amount={minimum ? formatCurrency(minimum) : 'N/A'}
             text="Per transaction"
           />
-          <LimitCard
-            title="Max spend"
-            amount={formatCurrency(party.party_spend_limit_per_user)}
-            text="Per member"
-          />
+          <LimitCard title="Max spend" amount={spendLimitText(party)} text="Per member" />
         </View>
         {isOpen && (
           <View style={styles.choices}>

@@ -42,7 +42,7 @@ test('rates and amounts lose nothing to the doubles, and follow how the member p
   await open('FullPartyDetailsPage', { party });
   screen.getByText('Earn 4.1% now');
   screen.getByText('15.9% party bonus');
-  screen.getByText('(+$0.23)');
+  screen.getByText('(+$0.18)');
   await user.press(screen.getByRole('button', { name: 'Bank account' }));
   await user.press(screen.getByRole('button', { name: 'Credit card & everything else' }));
   screen.getByText('Earn 1.1% now');
