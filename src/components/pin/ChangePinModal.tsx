@@ -3,6 +3,7 @@ import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import type { PinNavigation } from '@/components/pin/forgotPin';
 import { Pin } from '@/components/pin/Pin';
 import type { SetBusy } from '@/components/pin/usePinPad';
+import { useEndOfProof } from '@/hooks/security/useEndOfProof';
 import { PinModal } from './PinModal';
 
 interface ChangePinModalProps {
@@ -23,6 +24,10 @@ export function ChangePinModal({ navigation, ...modal }: ChangePinModalProps) {
 function ChangePin({ navigation, onClose }: { navigation: PinNavigation; onClose: () => void }) {
   const [typedPin, setTypedPin] = useState('');
   const [isProven, setIsProven] = useState(false);
+  // Else whoever picks up the phone later could choose a new one.
+  useEndOfProof(() => {
+    if (isProven) onClose();
+  });
 
   const shared = {
     navigation,

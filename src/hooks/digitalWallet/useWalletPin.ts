@@ -3,6 +3,7 @@ import { NavigationService, type RouteName } from '@/navigation/NavigationServic
 import { store } from '@/store/store';
 import { useFocusEffect } from '../app/navigationHooks';
 import { useOneAtATime } from '../generic/useOneAtATime';
+import { heldPin } from '../security/heldToken';
 import { useHaltNotice } from '../virtualCards/useHaltNotice';
 
 export interface PinReturn {
@@ -12,7 +13,7 @@ export interface PinReturn {
 }
 
 /**
- * Does something with the PIN that the member typed last. Without one they type it first, or choose it, and what they had
+ * Does something with the PIN that the member typed last, as long as it counts. Without one they type it first, or choose it, and what they had
  * pressed goes on by itself when they come back with it. Whoever turns back there has changed their mind. Another press
  * does nothing before `act` is over.
  */
@@ -26,14 +27,14 @@ export function useWalletPin<Press>(
 
   function start(press: Press): void {
     if (tellIfHalted()) return;
-    const { auth, user } = store.getState();
-    const { inputPin } = auth;
-    if (inputPin) {
-      void runAlone(() => act(press, inputPin));
+    const pin = heldPin();
+    if (pin) {
+      void runAlone(() => act(press, pin));
       return;
     }
     waiting.current = { press };
-    if (user.user.hasPinCode) void NavigationService.navigate('CheckPinVirtualCard', pinReturn);
+    if (store.getState().user.user.hasPinCode)
+      void NavigationService.navigate('CheckPinVirtualCard', pinReturn);
     else void NavigationService.navigate('CreatePin');
   }
 
@@ -45,7 +46,7 @@ export function useWalletPin<Press>(
     useCallback(() => {
       const pressed = waiting.current;
       waiting.current = undefined;
-      if (pressed && store.getState().auth.inputPin) latest.current(pressed.press);
+      if (pressed && heldPin()) latest.current(pressed.press);
     }, []),
   );
   return start;

@@ -17,6 +17,12 @@ export function heldPinToken(): string | null {
   return pin && isYoung(pinSince) ? pin : null;
 }
 
+/** The digits themselves, for as long. A card in the phone's wallet takes them as its own. */
+export function heldPin(): string {
+  const { inputPin, pinSince } = store.getState().auth;
+  return isYoung(pinSince) ? inputPin : '';
+}
+
 /** The token of the running biometric session. One that is over is forgotten here. */
 export function sessionToken(): string | null {
   const session = store.getState().biometry.isBiometrySession || null;

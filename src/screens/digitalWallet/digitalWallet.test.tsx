@@ -27,7 +27,10 @@ import { SelectACH } from './SelectACH';
 
 const sandbox = sandboxForApp();
 const login = 'ada@zelto.test';
-afterEach(leaveApp);
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await leaveApp();
+});
 
 const CREATE = '/api/v2/user/virtual-card/create';
 const creations = async () => (await sandbox.requests(CREATE)).length;
@@ -66,7 +69,10 @@ test('what the member pressed goes on by itself with the PIN, and one card is al
 
   // Nobody gets a card that their phone cannot take.
   await getStarted();
-  await act(() => store.dispatch(setInputPIN('1234')));
+  await act(() => {
+    store.dispatch(setPIN('proof'));
+    store.dispatch(setInputPIN('1234'));
+  });
   await goBack();
   await waitFor(() => expect(shownAlert()?.message).toBe('Something went wrong, please try again.'));
   expect(await creations()).toBe(0);
@@ -132,6 +138,19 @@ test('whose account is halted learns why in place of the PIN page', async () => 
     name: 'VirtualCardTransaction',
     params: { reviewType: 'IN_REVIEW' },
   });
+});
+
+test('a PIN of this morning is asked for again', async () => {
+  await start();
+  store.dispatch(setPIN('proof'));
+  store.dispatch(setInputPIN('1234'));
+  await renderRoutes(pages);
+  await screen.findByText('EARN UP TO 2% \nIN-STORE');
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 6 * 60_000);
+  await getStarted();
+  expect(history()).toEqual(['Home', 'CheckPinVirtualCard']);
+  expect(await creations()).toBe(0);
 });
 
 test('a PIN that the server refuses is asked for again', async () => {
