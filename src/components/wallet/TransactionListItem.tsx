@@ -3,6 +3,7 @@ import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { TransactionListType, VidazavuOptions } from '@/constants/appEnums';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { isUndone } from '@/hooks/wallet/transactionStates';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -10,12 +11,7 @@ import { formatDate } from '@/utils/dates';
 import { addAmounts, formatCurrency } from '@/utils/money';
 import { TransactionAvatar } from './TransactionAvatar';
 import { TransactionListItemRate } from './TransactionListItemRate';
-import {
-  getTransactionStatus,
-  getTransactionSubTitle,
-  getTransactionTitle,
-  isUndone,
-} from './transactionTexts';
+import { getTransactionStatus, getTransactionSubTitle, getTransactionTitle } from './transactionTexts';
 
 export interface TransactionListItemProps {
   /** The signed-in member. */
@@ -26,11 +22,11 @@ export interface TransactionListItemProps {
   listType?: TransactionListType;
 }
 
-/** A deposit on its way shows its parts, each as far as it has come. */
+/** A deposit on its way shows its parts, each as far as it has come, if it has any. */
 function rowsOf(transaction: TransactionHistoryItem): TransactionHistoryItem[] {
-  const { transactionType, status, cashBalanceSettlements } = transaction;
-  if (transactionType !== 'DEPOSIT' || status !== 'PENDING') return [transaction];
-  return (cashBalanceSettlements ?? []).map((part) => ({ ...transaction, ...part }));
+  const { transactionType, status, cashBalanceSettlements: parts } = transaction;
+  if (transactionType !== 'DEPOSIT' || status !== 'PENDING' || !parts?.length) return [transaction];
+  return parts.map((part) => ({ ...transaction, ...part }));
 }
 
 /** One transaction of the history. */

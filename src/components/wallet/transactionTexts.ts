@@ -1,6 +1,7 @@
 import { BonusType, RewardStatusMilestoneRewardReason, VidazavuOptions } from '@/constants/appEnums';
 import { getPaymentMethodSubTitleFromTransaction } from '@/hooks/funding/historyTitles';
 import type { HistoryMember, TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { type Outcome, type TransactionState, transactionState } from '@/hooks/wallet/transactionStates';
 import { colors } from '@/theme/colors';
 import { bankCardProcessorEnumToName } from '@/utils/cardNetworks';
 import { formatRate } from '@/utils/numbers';
@@ -9,37 +10,13 @@ import { toTitleCase } from '@/utils/text';
 const { red_100 } = colors.quarla.gradient;
 const { orange_100, green_100 } = colors;
 
-/** What has become of a transaction: nothing, it is on its way, or it went well. */
-export type Outcome = 'undone' | 'waiting' | 'well';
-
-interface State {
-  label: string;
-  outcome: Outcome;
-}
-
-/** For the history, a transaction's own page and what stands between them: all say the same of one status. */
-const states: Record<string, State | undefined> = {
-  CANCELLED: { label: 'Cancelled', outcome: 'undone' },
-  DECLINED: { label: 'Declined', outcome: 'undone' },
-  EXPIRED: { label: 'Expired', outcome: 'undone' },
-  FAILED: { label: 'Failed', outcome: 'undone' },
-  REVERSED: { label: 'Reversed', outcome: 'undone' },
-  REVIEW: { label: 'In review', outcome: 'waiting' },
-  PROCESSING: { label: 'Processing', outcome: 'waiting' },
-  PENDING: { label: 'Pending', outcome: 'waiting' },
-  READY: { label: 'Unclaimed', outcome: 'well' },
-  REFUNDED: { label: 'Refunded', outcome: 'well' },
-};
-
 const colorOf: Record<Outcome, string> = { undone: red_100, waiting: orange_100, well: green_100 };
 
 /** How far money has come that was paid in or out, for the page that tells everything of it. */
-export function movementState(status?: string | null): State | undefined {
+export function movementState(status?: string | null): TransactionState | undefined {
   if (status === 'AVAILABLE' || status === 'SUCCESS') return { label: 'Completed', outcome: 'well' };
-  return status === 'PENDING' ? { label: 'In transit', outcome: 'waiting' } : states[status ?? ''];
+  return status === 'PENDING' ? { label: 'In transit', outcome: 'waiting' } : transactionState(status);
 }
-
-export const isUndone = (status?: string | null) => states[status ?? '']?.outcome === 'undone';
 
 /** A royalty can be spent once the purchase behind it has settled. */
 export const isRoyaltyLocked = ({ status }: Pick<TransactionHistoryItem, 'status'>) => status !== 'AVAILABLE';
@@ -47,7 +24,7 @@ export const isRoyaltyLocked = ({ status }: Pick<TransactionHistoryItem, 'status
 /** What is worth saying of a status: a transaction that went as it should has no label. */
 export function getTransactionStatus(status?: string | null, availabilityType?: string | null) {
   if (status === 'AVAILABLE' && availabilityType === 'INSTANT') return { label: 'Instant', color: green_100 };
-  const state = states[status ?? ''];
+  const state = transactionState(status);
   return state && { label: state.label, color: colorOf[state.outcome] };
 }
 

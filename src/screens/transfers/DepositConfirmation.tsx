@@ -53,7 +53,10 @@ export function DepositConfirmation() {
   useEffect(() => removeIdempotencyKey(), []);
 
   const { instantDepositAmount, standardDepositAmount } = partsOf(deposit);
-  const total = formatCurrency(addAmounts(instantDepositAmount, standardDepositAmount));
+  // The backend splits it a little later, if at all.
+  const total = formatCurrency(
+    addAmounts(instantDepositAmount, standardDepositAmount) || Number(deposit.depositAmount),
+  );
   const { expectedClearedDate } = deposit;
   const [today] = useState(() => transferDay(Date.now()));
 

@@ -6,11 +6,10 @@ import {
   cashbackRate,
   isDiamondReward,
   isRoyaltyLocked,
-  isUndone,
   movementState,
-  type Outcome,
 } from '@/components/wallet/transactionTexts';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { isUndone, type Outcome } from '@/hooks/wallet/transactionStates';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

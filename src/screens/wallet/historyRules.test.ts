@@ -4,11 +4,11 @@ import {
   getTransactionStatus,
   getTransactionSubTitle,
   getTransactionTitle,
-  isUndone,
   movementState,
 } from '@/components/wallet/transactionTexts';
 import { endOfGiftCard } from '@/hooks/giftCards/zeltoCards';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { isUndone } from '@/hooks/wallet/transactionStates';
 import { balanceConfigurations } from './balanceConfigurations';
 import { groupRewardsBalances } from './balanceShares';
 import { cardActions } from './cardActions';
