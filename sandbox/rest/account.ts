@@ -6,10 +6,10 @@ import { send } from '../world/outbox.ts';
 export function account() {
   const routes = new Hono<Env>();
 
-  /** A person looks at the request first, so the account goes on until then. */
+  /** A person looks at the request first, so the account goes on until then. Who asks again hears that it is there. */
   routes.post('/user/account/delete', async (c) => {
     const { member } = await requireMember(c);
-    if (member.deletionRequestedAt) return c.json({ success: false });
+    if (member.deletionRequestedAt) return c.json({ success: true });
     member.deletionRequestedAt = new Date().toISOString();
     if (member.emailAddress) {
       send(worldOf(c), {

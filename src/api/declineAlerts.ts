@@ -2,6 +2,7 @@ import { BackendErrorCode } from '@/errors';
 import type { DeclineAlert } from '@/store/records/alerts';
 import { createDeclineAlert, dismissDeclineAlert } from '@/store/slices/declineAlert';
 import { store } from '@/store/store';
+import { ofSession } from './sessionState';
 
 /** The remedy that the decline sheet offers. Also maps each number back to its name. */
 export const AlertModalErrorActionsEnum = {
@@ -46,9 +47,10 @@ const declineAlerts: DeclineAlert[] = [
   {
     action: RETRY,
     code: AlertModalErrorCodesEnum.REQUEST_TIMED_OUT,
-    title: "We couldn't complete this transaction",
+    // The vendor may have sold it all the same.
+    title: "We couldn't confirm this transaction",
     message:
-      "We're having trouble connecting with this vendor. Please try again or contact support if the problem continues.",
+      "We're having trouble connecting with this vendor, and it may still go through. Please look at your history before you pay another way. If you try again, you pay only once.",
   },
   {
     action: OTHER,
@@ -64,26 +66,57 @@ export const AlertModalErrors: ReadonlyMap<string, DeclineAlert> = new Map(
   declineAlerts.map((alert) => [alert.code, alert]),
 );
 
+/** How a decline is told that the sheet has not shown yet. */
+interface Telling {
+  onSeen: () => void;
+  showBanner: () => void;
+}
+
+/** Over the next member's screens nobody tells it any more. */
+const owed = ofSession((): { telling?: Telling } => ({}));
+
 const pages: object[] = [];
 
 /** The purchase page on which a decline would be explained now: the last one that has opened. */
 export const declinePage = (): object | undefined => pages.at(-1);
 
-/** For as long as such a page is there. It neither begins with a decline nor leaves one to the next shop's. */
+/**
+ * For as long as such a page is there. It neither begins with a decline nor leaves one to the next shop's: what its sheet has
+ * not shown by then, the banner tells.
+ */
 export function openDeclinePage(): () => void {
   const page = {};
   pages.push(page);
-  removeDeclineAlert();
+  tellDeclineElsewhere();
   return () => {
     pages.splice(pages.indexOf(page), 1);
-    removeDeclineAlert();
+    tellDeclineElsewhere();
   };
 }
 
-export function showDeclineAlert(alert: DeclineAlert): void {
+export function showDeclineAlert(alert: DeclineAlert, telling?: Telling): void {
+  owed().telling = telling;
   store.dispatch(createDeclineAlert(alert));
 }
 
+/** Whether the sheet waits on its page. */
+export const isDeclined = (): boolean => store.getState().declineAlert.alert !== null;
+
+/** The sheet stands in front of the member. */
+export function noteDeclineSeen(): void {
+  const { telling } = owed();
+  owed().telling = undefined;
+  telling?.onSeen();
+}
+
 export function removeDeclineAlert(): void {
+  owed().telling = undefined;
   store.dispatch(dismissDeclineAlert());
+}
+
+/** The member is on another page, and may be paying the shop in another way already. */
+export function tellDeclineElsewhere(): void {
+  const { telling } = owed();
+  removeDeclineAlert();
+  telling?.showBanner();
 }

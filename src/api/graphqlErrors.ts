@@ -1,20 +1,8 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { BackendErrorCode, type ErrorRecord } from '@/errors';
-import { getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
+import type { ErrorRecord } from '@/errors';
+import { type GraphQLErrorLike, graphQLErrorsOf } from './isRefusal';
 import { parseError } from './parseError';
 
-interface GraphQLErrorLike {
-  message?: string;
-  extensions?: { exception?: ErrorRecord & { errorRecord?: ErrorRecord } };
-}
-
 type BackendError<E> = E & Partial<ErrorRecord> & { errorRecord?: ErrorRecord };
-
-function graphQLErrorsOf(error: unknown): readonly GraphQLErrorLike[] | undefined {
-  if (CombinedGraphQLErrors.is(error)) return error.errors as readonly GraphQLErrorLike[];
-  const { graphQLErrors } = error as { graphQLErrors?: unknown };
-  return Array.isArray(graphQLErrors) ? graphQLErrors : undefined;
-}
 
 export function isGraphQLError(error: unknown): boolean {
   return Boolean(graphQLErrorsOf(error) || (error as { networkError?: unknown }).networkError);
@@ -44,20 +32,4 @@ export function getGraphQLError(error: unknown): BackendError<GraphQLErrorLike> 
     });
     return first;
   }
-}
-
-/** The server failed on the way, or whom it had asked in turn. What was asked for may have happened by then. */
-const undecidedCodes: string[] = [
-  BackendErrorCode.Generic.INTERNAL,
-  BackendErrorCode.Generic.REQUEST_TIMED_OUT,
-  BackendErrorCode.PaymentGateway.PROCESSOR_NOT_RESPONDING,
-];
-
-/** The server has read the request, and says that it did nothing. */
-export function isRefusal(error: unknown): boolean {
-  const said = getGraphQLError(error)?.extensions?.exception ?? error;
-  const code = getErrorRecord(said)?.code;
-  if (code) return !undecidedCodes.includes(code);
-  const status = getErrorStatus(said) ?? 0;
-  return status >= 400 && status < 500 && status !== 408;
 }

@@ -16,6 +16,16 @@ const change = (key: string, changes: Partial<MovementAttempt>) =>
 
 export const endAttempt = (key: string): void => keep(all().filter((attempt) => attempt.key !== key));
 
+/** Refusals of which the member reads in this session: the alert is on its way, or waits for them. */
+const refusedNow = ofSession(() => new Set<string>());
+
+/** What was refused before, and nobody has read so. */
+export const untoldRefusals = () =>
+  ownAttempts().filter(({ key, isUnseen }) => isUnseen && !refusedNow().has(key));
+
+/** The member has read that nothing was moved. The key is kept for the same again. */
+export const refusalSeen = (key: string): void => change(key, { isUnseen: undefined });
+
 /** By whom an attempt is made. */
 function mover() {
   const { user, accountSeats } = store.getState();
@@ -61,8 +71,9 @@ export async function beginAttempt(movement: string) {
   const key = earlier?.key ?? randomId();
   const wasRefused = !earlier || earlier.state === 'refused';
   // From now on it may happen, although the key has been refused before.
-  if (earlier) change(key, { state: undefined, ...(wasRefused && { startedAt: serverNow() }) });
-  else keep([...all(), { key, movement, ...mover(), startedAt: serverNow() }]);
+  if (earlier) {
+    change(key, { state: undefined, isUnseen: undefined, ...(wasRefused && { startedAt: serverNow() }) });
+  } else keep([...all(), { key, movement, ...mover(), startedAt: serverNow() }]);
   await persistor.saved('idempotentTransactions');
   return {
     key,
@@ -75,6 +86,10 @@ export async function beginAttempt(movement: string) {
      * Nothing has moved by this try: the key is kept for the same again, and nothing is looked for. Of a try before it, which got
      * no answer, nobody knows.
      */
-    refused: () => wasRefused && change(key, { state: 'refused' }),
+    refused(): void {
+      if (!wasRefused) return;
+      refusedNow().add(key);
+      change(key, { state: 'refused', isUnseen: true });
+    },
   };
 }

@@ -1,6 +1,6 @@
 import { ClientError, UnconfirmedError } from '@/errors';
-import { getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
 import { randomId } from '@/platform/randomId';
+import { codeOf, isRefusal } from './isRefusal';
 import { ofSession } from './sessionState';
 
 /** Nobody presses a button again after this long and means the same try. */
@@ -30,12 +30,6 @@ export function forgetTry(method: string, path: string): void {
 export const withoutStoredKey = (movement: string) =>
   new ClientError(`${movement} moves money: send it by \`sendMovement\`, which stores its key.`);
 
-/** No answer, or that of a server in trouble: what was asked for may have happened all the same. */
-function mayHaveHappened(error: unknown): boolean {
-  const status = getErrorStatus(error);
-  return !status || status < 300 || status === 408 || status >= 500;
-}
-
 /**
  * A request that must happen once, REST or GraphQL. It leaves once, under a key by which the backend knows a repeat: a
  * browser sends a POST again by itself when the line breaks, and so does a member who heard nothing. The same request
@@ -46,13 +40,14 @@ export function beginTry(kind: string, details: string) {
   return {
     key: keyOf(open, kind, details),
     end: () => void open.delete(kind),
-    /** What to tell of a failure: nobody says that it failed when nobody knows. */
+    /**
+     * What to tell of a failure: nobody says that it failed when nobody knows. Until the server has said no, the same again is
+     * the same try.
+     */
     fail(error: unknown): unknown {
-      if (!mayHaveHappened(error)) {
-        open.delete(kind);
-        return error;
-      }
-      return getErrorRecord(error)?.user_friendly ? error : new UnconfirmedError(error);
+      if (isRefusal(error)) open.delete(kind);
+      else if (!(error instanceof UnconfirmedError)) return new UnconfirmedError(error, codeOf(error));
+      return error;
     },
   };
 }

@@ -9,7 +9,7 @@ import { showAlert } from './alerts';
 import { AlertModalErrors, showDeclineAlert } from './declineAlerts';
 import { type LoggerDetails, logError } from './logger';
 import { SessionOverError } from './sessionState';
-import { isTold, noteTold } from './toldFailures';
+import { isTold, noteSeen, noteShown, noteTold } from './toldFailures';
 
 export interface ParseErrorOptions {
   loggerDetails?: LoggerDetails;
@@ -58,7 +58,7 @@ function resolveErrorRecord(error: unknown, options: ParseErrorOptions): ErrorRe
   return status ? getFallbackErrorByStatusCode(status) : own;
 }
 
-function showErrorAlert({ message }: ErrorRecord, details: NotificationDetails) {
+function showErrorAlert({ message }: ErrorRecord, details: NotificationDetails, onSeen: () => void) {
   const { alert } = store.getState().alerts;
   // What nobody sees takes nothing's place.
   if (details.transparent && alert && !alert.isTransparent) return;
@@ -67,6 +67,7 @@ function showErrorAlert({ message }: ErrorRecord, details: NotificationDetails) 
     title: details.title,
     message,
     onPress: details.onPress,
+    onSeen,
     manualDismiss: details.manual_dismiss,
     autoDismiss: details.auto_dismiss,
     duration: details.duration,
@@ -123,15 +124,23 @@ function mergeDetails(
 const isForMember = (record: ErrorRecord | undefined): record is ErrorRecord =>
   record?.user_friendly === true && record.status_code !== REFRESH_NEEDED;
 
-function showErrorNotification(record: ErrorRecord, details: NotificationDetails, hasDeclineSheet = false) {
+/** What tells the member of an error, and of which error. */
+interface Shown {
+  error: unknown;
+  record: ErrorRecord;
+  details: NotificationDetails;
+}
+
+function showErrorNotification({ error, record, details }: Shown, hasDeclineSheet = false) {
+  const onSeen = () => noteSeen(error);
+  const showBanner = () => showErrorAlert(record, details, onSeen);
   const decline = hasDeclineSheet && record.code && AlertModalErrors.get(record.code);
-  if (decline) {
-    showDeclineAlert(decline);
-    return;
-  }
-  if (details.type === AlertType.FULLSCREEN_ALERT) showFullscreenErrorAlert(record, details);
-  else if (details.type === AlertType.ALERT_DIALOG) showAlertDialog(record, details);
-  else showErrorAlert(record, details);
+  const isPage = details.type === AlertType.FULLSCREEN_ALERT;
+  if (decline) showDeclineAlert(decline, { onSeen, showBanner });
+  else if (isPage || details.type === AlertType.ALERT_DIALOG) {
+    (isPage ? showFullscreenErrorAlert : showAlertDialog)(record, details);
+    noteShown(error);
+  } else showBanner();
 }
 
 function guarded(work: () => void) {
@@ -155,11 +164,11 @@ export function parseError(error: unknown, options: ParseErrorOptions = {}): voi
     if (!isWanted || error instanceof SessionOverError) return;
     if (isAwaited && !isForMember(record) && !isTold(error)) record = didNotWork;
     if (!isForMember(record)) return;
-    const shown = record;
     const details = mergeDetails(record.notification_details, notificationOptions);
+    const shown = { error, record, details };
     if (isAwaited) details.transparent = false;
     if (!details.transparent) noteTold(error);
-    const show = () => showErrorNotification(shown, details, options.hasDeclineSheet);
+    const show = () => showErrorNotification(shown, options.hasDeclineSheet);
     if (notificationOptions?.delayAlertMs) setTimeout(() => guarded(show), notificationOptions.delayAlertMs);
     else show();
   });

@@ -4,7 +4,7 @@ import { system } from '@/platform/system';
 import type { InAppAlert } from '@/store/records/alerts';
 import { showAlert } from './alerts';
 import { SessionOverError } from './sessionState';
-import { isTold } from './toldFailures';
+import { isTold, noteSeen, noteShown } from './toldFailures';
 
 /**
  * Whether a page may say that it failed: not to whoever has signed in or chosen anew since, nor where it may have happened all the
@@ -30,7 +30,7 @@ const nothingMoreToSay: InAppAlert = {
  * it is. What a page finds wrong by itself, such as an answer that says no, is a `new Error` thrown to that same `catch`.
  */
 export function tellFailure(cause: unknown, alert = nothingMoreToSay): void {
-  if (hasFailedForMember(cause)) showAlert(alert);
+  if (hasFailedForMember(cause)) showAlert({ ...alert, onSeen: () => noteSeen(cause) });
 }
 
 /** The same, unless the server has said more about this failure. */
@@ -48,5 +48,7 @@ export const tellCouldNot = (cause: unknown, doThis: string) =>
 
 /** The same in a dialog, which takes what `system.dialog` does. */
 export function tellFailureInDialog(cause: unknown, ...dialog: Parameters<typeof system.dialog>): void {
-  if (hasFailedForMember(cause)) system.dialog(...dialog);
+  if (!hasFailedForMember(cause)) return;
+  system.dialog(...dialog);
+  noteShown(cause);
 }

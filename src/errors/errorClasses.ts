@@ -63,29 +63,44 @@ export class ClientError extends Error {
 
 const UNCONFIRMED = 'We couldn’t confirm this.';
 
-/** A request that must happen once got no answer. It may have happened, so nobody says that it failed. */
+/** A server that failed has been reached: nobody needs to check the connection. */
+const wordsFor = (cause: unknown, code?: string) =>
+  code || cause instanceof FetchError
+    ? { why: 'Something went wrong on our side', remedy: 'Please try again.' }
+    : { why: 'No answer has reached us', remedy: 'Please check your connection and try again.' };
+
+/**
+ * A request that must happen once got no answer, or that of a server in trouble. It may have happened, so nobody says that it
+ * failed.
+ */
 export class UnconfirmedError extends ClientError {
   /** What the phone saw in place of the answer. */
   override readonly cause: unknown;
+  /** How the server has named its trouble, if it did. */
+  readonly code?: string;
+  /** What the member can do about it. */
+  readonly remedy: string;
 
-  constructor(
-    cause: unknown,
-    message = 'No answer has reached us. Please check your connection and try again.',
-  ) {
-    super(message, {
+  constructor(cause: unknown, code?: string, message?: string) {
+    const { why, remedy } = wordsFor(cause, code);
+    super(message ?? `${why}. ${remedy}`, {
       user_friendly: true,
       notification_details: { title: UNCONFIRMED },
     });
     this.cause = cause;
+    this.code = code;
+    this.remedy = remedy;
   }
 
   /** Whoever tries another amount or shop instead may pay for both. */
   ofMoney(kind: MovementKind): UnconfirmedError {
+    const { why } = wordsFor(this.cause, this.code);
     // A one-time card stands in the history only once it has been used.
     const place = kind === 'purchaseVirtualCard' ? 'cards' : 'history';
     return new UnconfirmedError(
       this.cause,
-      `No answer has reached us, but it may have gone through. Please look at your ${place} before you pay anything else.`,
+      this.code,
+      `${why}, but it may have gone through. Please look at your ${place} before you pay anything else.`,
     );
   }
 }

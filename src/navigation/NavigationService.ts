@@ -92,6 +92,12 @@ export const NavigationService = {
     container?.dispatch(CommonActions.reset({ index: open.index, routes } as PartialState<NavigationState>));
   },
 
+  /** The history as a whole, for what takes pages out of it. */
+  dispatch(actionFor: (state: NavigationState) => NavigationAction): void {
+    const open = container?.getRootState?.();
+    if (open) container?.dispatch(actionFor(open as NavigationState));
+  },
+
   /** Whether the member can still come to the page by going back, or is on it. */
   isOpen(name: RouteName): boolean {
     const state = container?.getRootState?.();

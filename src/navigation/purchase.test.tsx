@@ -1,5 +1,6 @@
 import { act, renderHook, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { ownAttempts } from '@/api/movementAttempts';
 import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
@@ -51,6 +52,7 @@ beforeEach(async () => {
   await getAccountByAuth();
   await getAndUpdateSeatsToRedux();
   selectSeat(store.getState().accountSeats.allSeats[0]);
+  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: [] });
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -235,6 +237,34 @@ test('a vendor that did not answer is asked again under the same key, from the p
   const [first, second, ...more] = await sandbox.requests('purchaseGiftCard');
   expect(second?.headers['idempotency-key']).toBe(first?.headers['idempotency-key']);
   expect(more).toEqual([]);
+});
+
+test('a vendor that did not answer in time and has sold the card is not said to have refused', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'payment', code: 'G-0009', happened: true });
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']));
+  const told = standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? [args[0]] : []));
+  expect(told).toEqual([expect.stringMatching(/^Your \$25\.00 card from .+ was bought/)]);
+  expect([shownAlert(), store.getState().declineAlert.alert]).toEqual([null, null]);
+});
+
+test('who is on another page when their bank declines reads it there, and not again on the way back', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'payment', code: 'BC-0004', held: true });
+  await confirmWithPin();
+  await sandbox.heldRequest();
+  await open('VirtualCardTransaction');
+  await sandbox.release();
+  await waitFor(() => expect(shownAlert()?.title).toBe('Card declined.'));
+  await waitFor(() => expect(ownAttempts()).toMatchObject([{ state: 'refused', isUnseen: undefined }]));
+  await goBack();
+  expect(history()).toEqual(['BottomTabNavigator', 'GiftCardAmountEntry']);
+  expect(screen.queryByLabelText('Your bank declined this transaction')).toBeNull();
 });
 
 test.each<[string, Gifts, Gifts, string | RegExp]>([
@@ -483,4 +513,16 @@ test('the review names both who pay, and a rate that has fallen since is told', 
   await confirmWithPin();
   await waitFor(() => expect(history()).toEqual(bought));
   expect(shownAlert()?.message).toMatch(/^This purchase earns \$0\.00, not \$/);
+});
+
+test('a cent that gets lost between cashback and boost is no lower rate', async () => {
+  await enterShop('Harbor Coffee', { boosts: [{}] });
+  await type('5.19');
+  await review();
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(bought));
+  expect(store.getState().giftCard.selectedGiftCard.userPurchaseByPurchasedGiftCardId).toMatchObject({
+    seatRewardValue: 0.76,
+  });
+  expect(shownAlert()).toBeNull();
 });

@@ -4,6 +4,7 @@ export type ReferenceStoreKey = (typeof ReferenceStoreKey)[keyof typeof Referenc
 
 export interface AlertReferences {
   onPress?: () => void;
+  onSeen?: () => void;
   onDismiss?: (byUser: boolean) => void;
   /** By the button's text. */
   buttons: Record<string, { onPress?: () => void }>;

@@ -12,7 +12,7 @@ import { LOCAL_APP_VERSION } from '@/constants/appConstants';
 import { settings } from '@/constants/settings';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { askAgainLater } from '../askAgain';
-import { isRefusal } from '../graphqlErrors';
+import { isRefusal } from '../isRefusal';
 import { getAttributionDataHeaders } from '../marketingAttribution';
 import { atSessionEnd, currentSession, requireSession, SessionOverError } from '../sessionState';
 import { tokenForRequest } from '../tokens';

@@ -5,12 +5,13 @@ import { UnconfirmedError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { attribution } from '@/platform/attribution';
 import { declinePage } from '../declineAlerts';
-import { getGraphQLError, isRefusal } from '../graphqlErrors';
+import { getGraphQLError } from '../graphqlErrors';
+import { isRefusal } from '../isRefusal';
 import { logError } from '../logger';
 import { type ParseErrorOptions, parseError } from '../parseError';
 import { currentSession, forceLogout } from '../sessionState';
 import { forgetAccessToken, getToken } from '../tokens';
-import { isTold, noteTold } from '../toldFailures';
+import { noteCopy } from '../toldFailures';
 
 const fileName = 'graphql/client';
 
@@ -71,9 +72,8 @@ export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOption
       // What a page has to say of a failure is not true of what may have happened.
       const given = reported instanceof UnconfirmedError ? undefined : operation.variables.error;
       const options = getParseErrorOptions(given);
+      if (isAnswer) noteCopy(reported, error);
       parseError(reported, { hasDeclineSheet, ...options, ...silently });
-      // It may be a copy of the error that the answer brought.
-      if (isTold(reported)) noteTold(error);
     }
     if (!isAnswer) actOnStatus(getErrorStatus(error), context);
   } catch (failure) {

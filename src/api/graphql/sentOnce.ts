@@ -1,9 +1,11 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { ApolloLink } from '@apollo/client/link';
 import { getOperationDefinition } from '@apollo/client/utilities/internal';
 import { isFieldSentOnce, isMovement, type OneTimeField, undoes } from '@zelto/backend-constants/sentOnce';
 import { catchError, finalize, tap, throwError } from 'rxjs';
 import { UnconfirmedError } from '@/errors';
 import { updates } from '@/platform/updates';
+import { codeOf, isRefusal } from '../isRefusal';
 import { outcomeSeen } from '../movementAttempts';
 import { beginTry, withoutStoredKey } from '../openTries';
 import { noteMovement } from './afterMovements';
@@ -35,7 +37,8 @@ const isContent = (field: string, data: ApolloLink.Result['data']) =>
  * Money moves only under a key that outlives the app, which `sendMovement` gives. The other calls that must happen once get
  * theirs here.
  *
- * An answer that does not say what happened is as good as a lost one: the try stays open, and the same again brings its outcome.
+ * An answer that does not say what happened, be it with an error, is as good as a lost one: the try stays open, and the same
+ * again brings its outcome.
  */
 export const sentOnce = new ApolloLink((operation, forward) => {
   const field = fieldSentOnce(operation);
@@ -49,11 +52,18 @@ export const sentOnce = new ApolloLink((operation, forward) => {
   return forward(operation).pipe(
     finalize(endHold),
     finalize(noteMovement),
-    tap(({ data, errors }) => {
-      if (!errors?.length && !isContent(field, data)) throw new UnconfirmedError('The answer says nothing.');
+    tap((answer) => {
+      const failure = answer.errors?.length ? new CombinedGraphQLErrors(answer) : undefined;
+      // What was made and could not be told in full has been made all the same.
+      const isDecided = failure
+        ? isRefusal(failure) && saysNothing(answer.data)
+        : isContent(field, answer.data);
+      if (!isDecided) {
+        throw new UnconfirmedError(failure ?? 'The answer says nothing.', failure && codeOf(failure));
+      }
       attempt.end();
       const undone = undoes[field as OneTimeField];
-      if (undone && !errors?.length) outcomeSeen(operation.variables.input?.[undone]);
+      if (undone && !failure) outcomeSeen(operation.variables.input?.[undone]);
     }),
     catchError((error) => {
       const told = attempt.fail(error);

@@ -44,6 +44,7 @@ export function Alert({
   title,
   message,
   onPress,
+  onSeen,
   onDismiss,
   autoDismiss = true,
   manualDismiss = true,
@@ -71,6 +72,11 @@ export function Alert({
     const timer = setTimeout(runOut, duration);
     return () => clearTimeout(timer);
   }, [id, isAppActive]);
+
+  const noteSeen = useEffectEvent(() => onSeen?.());
+  useEffect(() => {
+    if (isAppActive && !isTransparent) noteSeen();
+  }, [id, isAppActive, isTransparent]);
 
   const press = (button: AlertButton) => {
     resolveAlertButtonOnPress(button.onPress, button.destination)();

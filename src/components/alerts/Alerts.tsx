@@ -21,6 +21,7 @@ export function Alerts() {
     <Alert
       {...alert}
       onPress={references?.onPress}
+      onSeen={references?.onSeen}
       onDismiss={references?.onDismiss}
       buttons={alert.buttons?.map((button) => ({
         ...button,

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { openDeclinePage } from '@/api/declineAlerts';
+import { noteDeclineSeen, openDeclinePage } from '@/api/declineAlerts';
 import { TransactionType } from '@/constants/appEnums';
 import { useIsFocused } from '@/hooks/app/navigationHooks';
 import type { ReturnRoute } from '@/hooks/app/returnRoute';
+import { useIsAppActive } from '@/hooks/app/useIsAppActive';
 import { toOpenConfirmation } from '@/hooks/funding/useConfirmationModal';
 import { useStoreAwareRedirects } from '@/hooks/funding/useStoreAwareRedirects';
 import { type EarnData, usableBoostRate } from '@/hooks/merchants/earnFigures';
@@ -57,6 +58,10 @@ export function PurchaseDecline({
       }),
   });
   useEffect(openDeclinePage, []);
+  const isSeen = useIsAppActive() && isFocused && !!decline.alert;
+  useEffect(() => {
+    if (isSeen) noteDeclineSeen();
+  }, [isSeen, decline.alert]);
 
   return (
     <AlertModal

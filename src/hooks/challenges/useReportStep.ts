@@ -1,5 +1,5 @@
 import { askAgainLater } from '@/api/askAgain';
-import { isRefusal } from '@/api/graphqlErrors';
+import { isRefusal } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { delay } from '@/utils/dates';

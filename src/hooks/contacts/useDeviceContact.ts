@@ -1,7 +1,8 @@
 import { graphqlClient } from '@/api/graphql/client';
 import { socialContext } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
-import { getGraphQLError, isRefusal } from '@/api/graphqlErrors';
+import { getGraphQLError } from '@/api/graphqlErrors';
+import { isRefusal } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { currentSession, ofSession, requireSession, SessionOverError } from '@/api/sessionState';
 import { ClientError } from '@/errors';

@@ -1,7 +1,7 @@
 import type { DefaultContext, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { askAgainLater } from '@/api/askAgain';
 import graphqlClient from '@/api/graphql/client';
-import { isRefusal } from '@/api/graphqlErrors';
+import { isRefusal } from '@/api/isRefusal';
 import { ofSession, SessionOverError } from '@/api/sessionState';
 import { UnconfirmedError } from '@/errors';
 import { isSameData } from '@/utils/records';

@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 import { hideAlert, showAlert } from '@/api/alerts';
-import { declinePage } from '@/api/declineAlerts';
+import { isDeclined, tellDeclineElsewhere } from '@/api/declineAlerts';
 import graphqlClient from '@/api/graphql/client';
-import { getGraphQLError } from '@/api/graphqlErrors';
+import { isRefusal } from '@/api/isRefusal';
 import { logInfo } from '@/api/logger';
 import { parseError } from '@/api/parseError';
 import { redactedJson } from '@/api/redact';
@@ -14,7 +14,7 @@ import type { SocialUser } from '@/store/records/social';
 import { store } from '@/store/store';
 import { decimalText } from '@/utils/decimals';
 import { checkVisaPrepaidByOfferStoreId } from '@/utils/giftCardLabels';
-import { addAmounts, formatCurrency } from '@/utils/money';
+import { addAmounts, formatCurrency, truncateDecimals } from '@/utils/money';
 import { removePages } from '../app/closePages';
 import { useNavigation } from '../app/navigationHooks';
 import { usableBoosts } from '../boosts/useBoosts';
@@ -100,9 +100,13 @@ const currentMember = () => {
   return { seatId: String(accountSeats.selectedSeat.seatId) };
 };
 
-/** Whoever bought for the cashback learns at once that the rate has fallen since. A cent may get lost when parts are cut. */
-function tellLessCashback(promised: number, card: GiftCard | undefined): void {
+/**
+ * Whoever bought for the cashback learns at once that the rate has fallen since. The review showed whole cents, and another one
+ * may get lost where the boost is cut by itself.
+ */
+function tellLessCashback(reward: number, card: GiftCard | undefined): void {
   const earned = card?.userPurchaseByPurchasedGiftCardId?.seatRewardValue;
+  const promised = Number(truncateDecimals(reward));
   if (typeof earned !== 'number' || addAmounts(promised, -earned) <= 0.01) return;
   showAlert({
     level: ZeltoNotificationLevel.WARNING,
@@ -153,7 +157,7 @@ export function useGiftCardSale(sale: Sale) {
         return graphqlClient.mutate({
           mutation: PURCHASE_GIFT_CARD,
           variables: { input: complete },
-          context: { ...context, declinePage: declinePage() },
+          context,
         });
       },
     };
@@ -205,9 +209,10 @@ export function useGiftCardSale(sale: Sale) {
       parseError(error, { loggerDetails, showNotification: false });
       // What was refused can only be mended on the page below, where a decline is explained too. What was lost can be
       // repeated from where the member is.
-      const isOver = getGraphQLError(error) || error instanceof NotPaidAgain;
+      const isOver = isRefusal(error) || error instanceof NotPaidAgain || isDeclined();
       if (!isOver || session !== currentSession()) return;
       removePages(navigation, ['TransferConfirmation']);
+      if (!navigation.isFocused()) tellDeclineElsewhere();
       renewStock();
       // It may have gone into a purchase on another phone, and would be refused again.
       if (isBoosted) void updateCashBackVouchers();

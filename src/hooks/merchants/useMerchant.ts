@@ -1,5 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { isRefusal } from '@/api/graphqlErrors';
+import { isRefusal } from '@/api/isRefusal';
 import { ofSession } from '@/api/sessionState';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Merchant } from '@/store/records/merchants';

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import graphqlClient from '@/api/graphql/client';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
-import { getGraphQLError, isRefusal } from '@/api/graphqlErrors';
+import { getGraphQLError } from '@/api/graphqlErrors';
+import { isRefusal } from '@/api/isRefusal';
 import { currentSession } from '@/api/sessionState';
 import { PartyStage } from '@/constants/appEnums';
 import type { PurchasePartyRecord } from '@/store/records/parties';

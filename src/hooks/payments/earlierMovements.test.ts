@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { hideAlert } from '@/api/alerts';
 import graphqlClient from '@/api/graphql/client';
 import { graphql, type VariablesOf } from '@/api/graphql/graphql';
 import { memberRequest } from '@/api/memberRequest';
@@ -8,7 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
 import { store } from '@/store/store';
-import { renderRoutes } from '../../../sandbox/appRoutes';
+import { Blank, renderRoutes } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { renderAppHook } from '../../../sandbox/renderAppHook';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
@@ -21,8 +22,11 @@ import { logoutUserData } from '../session/logout';
 import { useAccountSeats } from '../session/useAccountSeats';
 import { DEPOSIT_CASH_BALANCE, type DepositInput } from '../transfers/useCashBalanceDeposit';
 import { withdrawMoney } from '../transfers/withdrawMoney';
+import { updateVirtualCardBalance } from '../virtualCards/changeCard';
+import { getVirtualCardById } from '../virtualCards/loadCards';
 import { useP2P } from '../wallet/useP2P';
 import { NotPaidAgain, settleEarlierMovements, tellEarlierOutcomes } from './earlierMovements';
+import { movementKinds } from './movementKinds';
 import { pay } from './pay';
 import { beginPayment } from './runningPayments';
 import { sendMovement } from './sendMovement';
@@ -147,6 +151,15 @@ async function liveCard() {
   return String(data?.getVirtualCard?.activeVirtualCard?.virtualCardByVirtualCardId?.virtualCardId);
 }
 
+/** The answer gets lost, and the line is still bad when the app looks for what became of it. */
+async function loseAnswer(kind: string): Promise<void> {
+  await sandbox.fault({ on: kind, happened: true });
+  const { userId } = store.getState().user.user;
+  const isTransfer = kind.startsWith('/api/v2/peer-to-peer');
+  const history = isTransfer ? `/api/v2/peer-to-peer/transactions/user/${userId}` : 'getLatestMovements';
+  await sandbox.fault({ on: history, status: 400 });
+}
+
 const dialogs = () =>
   standIns.calls('system').flatMap(({ call, args }) => (call === 'dialog' ? [args.join(' ')] : []));
 const keys = async (kind: string) =>
@@ -175,8 +188,15 @@ const kinds = [
 ];
 
 describe.each(kinds)('$kind', ({ kind, move, told, place = 'history' }) => {
-  test('whose answer was lost is told of before the same is paid again, and before another amount', async () => {
+  test('whose answer was lost is looked for at once, and the member told that it was made', async () => {
     await sandbox.fault({ on: kind, happened: true });
+    await expect(move(25)).rejects.toThrow(NotPaidAgain);
+    expect(dialogs()).toEqual([expect.stringMatching(told)]);
+    expect(ownAttempts()).toEqual([]);
+  });
+
+  test('whose answer was lost is told of before the same is paid again, and before another amount', async () => {
+    await loseAnswer(kind);
     await expect(move(25)).rejects.toThrow(`look at your ${place}`);
     await expect(move(30)).rejects.toThrow(NotPaidAgain);
     expect(dialogs()).toEqual([expect.stringMatching(told)]);
@@ -192,7 +212,7 @@ describe.each(kinds)('$kind', ({ kind, move, told, place = 'history' }) => {
   test('that ended unseen is told of when the member comes back, once, also with another clock', async () => {
     const { now } = Date;
     const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 86_400_000);
-    await sandbox.fault({ on: kind, happened: true });
+    await loseAnswer(kind);
     await move(25).catch(() => {});
     clock.mockRestore();
     await logoutUserData();
@@ -217,20 +237,44 @@ test.each(['G-0001', 'G-0009'] as const)(
   'a server that failed with %s after the money had moved is not believed',
   async (code) => {
     await sandbox.fault({ on: 'depositCashBalance', happened: true, code });
-    await expect(deposit(25)).rejects.toBeDefined();
-    await tellEarlierOutcomes();
+    await expect(deposit(25)).rejects.toThrow(NotPaidAgain);
     expect(dialogs()).toEqual([expect.stringMatching(/^Your \$25\.00 deposit from .+ was made/)]);
+    expect(store.getState().alerts.alert).toBeNull();
 
-    // What did not happen costs no question.
+    // What is not there may still come. It costs no question.
     await sandbox.fault({ on: 'depositCashBalance', code });
     await expect(deposit(30)).rejects.toBeDefined();
+    expect(store.getState().alerts.alert?.message).toMatch('look at your history');
     await deposit(40);
     expect(dialogs()).toHaveLength(1);
   },
 );
 
+test('a refusal ends when its alert has stood in front of the member; else they are told when they come back', async () => {
+  await renderRoutes({ Blank });
+  const refuse = async (amount: number) => {
+    await sandbox.fault({ on: 'payment', code: 'BC-0004' });
+    await expect(deposit(amount)).rejects.toBeDefined();
+  };
+  await refuse(25);
+  await waitFor(() => expect(ownAttempts()).toMatchObject([{ state: 'refused', isUnseen: undefined }]));
+  standIns.send({ type: 'appState', state: 'background' });
+  await refuse(30);
+  // Its banner waits, until the phone ends the app.
+  expect(store.getState().alerts.alert?.title).toBe('Card declined.');
+  await tellEarlierOutcomes();
+  expect(dialogs()).toEqual([]);
+  hideAlert();
+  await logoutUserData();
+  standIns.send({ type: 'appState', state: 'active' });
+  await enter();
+  await tellEarlierOutcomes();
+  await tellEarlierOutcomes();
+  expect(dialogs()).toEqual([expect.stringMatching(/^Your \$30\.00 deposit from .+ did not go through/)]);
+});
+
 test('while the history does not load the member decides whether another amount is sent', async () => {
-  await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  await loseAnswer('withdrawMoney');
   await withdraw(25).catch(() => {});
   await sandbox.fault({ on: 'getLatestMovements', status: 400, times: 2 });
   standIns.next('dialog', 'Not now');
@@ -253,8 +297,9 @@ test('an answer that came when nobody was there to see it is told of at the next
 });
 
 test('what cannot be looked up at the start is told once the line is back', async () => {
-  await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  await loseAnswer('withdrawMoney');
   await withdraw(25).catch(() => {});
+  await sandbox.forgetRequests();
   await sandbox.fault({ on: 'getLatestMovements', status: 400 });
   await tellEarlierOutcomes();
   expect(dialogs()).toEqual([]);
@@ -265,6 +310,21 @@ test('what cannot be looked up at the start is told once the line is back', asyn
   expect(await sandbox.requests('getLatestMovements')).toHaveLength(1);
   for (const isOnline of [false, true]) standIns.set('online', isOnline);
   await waitFor(() => expect(dialogs()).toEqual([expect.stringMatching(/^Your \$25\.00 withdrawal/)]));
+});
+
+test.each([
+  ['PENDING', 'was made'],
+  ['REVERSED', 'was reversed'],
+  ['REFUNDED', 'was refunded'],
+  ['FAILED', 'did not go through'],
+])('a deposit that is %s by the next start %s', async (status, told) => {
+  await deposit(25);
+  const { load } = movementKinds.depositCashBalance;
+  jest
+    .spyOn(movementKinds.depositCashBalance, 'load')
+    .mockImplementation(async (offset) => (await load(offset)).map((made) => ({ ...made, status })));
+  await tellEarlierOutcomes();
+  expect(dialogs()).toEqual([expect.stringContaining(told)]);
 });
 
 /** The page that shows what was made last. */
@@ -289,7 +349,7 @@ test('who cancels a one-time card and orders the same again gets a new one, also
     String(data?.purchaseVirtualCard?.virtualCard?.virtualCardByVirtualCardId?.virtualCardId);
   const first = idOf(await orderCard(25));
   await cancel(first);
-  await sandbox.fault({ on: 'purchaseVirtualCard', happened: true });
+  await loseAnswer('purchaseVirtualCard');
   await orderCard(25).catch(() => {});
   const lost = await liveCard();
   expect(lost).not.toBe(first);
@@ -298,9 +358,22 @@ test('who cancels a one-time card and orders the same again gets a new one, also
   expect(dialogs()).toEqual([]);
 });
 
+test('nor is a card with another limit by now, which the member has found by themselves, the answer to the next order', async () => {
+  await loseAnswer('purchaseVirtualCard');
+  await orderCard(25).catch(() => {});
+  const lost = await liveCard();
+  const { purchaseId } = (await getVirtualCardById(lost)) ?? {};
+  expect(await updateVirtualCardBalance(lost, purchaseId, 40)).toBeTruthy();
+  await graphqlClient.mutate({ mutation: CANCEL_CARD, variables: { input: { virtualCardId: lost } } });
+  const { data } = await orderCard(25);
+  const made = data?.purchaseVirtualCard?.virtualCard?.virtualCardByVirtualCardId?.virtualCardId;
+  expect(made).toBe(await liveCard());
+  expect(made).not.toBe(lost);
+});
+
 test('a one-time card that nobody has used yet is shown on its own page', async () => {
   const opened = jest.spyOn(NavigationService, 'navigate').mockResolvedValue();
-  await sandbox.fault({ on: 'purchaseVirtualCard', happened: true });
+  await loseAnswer('purchaseVirtualCard');
   await orderCard(25).catch(() => {});
   standIns.next('dialog', 'See it');
   await tellEarlierOutcomes();

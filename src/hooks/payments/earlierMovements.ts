@@ -2,14 +2,24 @@ import { type MovementKind, movementText } from '@zelto/backend-constants/sentOn
 import { showAlert } from '@/api/alerts';
 import { askAgainLater } from '@/api/askAgain';
 import { logError } from '@/api/logger';
-import { endAttempt, endKnownAttempt, ownAttempts } from '@/api/movementAttempts';
+import {
+  endAttempt,
+  endKnownAttempt,
+  ownAttempts,
+  refusalSeen,
+  untoldRefusals,
+} from '@/api/movementAttempts';
 import { serverNow } from '@/api/serverClock';
 import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
+import { NavigationService } from '@/navigation/NavigationService';
 import { system } from '@/platform/system';
 import { DAY_MS, formatDate } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
+import { within } from '@/utils/within';
+import { removePages } from '../app/closePages';
+import { isUndone, transactionState } from '../wallet/transactionStates';
 import { findMovement } from './findMovement';
 import type { MadeMovement } from './madeMovements';
 import { movementKinds } from './movementKinds';
@@ -18,10 +28,10 @@ import { isPaying } from './runningPayments';
 
 type OpenAttempt = ReturnType<typeof ownAttempts>[number];
 
-/** The member has learnt of an earlier payment and wants no other now. */
+/** The member has learnt that it was paid already, by an earlier payment or by this very one, and wants no other now. */
 export class NotPaidAgain extends ClientError {
   constructor() {
-    super('The member has left it at an earlier payment.');
+    super('The member has left it at what was paid already.');
   }
 }
 
@@ -35,12 +45,11 @@ function endOverdue({ key, startedAt }: OpenAttempt): void {
   if (serverNow() - startedAt > LONGEST_ON_ITS_WAY_MS) endAttempt(key);
 }
 
-const isCancelled = ({ status }: MadeMovement) => /cancel/i.test(status ?? '');
-const hasFailed = ({ status }: MadeMovement) => /fail|declin|return|reject/i.test(status ?? '');
+const FAILED = 'did not go through';
 
-function outcomeOf({ kind }: OpenAttempt, made: MadeMovement): string {
-  if (isCancelled(made)) return 'was cancelled';
-  return hasFailed(made) ? 'did not go through' : `was ${movementKinds[kind].done}`;
+function outcomeOf({ kind }: OpenAttempt, { status }: MadeMovement): string {
+  const told = transactionState(status)?.told;
+  return told ?? (isUndone(status) ? FAILED : `was ${movementKinds[kind].done}`);
 }
 
 /** "10:12 AM", with the day when that was not today. */
@@ -75,13 +84,33 @@ const ask = ({ title, message, buttons }: Question): Promise<string | undefined>
     );
   });
 
+const PIN_PAGE = 'TransferConfirmation';
+
 const SEE_IT = 'See it';
 const OK = 'OK';
 const NOT_NOW = 'Not now';
 const GO_ON = 'Go on';
 
-/** Tells how an attempt ended, which ends it. Answers whether the member wants to go on with what they were doing. */
+/** What the member is reading of at this moment. */
+const beingRead = ofSession(() => new Map<string, Promise<unknown>>());
+
+/**
+ * Tells how an attempt ended, which ends it. Answers whether the member wants to go on with what they were doing. They read of
+ * it once: who asks meanwhile waits, and goes on with nothing.
+ */
 async function tellOutcome(attempt: OpenAttempt, made: MadeMovement, goOn: string): Promise<boolean> {
+  const reading = beingRead();
+  const first = reading.get(attempt.key);
+  if (first) {
+    await first;
+    return false;
+  }
+  const answer = tellNow(attempt, made, goOn);
+  reading.set(attempt.key, answer);
+  return answer.finally(() => reading.delete(attempt.key));
+}
+
+async function tellNow(attempt: OpenAttempt, made: MadeMovement, goOn: string): Promise<boolean> {
   // What the pages below show is from before it.
   renewAfterPayment();
   const isPaying = goOn !== OK;
@@ -99,16 +128,22 @@ async function tellOutcome(attempt: OpenAttempt, made: MadeMovement, goOn: strin
 /** Sent or answered, and nobody has seen the end of it. */
 const openAttempts = () => ownAttempts().filter(({ state }) => state !== 'refused');
 
+const isOpen = ({ key }: OpenAttempt) => openAttempts().some((attempt) => attempt.key === key);
+
 async function tellOutcomes(): Promise<void> {
   const session = currentSession();
   for (const attempt of openAttempts()) {
     try {
       const made = await findMovement(attempt.kind, attempt);
       requireSession(session);
+      // Whoever pays is asked on the way whether they still want to.
+      if (made && isPaying()) askAgainLater(tellOnceBack);
       // A page may have shown it meanwhile.
-      const isOpen = openAttempts().some(({ key }) => key === attempt.key);
-      if (made && isOpen) await tellOutcome(attempt, made, OK);
-      else if (!made) endOverdue(attempt);
+      else if (made && isOpen(attempt)) {
+        await tellOutcome(attempt, made, OK);
+        // They may have stood before it since the answer got lost, and it would pay once more.
+        if (NavigationService.isOpen(PIN_PAGE) && !isPaying()) removePages(NavigationService, [PIN_PAGE]);
+      } else if (!made) endOverdue(attempt);
       requireSession(session);
     } catch (error) {
       if (session !== currentSession()) return;
@@ -116,12 +151,60 @@ async function tellOutcomes(): Promise<void> {
       askAgainLater(tellOnceBack);
     }
   }
+  await tellRefusals();
+}
+
+/** The alert of a refusal may have waited behind another app when the phone ended this one. */
+async function tellRefusals(): Promise<void> {
+  const session = currentSession();
+  for (const attempt of isPaying() ? [] : untoldRefusals()) {
+    await ask({ title: `${nameOf(attempt)} ${FAILED}`, message: 'No money was moved.', buttons: [OK] });
+    refusalSeen(attempt.key);
+    if (session !== currentSession()) return;
+  }
 }
 
 /** The line is back. A payment that runs by then tells its end by itself, and is not looked for. */
 function tellOnceBack(): void {
   if (isPaying()) askAgainLater(tellOnceBack);
   else void tellEarlierOutcomes();
+}
+
+/** A good line needs less. Meanwhile the page still shows that the payment runs. */
+const LONGEST_LOOK_MS = 5000;
+
+/**
+ * At the end of a payment to which no clear answer has come: whether the account's history holds it all the same, which the
+ * member is then told. What is not there yet, or cannot be looked for, is looked for once more in a while.
+ */
+export async function tellIfMade(key: string): Promise<boolean> {
+  const session = currentSession();
+  const attempt = openAttempts().find((each) => each.key === key);
+  if (!attempt) return false;
+  try {
+    const made = await within(LONGEST_LOOK_MS, findMovement(attempt.kind, attempt));
+    requireSession(session);
+    if (made) {
+      await tellOutcome(attempt, made, OK);
+      return true;
+    }
+  } catch (error) {
+    if (session !== currentSession()) return false;
+    logError(error, { fileName: 'earlierMovements', functionName: 'tellIfMade' });
+  }
+  askAgainLater(tellOnceBack);
+  return false;
+}
+
+/**
+ * Before something is changed by which an attempt would find what it has made. The member has it in front of them, and knows:
+ * the same again is another one.
+ */
+export async function endAttemptAt(madeId: string): Promise<void> {
+  for (const attempt of openAttempts().filter((each) => !each.madeId)) {
+    const made = await findMovement(attempt.kind, attempt).catch(() => undefined);
+    if (made?.ids.includes(madeId)) endKnownAttempt(attempt.key, made.ids);
+  }
 }
 
 const telling = ofSession((): { running?: Promise<void> } => ({}));
@@ -163,7 +246,7 @@ export async function settleEarlierMovements(
       logError(error, { fileName: 'earlierMovements', functionName: 'settleEarlierMovements' });
     }
     requireSession(session);
-    if (made && (isCancelled(made) || (replacedId && made.ids.includes(replacedId)))) {
+    if (made && (made.status === 'CANCELLED' || (replacedId && made.ids.includes(replacedId)))) {
       // Cancelled by the member, who may want it anew.
       endKnownAttempt(attempt.key, made.ids);
     } else if (made) {

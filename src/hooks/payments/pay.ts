@@ -69,11 +69,12 @@ export async function pay<
 >(kind: Kind, payment: Payment<Kind, Input, Answer>, token?: string | null): Promise<Answer> {
   const session = currentSession();
   const { source = null, sheet, input, send, replaces } = payment;
-  await settleEarlierMovements(kind, input, replaces?.id);
+  // From now on nobody else tells of what was paid before.
   const endPayment = beginPayment();
   // Once, however often the server wants a newer PIN after that.
   let ending: Promise<void> | undefined;
   try {
+    await settleEarlierMovements(kind, input, replaces?.id);
     const charge = sheet && isCharged(kind) ? await chargeFields(chargedAs[kind], { source, sheet }) : {};
     requireSession(session);
     const answer = await withPinToken(async (proof) => {

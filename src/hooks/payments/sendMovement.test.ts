@@ -12,6 +12,7 @@ import { usePinAuth } from '../security/usePinAuth';
 import { logoutUserData } from '../session/logout';
 import { withdrawMoney } from '../transfers/withdrawMoney';
 import { useP2P } from '../wallet/useP2P';
+import { NotPaidAgain } from './earlierMovements';
 import { useIsPaying } from './runningPayments';
 import { sendMovement } from './sendMovement';
 import { useIdempotentTransaction } from './useIdempotentTransaction';
@@ -54,6 +55,8 @@ async function cash() {
 
 test('a withdrawal whose answer was lost is repeated, not made again; the next one is a new one', async () => {
   await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  // Nor can it be looked for yet.
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
   await expect(withdraw()).rejects.toThrow();
   expect(await cash()).toBe(80);
   await waitFor(() => expect(Number(store.getState().wallet.availableCashBalance)).toBe(80));
@@ -190,8 +193,10 @@ test('a transfer to a member whose answer was lost is not made again unasked, wi
   const pay = async () =>
     handleTransactionTransfer({ receiver_user_id: userId, amount: 20, token: await enterPin() });
   await sandbox.fault({ on: '/api/v2/peer-to-peer/transactions/transfer', happened: true });
+  const history = `/api/v2/peer-to-peer/transactions/user/${store.getState().user.user.userId}`;
+  await sandbox.fault({ on: history, status: 400 });
   await expect(pay()).rejects.toThrow();
-  await expect(pay()).rejects.toThrow('left it at an earlier payment');
+  await expect(pay()).rejects.toThrow(NotPaidAgain);
   expect(await cash()).toBe(80);
   standIns.next('dialog', 'Pay again');
   expect(await pay()).toMatchObject({ amount: 20 });

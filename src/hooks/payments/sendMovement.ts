@@ -4,18 +4,20 @@ import {
   movementText,
   undecidedFields,
 } from '@zelto/backend-constants/sentOnce';
+import { declinePage } from '@/api/declineAlerts';
 import { noteMovement } from '@/api/graphql/afterMovements';
 import { saysNothing } from '@/api/graphql/sentOnce';
-import { getGraphQLError, isRefusal } from '@/api/graphqlErrors';
-import { beginAttempt, endAttempt } from '@/api/movementAttempts';
+import { getGraphQLError } from '@/api/graphqlErrors';
+import { isRefusal } from '@/api/isRefusal';
+import { beginAttempt, endAttempt, refusalSeen } from '@/api/movementAttempts';
 import { parseError } from '@/api/parseError';
 import { serverNow } from '@/api/serverClock';
 import { currentSession, requireSession, SessionOverError } from '@/api/sessionState';
-import { isTold } from '@/api/toldFailures';
+import { isTold, whenSeen } from '@/api/toldFailures';
 import { BackendErrorCode, ClientError, ClientErrorCode, FetchError, UnconfirmedError } from '@/errors';
-import { errorInstanceOf, getErrorRecord, getErrorStatus } from '@/errors/errorRecords';
+import { errorInstanceOf, getErrorStatus } from '@/errors/errorRecords';
 import { renewBalance } from '../wallet/useBalance';
-import { tellReplay } from './earlierMovements';
+import { NotPaidAgain, tellIfMade, tellReplay } from './earlierMovements';
 import { movementKinds } from './movementKinds';
 import { renewAfterPayment } from './renewAfterPayment';
 import { beginPayment } from './runningPayments';
@@ -24,6 +26,9 @@ import { failedKey } from './useIdempotentTransaction';
 /** The context to run the mutation with: it carries the key. */
 export interface MovementContext {
   headers: { 'Idempotency-Key': string };
+  /** The client says nothing of a lost answer: it is looked for first. */
+  findsOut: true;
+  declinePage?: object;
 }
 
 /** Fits an input whose every field stands in the movement's row. An error names the one that does not. */
@@ -59,15 +64,25 @@ function textIn(answer: unknown, names: readonly string[]): string | undefined {
  * paid by a card that was removed on another phone; and a request may never have left for want of a token. Whoever confirmed a
  * payment must not wait for it.
  */
-function tellOfSilence(kind: MovementKind, error: unknown): void {
-  const answer = getGraphQLError(error) ?? error;
+function tellOfSilence(kind: MovementKind, error: unknown, hasDeclineSheet: boolean): void {
   const isSessionOver = [401, 403].includes(getErrorStatus(error) ?? 0);
-  if (isSessionOver || isTold(error) || getErrorRecord(answer)?.user_friendly) return;
+  if (isSessionOver || isTold(error)) return;
   const hasNotMoved = isRefusal(error) || error instanceof FetchError;
-  parseError(hasNotMoved ? answer : new UnconfirmedError(error).ofMoney(kind), {
+  const unclear = error instanceof UnconfirmedError ? error : new UnconfirmedError(error).ofMoney(kind);
+  parseError(hasNotMoved ? (getGraphQLError(error) ?? error) : unclear, {
     loggerDetails: { fileName: 'sendMovement', functionName: 'sendMovement' },
     fallbackErrorCode: ClientErrorCode.Network.RESPONSE_FALLBACK_ERROR,
+    hasDeclineSheet,
   });
+}
+
+/** What was refused ends once the member has read so. */
+function noteRefusal(attempt: Awaited<ReturnType<typeof beginAttempt>>, error: unknown): void {
+  attempt.refused();
+  const isSeen = () => refusalSeen(attempt.key);
+  // The PIN pad asks for what is missing. Whoever leaves it has not paid, and knows.
+  if (errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Auth.PIN_NEEDED)) isSeen();
+  else whenSeen(error, isSeen);
 }
 
 /**
@@ -98,8 +113,11 @@ export async function sendMovement<
   requireSession(session);
   const endPayment = beginPayment();
   const sentAt = serverNow();
+  // Only gift cards are sold on pages that explain a decline.
+  const page = kind === 'purchaseGiftCard' ? declinePage() : undefined;
+  const context = { headers: { 'Idempotency-Key': attempt.key }, findsOut: true, declinePage: page } as const;
   try {
-    const result = await send({ headers: { 'Idempotency-Key': attempt.key } }).finally(noteMovement);
+    const result = await send(context).finally(noteMovement);
     if (!saysNothing(result.data)) {
       attempt.answered(textIn(result.data, [movementKinds[kind].idField]));
       const madeAt = attempt.isRepeat && textIn(result.data, timeFields);
@@ -110,17 +128,19 @@ export async function sendMovement<
   } catch (failure) {
     // What became of the attempt counts also when the member has left.
     const error = failure instanceof SessionOverError ? (failure.cause ?? failure) : failure;
-    const refusal = getGraphQLError(error);
-    if (session === currentSession()) tellOfSilence(kind, error);
-    if (errorInstanceOf(refusal ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) {
+    if (errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) {
       endAttempt(attempt.key);
-    } else if (isRefusal(error)) attempt.refused();
-    const isToBeRepeated = refusal && !isRefusal(error);
+    } else if (isRefusal(error)) noteRefusal(attempt, error);
+    const isUnclear = error instanceof UnconfirmedError;
+    if (session !== currentSession()) throw failure;
+    if (isUnclear && (await tellIfMade(attempt.key))) throw new NotPaidAgain();
+    if (session !== currentSession()) throw failure;
+    tellOfSilence(kind, error, !!page && page === declinePage());
     // What got no answer may have moved the money all the same, and what was refused shows that something has changed elsewhere:
     // the balance, a limit, or what pays. Else the page would offer the same once more. Only a server in trouble asks for just
     // that, and the member need not wait for new limits.
-    if (isToBeRepeated) void renewBalance();
-    else if (session === currentSession()) renewAfterPayment();
+    if (isUnclear && error.code) void renewBalance();
+    else renewAfterPayment();
     throw failure;
   } finally {
     endPayment();

@@ -2,7 +2,7 @@ import { BranchEvent, branch } from '@/api/attributionLinks';
 import { errorInstanceOf, parseError } from '@/api/errorHandling';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
 import { logDebug, logError } from '@/api/logger';
-import { BackendErrorCode } from '@/errors';
+import { BackendErrorCode, ClientError, UnconfirmedError } from '@/errors';
 import { getErrorStatus } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fingerprint } from '@/platform/fingerprint';
@@ -32,6 +32,15 @@ export function onSignInFailure(error: unknown, functionName: string): void {
   }
 }
 
+/** Whoever is not in has nothing to confirm, and just tries again. */
+function withoutAnswer(error: unknown): unknown {
+  if (!(error instanceof UnconfirmedError)) return error;
+  return new ClientError(error.remedy, {
+    user_friendly: true,
+    notification_details: { title: 'We can’t log you in right now.' },
+  });
+}
+
 export async function login(userLogin: string, password: string): Promise<void> {
   try {
     const payload = await authRequest('/user/login/traditional', {
@@ -41,7 +50,8 @@ export async function login(userLogin: string, password: string): Promise<void> 
     riskifiedLogRequest(RISKIFIED_ACTION.LOGIN);
     logDebug('User logged in with traditional auth.');
     await afterAuth({ payload });
-  } catch (error) {
+  } catch (cause) {
+    const error = withoutAnswer(cause);
     onSignInFailure(error, 'login');
     throw error;
   }

@@ -10,6 +10,7 @@ import type { PaymentMethod } from '@/store/records/funding';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { setActiveVirtualCard } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
+import { endAttemptAt } from '../payments/earlierMovements';
 import type { VirtualCardPurchase } from './fragmentDocuments';
 import { holdChangedCard, refetchCardLists, setCardStatus } from './heldCards';
 import { getVirtualCardById, viewOf } from './loadCards';
@@ -51,6 +52,8 @@ export async function updateVirtualCardBalance(
   const session = currentSession();
   setCardStatus(UPDATE_CARD_LIMIT, virtualCardId);
   try {
+    await endAttemptAt(virtualCardId);
+    requireSession(session);
     const { data } = await graphqlClient.mutate({
       mutation: UPDATE_VIRTUAL_CARD_BALANCE_MUTATION,
       variables: { input: { virtualCardId, purchaseId, newBalance: Number(newBalance) } },

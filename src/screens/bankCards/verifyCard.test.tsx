@@ -119,7 +119,8 @@ test('a hold that cannot be placed sends the member back', async () => {
 test.each([
   ['lost', { happened: true }],
   ['empty', { empty: true }],
-])(
+  ['that of a server in trouble', { happened: true, code: 'G-0001' }],
+] as const)(
   'when an answer is %s, a hold stays, a wrong amount counts once, and a right one verifies the card',
   async (_, fault) => {
     const dialog = jest.spyOn(system, 'dialog').mockImplementation();

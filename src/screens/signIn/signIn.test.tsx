@@ -86,22 +86,28 @@ describe('the login screen', () => {
   });
 
   test.each([
-    ['refused without a word', { status: 422 }, 'Request failed.'],
-    ['lost', { happened: true }, 'We couldn’t confirm this.'],
-  ])('a press whose request is %s never ends in silence', async (_, fault, title) => {
-    const isSaid = () =>
+    ['refused without a word', { status: 422 }, 'Request failed.', 'Request failed.'],
+    ['lost', { happened: true }, 'We can’t log you in right now.', 'We couldn’t confirm this.'],
+    [
+      'too much for the server',
+      { status: 500 },
+      'We can’t log you in right now.',
+      'We couldn’t confirm this.',
+    ],
+  ])('a press whose request is %s never ends in silence', async (_, fault, atLogin, atReset) => {
+    const isSaid = (title: string) =>
       waitFor(() => expect(store.getState().alerts.alert).toMatchObject({ title, isTransparent: false }));
     await open('loginWithEmail', { userLogin: 'ada@zelto.test' });
     await sandbox.fault({ on: '/api/v2/user/login/traditional', ...fault });
     await type('Your password', 'sandbox1');
     await press('Login');
-    await isSaid();
+    await isSaid(atLogin);
 
     await act(hideAlert);
     await open('ResetPassword', { phoneNumber: '+12135550102' });
     await sandbox.fault({ on: '/api/v2/user/forgot-password', ...fault });
     await press('Reset');
-    await isSaid();
+    await isSaid(atReset);
   });
 
   test('opened for Apple it asks Apple at once', async () => {

@@ -11,7 +11,16 @@ import { RESTORE_SLICE } from '@/store/rootReducer';
 import { setApplePayOptIn } from '@/store/slices/nativePayment';
 import { setFundingSource } from '@/store/slices/payment';
 import { store } from '@/store/store';
-import { Blank, container, goBack, history, open, renderRoutes, typeFast } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  container,
+  goBack,
+  history,
+  open,
+  renderRoutes,
+  shownAlert,
+  typeFast,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { CashDepositAmountEntry } from './CashDepositAmountEntry';
@@ -76,6 +85,7 @@ const applePay = { id: 'APPLE_PAY', payment_method_type: PaymentMethodType.APPLE
 test('a deposit whose answer was lost is not made again unasked, and nothing leads back to the PIN pad of a new one', async () => {
   await review('100', card());
   await sandbox.fault({ on: 'depositCashBalance', happened: true });
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
   await typeFast('1234');
   await screen.findByLabelText('0 of 4 digits entered');
   expect(history()).toEqual(['Home', 'CashDepositAmountEntry', 'TransferConfirmation']);
@@ -98,6 +108,17 @@ test('a deposit whose answer was lost is not made again unasked, and nothing lea
   expect(history()).toEqual(['Home', 'DepositConfirmation']);
   await goBack();
   expect(history()).toEqual(['Home']);
+});
+
+test('once the line is back, what was lost is told, and nobody is left before the PIN pad that made it', async () => {
+  await review('100', card());
+  await sandbox.fault({ on: 'depositCashBalance', happened: true });
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
+  await typeFast('1234');
+  await waitFor(() => expect(shownAlert()?.message).toMatch('look at your history'));
+  for (const isOnline of [false, true]) standIns.set('online', isOnline);
+  await waitFor(() => expect(history()).toEqual(['Home', 'CashDepositAmountEntry']));
+  expect(standIns.calls('system').at(-1)?.args[0]).toMatch(/^Your \$100\.00 deposit from .+ was made/);
 });
 
 test('the next deposit is held to what this one has left', async () => {

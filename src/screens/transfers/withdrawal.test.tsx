@@ -128,6 +128,7 @@ test('a withdrawal whose answer was lost and is confirmed again is told of, and 
   await press(/Everyday Checking/);
   await enter('20');
   await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
   await confirm();
   await waitFor(async () => expect(await sent()).toHaveLength(1));
   await screen.findByLabelText('0 of 4 digits entered');
@@ -145,6 +146,7 @@ test('after a lost answer another amount is another withdrawal, for whoever stil
   await press(/Everyday Checking/);
   await enter('20');
   await sandbox.fault({ on: 'withdrawMoney', happened: true });
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
   await confirm();
   await screen.findByLabelText('0 of 4 digits entered');
   await goBack();

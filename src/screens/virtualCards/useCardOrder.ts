@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { hideAlert } from '@/api/alerts';
-import { isRefusal } from '@/api/graphqlErrors';
+import { isRefusal } from '@/api/isRefusal';
 import { currentSession } from '@/api/sessionState';
 import { TransactionType } from '@/constants/appEnums';
 import { removePages, replacePages } from '@/hooks/app/closePages';

@@ -19,6 +19,8 @@ export interface InAppAlert {
   title?: string;
   message?: string;
   onPress?: () => void;
+  /** Called once it stands in front of the member: not behind another app, and not when another alert took its place before. */
+  onSeen?: () => void;
   /** Told whether the member closed the alert. */
   onDismiss?: (byUser: boolean) => void;
   autoDismiss?: boolean;
@@ -29,7 +31,7 @@ export interface InAppAlert {
 }
 
 /** An alert as the store holds it: without its functions, which wait in the reference store under its id. */
-export interface StoredAlert extends Omit<InAppAlert, 'onPress' | 'onDismiss' | 'buttons'> {
+export interface StoredAlert extends Omit<InAppAlert, 'onPress' | 'onSeen' | 'onDismiss' | 'buttons'> {
   id: string;
   buttons?: Omit<AlertButton, 'onPress'>[];
 }

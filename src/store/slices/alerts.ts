@@ -23,11 +23,12 @@ export default createReducer(initialState, {
 let raised = 0;
 
 /** Files the alert's functions in the reference store, so that the action carries plain data only. */
-export function createAlert({ onPress, onDismiss, buttons, ...alert }: InAppAlert) {
+export function createAlert({ onPress, onSeen, onDismiss, buttons, ...alert }: InAppAlert) {
   raised += 1;
   const id = `alert-${raised}`;
   getReferenceStoreByKey(ReferenceStoreKey.ALERTS)[id] = {
     onPress,
+    onSeen,
     onDismiss,
     buttons: Object.fromEntries((buttons ?? []).map((button) => [button.text, { onPress: button.onPress }])),
   };
