@@ -1,6 +1,5 @@
 import { tellSuccess } from '@/api/alerts';
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
@@ -8,6 +7,7 @@ import { BankAccountStatus } from '@/constants/appEnums';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
 import { tellAddressFailure } from '../addresses/tellAddressFailure';
+import { changeSource } from '../funding/changeSource';
 import { loadFundingSources } from '../funding/loadFundingSources';
 import { useRunning } from '../generic/useRunning';
 
@@ -48,12 +48,25 @@ async function updateAchAccountStatus(
   addressId?: string | null,
   nickname?: string | null,
 ): Promise<boolean> {
+  const field = status ? 'status' : addressId ? 'address' : 'nickname';
   try {
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_ACH_ACCOUNT_STATUS,
-      variables: { bankAccountId, status, addressId, nickname },
+    await changeSource({
+      of: `${field}/${bankAccountId}`,
+      to: true,
+      async send({ mutate }) {
+        const data = await mutate(UPDATE_ACH_ACCOUNT_STATUS, { bankAccountId, status, addressId, nickname });
+        return data?.updateAchAccountStatus?.success ?? undefined;
+      },
+      found({ achAccounts }) {
+        const account = achAccounts.find((each) => each.bankAccountId === bankAccountId);
+        if (!account) return status === BankAccountStatus.REMOVED;
+        return (
+          (!status || account.status === status) &&
+          (!addressId || account.address?.addressId === addressId) &&
+          (!nickname || account.nickname === nickname)
+        );
+      },
     });
-    if (!data?.updateAchAccountStatus?.success) throw new Error('The bank account was not changed.');
     if (addressId) riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_UPDATED);
     if (status === BankAccountStatus.REMOVED) {
       forget(bankAccountId);
@@ -79,8 +92,6 @@ async function updateAchAccountStatus(
       functionName: 'updateAchAccountStatus',
       loggerMsg,
     });
-    // It may have happened all the same: only the wallet tells.
-    void loadFundingSources();
     return false;
   }
 }

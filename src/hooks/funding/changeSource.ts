@@ -1,5 +1,6 @@
 import type { PaymentState } from '@/store/slices/payment';
 import { store } from '@/store/store';
+import { within } from '@/utils/within';
 import { type Change, changeOrThrow } from '../generic/change';
 import { loadFundingSources } from './loadFundingSources';
 
@@ -12,13 +13,17 @@ interface SourceChange<Value> {
   found: (wallet: PaymentState) => Value | undefined;
 }
 
+/** The client asks for the wallet again and again, for up to a minute, while the member waits to hear how it went. */
+const PATIENCE_MS = 10_000;
+
 /** Changes one of the member's funding sources. Rejects with the cause unless that holds; the wallet then tells what does. */
 export const changeSource = <Value>({ of, to, send, found }: SourceChange<Value>): Promise<void> =>
   changeOrThrow<Value>({
     of: `source/${of}`,
     to,
     send,
-    ask: async () => ((await loadFundingSources()) ? found(store.getState().payment) : undefined),
+    ask: async () =>
+      (await within(PATIENCE_MS, loadFundingSources())) ? found(store.getState().payment) : undefined,
     // The pages show what the wallet holds.
     show: () => {},
   });

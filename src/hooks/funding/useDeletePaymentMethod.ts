@@ -1,10 +1,10 @@
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import { store } from '@/store/store';
 import { useRunning } from '../generic/useRunning';
+import { changeSource } from './changeSource';
 import { loadFundingSources } from './loadFundingSources';
 
 export const DELETE_PAYMENT_METHOD = graphql(`
@@ -18,15 +18,17 @@ export const DELETE_PAYMENT_METHOD = graphql(`
 async function removeMethod(bankCardId: string): Promise<void> {
   const { accountSeats, user } = store.getState();
   try {
-    const { data } = await graphqlClient.mutate({
-      mutation: DELETE_PAYMENT_METHOD,
-      variables: {
-        bankCardId,
-        userId: user.user.userId ?? '',
-        accountId: accountSeats.account.accountId ?? '',
+    const userId = user.user.userId ?? '';
+    const accountId = accountSeats.account.accountId ?? '';
+    await changeSource({
+      of: `status/${bankCardId}`,
+      to: true,
+      async send({ mutate }) {
+        const data = await mutate(DELETE_PAYMENT_METHOD, { bankCardId, userId, accountId });
+        return data?.deleteBankCard?.status ? true : undefined;
       },
+      found: ({ bankCards }) => !bankCards.some((card) => card.bankCardId === bankCardId),
     });
-    if (!data?.deleteBankCard?.status) throw new Error('The card was not removed.');
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
     store.dispatch({ type: 'REMOVE_BANK_CARD', bankCardId });
     // Only the backend knows what the card was preferred for, and what takes its place.
@@ -38,8 +40,6 @@ async function removeMethod(bankCardId: string): Promise<void> {
       functionName: 'removeMethod',
       loggerMsg: 'Error when removing bank card.',
     });
-    // It may have happened all the same: only the wallet tells.
-    void loadFundingSources();
   }
 }
 

@@ -15,8 +15,10 @@ import { seedId } from '../../../sandbox/world/ids';
 import { merchantNamed } from '../../../sandbox/world/merchants.ts';
 import { fetchUserAddress } from '../addresses/userAddresses';
 import { useUpdateBankCardAddress } from '../bankCards/useUpdateBankCardAddress';
+import { useUpdateAchAccountStatus } from '../banks/useUpdateAchAccountStatus';
 import { loadFundingSources } from '../funding/loadFundingSources';
 import { setPreferredPaymentMethod } from '../funding/preferredPaymentMethod';
+import { useDeletePaymentMethod } from '../funding/useDeletePaymentMethod';
 import { useUpdateBankCardNickname } from '../funding/useUpdateBankCardNickname';
 import { updateGiftCard } from '../giftCards/updateGiftCard';
 import { updateUserDetails } from '../members/useUpdateUserDetails';
@@ -153,10 +155,11 @@ describe.each(faults)('when the answer %s', (_, fault) => {
     expect({ shown: shown() }).toMatchObject({ shown: expected });
   });
 
-  test('a bank card gets its nickname, its address and its role', async () => {
+  test('a bank card gets its nickname, its address and its role, a bank its nickname, and a card is removed', async () => {
     await loadFundingSources();
     await fetchUserAddress();
-    const [, card] = store.getState().payment.bankCards;
+    const [other, card] = store.getState().payment.bankCards;
+    const bankId = String(store.getState().payment.achAccounts[0]?.bankAccountId);
     const id = String(card?.bankCardId);
     const addressId = String(store.getState().user.addressesBilling.at(-1)?.addressId);
     const sourceChanges: [string, () => Promise<unknown>][] = [
@@ -169,6 +172,15 @@ describe.each(faults)('when the answer %s', (_, fault) => {
         () => make(useUpdateBankCardAddress, (hook) => hook.updateBankCardAddress(id, addressId)),
       ],
       ['setPreferredPaymentMethodDetails', () => setPreferredPaymentMethod(card ?? {}, 'GIFT_CARDS')],
+      [
+        'updateAch',
+        () =>
+          make(useUpdateAchAccountStatus, (hook) => hook.updateAchAccountStatus(bankId, null, null, 'Rent')),
+      ],
+      [
+        'deleteBankCard',
+        () => make(useDeletePaymentMethod, (hook) => hook.removeMethod(String(other?.bankCardId))),
+      ],
     ];
     for (const [on, changeIt] of sourceChanges) {
       await sandbox.fault({ on, ...fault });
@@ -176,7 +188,9 @@ describe.each(faults)('when the answer %s', (_, fault) => {
       expect(shownAlert()?.title).toBe('Success');
     }
     await loadFundingSources();
-    const { bankCards, preferredPaymentMethods } = store.getState().payment;
+    const { achAccounts, bankCards, preferredPaymentMethods } = store.getState().payment;
+    expect(achAccounts.find(({ bankAccountId }) => bankAccountId === bankId)?.nickname).toBe('Rent');
+    expect(bankCards).not.toContainEqual(expect.objectContaining({ bankCardId: other?.bankCardId }));
     expect(bankCards.find(({ bankCardId }) => bankCardId === id)).toMatchObject({
       nickname: 'Tea',
       userAddressByBillingAddressId: { addressId },

@@ -242,6 +242,7 @@ describe('the address of a bank account', () => {
   test('does not fail in words while nobody knows whether the bank account has it', async () => {
     await openBank();
     await sandbox.fault({ on: 'updateAch', happened: true });
+    await sandbox.fault({ on: 'getWallet', status: 400 });
     await user.press(button('Next'));
     const told = () => expect(shownAlert()?.title).toBe('We couldn’t confirm this.');
     await waitFor(told);

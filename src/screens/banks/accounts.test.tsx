@@ -53,21 +53,21 @@ test('a page that opens before the wallet is there waits for it, and closes with
   answer('Remove ');
   await sandbox.fault({ on: 'updateAch', status: 400 });
   await remove('1001');
-  await waitFor(async () => expect(await sandbox.requests('updateAch')).toHaveLength(1));
+  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t remove the bank account.'));
   expect(banks()).toHaveLength(2);
 
-  // A removal whose answer got lost shows in the wallet.
+  // Of a removal whose answer got lost the wallet tells.
   answer('Remove ');
   await sandbox.fault({ on: 'updateAch', happened: true });
   await remove('1001');
-  await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t confirm this.'));
-
-  await waitFor(() => expect(banks().map(({ lastFour }) => lastFour)).toEqual(['1002']));
+  const isRemoved = () => expect(shownAlert()?.message).toBe('Bank account was successfully removed.');
+  await waitFor(isRemoved);
+  expect(banks().map(({ lastFour }) => lastFour)).toEqual(['1002']);
 
   answer('Remove ');
   await remove('1002');
   await waitFor(() => expect(history()).toEqual(['Home']));
-  await waitFor(() => expect(shownAlert()?.message).toBe('Bank account was successfully removed.'));
+  await waitFor(isRemoved);
   expect(beacon.mock.calls).toEqual([[removed], [removed], [removed]]);
 });
 
