@@ -4,7 +4,14 @@
  */
 const { env } = process;
 
-exports.hasFirebase = () => Boolean(env.FIREBASE_IOS_FILE && env.FIREBASE_ANDROID_FILE);
+exports.hasFirebase = () => {
+  const { FIREBASE_IOS_FILE: ios, FIREBASE_ANDROID_FILE: android } = env;
+  // Its packages are linked into both systems: an Android app that has the file alone ends at each start.
+  if (!ios !== !android) {
+    throw new Error('Firebase needs both FIREBASE_IOS_FILE and FIREBASE_ANDROID_FILE, or neither.');
+  }
+  return Boolean(ios);
+};
 
 exports.hasInAppMessaging = () => Boolean(env.EXPO_PUBLIC_IN_APP_MESSAGING_KEY);
 

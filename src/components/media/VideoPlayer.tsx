@@ -73,7 +73,13 @@ export function VideoPlayer() {
       <View style={styles.rest}>
         <Loader color={colors.white} />
         {!!source && IS_IOS && (
-          <PresentedVideo ref={player} source={source} onError={fail} onDismiss={dismissed} />
+          <PresentedVideo
+            ref={player}
+            source={source}
+            vertical={vertical}
+            onError={fail}
+            onDismiss={dismissed}
+          />
         )}
         {!!source && !IS_IOS && (
           <AndroidVideoFullscreen
@@ -100,6 +106,7 @@ interface FullscreenPlayer {
 interface PresentedVideoProps {
   ref: Ref<FullscreenPlayer>;
   source: string;
+  vertical: boolean;
   onError: (error: unknown) => void;
   onDismiss: () => void;
 }
@@ -118,7 +125,7 @@ function silence(player: Player) {
 }
 
 /** Hands the video to the phone's own full-screen presentation. */
-function PresentedVideo({ ref, source, onError, onDismiss }: PresentedVideoProps) {
+function PresentedVideo({ ref, source, vertical, onError, onDismiss }: PresentedVideoProps) {
   const view = useRef<VideoView>(null);
   const close = () => {
     view.current?.exitFullscreen().catch(onDismiss);
@@ -150,7 +157,8 @@ function PresentedVideo({ ref, source, onError, onDismiss }: PresentedVideoProps
       ref={view}
       player={player}
       nativeControls={false}
-      contentFit="cover"
+      // A landscape video would lose its sides.
+      contentFit={vertical ? 'cover' : 'contain'}
       onFullscreenExit={dismissed}
       style={styles.video}
     />

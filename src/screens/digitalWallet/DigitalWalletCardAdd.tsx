@@ -10,13 +10,13 @@ import { walletOf } from '@/components/virtualCards/walletNames';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
 import { CardItem } from './CardItem';
-import { OfferRow } from './DigitalWalletCards';
+import { OfferRow, Offers } from './DigitalWalletCards';
 import { useAddFromList } from './useAddFromList';
 import { WalletBar, walletList } from './WalletBar';
 
 /** The cards that can be added to the phone's wallet, and those that were. */
 export function DigitalWalletCardAdd() {
-  const { virtualCards, cards, isMissing, getVirtualCards, add, isAdding } =
+  const { virtualCards, cards, isMissing, getVirtualCards, hasWallet, add, isAdding } =
     useAddFromList('DigitalWalletCardAdd');
   const { name } = walletOf();
   const offers = virtualCards?.vcMerchants ?? [];
@@ -28,16 +28,18 @@ export function DigitalWalletCardAdd() {
       <ScrollView contentContainerStyle={walletList.content}>
         <Text accessibilityRole="header" style={typo.h5}>{`Add a new card to ${name}`}</Text>
         {isMissing && <NotLoaded onRetry={() => void getVirtualCards()} />}
-        {offers
-          .filter(({ offer_id }) => !isAdded(offer_id))
-          .map((offer) => (
-            <OfferRow
-              key={offer.offer_id}
-              offer={offer}
-              isAdding={isAdding(offer)}
-              onPress={() => add(offer)}
-            />
-          ))}
+        <Offers hasWallet={hasWallet}>
+          {offers
+            .filter(({ offer_id }) => !isAdded(offer_id))
+            .map((offer) => (
+              <OfferRow
+                key={offer.offer_id}
+                offer={offer}
+                isAdding={isAdding(offer)}
+                onPress={() => add(offer)}
+              />
+            ))}
+        </Offers>
         {cards.length > 0 && (
           <Text accessibilityRole="header" style={typo.h7}>{`Already added to ${name}`}</Text>
         )}

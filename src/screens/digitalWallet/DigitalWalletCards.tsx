@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { NotLoaded } from '@/components/lists/NotLoaded';
@@ -45,7 +46,7 @@ export function isOnePerOffer(
 export function DigitalWalletCards() {
   const navigation = useNavigation();
   const { hasCampaignAccessActive } = useCampaignsWithAccessLevel();
-  const { virtualCards, cards, isLoading, isMissing, getVirtualCards, add, isAdding } =
+  const { virtualCards, cards, isLoading, isMissing, getVirtualCards, hasWallet, add, isAdding } =
     useAddFromList('DigitalWalletCards');
   const { name } = walletOf();
   const offers = virtualCards?.vcMerchants ?? [];
@@ -85,24 +86,34 @@ export function DigitalWalletCards() {
               </View>
             );
           })}
-          {cards.length > 0 && (
-            <Text
-              accessibilityRole="header"
-              style={[typo.h7, styles.more]}
-            >{`Add new cards to ${name}`}</Text>
-          )}
-          {open.map((offer) => (
-            <OfferRow
-              key={offer.offer_id}
-              offer={offer}
-              isAdding={isAdding(offer)}
-              onPress={() => add(offer)}
-            />
-          ))}
+          <Offers hasWallet={hasWallet}>
+            {cards.length > 0 && (
+              <Text
+                accessibilityRole="header"
+                style={[typo.h7, styles.more]}
+              >{`Add new cards to ${name}`}</Text>
+            )}
+            {open.map((offer) => (
+              <OfferRow
+                key={offer.offer_id}
+                offer={offer}
+                isAdding={isAdding(offer)}
+                onPress={() => add(offer)}
+              />
+            ))}
+          </Offers>
         </ScrollView>
       )}
     </PageSafeArea>
   );
+}
+
+/** Cards to add, or why there are none. */
+export function Offers({ hasWallet, children }: { hasWallet: boolean | undefined; children: ReactNode }) {
+  if (hasWallet) return children;
+  return hasWallet === false ? (
+    <Text style={typo.p3}>{`${walletOf().name} on this phone does not take Zelto cards yet.`}</Text>
+  ) : null;
 }
 
 interface OfferRowProps {

@@ -7,6 +7,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { useScrollIntoView } from '@/components/scrolling/scrollIntoView';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
+import { Ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -75,14 +76,16 @@ export function HomeArticleMaximize() {
           title="No downside"
           text="No sign-up fees. No membership fees. No break-even point."
         >
-          <RoundedButton
-            size="button2"
-            presentation="subtle"
-            buttonText="Browse deals"
-            textColor={colors.quarla.functional.black_100}
-            style={{ backgroundColor: beige }}
-            onPress={() => navigation.navigate('TabPay')}
-          />
+          <Ground name="light">
+            <RoundedButton
+              size="button2"
+              presentation="subtle"
+              buttonText="Browse deals"
+              textColor={colors.quarla.functional.black_100}
+              style={{ backgroundColor: beige }}
+              onPress={() => navigation.navigate('TabPay')}
+            />
+          </Ground>
         </PictureWithTexts>
       </ArticleFooter>
     </ArticlePage>

@@ -7,6 +7,7 @@ import { Text } from '@/components/primitives/Text';
 import { reachAbove, Touchable } from '@/components/primitives/Touchable';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
+import { Ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { deviceWidth, size } from '@/theme/size';
 import { theming } from '@/theme/theming';
@@ -108,18 +109,20 @@ export function HomeArticleSecurity() {
           <Text center accessibilityRole="header" textColor={white} style={typo.h3}>
             SOLID WITH OUR SECURITY
           </Text>
-          <View style={styles.standards}>
-            {standards.map(({ title, text }) => (
-              <View key={title} style={styles.standard}>
-                <Text textColor={black_100} style={typo.title4}>
-                  {title}
-                </Text>
-                <Text textColor={black_100} style={typo.cardBody1}>
-                  {text}
-                </Text>
-              </View>
-            ))}
-          </View>
+          <Ground name="light">
+            <View style={styles.standards}>
+              {standards.map(({ title, text }) => (
+                <View key={title} style={styles.standard}>
+                  <Text textColor={black_100} style={typo.title4}>
+                    {title}
+                  </Text>
+                  <Text textColor={black_100} style={typo.cardBody1}>
+                    {text}
+                  </Text>
+                </View>
+              ))}
+            </View>
+          </Ground>
         </ArticleFooter>
       }
     />

@@ -9,6 +9,7 @@ import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { fetchPartiesCampaignStories } from '@/hooks/campaigns/useEnrollmentCampaign';
 import { colors } from '@/theme/colors';
+import { Ground } from '@/theme/ground';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -71,9 +72,9 @@ const Steps = () => (
     {steps.map(({ color, text }, index) => (
       <View key={text} style={styles.row}>
         <View style={[styles.tile, { backgroundColor: color }]}>
-          <Text textColor={black_100} style={typo.h8}>
-            {index + 1}
-          </Text>
+          <Ground name="light">
+            <Text style={typo.h8}>{index + 1}</Text>
+          </Ground>
         </View>
         <Text style={[typo.cardBody1, styles.fill]}>{text}</Text>
       </View>
