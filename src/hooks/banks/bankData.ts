@@ -7,7 +7,7 @@ import { askIdentityService } from './identityService';
 /** The account's own standing; every other item of the resolution centre comes from bank links and checks. */
 const keptItems = ['AccountPendingDocuments', 'AccountInReview', 'AccountLocked'];
 
-/** Forgets which bank logins must be renewed, until the next refresh tells anew. */
+/** No bank login has to be renewed. */
 export function clearBankVerification(): void {
   store.dispatch(setActionBankVerifyMembers([]));
   const { resolutionActionItems } = store.getState().accountResolutionCenter;
@@ -54,9 +54,16 @@ export function refreshUserData(): Promise<void> {
   return refresh;
 }
 
+/** The member has signed in there again. How the others stand the refresh tells, and until then they count as broken. */
+export function loginRenewed(memberId: string): void {
+  const { verifyMembers } = store.getState().banking;
+  store.dispatch(setActionBankVerifyMembers(verifyMembers.filter((login) => login.memberId !== memberId)));
+  void refreshUserData();
+}
+
 /**
- * By what a login is renewed, if it is broken. Each load of the member forgets the broken ones until the refresh that follows
- * it has answered: whoever renews a login at that moment would link the bank a second time.
+ * By what a login is renewed, if it is broken. The refresh that tells of it may still be on its way: whoever renews a login at
+ * that moment would link the bank a second time.
  */
 export async function memberIdOfLogin(login: string): Promise<string | undefined> {
   const find = () =>

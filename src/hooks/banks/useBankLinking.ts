@@ -6,7 +6,7 @@ import { UnconfirmedError } from '@/errors';
 import { bankLink } from '@/platform/bankLink';
 import { useNavigation } from '../app/navigationHooks';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
-import { clearBankVerification, memberIdOfLogin, updateBankBalances } from './bankData';
+import { loginRenewed, memberIdOfLogin, updateBankBalances } from './bankData';
 import {
   type BankLinkResult,
   createLinkToken,
@@ -56,7 +56,7 @@ export function useBankLinking({
       await updateBankBalances();
       await getPaymentMethods();
       requireSession(session);
-      clearBankVerification();
+      if (memberId) loginRenewed(memberId);
       onLinked(result ?? {}, !!memberId);
     } catch (error) {
       fail(error, 'onAccountLinked');

@@ -6,7 +6,6 @@ import type { PaymentMethod } from '@/store/records/funding';
 import { type StoreState, store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
 import { setPreferredPaymentMethod } from '../funding/preferredPaymentMethod';
-import { clearBankVerification } from './bankData';
 import type { BankLinkResult } from './usePlaid';
 
 /**
@@ -20,7 +19,6 @@ export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileNa
   const [saved, setSaved] = useState<PaymentMethod>();
 
   useEffect(() => {
-    clearBankVerification();
     if (!store.getState().user.user.hasPinCode) store.dispatch(promptPinOnTransition(true));
   }, []);
 

@@ -4,7 +4,7 @@ import type { SelectableAccount, User } from '@/store/records/member';
 import { resetBiometrySession } from '@/store/slices/biometry';
 import { store } from '@/store/store';
 import { joinNames } from '@/utils/names';
-import { clearBankVerification, refreshUserData } from '../banks/bankData';
+import { refreshUserData } from '../banks/bankData';
 import { fetchQuery } from '../generic/fetchQuery';
 import { newestAnswer } from '../generic/newestAnswer';
 import { USER_BY_USER_ID } from './memberDocuments';
@@ -57,7 +57,6 @@ export const isMemberFresh = (): boolean => held().isFresh;
 export function updateUserDataToRedux(user?: User | null): void {
   if (!user?.userId) return;
   held().isFresh = true;
-  clearBankVerification();
   // What changed may be the member's rights: the next step that moves money asks for them anew.
   store.dispatch(resetBiometrySession());
   store.dispatch({

@@ -5,6 +5,7 @@ import { loadFundingSources, loadMissingSources } from '@/hooks/funding/loadFund
 import { updateUserDataToRedux } from '@/hooks/session/loadMember';
 import { bankLink } from '@/platform/bankLink';
 import { fraudBeacon } from '@/platform/fraudBeacon';
+import { setActionBankVerifyMembers } from '@/store/slices/banking';
 import { store } from '@/store/store';
 import {
   Blank,
@@ -131,7 +132,9 @@ test('a broken login is renewed, not linked a second time, while the banks are b
   atTheBank({});
   await sandbox.fault({ on: '/api/v2/plaid/refresh-user-data', delay: 300 });
   updateUserDataToRedux(store.getState().user.user);
-  expect(store.getState().banking.verifyMembers).toEqual([]);
+  // What is known of it goes only once there is an answer.
+  expect(store.getState().banking.verifyMembers).toHaveLength(1);
+  store.dispatch(setActionBankVerifyMembers([]));
   const { bankInstitutionAuthId } = store.getState().payment.achAccounts[0] ?? {};
   await open('ACHLinkPlaid', { bankInstitutionAuthId });
 
@@ -156,6 +159,8 @@ test('of two broken logins the one is renewed that was asked for, and another ba
   await preferred();
   const [renewal] = await sandbox.requests('/api/v2/plaid/access-token');
   expect(renewal?.body).toEqual({ memberId: wanted?.memberId });
+  const other = store.getState().payment.achAccounts[0]?.bankInstitutionAuthId;
+  expect(store.getState().banking.verifyMembers).toMatchObject([{ bankInstitutionAuthId: other }]);
 
   atTheBank({ bank: 'Cascade Credit Union' });
   await open('ACHIntroduction');
