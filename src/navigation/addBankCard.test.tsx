@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import { store } from '@/store/store';
 import {
   Blank,
@@ -29,6 +30,7 @@ const pages = {
   CashDepositAmountEntry: Blank,
   ChooseFundingSource: Blank,
   AddNewFundingSource: Blank,
+  AccountInfo: Blank,
   ...Object.fromEntries(road.map(({ name, getComponent }) => [name, getComponent()])),
 };
 
@@ -106,6 +108,21 @@ test('a card with a stored address is added for its transaction, and the page th
   });
   expect(form).not.toHaveProperty('cc_billing_city');
   expect(JSON.stringify(await sandbox.requests())).not.toContain('4111111111111111');
+});
+
+test('whoever has no name yet is led to where they add it, and goes on with the card that they have typed', async () => {
+  await sandbox.changeMember('ada@zelto.test', { firstName: '', lastName: '' });
+  await begin();
+  await user.type(screen.getByLabelText('Card number'), '4111111111111111');
+  expect(button('Next')).toBeDisabled();
+  await user.press(screen.getByText(/Add your name/));
+  expect(currentPage()).toBe('AccountInfo');
+  await sandbox.changeMember('ada@zelto.test', { firstName: 'Ada' });
+  await act(getAndUpdateUserToRedux);
+  await goBack();
+  expect(screen.queryByText(/Add your name/)).toBeNull();
+  await user.press(button('Next'));
+  expect(currentPage()).toBe('CardDetails');
 });
 
 test('a card that is added for a purchase leads back to it, over whatever lay between', async () => {

@@ -1,13 +1,18 @@
 import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { parseError } from '@/api/parseError';
 import { Divider } from '@/components/dividers/Divider';
 import { RowInput, type RowInputHandle } from '@/components/inputs/RowInput';
+import { Text } from '@/components/primitives/Text';
 import type { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
 import { ClientErrorCode, RozazEzuzodError } from '@/errors';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { type RootState, store } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { size } from '@/theme/size';
+import { typo } from '@/theme/typo';
 import { joinNames } from '@/utils/names';
 import { CardEntryPage } from './CardEntryPage';
 import { formatCardNumber, isCardNumberValid } from './cardFormat';
@@ -31,6 +36,7 @@ export function CardNumber() {
   const { cardNumber, firstName, lastName } = useSelector((state: RootState) => state.newCard);
   const numberRow = useRef<RowInputHandle>(null);
   const isValid = isCardNumberValid(cardNumber);
+  const name = joinNames(firstName, lastName);
 
   useEffect(() => {
     store.dispatch({ type: 'RESET_CARD_STATES' });
@@ -51,16 +57,21 @@ export function CardNumber() {
   }
 
   return (
-    <CardEntryPage isReady={isValid && !!(firstName || lastName)} onNext={goToDetails}>
+    <CardEntryPage isReady={isValid && !!name} onNext={goToDetails}>
       <RowInput
         title="Name"
-        value={joinNames(firstName, lastName)}
+        value={name}
         editable={false}
         shouldRenderClear={false}
         returnKeyType="next"
         autoComplete="name"
         onSubmitEditing={() => numberRow.current?.focus()}
       />
+      {!name && (
+        <Text accessibilityRole="link" style={styles.link} onPress={() => navigation.navigate('AccountInfo')}>
+          Add your name in Account Info first
+        </Text>
+      )}
       <Divider />
       <RowInput
         ref={numberRow}
@@ -78,3 +89,7 @@ export function CardNumber() {
     </CardEntryPage>
   );
 }
+
+const styles = StyleSheet.create({
+  link: { ...typo.p3Bold, color: colors.linkText, paddingVertical: size.fixed.extraSmall },
+});

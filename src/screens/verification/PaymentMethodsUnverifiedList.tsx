@@ -26,15 +26,23 @@ export function PaymentMethodsUnverifiedList() {
         To protect cardholders, we sometimes require you to establish proof of card ownership before using.
       </Text>
       <Divider />
-      {shown.map((bankCard) => (
-        <MenuButtonItem
-          key={bankCard.bankCardId ?? bankCard.text}
-          borderBottom
-          title={prependIconToTitle(`Verify ${linkedName(bankCard)}`, colors.orange_100)}
-          subtitle="Required"
-          onPress={() => navigation.navigate('VerifyCard', { bankCard })}
-        />
-      ))}
+      {shown.map((bankCard) => {
+        const hasFailed = bankCard.bankCardStatus === 'FAILED';
+        return (
+          <MenuButtonItem
+            key={bankCard.bankCardId ?? bankCard.text}
+            borderBottom
+            title={prependIconToTitle(
+              hasFailed ? linkedName(bankCard) : `Verify ${linkedName(bankCard)}`,
+              hasFailed ? colors.red_100 : colors.orange_100,
+            )}
+            subtitle={hasFailed ? "Couldn't be verified · Contact support" : 'Required'}
+            onPress={() =>
+              hasFailed ? navigation.navigate('Support') : navigation.navigate('VerifyCard', { bankCard })
+            }
+          />
+        );
+      })}
       {more && (
         <Touchable onPress={more.onPress}>
           <Text center style={typo.p3Bold}>

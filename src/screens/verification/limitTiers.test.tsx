@@ -22,6 +22,7 @@ async function openList(
     PaymentMethodsLimitedList,
     PaymentMethodsUnverifiedList,
     VerifyCard: Blank,
+    Support: Blank,
   });
   await open(name);
 }
@@ -64,4 +65,13 @@ test('three cards a page wait for their proof, and each leads to it', async () =
     name: 'VerifyCard',
     params: { bankCard: { lastFourDigits: '1002' } },
   });
+});
+
+test('a card with too many wrong amounts leads to support, which alone can help', async () => {
+  await openList('PaymentMethodsUnverifiedList', [
+    { lastFourDigits: '1001', authChargeVerified: false, verifications: [{ status: 'FAILED' }] },
+  ]);
+  await user.press(await screen.findByText(/Contact support/));
+  expect(container.getCurrentRoute()?.name).toBe('Support');
+  expect(screen.queryByText('Required')).toBeNull();
 });
