@@ -86,9 +86,9 @@ export async function openSignInPortal(withTime = false): Promise<PortalReturn |
     if (!answer || (answer.state !== undefined && !isPortalState(answer.state))) {
       throw new Error('The portal answered a request that is not ours.');
     }
-    // Until then the key stays: the portal's own answer may still come.
     if (!(await isForMember(answer, result.isFromPage))) return undefined;
-    forgetPortalState();
+    // After any other address the key stays: the portal's own answer may still come.
+    if (answer.state || answer.accessToken) forgetPortalState();
     return answer;
   } catch (error) {
     logError(error, { fileName: 'signInPortal', functionName: 'openSignInPortal' });

@@ -78,7 +78,7 @@ export function GiftCardInWallet() {
     };
   }, []);
 
-  useEndOfProof(() => removePages(navigation, ['GiftCardInWallet']));
+  useEndOfProof(() => removePages(navigation, ['GiftCardInWallet', 'VisaPrepaidIntermediate']));
 
   return (
     <Page>
