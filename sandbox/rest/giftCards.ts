@@ -1,4 +1,9 @@
 import { Hono } from 'hono';
+import type {
+  BankDebit,
+  GiftCardAnswer,
+  GiftCardPurchase,
+} from '../../packages/backend-constants/src/giftCardAnswer.ts';
 import { bearerOf, type Env, fieldsOf, worldOf } from '../http/env.ts';
 import { balanceCheckOf } from '../world/balanceChecks.ts';
 import { type BankAccount, loginOf } from '../world/bankAccounts.ts';
@@ -13,7 +18,7 @@ import { findPurchase } from '../world/purchases.ts';
 import { usageInstructionsOf } from '../world/usageInstructions.ts';
 import type { World } from '../world/world.ts';
 
-const bankPayment = (world: World, account: BankAccount) => ({
+const bankPayment = (world: World, account: BankAccount): BankDebit => ({
   achStatus: 'SETTLED',
   bankCardByBackupBankCardId: null,
   bankAccountByBankAccountId: {
@@ -23,7 +28,7 @@ const bankPayment = (world: World, account: BankAccount) => ({
 });
 
 /** How a card was paid for and what it earned. */
-const paymentOf = (world: World, purchase: Purchase) => {
+const paymentOf = (world: World, purchase: Purchase): GiftCardPurchase => {
   const { purchaseId, accountId, sourceId, rewardCents, paymentMethods } = purchase;
   return {
     purchaseId,
@@ -40,7 +45,7 @@ const paymentOf = (world: World, purchase: Purchase) => {
 };
 
 /** Everything about a card, its secrets included. */
-function reveal(world: World, card: GiftCard, host: string) {
+function reveal(world: World, card: GiftCard, host: string): GiftCardAnswer {
   const purchase = findPurchase(world, card.purchaseId);
   const merchant = findMerchant(purchase?.merchantId);
   if (!purchase || !merchant) throw new Error(`Gift card ${card.giftCardId} was never bought.`);
@@ -68,19 +73,19 @@ function reveal(world: World, card: GiftCard, host: string) {
       startDate: purchase.at,
       endDate: card.endDate,
       merchantByOfferingMerchantId: {
-        merchantId: merchant.merchantId,
         name: merchant.name,
         type: merchant.type,
         logoUrl: logoUrl(host, merchant),
         websiteUrl: `${host}/shop-front`,
         ...balanceCheckOf(merchant, host),
       },
-      offerByOfferId: offer && {
-        offerId: offer.offerId,
-        externalOfferStoreId: offer.externalOfferStoreId ?? null,
-        termsAndConditions: offer.termsAndConditions,
-        vendorByOfferingVendorId: { name: offer.vendor.vendorName },
-      },
+      offerByOfferId: offer
+        ? {
+            externalOfferStoreId: offer.externalOfferStoreId ?? null,
+            termsAndConditions: offer.termsAndConditions,
+            vendorByOfferingVendorId: { name: offer.vendor.vendorName },
+          }
+        : null,
       userPurchaseByPurchasedGiftCardId: paymentOf(world, purchase),
     },
   };

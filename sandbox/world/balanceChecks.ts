@@ -1,14 +1,14 @@
+import type { GiftCardMerchant } from '../../packages/backend-constants/src/giftCardAnswer.ts';
 import type { Merchant } from './merchants.ts';
 
-interface BalanceCheck {
-  balanceCheckSteps?: string;
-  balanceCheckUrl?: string;
-  balanceCheckPhoneNumber?: string;
-}
+type BalanceCheck = Pick<
+  GiftCardMerchant,
+  'balanceCheckSteps' | 'balanceCheckUrl' | 'balanceCheckPhoneNumber'
+>;
 
 const phone = { balanceCheckPhoneNumber: '(800) 555-0142' };
 
-const special: Record<string, (page: string) => BalanceCheck> = {
+const special: Record<string, (page: string) => Partial<BalanceCheck>> = {
   'Harbor Coffee': (page) => ({
     balanceCheckSteps: `Ask at any counter, or see ${page} for the shops near you.`,
     balanceCheckUrl: page,
@@ -22,5 +22,6 @@ const special: Record<string, (page: string) => BalanceCheck> = {
 /** How a shop tells what is left on its cards. */
 export const balanceCheckOf = ({ name }: Merchant, host: string): BalanceCheck => {
   const page = `${host}/gift-card-balance`;
-  return special[name]?.(page) ?? { balanceCheckUrl: page };
+  const nothing = { balanceCheckSteps: null, balanceCheckUrl: null, balanceCheckPhoneNumber: null };
+  return { ...nothing, ...(special[name]?.(page) ?? { balanceCheckUrl: page }) };
 };

@@ -1,18 +1,15 @@
+import type {
+  InstructionEntry,
+  UsageInstruction,
+} from '../../packages/backend-constants/src/giftCardAnswer.ts';
 import type { Merchant } from './merchants.ts';
 
-interface Entry {
-  type: string;
-  order: number;
-  text: string;
-  imageUrl?: string;
-}
-
-const entries = (type: string, texts: string[]): Entry[] =>
+const entries = (type: string, texts: string[]): InstructionEntry[] =>
   // The app puts them in their order.
-  texts.map((text, index) => ({ type, order: index + 1, text })).reverse();
+  texts.map((text, index) => ({ type, order: index + 1, text, imageUrl: null })).reverse();
 
 /** How a shop takes its gift cards, by where one pays. */
-export function usageInstructionsOf({ name, type }: Merchant, host: string) {
+export function usageInstructionsOf({ name, type }: Merchant, host: string): UsageInstruction[] {
   const inStore = {
     channel: 'In store',
     video: {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import type { UsageInstruction } from '@zelto/backend-constants/giftCardAnswer';
 import { StyleSheet, View } from 'react-native';
 import { useFetch } from '@/hooks/generic/useFetch';
-import type { UsageInstruction } from '@/hooks/giftCards/revealGiftCard';
 import type { RateServiceOfferEntry } from '@/store/records/merchants';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

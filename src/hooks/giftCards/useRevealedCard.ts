@@ -1,3 +1,4 @@
+import type { GiftCardCode, UsageInstruction } from '@zelto/backend-constants/giftCardAnswer';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
@@ -24,7 +25,7 @@ import { tellEarlierOutcomes } from '../payments/earlierMovements';
 import { forgetHeldTokens } from '../security/heldToken';
 import { withPinToken } from '../security/withPinToken';
 import { balanceAfter } from './cardBalance';
-import { type GiftCardCode, revealGiftCard, type UsageInstruction } from './revealGiftCard';
+import { revealGiftCard } from './revealGiftCard';
 import { updateGiftCard } from './updateGiftCard';
 import { useActiveZeltoCards, useInactiveZeltoCards } from './useZeltoCards';
 import { archiveGlobal, GiftCardStatus, type UpdateGiftCardDetailsInput } from './zeltoCards';
@@ -66,12 +67,13 @@ const select = (selectedGiftCard: GiftCard) =>
   store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard });
 
 /** The prepaid body reads the activation link under a name of its own. */
-const codeRecord = (code: GiftCardCode) =>
+const codeRecord = (code: Partial<GiftCardCode>): GCCode =>
   code.isVisaPrepaid
     ? { code: code.code, daysLeft: code.daysLeft, manualActivationLink: code.barcode_generator_url }
     : code;
 
-export interface GCCode extends GiftCardCode {
+/** Empty until the card has been opened. */
+export interface GCCode extends Partial<GiftCardCode> {
   manualActivationLink?: string | null;
 }
 

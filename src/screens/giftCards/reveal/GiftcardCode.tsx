@@ -1,3 +1,4 @@
+import type { GiftCardMerchant } from '@zelto/backend-constants/giftCardAnswer';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openExternal } from '@/api/openExternal';
@@ -10,7 +11,6 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { replayPrivate } from '@/components/replayPrivacy';
 import { copySecret } from '@/hooks/app/copySecret';
 import type { GCCode } from '@/hooks/giftCards/useRevealedCard';
-import type { GiftCardMerchant } from '@/store/records/giftCards';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { scaleHeight, scaleWidth } from '@/theme/scale';

@@ -1,3 +1,4 @@
+import type { GiftCardPurchase } from '@zelto/backend-constants/giftCardAnswer';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { RISKIFIED_VIEW, riskifiedLogRequest } from '@/api/fraudBeacon';
@@ -30,7 +31,7 @@ function getDates({ startDate, endDate }: GiftCard) {
 
 /** How the card was paid for, what it earned, and the shop's terms. */
 export function PurchasedDetails({ selectedGiftCardInWallet: card }: { selectedGiftCardInWallet: GiftCard }) {
-  const purchase = card.userPurchaseByPurchasedGiftCardId ?? {};
+  const purchase: Partial<GiftCardPurchase> = card.userPurchaseByPurchasedGiftCardId ?? {};
   const { purchaseDisplayId } = purchase;
   const dates = getDates(card);
   useEffect(() => {

@@ -1,10 +1,10 @@
+import type { UsageInstruction } from '@zelto/backend-constants/giftCardAnswer';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Divider } from '@/components/dividers/Divider';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import type { UsageInstruction } from '@/hooks/giftCards/revealGiftCard';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { InstructionEntry, UsageInstruction } from '@zelto/backend-constants/giftCardAnswer';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
@@ -8,7 +9,6 @@ import { StatusLabel } from '@/components/labels/StatusLabel';
 import { PageContainer } from '@/components/page/PageContainer';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import type { InstructionEntry, UsageInstruction } from '@/hooks/giftCards/revealGiftCard';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

@@ -1,4 +1,4 @@
-import type { UsageInstruction } from '@/hooks/giftCards/revealGiftCard';
+import type { UsageInstruction } from '@zelto/backend-constants/giftCardAnswer';
 import type { GiftCard } from '@/store/records/giftCards';
 import { PurchasedDetails } from './PurchasedDetails';
 import { PurchasedInstructions } from './PurchasedInstructions';

@@ -1,5 +1,5 @@
+import type { GiftCardPurchase, NetworkCard } from '@zelto/backend-constants/giftCardAnswer';
 import { paymentMethodsOf } from '@/hooks/funding/historyTitles';
-import type { GiftCardPurchase, NetworkCard } from '@/store/records/giftCards';
 
 /** One way in which a card was paid for, or would have been. */
 export interface PaymentRow {
@@ -20,7 +20,7 @@ function cardRow(title: PaymentRow['title'], card: NetworkCard | null | undefine
     : [];
 }
 
-function bankRows({ achTransactionsByPurchaseIdList }: GiftCardPurchase): PaymentRow[] {
+function bankRows({ achTransactionsByPurchaseIdList }: Partial<GiftCardPurchase>): PaymentRow[] {
   const [debit] = achTransactionsByPurchaseIdList ?? [];
   if (!debit?.achStatus || debit.achStatus === 'CANCELLED') return [];
   const { lastFour, plaidCredentialByPlaidCredentialId: bank } = debit.bankAccountByBankAccountId ?? {};
@@ -32,7 +32,7 @@ function bankRows({ achTransactionsByPurchaseIdList }: GiftCardPurchase): Paymen
 }
 
 /** How a gift card was paid for. The balance is named only when it paid alone. */
-export function paymentRows(purchase: GiftCardPurchase): PaymentRow[] {
+export function paymentRows(purchase: Partial<GiftCardPurchase>): PaymentRow[] {
   const kinds = paymentMethodsOf({ paymentMethods: purchase.paymentMethod });
   const title = 'Payment Method';
   if (kinds.length === 1 && kinds[0] === BALANCE) return [{ title, text: 'Zelto Balance' }];

@@ -21,7 +21,7 @@ const bank = (achStatus: string) => ({
     {
       achStatus,
       bankCardByBackupBankCardId: visa,
-      bankAccountByBankAccountId: { lastFour: '4821' },
+      bankAccountByBankAccountId: { lastFour: '4821', plaidCredentialByPlaidCredentialId: null },
     },
   ],
 });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { UsageInstruction } from '@zelto/backend-constants/giftCardAnswer';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CircleButton } from '@/components/buttons/CircleButton';
@@ -8,7 +9,6 @@ import { icons } from '@/components/icons/icons';
 import { Collapse } from '@/components/panels/Collapse';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
-import type { UsageInstruction } from '@/hooks/giftCards/revealGiftCard';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';

@@ -1,12 +1,12 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import type { InstructionEntry } from '@/hooks/giftCards/revealGiftCard';
+import type { InstructionEntry } from '@zelto/backend-constants/giftCardAnswer';
 import { Blank, container, open, renderRoutes } from '../../../../sandbox/appRoutes';
 import { CloHowItWorks, type CloHowItWorksParams } from './CloHowItWorks';
 import { GiftCardHowItWorks, type GiftCardHowItWorksParams } from './GiftCardHowItWorks';
 
 const user = userEvent.setup();
 const entries = (...orders: number[]): InstructionEntry[] =>
-  orders.map((order) => ({ type: 'STEP', order, text: `step ${order}` }));
+  orders.map((order) => ({ type: 'STEP', order, text: `step ${order}`, imageUrl: null }));
 const videoUrl = 'https://media.zelto.example/in-store.mp4';
 
 async function explain(params?: GiftCardHowItWorksParams) {
@@ -18,12 +18,13 @@ const steps = () =>
   screen.queryAllByText(/^step \d|^Start with this/).map(({ children }) => children.join(''));
 
 test('each place to pay has its own steps, and its video is the first of them, once', async () => {
-  const video = { hasVideo: true, videoUrl };
+  const video = { hasVideo: true, videoUrl, title: null, imageUrl: null };
+  const online = { video: null, steps: entries(5, 4), troubleshoot: null, note: null };
   await explain({
     offerInstructions: {
       usageInstructions: [
-        { channel: 'In store', video, steps: entries(3, 1, 2), note: 'Be quick.' },
-        { channel: 'Online', steps: entries(5, 4), note: null },
+        { channel: 'In store', video, steps: entries(3, 1, 2), troubleshoot: null, note: 'Be quick.' },
+        { channel: 'Online', ...online },
       ],
     },
   });
