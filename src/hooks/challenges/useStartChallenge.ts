@@ -1,8 +1,8 @@
-import graphqlClient from '@/api/graphql/client';
 import { graphql } from '@/api/graphql/graphql';
 import { withErrorOptions } from '@/api/graphql/reportFailure';
 import { tellFailureInDialog } from '@/api/tellFailure';
 import { store } from '@/store/store';
+import { changeByRepeating } from '../generic/change';
 import { useOneAtATime } from '../generic/useOneAtATime';
 import { reloadChallenges, useChallenges } from './useChallenges';
 
@@ -21,9 +21,9 @@ export function useStartChallenge(usualChallengeId?: string) {
 
   async function start(ids: { seatId: string; accountId: string; challengeId: string }) {
     try {
-      await graphqlClient.mutate({
-        mutation: START_CHALLENGE,
-        variables: withErrorOptions(ids, { showNotification: false }),
+      await changeByRepeating(`challenge/${ids.challengeId}`, async ({ mutate }) => {
+        const data = await mutate(START_CHALLENGE, withErrorOptions(ids, { showNotification: false }));
+        return data?.startChallenge ? true : undefined;
       });
       await reloadChallenges();
     } catch (error) {

@@ -10,6 +10,7 @@ import type { PaymentMethod } from '@/store/records/funding';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { setActiveVirtualCard } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
+import { changeOrThrow } from '../generic/change';
 import { endAttemptAt } from '../payments/earlierMovements';
 import type { VirtualCardPurchase } from './fragmentDocuments';
 import { holdChangedCard, refetchCardLists, setCardStatus } from './heldCards';
@@ -18,6 +19,7 @@ import {
   UPDATE_VIRTUAL_CARD_BALANCE_MUTATION,
   UPDATE_VIRTUAL_CARD_FUNDING_SOURCE_MUTATION,
 } from './mutationDocuments';
+import { GET_VIRTUAL_CARD_BY_ID } from './queryDocuments';
 import { refreshCard } from './refreshCard';
 
 const { UPDATE_CARD_LIMIT, UPDATE_CARD_FUNDING_SOURCE, LOADED } = VirtualCardLoadingType;
@@ -50,16 +52,28 @@ export async function updateVirtualCardBalance(
     return undefined;
   }
   const session = currentSession();
+  let changed: VirtualCardPurchase | null | undefined;
   setCardStatus(UPDATE_CARD_LIMIT, virtualCardId);
   try {
     await endAttemptAt(virtualCardId);
     requireSession(session);
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_VIRTUAL_CARD_BALANCE_MUTATION,
-      variables: { input: { virtualCardId, purchaseId, newBalance: Number(newBalance) } },
+    await changeOrThrow({
+      of: `card limit/${virtualCardId}`,
+      to: Number(newBalance),
+      async send({ mutate }) {
+        const input = { virtualCardId, purchaseId, newBalance: Number(newBalance) };
+        changed = (await mutate(UPDATE_VIRTUAL_CARD_BALANCE_MUTATION, { input }))?.updateVirtualCardBalance
+          ?.virtualCard;
+        return changed ? true : undefined;
+      },
+      async ask({ query }) {
+        const data = await query(GET_VIRTUAL_CARD_BY_ID, { input: { virtualCardId } });
+        changed = data?.getVirtualCard?.virtualCardById;
+        return changed ? Number(viewOf(changed).virtualCard?.initialAmount) : undefined;
+      },
+      // What holds instead comes by `refreshCard`.
+      show: () => {},
     });
-    const changed = data?.updateVirtualCardBalance?.virtualCard;
-    if (!changed) throw new ClientError('Unable to update card limit');
     // The answer may be late, and the card used or cancelled since.
     const card = (await getVirtualCardById(virtualCardId, { showNotification: false })) ?? viewOf(changed);
     requireSession(session);
