@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
+import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
 import {
   Blank,
@@ -123,6 +124,26 @@ test('whoever has no name yet is led to where they add it, and goes on with the 
   expect(screen.queryByText(/Add your name/)).toBeNull();
   await user.press(button('Next'));
   expect(currentPage()).toBe('CardDetails');
+});
+
+test('whoever opens the app later finds nothing of a card that was typed and not added', async () => {
+  await begin();
+  await enterCard();
+  const be = (state: 'active' | 'background') => act(() => standIns.send({ type: 'appState', state }));
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now');
+  for (const [minutes, left] of [
+    [2, '4111 1111 1111 1111'],
+    [20, ''],
+  ] as const) {
+    await be('background');
+    clock.mockImplementation(() => now() + minutes * 60_000);
+    await be('active');
+    expect(store.getState().newCard.cardNumber).toBe(left);
+    clock.mockImplementation(now);
+  }
+  clock.mockRestore();
+  expect(history()).toEqual(['Home', 'CashDepositAmountEntry']);
 });
 
 test('a card that is added for a purchase leads back to it, over whatever lay between', async () => {

@@ -39,7 +39,7 @@ interface NewCard {
 const loggerDetails = { fileName: 'useBankCard', functionName: 'linkBankCard' };
 
 /** They close with the card's success, however many of them its road had. */
-const cardPages = ['AddNewFundingSource', 'CardNumber', 'CardDetails', ...addressPages] as const;
+export const cardPages = ['AddNewFundingSource', 'CardNumber', 'CardDetails', ...addressPages] as const;
 
 const { BankCard } = BackendErrorCode;
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { hideAlert } from '@/api/alerts';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Divider } from '@/components/dividers/Divider';
 import { PlainPage } from '@/components/page/PlainPage';
@@ -85,7 +86,11 @@ export function AccountSelector() {
             size="button3"
             backgroundColor={colors.quarla.functional.yellow}
             buttonText="Log out"
-            onPress={() => void logoutUser()}
+            onPress={() => {
+              // What it says is the member's, and not for whoever comes next.
+              hideAlert();
+              void logoutUser();
+            }}
           />
         </View>
         <View style={styles.footer}>

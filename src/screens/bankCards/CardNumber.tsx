@@ -8,7 +8,10 @@ import { Text } from '@/components/primitives/Text';
 import type { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
 import { ClientErrorCode, RozazEzuzodError } from '@/errors';
 import type { AddressFlow } from '@/hooks/addresses/addressFlow';
+import { removePages } from '@/hooks/app/closePages';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useLongAbsence } from '@/hooks/app/useLongAbsence';
+import { cardPages } from '@/hooks/bankCards/useAddBankCard';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
@@ -22,6 +25,8 @@ export interface CardEntryParams extends AddressFlow {
   allowedPaymentMethodTypes?: readonly PaymentMethodType[];
   paymentOption?: PaymentPreferenceOption;
 }
+
+const LONGEST_ABSENCE_MS = 5 * 60_000;
 
 /** A card that was entered and not added belongs to nobody's next address. */
 function forgetCard(): void {
@@ -48,6 +53,9 @@ export function CardNumber() {
   useEffect(() => {
     store.dispatch({ type: 'SET_LAST_NAME', lastName: profile.lastName ?? '' });
   }, [profile.lastName]);
+
+  // A card's number and code lie open here, and whoever adds one has it at hand.
+  useLongAbsence(LONGEST_ABSENCE_MS, () => removePages(navigation, cardPages));
 
   function goToDetails() {
     if (isValid) return navigation.navigate('CardDetails', params);
