@@ -6,10 +6,11 @@ import { hasFirebase, hasSessionReplay } from './plugins/services.cjs';
 import { withAndroidLibraries } from './plugins/withAndroidLibraries.ts';
 import { withFirebaseStart } from './plugins/withFirebaseStart.ts';
 import { withGooglePay } from './plugins/withGooglePay.ts';
-import { withGuardedTask } from './plugins/withGuardedTask.ts';
+import { withHiddenPages } from './plugins/withHiddenPages.ts';
 import { withLightTheme } from './plugins/withLightTheme.ts';
 import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
 import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
+import { withOwnTask } from './plugins/withOwnTask.ts';
 import { withQueriedSchemes } from './plugins/withQueriedSchemes.ts';
 import { withRootComponent } from './plugins/withRootComponent.ts';
 import { withStaticPods } from './plugins/withStaticPods.ts';
@@ -191,7 +192,7 @@ const config: ExpoConfig = {
 function withNativeProjects(base: ExpoConfig): ExpoConfig {
   let built = withRootComponent(withStaticPods(withNotificationIcon(base)), { name: appName.name });
   built = withAndroidLibraries(withLightTheme(withQueriedSchemes(built, partnerSchemes)));
-  built = withGuardedTask(built);
+  built = withOwnTask(withHiddenPages(built));
   if (env.EXPO_PUBLIC_GOOGLE_PAY_MERCHANT_ID) built = withGooglePay(built);
   if (hasFirebase()) built = withFirebaseStart(built);
   const key = env.EXPO_PUBLIC_ATTRIBUTION_KEY;

@@ -1,16 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import {
-  AndroidConfig,
-  type ConfigPlugin,
-  withAndroidManifest,
-  withDangerousMod,
-  withMainActivity,
-} from 'expo/config-plugins';
-import { insertAfter } from './edit.ts';
-
-/** Holds the window's content back from the list of open apps. Older phones are left to the pages' own covers. */
-const NO_PICTURE = `    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)`;
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
 
 const affinity = (name: string) =>
   `<resources><string name="task_affinity" translatable="false">${name}</string></resources>\n`;
@@ -19,7 +9,7 @@ const affinity = (name: string) =>
  * Until Android 11 an app that names our task's affinity as its own can lay a page into it, which then looks like ours. Without
  * one it can't. From there on the usual one stays: by it a browser's answer finds the page of the SDK that waits for it.
  */
-const withAffinity: ConfigPlugin = (config) => {
+export const withOwnTask: ConfigPlugin = (config) => {
   const named = withAndroidManifest(config, (mod) => {
     AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults).$['android:taskAffinity'] =
       '@string/task_affinity';
@@ -40,11 +30,3 @@ const withAffinity: ConfigPlugin = (config) => {
     },
   ]);
 };
-
-/** What other apps, and whoever looks through the open ones, get of the app on Android. */
-export const withGuardedTask: ConfigPlugin = (config) =>
-  withMainActivity(withAffinity(config), (mod) => {
-    const { contents } = mod.modResults;
-    mod.modResults.contents = insertAfter(contents, '    super.onCreate(null)', NO_PICTURE, 'MainActivity');
-    return mod;
-  });
