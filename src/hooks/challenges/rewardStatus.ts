@@ -21,7 +21,10 @@ function heldStatus(record: RewardStatusUserChallenge, isBusiness: boolean) {
  * come to, and out of the groups. The two differ: a status lasts until the end of the year after the one that earned it.
  */
 export function rewardStatusMap(record: RewardStatusUserChallenge, isBusiness: boolean) {
-  const milestones = record.challengeProgressesByUserChallengeIdList ?? [];
+  // A level without a name is none that anybody could hold.
+  const milestones = (record.challengeProgressesByUserChallengeIdList ?? []).filter(
+    (each) => !!each?.challengeMilestoneByMilestoneId?.name,
+  );
   const ascending = [...milestones].sort((one, other) => levelOf(one) - levelOf(other));
   const descending = [...milestones].sort((one, other) => levelOf(other) - levelOf(one));
   const milestoneInProgress = ascending.find(({ status }) => status === 'IN_PROGRESS');

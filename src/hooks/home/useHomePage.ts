@@ -37,7 +37,11 @@ export function withoutHoles(answer: HomePageData): HomePageData {
   return {
     ...answer,
     merchants: merchants?.filter((merchant) => !!merchant?.merchant_id),
-    nextUpParty: party && { ...party, logo_url: party.logo_url ?? {}, tiers: party.tiers ?? [] },
+    nextUpParty: party && {
+      ...party,
+      logo_url: party.logo_url ?? {},
+      tiers: (party.tiers ?? []).filter((tier) => !!tier),
+    },
   };
 }
 

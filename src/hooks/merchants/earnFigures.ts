@@ -103,7 +103,8 @@ export function earnFigures(terms: EarnTerms, context: EarnContext) {
   const { hasVoucher, cbvEnabled, forceShowVoucherRate } = context;
   const fees = highestFirst(context.fees ?? []);
   const fee = feeFor(context.fundingSource, context.fees ?? []);
-  const rateAfterFee = addAmounts(baseRate, -fee);
+  // A fee takes no more than there is to earn.
+  const rateAfterFee = Math.max(0, addAmounts(baseRate, -fee));
   const canUseVoucher = cbvEnabled && hasVoucher;
   const isBoosted = isVoucher && (canUseVoucher || forceShowVoucherRate);
 

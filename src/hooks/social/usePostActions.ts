@@ -22,9 +22,6 @@ export const UPDATE_POST = socialGraphql(`
       post {
         postId
         privacySetting
-        ... on RewardPost {
-          isPostLikedByAuth
-        }
       }
     }
   }
@@ -136,9 +133,9 @@ export async function updatePost(
   purchaseId?: string,
   message = 'Profile updated.',
 ): Promise<Ending> {
-  let changed: { postId?: string } = { postId };
+  let shownId = postId;
   const show = (fields: PostFieldsEvent['fields']) => {
-    if (changed.postId) emitEvent({ name: 'update-post-fields', postId: changed.postId, fields });
+    if (shownId) emitEvent({ name: 'update-post-fields', postId: shownId, fields });
   };
   // At once, since the next tap is compared with what shows.
   const { ending } = await changeAtOnce({
@@ -148,7 +145,7 @@ export async function updatePost(
     async send({ mutate }) {
       const updatePostInput = { postId, purchaseId, privacySetting };
       const data = await mutate(UPDATE_POST, { updatePostInput }, socialContext);
-      changed = data?.updatePostByPostId?.post ?? changed;
+      shownId = data?.updatePostByPostId?.post?.postId ?? shownId;
       return data?.updatePostByPostId?.success;
     },
     async ask({ query }) {
@@ -161,7 +158,8 @@ export async function updatePost(
     },
   });
   if (ending === 'holds') {
-    show({ ...changed, privacySetting });
+    // Nothing else of the answer: the member may have liked the post since.
+    show({ privacySetting });
     showAlert({ level: 'success', message, duration: 3000 });
   }
   if (ending === 'unknown') show({ privacySetting: undefined });

@@ -28,7 +28,10 @@ export function EditBio() {
   const [isSaving, saveAlone] = useOneAtATime();
   const isThere = useIsThere();
   const [defaultValues] = useState(heldBio);
-  const { control, formState, handleSubmit, reset } = useForm({ mode: 'onChange', defaultValues });
+  const { control, formState, getValues, handleSubmit, reset, setValue } = useForm({
+    mode: 'onChange',
+    defaultValues,
+  });
   const { errors, dirtyFields, isValid } = formState;
   const leave = useAskBeforeLoss(!!dirtyFields.bio && !isSaving);
 
@@ -43,8 +46,12 @@ export function EditBio() {
   const save = handleSubmit(({ bio }) =>
     saveAlone(async () => {
       const isSaved = await updateSocialUser({ bio: bio.trim() }, 'your bio');
-      // The member may have gone back already.
-      if (isSaved && isThere()) leave();
+      // The member may have gone back already, or typed on: then the rest is still to be saved.
+      if (!isSaved || !isThere()) return;
+      const typed = getValues('bio');
+      if (typed === bio) return leave();
+      reset({ bio: bio.trim() });
+      setValue('bio', typed, { shouldDirty: true, shouldValidate: true });
     }),
   );
   return (

@@ -66,13 +66,15 @@ export function EditProfile() {
   const [isSaving, saveAlone] = useOneAtATime();
 
   const [defaultValues] = useState(() => namesOf(profile));
-  const { control, formState, getValues, reset } = useForm({ mode: 'onChange', defaultValues });
+  const { control, formState, getValues, reset, setValue } = useForm({ mode: 'onChange', defaultValues });
   const { dirtyFields, errors, isDirty, isValidating } = formState;
   const typedUsername = useWatch({ control, name: 'username' });
   const { isChecking, isTaken } = useUsernameAvailability(typedUsername, profile?.username, isUsernameTaken);
   // What the member leaves as it is need not fit the rules of today.
   const nameError = dirtyFields.displayName ? errors.displayName?.type : undefined;
-  const usernameError = dirtyFields.username ? (errors.username?.type ?? (isTaken && 'taken')) : undefined;
+  const usernameError = dirtyFields.username
+    ? (errors.username?.type ?? (isTaken ? 'taken' : undefined))
+    : undefined;
   useAskBeforeLoss(isDirty && !isSaving);
 
   async function load() {
@@ -89,8 +91,16 @@ export function EditProfile() {
   function save() {
     system.dismissKeyboard();
     return saveAlone(async () => {
-      const saved = await updateSocialUser(changesOf(getValues(), dirtyFields));
-      if (saved) reset(namesOf(saved));
+      const sent = getValues();
+      const saved = await updateSocialUser(changesOf(sent, dirtyFields));
+      if (!saved) return;
+      const typed = getValues();
+      reset(namesOf(saved));
+      for (const name of ['displayName', 'username'] as const) {
+        // What was typed since the press is still to be saved.
+        if (typed[name] !== sent[name])
+          setValue(name, typed[name], { shouldDirty: true, shouldValidate: true });
+      }
     });
   }
 

@@ -64,6 +64,7 @@ test('a taken name stays taken while another field changes, and a free one is sa
 
   await type('Username', 'adamoreno');
   await waitFor(() => expect(button('Save')).toBeEnabled());
+  expect(screen.queryByText(/not valid/)).toBeNull();
   await user.press(button('Save'));
   await waitFor(() => expect(shownAlert()?.message).toBe('Profile updated.'));
   expect(profile()).toMatchObject({ username: 'adamoreno', displayName: 'Ada M.' });
@@ -127,6 +128,33 @@ test('a bio that could not be saved stays in its field', async () => {
   await user.press(await freeButton('Done'));
   await waitFor(() => expect(history()).toEqual(['Home']));
   expect(profile()?.bio).toBe('Tea, after all.');
+});
+
+test('what is typed while the page saves stays, and can be saved too', async () => {
+  await openPage('EditProfile');
+  await waitFor(() => expect(profile()?.privacySetting).toBeTruthy());
+  await type('Display Name', 'Ada');
+  await sandbox.fault({ on: 'updateUserByAuth', held: true });
+  await user.press(await freeButton('Save'));
+  await sandbox.heldRequest();
+  await type('Display Name', 'Ada Lou');
+  await act(() => sandbox.release());
+  await waitFor(() => expect(profile()?.displayName).toBe('Ada'));
+  expect(screen.getByDisplayValue('Ada Lou')).toBeOnTheScreen();
+  await user.press(await freeButton('Save'));
+  await waitFor(() => expect(profile()?.displayName).toBe('Ada Lou'));
+
+  await open('EditBio');
+  await type('Say something...', 'Tea');
+  await sandbox.fault({ on: 'updateUserByAuth', held: true });
+  await user.press(button('Done'));
+  await sandbox.heldRequest();
+  await type('Say something...', 'Tea and cake');
+  await act(() => sandbox.release());
+  await waitFor(() => expect(profile()?.bio).toBe('Tea'));
+  expect(history().at(-1)).toBe('EditBio');
+  await user.press(await freeButton('Done'));
+  await waitFor(() => expect(profile()?.bio).toBe('Tea and cake'));
 });
 
 test('a bio that comes after its page takes its place there, and none is put over it unseen', async () => {

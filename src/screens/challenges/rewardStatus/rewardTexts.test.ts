@@ -3,6 +3,14 @@ import { rewardStatusMap } from '@/hooks/challenges/rewardStatus';
 import type { RewardStatusUserChallenge } from '@/store/records/challenges';
 import { getSubCardPropertiesForRewardLevel } from './nextLevel';
 
+test('a level without a name leaves the status as it is', () => {
+  const record = recordOf(250.75, 'silver');
+  const nameless = { status: 'COMPLETED', challengeMilestoneByMilestoneId: { level: 4 } };
+  const rows = [...(record.challengeProgressesByUserChallengeIdList ?? []), nameless];
+  const holed = { ...record, challengeProgressesByUserChallengeIdList: rows } as RewardStatusUserChallenge;
+  expect(textsOf(holed)).toEqual(textsOf(record));
+});
+
 const year = new Date().getFullYear() + 1;
 
 /** A year's record: the levels reached by what was spent, and the groups that hold the account. */

@@ -84,7 +84,10 @@ function MerchantDisplayCard({ isLoading, boostCount }: { isLoading: boolean; bo
         <Image source={homeImages.Boost} resizeMode="contain" style={styles.boost} />
         <View style={styles.boostTexts}>
           <Text style={typo.caption1}>YOU HAVE</Text>
-          <Figure text={isLoading ? undefined : `${boostCount} BOOSTS`} style={typo.title4} />
+          <Figure
+            text={isLoading ? undefined : `${boostCount} ${boostCount === 1 ? 'BOOST' : 'BOOSTS'}`}
+            style={typo.title4}
+          />
         </View>
       </BorderGradient>
     </Touchable>
