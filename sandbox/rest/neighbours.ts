@@ -21,7 +21,7 @@ const featuredMembers = (host: string) =>
     thumbnailUrl: `${host}/sandbox/faces/${name.toLowerCase()}.jpg`,
     imageUrl: `${host}/sandbox/faces/${name.toLowerCase()}.jpg`,
     amountEarned,
-    amountEarnedTimePeriod: 'in one month',
+    amountEarnedTimePeriod: 'Won last year',
     isActive: true,
     showIn: ['giveaway_page'],
     order,

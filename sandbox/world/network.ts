@@ -27,8 +27,8 @@ export interface Exemption {
 export interface NetworkState {
   /** By seat. */
   networkGoals: Map<string, NetworkGoal>;
-  /** By account. Nothing for one that has not earned any. */
-  exemptions: Map<string, Exemption | null>;
+  /** By account what it was given, null for nothing, and when. What it does since then extends it. */
+  exemptions: Map<string, { given: Exemption | null; at: string }>;
   /** By account: everybody below it, as they stood when the list was made. It is there from `readyAt` on. */
   networkLists: Map<string, { readyAt: number; userIds: string[] }>;
   /** By member: how often a wrong refer code was entered. */
@@ -47,6 +47,8 @@ declare module './world.ts' {
 
 /** Whoever has bought nothing for so long is about to lose their place. */
 const QUIET_DAYS = 150;
+/** What an account does keeps its network for so long. */
+const EXEMPT_DAYS = 180;
 /** An invited member counts once they have spent so much in a month. */
 export const QUALIFYING_CENTS = 1500;
 const LIST_TAKES_MS = 4000;
@@ -85,12 +87,23 @@ export const earnedFrom = (world: World, accountId: string, buyerId: string): nu
     ),
   );
 
+const exemptionSince = (accountId: string, createdAt: string, eventType: string): Exemption => ({
+  id: seedId(`exemption of ${accountId} since ${createdAt}`),
+  createdAt,
+  validUntil: new Date(Date.parse(createdAt) + EXEMPT_DAYS * DAY_MS).toISOString(),
+  eventType,
+});
+
+/** The account's latest purchase or invitation keeps its network, or else what it had before. */
 export function exemptionOf(world: World, accountId: string): Exemption | null {
   const held = world.exemptions.get(accountId);
-  if (held !== undefined) return held;
-  const createdAt = world.accounts.get(accountId)?.createdAt ?? new Date().toISOString();
-  const validUntil = new Date(Date.parse(createdAt) + 180 * DAY_MS).toISOString();
-  return { id: seedId(`first exemption of ${accountId}`), createdAt, validUntil, eventType: 'REGISTRATION' };
+  const joined = world.accounts.get(accountId)?.createdAt ?? new Date().toISOString();
+  const bought = purchasesOf(world, accountId)[0]?.at ?? '';
+  const invited = seatsOf(world, accountId).flatMap(({ seatId }) => invitedSeats(world, seatId));
+  const latest = [bought, ...invited.map(({ createdAt }) => createdAt)].sort().at(-1) ?? '';
+  if (latest > (held?.at ?? joined))
+    return exemptionSince(accountId, latest, latest === bought ? 'PURCHASE' : 'INVITE');
+  return held ? held.given : exemptionSince(accountId, joined, 'REGISTRATION');
 }
 
 export function isAtRisk(world: World, { accountId }: Member): boolean {
@@ -253,7 +266,7 @@ function seedNetwork(world: World): void {
         },
       );
     }
-    if (quiet.includes(index)) world.exemptions.set(accountId, null);
+    if (quiet.includes(index)) world.exemptions.set(accountId, { given: null, at: inDays(0) });
   }
   const accountOf = (name: string) => seedId(`account of ${seedId(name)}`);
   giveEligibility(world, accountOf('Ada'), 45);
@@ -280,13 +293,8 @@ function openSecondSeat(world: World, seatOwnerId: string): void {
 }
 
 function giveEligibility(world: World, accountId: string, days: number | null): void {
-  const exemption = days !== null && {
-    id: seedId(`exemption of ${accountId}`),
-    createdAt: inDays(days - 180),
-    validUntil: inDays(days),
-    eventType: 'PURCHASE',
-  };
-  world.exemptions.set(accountId, exemption || null);
+  const given = days === null ? null : exemptionSince(accountId, inDays(days - EXEMPT_DAYS), 'PURCHASE');
+  world.exemptions.set(accountId, { given, at: inDays(0) });
 }
 
 function giveFriends(world: World, member: Receiver, count: number): void {

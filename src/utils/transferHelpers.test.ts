@@ -34,7 +34,7 @@ test('kind, arrival and removal follow the type by which each knows a bank', () 
   expect([kind('SAVING'), kind('CHECKING'), kind()]).toEqual([
     'Savings Account',
     'Checking Account',
-    ' Account',
+    'Bank Account',
   ]);
   expect(getTransferOptionSubtitleByType('BANK_ACCOUNT', {})).toBe('');
   expect(getTransferMessageByType('BANK_ACCOUNT', {})).toBe('');

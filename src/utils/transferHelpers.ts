@@ -55,7 +55,7 @@ export function getTransferOptionSubtitleByType(type: string, account: NamedAcco
   switch (type) {
     case 'BANK_ACH': {
       const kind = account.payment_method_sub_type;
-      return `${kind === 'SAVING' ? 'Savings' : toTitleCase(kind)} Account`;
+      return `${kind === 'SAVING' ? 'Savings' : toTitleCase(kind) || 'Bank'} Account`;
     }
     case 'PAYPAL':
       return 'PayPal Account';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { rewardText } from '@/hooks/challenges/challengeDisplay';
+import { rewardDollars, rewardText } from '@/hooks/challenges/challengeDisplay';
 import type { EarnBadge } from '@/store/records/challenges';
 import { colors } from '@/theme/colors';
 import { typo } from '@/theme/typo';
@@ -21,12 +21,12 @@ function lookOf({ rewardType, isTall, isCompleted, isExpired, hasBorder }: EarnL
 const boostsWord = (reward: number) => (reward > 1 ? 'BOOSTS' : 'BOOST');
 
 function textOf({ rewardType, reward, isCompleted, isExpired, isTall }: EarnLabelProps) {
-  const amount = rewardText(reward);
+  const dollars = rewardDollars(reward);
   const start = isCompleted || isExpired ? '' : 'EARN ';
   const end = isCompleted ? ' EARNED' : isExpired ? ' EXPIRED' : '';
-  if (rewardType === 'CASH') return `${start}$${amount}${end}`;
-  if (rewardType === 'GIFT_CARD_PREPAYMENT') return `${start}$${amount} BONUS${end}`;
-  return `${start}${amount}${isTall ? '' : ` ${boostsWord(reward ?? 0)}`}${end}`;
+  if (rewardType === 'CASH') return `${start}${dollars}${end}`;
+  if (rewardType === 'GIFT_CARD_PREPAYMENT') return `${start}${dollars} BONUS${end}`;
+  return `${start}${rewardText(reward)}${isTall ? '' : ` ${boostsWord(reward ?? 0)}`}${end}`;
 }
 
 /** What a challenge or milestone pays, or has paid. One that pays nothing has no badge. */

@@ -29,7 +29,7 @@ test.each([
   ['PURCHASE_TOTAL_AT_MERCHANT', 150, 100, 100, '$100 of $100 spent at North Bay', 'MERCHANT_PURCHASE'],
   ['MERCHANT_COUNT', 0, 4, 0, '0 of 4 brands', 'PURCHASE'],
   ['FIRST_PURCHASE', 0, 0, 0, '0 of 0 purchase', 'PURCHASE'],
-  ['LINK_BANK_ACCOUNT', 1, 1, 100, '1 of 1 step', 'PURCHASE'],
+  ['LINK_BANK_ACCOUNT', 1, 1, 100, '1 of 1 step', undefined],
 ])('a milestone %s at %d of %d is at %d per cent: "%s"', (type, current, goal, progress, title, kind) => {
   expect(rowOf({ type, current, goal, merchantByMerchantId: { name: 'North Bay' } })).toMatchObject({
     progress,
@@ -73,7 +73,7 @@ test('a small card has a part for each paid milestone, or one for a reward at th
 });
 
 test.each([
-  ['CASH', 'IN_PROGRESS', 2.5, 'EARN $2.5'],
+  ['CASH', 'IN_PROGRESS', 2.5, 'EARN $2.50'],
   ['CASH', 'COMPLETED', 1000, '$1,000 EARNED'],
   ['CASH', 'EXPIRED', 5, '$5'],
   ['VOUCHER', 'IN_PROGRESS', 1, '1 BOOST'],

@@ -61,16 +61,23 @@ export function toMilestonesData(challenge: UserChallenge): MilestoneData[] {
 /** An amount as the phone's region groups it. */
 export const rewardText = (reward: number | null | undefined) => (reward ?? 0).toLocaleString();
 
+/** "$1,000", and "$12.50" where there are cents. */
+export function rewardDollars(reward: number | null | undefined): string {
+  const dollars = Number(reward ?? 0);
+  const digits = Number.isInteger(dollars) ? 0 : 2;
+  return `$${dollars.toLocaleString(undefined, { minimumFractionDigits: digits, maximumFractionDigits: digits })}`;
+}
+
 function rewardLine({ reward, rewardType, status }: UserChallenge): string {
-  const amount = rewardText(reward);
+  const amount = rewardDollars(reward);
   switch (rewardType) {
     case rewardTypeEnum.CASH:
-      if (status === 'COMPLETED') return `$${amount} EARNED`;
-      return status === 'EXPIRED' ? `$${amount}` : `EARN $${amount}`;
+      if (status === 'COMPLETED') return `${amount} EARNED`;
+      return status === 'EXPIRED' ? amount : `EARN ${amount}`;
     case rewardTypeEnum.VOUCHER:
-      return `${amount} ${reward === 1 ? 'BOOST' : 'BOOSTS'}`;
+      return `${rewardText(reward)} ${reward === 1 ? 'BOOST' : 'BOOSTS'}`;
     case rewardTypeEnum.GIFT_CARD_PREPAYMENT:
-      return `$${amount} BONUS`;
+      return `${amount} BONUS`;
     default:
       return '';
   }

@@ -38,7 +38,8 @@ interface Progress {
 
 interface Family {
   types: object;
-  milestoneType: milestonesType;
+  /** How it is worked on in a shop or with friends. */
+  milestoneType?: milestonesType;
   isBrandMilestone: boolean;
   title: (progress: Progress) => string;
 }
@@ -52,7 +53,6 @@ const { FIRST_PURCHASE: _, ...setUpSteps } = actions;
 const families: Family[] = [
   {
     types: setUpSteps,
-    milestoneType: milestonesType.PURCHASE,
     isBrandMilestone: false,
     title: (progress) => counted(progress, 'step'),
   },

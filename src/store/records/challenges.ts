@@ -78,7 +78,7 @@ export interface MilestoneData extends Partial<Omit<ChallengeMilestone, 'milesto
   challengeIsUpComing: boolean;
   isBrandMilestone: boolean;
   detailPageProgressBarTitle: string;
-  milestoneType: milestonesType;
+  milestoneType?: milestonesType;
 }
 
 /** What a small card shows of a challenge. */

@@ -96,7 +96,7 @@ export function NetworkHeader({
                 <Text style={typo.title5}>
                   {isOver
                     ? expiredTexts.title
-                    : `Spend $20 by ${formatDate(endDate, 'MM/DD')} to keep your network`}
+                    : `Make a purchase by ${formatDate(endDate, 'MM/DD')} to keep your network`}
                 </Text>
                 <Text textColor={colors.secondaryText} style={typo.cardBody3}>
                   {isOver

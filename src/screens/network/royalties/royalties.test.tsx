@@ -206,6 +206,7 @@ test('counts the whole network, of which only a page is loaded', async () => {
 });
 
 test('says nothing of an eligibility that could not be loaded', async () => {
+  await sandbox.give('ada@zelto.test', { eligibility: 45 });
   await signInOnPhone(sandbox, 'ada');
   await sandbox.fault({ on: 'GetAccount', status: 422 });
   await renderRoutes({ Home: Blank, RoyaltiesEligibilityView });
@@ -229,7 +230,19 @@ test('who has lost their eligibility is told so with the network, and asked for 
   await signInOnPhone(sandbox, 'ada');
   await renderRoutes({ MyNetwork });
   await screen.findByText('ELIGIBILITY EXPIRED');
-  expect(screen.queryByText(/^Spend \$20 by/)).toBeNull();
+  expect(screen.queryByText(/^Make a purchase by/)).toBeNull();
+});
+
+test('a purchase keeps the network of whoever was about to lose it', async () => {
+  await sandbox.give('ada@zelto.test', { eligibility: 12 });
+  await signInOnPhone(sandbox, 'ada');
+  await renderRoutes({ MyNetwork, Shop: Blank });
+  await screen.findByText(/^Make a purchase by/);
+  await sandbox.buy('ada@zelto.test', 'Harbor Coffee', 20);
+  await open('Shop');
+  await renderRoutes({ MyNetwork });
+  await screen.findByText(/^Total network size: \d/);
+  await waitFor(() => expect(screen.queryByText(/^Make a purchase by/)).toBeNull());
 });
 
 test('earnings on the purchases of somebody who hides name nobody', async () => {
