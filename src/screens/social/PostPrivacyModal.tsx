@@ -1,8 +1,9 @@
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Text } from '@/components/primitives/Text';
 import { PrivacySettingSelect } from '@/components/social/PrivacySettingSelect';
-import { PURCHASE_PRIVACY_SETTING, type UserPrivacySetting } from '@/components/social/privacySettings';
-import { updatePost } from '@/hooks/social/usePostActions';
+import { PURCHASE_PRIVACY_SETTING } from '@/components/social/privacySettings';
+import { getPostPrivacy, updatePost } from '@/hooks/social/usePostActions';
+import { usePrivacyPick } from '@/hooks/social/usePrivacyPick';
 import type { Post } from '@/store/records/social';
 import { typo } from '@/theme/typo';
 
@@ -12,13 +13,16 @@ export interface PostPrivacyModalProps {
   visibleState: readonly [boolean, (isVisible: boolean) => void];
 }
 
-/** Changes who sees a post that is there already. The mark may be from before another phone has changed it: each tap is sent. */
+/** Changes who sees a post that is there already. */
 export function PostPrivacyModal({ post, visibleState: [isVisible, setIsVisible] }: PostPrivacyModalProps) {
   const close = () => setIsVisible(false);
-  function change(privacySetting: UserPrivacySetting) {
-    close();
-    if (post) void updatePost(post, { privacySetting });
-  }
+  const pick = usePrivacyPick(
+    () => getPostPrivacy(post?.postId),
+    (privacySetting) => {
+      close();
+      if (post) void updatePost(post, { privacySetting });
+    },
+  );
   return (
     <BottomSheet aria-label="Post Visibility" isVisible={isVisible} onClose={close}>
       <Text center accessibilityRole="header" style={typo.h7}>
@@ -26,7 +30,7 @@ export function PostPrivacyModal({ post, visibleState: [isVisible, setIsVisible]
       </Text>
       <PrivacySettingSelect
         privacySettings={PURCHASE_PRIVACY_SETTING}
-        privacySettingState={[post?.privacySetting, change]}
+        privacySettingState={[post?.privacySetting, (setting) => pick(setting, post?.privacySetting)]}
       />
     </BottomSheet>
   );

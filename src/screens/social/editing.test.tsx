@@ -178,7 +178,13 @@ test('only a pick is sent; the mark follows what is held, and goes back when a p
   await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t save your profile.'));
   expect(option(/^Public/)).toBeChecked();
   expect(await sandbox.requests('updateUserByAuth')).toHaveLength(1);
-  // What is marked may have been changed on another phone since.
+  const asked = async () => (await sandbox.requests('socialUserByUserId')).length;
+  const before = await asked();
+  await user.press(option(/^Public/));
+  await waitFor(async () => expect(await asked()).toBe(before + 1));
+  expect(await sandbox.requests('updateUserByAuth')).toHaveLength(1);
+  // Another phone has hidden them since.
+  await sandbox.give('ada@zelto.test', { profile: { postPrivacy: 'PRIVATE' } });
   await user.press(option(/^Public/));
   await waitFor(async () => expect(await sandbox.requests('updateUserByAuth')).toHaveLength(2));
 });

@@ -5,13 +5,13 @@ import { useFocusEffect } from '@/hooks/app/navigationHooks';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { useGetSocialUser } from '@/hooks/social/useGetSocialUser';
+import { usePrivacyPick } from '@/hooks/social/usePrivacyPick';
 import { useUpdateSocialUser } from '@/hooks/social/useUpdateSocialUser';
-import type { RootState } from '@/store/store';
+import { type RootState, store } from '@/store/store';
 
 /**
  * One of the member's privacy settings and its setter. Only a pick is ever sent: what has been changed on another phone, or
- * on another page, moves the mark. A tap on the mark is a pick as well, since it may be from before such a change. Nothing is
- * marked before it is known: the phone may remember "Private" of what is public now.
+ * on another page, moves the mark. Nothing is marked before it is known: the phone may remember "Private" of what is public now.
  */
 export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   const held = useSelector(({ socialNetwork }: RootState) => socialNetwork.user?.[field]);
@@ -32,10 +32,16 @@ export function useOwnPrivacy(field: 'postPrivacySetting' | 'privacySetting') {
   useFocusEffect(load);
   useAskAgain(isMissing, load);
 
-  async function pick(setting: UserPrivacySetting) {
+  async function save(setting: UserPrivacySetting) {
     setIsKnown(true);
     // Without an answer nobody knows what holds, and nothing is marked.
     if (!(await updateSocialUser({ [field]: setting }))) load();
   }
-  return [isKnown ? held : undefined, pick] as const;
+  async function ask() {
+    await loadUserPublicProfile();
+    return store.getState().socialNetwork.user?.[field];
+  }
+  const pick = usePrivacyPick(ask, save);
+  const marked = isKnown ? held : undefined;
+  return [marked, (setting: UserPrivacySetting) => pick(setting, marked)] as const;
 }
