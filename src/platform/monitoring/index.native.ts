@@ -13,6 +13,13 @@ import type { Monitoring, MonitoringConfig } from './types';
 
 let on = false;
 
+/**
+ * The service is told the address that was asked for. The answer knows where it came from in the end, and a request that has
+ * failed has no answer.
+ */
+const addressOf = (request?: XMLHttpRequest & { _url?: string | null }) =>
+  request?._url ?? request?.responseURL;
+
 function configuration(config: MonitoringConfig) {
   return new DatadogProviderConfiguration(config.clientToken, config.environment, TrackingConsent.GRANTED, {
     site: config.site,
@@ -26,8 +33,9 @@ function configuration(config: MonitoringConfig) {
       resourceTraceSampleRate: config.resourceTracingSamplingRate,
       longTaskThresholdMs: config.longTaskThresholdMs,
       resourceEventMapper: (event) => {
-        const address = event.resourceContext?.responseURL ?? '';
-        return config.unreportedAddresses.some((start) => address.startsWith(start)) ? null : event;
+        const address = addressOf(event.resourceContext);
+        const isReported = address && !config.unreportedAddresses.some((start) => address.startsWith(start));
+        return isReported ? event : null;
       },
     },
   });
