@@ -9,6 +9,7 @@ import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums'
 import { ClientError } from '@/errors';
 import { store } from '@/store/store';
 import { delay } from '@/utils/dates';
+import { changeSource } from '../funding/changeSource';
 import { loadFundingSources } from '../funding/loadFundingSources';
 import { gatewayPaypalRecord } from '../funding/walletRecords';
 import { useRunning } from '../generic/useRunning';
@@ -94,10 +95,19 @@ async function deletePayment(methodType: PaymentMethodType, vaultId: string): Pr
   try {
     requirePaypal(methodType, 'No payment method specified to delete');
     const input = { userId: userId(), methodType, vaultId };
-    const { data } = await graphqlClient.mutate({ mutation: DELETE_BT_PAYMENT, variables: { input } });
+    let left: Parameters<typeof hold>[0] | null | undefined;
+    await changeSource({
+      of: `status/${vaultId}`,
+      to: true,
+      async send({ mutate }) {
+        left = (await mutate(DELETE_BT_PAYMENT, { input }))?.deleteBTPayMethod?.paypal;
+        return left ? true : undefined;
+      },
+      found: ({ paypalAccounts }) => !paypalAccounts.some(({ id }) => id === vaultId),
+    });
     riskifiedLogRequest(RISKIFIED_ACTION.PAYMENT_REMOVED);
     riskifiedLogRequest(RISKIFIED_ACTION.WITHDRAW_METHOD_REMOVED);
-    hold(data?.deleteBTPayMethod?.paypal ?? []);
+    if (left) hold(left);
     showAlert({
       level: ZeltoNotificationLevel.SUCCESS,
       title: 'Removed',
@@ -111,8 +121,6 @@ async function deletePayment(methodType: PaymentMethodType, vaultId: string): Pr
       loggerMsg: 'BT-query::Error deleting account.',
     });
     tellCouldNot(error, 'remove your PayPal account');
-    // It may have happened all the same: only the wallet tells.
-    void loadFundingSources();
   }
 }
 

@@ -1,10 +1,8 @@
 import { showAlert } from '@/api/alerts';
-import graphqlClient from '@/api/graphql/client';
 import { parseError } from '@/api/parseError';
 import { currentSession, requireSession } from '@/api/sessionState';
 import { tellFailure, tellFailureUnlessTold } from '@/api/tellFailure';
 import { PaymentMethodType, VirtualCardLoadingType, ZeltoNotificationLevel } from '@/constants/appEnums';
-import { ClientError } from '@/errors';
 import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { VirtualCardView } from '@/store/records/virtualCards';
@@ -112,28 +110,41 @@ export async function updateVirtualCardFundingSource(
     setCardStatus(LOADED, virtualCardId);
     return undefined;
   }
+  const input = {
+    virtualCardId,
+    purchaseId,
+    offerId,
+    orderAmount: orderAmount == null ? orderAmount : Number(orderAmount),
+    paymentMethodFields: method.payment_method_type
+      ? isBank
+        ? { bank_account_id: method.bank_account_id }
+        : {}
+      : undefined,
+    isBalanceApplied,
+  };
+  let card: VirtualCardPurchase | null | undefined;
   setCardStatus(UPDATE_CARD_FUNDING_SOURCE, virtualCardId);
   try {
-    const { data } = await graphqlClient.mutate({
-      mutation: UPDATE_VIRTUAL_CARD_FUNDING_SOURCE_MUTATION,
-      variables: {
-        input: {
-          virtualCardId,
-          purchaseId,
-          offerId,
-          orderAmount: orderAmount == null ? orderAmount : Number(orderAmount),
-          paymentMethodFields: method.payment_method_type
-            ? isBank
-              ? { bank_account_id: method.bank_account_id }
-              : {}
-            : undefined,
-          isBalanceApplied,
-        },
+    await changeOrThrow({
+      of: `card funding/${virtualCardId}`,
+      to: true,
+      async send({ mutate }) {
+        const data = await mutate(UPDATE_VIRTUAL_CARD_FUNDING_SOURCE_MUTATION, { input });
+        card = data?.updateVirtualCardFundingSource?.virtualCard;
+        return card ? true : undefined;
       },
+      async ask({ query }) {
+        const data = await query(GET_VIRTUAL_CARD_BY_ID, { input: { virtualCardId } });
+        card = data?.getVirtualCard?.virtualCardById;
+        if (!card) return undefined;
+        const { bankAccountId, isVidazavuUsed } = viewOf(card);
+        const hasBank = !isBank || (bankAccountId ?? null) === (method.bank_account_id ?? null);
+        return hasBank && isVidazavuUsed === isBalanceApplied;
+      },
+      // The pages load the card anew.
+      show: () => {},
     });
-    const card = data?.updateVirtualCardFundingSource?.virtualCard;
-    if (!card) throw new ClientError('Unable to update funding source');
-    return card;
+    return card ?? undefined;
   } catch (error) {
     parseError(error, {
       loggerDetails: { fileName, functionName: 'updateVirtualCardFundingSource' },

@@ -129,11 +129,12 @@ test('PayPal and Venmo accounts are removed, and Venmo comes back by the phone n
   expect(payment()).toMatchObject({ naiveVenmo: true, paypalAccounts: [{ email: 'ada@pay.test' }] });
 
   answer('Yes');
+  await sandbox.fault({ on: 'deleteBTPayMethod', happened: true });
   await showRow(payment().paypalAccounts[0] ?? {}, 'PAYPAL');
   await user.press(screen.getByText('PayPal account'));
   await user.press(screen.getByText('Remove ada@pay.test'));
   await waitFor(() => expect(payment().paypalAccounts).toEqual([]));
-  expect(shownAlert()?.message).toBe('Your Paypal account has been removed.');
+  await waitFor(() => expect(shownAlert()?.message).toBe('Your Paypal account has been removed.'));
 
   answer('Yes');
   await showRow(payment().venmoAccounts[0] ?? {}, 'VENMO');
