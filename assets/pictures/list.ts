@@ -38,6 +38,9 @@ const besideWords = (motif: Motif, main: Paint, second: Paint) =>
 
 const plastic = { width: 60, height: 38 };
 
+/** The lower two fifths are for a panel with text. */
+const underText = { height: 268, textHeight: 107 };
+
 /** A motif where a card's picture would stand. */
 const onPlastic = (motif: Motif, main: Paint, second: Paint) =>
   drifting(plastic.width, plastic.height, undefined, 0, [[motif, main, second, 50, 32, 60]]);
@@ -108,12 +111,12 @@ export const pictures: Record<string, Folder> = {
     'gift-card.png': spot('card', 'mint', 'gold', 120),
   },
   'images/quarla/discover': {
-    'amex-angled.jpg': scene('card', 'blue', 'gold', { theme: 'simple4' }),
-    'chain-link.jpg': scene('chain', 'gold', 'pink', { theme: 'simple2' }),
+    'amex-angled.jpg': scene('card', 'blue', 'gold', { theme: 'simple4', ...underText }),
+    'chain-link.jpg': scene('chain', 'gold', 'pink', { theme: 'simple2', ...underText }),
     'coupons.png': scene('ticket', 'rose', 'gold'),
     'dining.jpg': scene('meal', 'mint', 'gold', { theme: 'dual6' }),
     'donate.jpg': scene('heart', 'rose', 'rose', { theme: 'simple2' }),
-    'dove-coins.jpg': scene('dove', 'blue', 'gold', { theme: 'simple4' }),
+    'dove-coins.jpg': scene('dove', 'blue', 'gold', { theme: 'simple4', ...underText }),
     'entertainment.jpg': scene('balloon', 'gold', 'blue', { theme: 'simple3' }),
     'fashion.jpg': scene('dress', 'purple', 'gold', { theme: 'simple3' }),
     'furniture.jpg': scene('chair', 'mint', 'peach', { theme: 'dual6' }),

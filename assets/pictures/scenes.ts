@@ -61,19 +61,31 @@ export function scene(
     theme,
     place = 0.5,
     onColour = !!theme,
-  }: { width?: number; height?: number; theme?: ThemeName; place?: number; onColour?: boolean } = {},
+    textHeight = 0,
+  }: {
+    width?: number;
+    height?: number;
+    theme?: ThemeName;
+    place?: number;
+    onColour?: boolean;
+    /** What a panel with text covers at the foot. */
+    textHeight?: number;
+  } = {},
 ): Picture {
   const x = width * place;
-  const y = height / 2;
-  const unit = Math.min(height, width * 0.6);
+  const y = (height - textHeight) / 2;
+  const unit = Math.min(height - textHeight, width * 0.6);
   const star = onColour ? functional.white : hue.orange_100;
   const behind = onColour
     ? // On the page's own gradient a circle that the picture cuts off would show its edge.
       (theme
         ? ground(theme, 0.25) + glow(x, y, unit * 0.78, 0.16) + glow(x, y, unit * 0.52)
         : glow(x, y, unit * 0.49)) +
-      cloud(x - unit * 0.72, y + unit * 0.34, unit * 0.4) +
-      cloud(x + unit * 0.74, y + unit * 0.24, unit * 0.48)
+      // They would bite into the panel.
+      (textHeight > 0
+        ? ''
+        : cloud(x - unit * 0.72, y + unit * 0.34, unit * 0.4) +
+          cloud(x + unit * 0.74, y + unit * 0.24, unit * 0.48))
     : `<circle cx="${x}" cy="${y}" r="${unit * 0.48}" fill="${paints[main === 'night' ? second : main].plain}" opacity=".16"/>` +
       sparkle(x - unit * 0.66, y + unit * 0.26, unit * 0.05, paints[second].plain);
   return {

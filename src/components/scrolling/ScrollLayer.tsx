@@ -11,7 +11,7 @@ import type { Slide } from './scrollRules';
 interface ScrollLayerProps {
   children: ReactNode;
   offset: SharedValue<number>;
-  /** The scroll offset at which the layer is fully there. It fades in over the 20 before. */
+  /** The scroll offset at which the layer appears. */
   showAfter: number;
   slide: Slide | null;
   takesTouches: boolean;
@@ -32,7 +32,8 @@ export function ScrollLayer({
   const motion = useAnimatedStyle(() => {
     const y = offset.get();
     return {
-      opacity: interpolate(y, [showAfter - 20, showAfter], [0, 1], Extrapolation.CLAMP),
+      // At once: a page that ends just before the mark would rest under half a layer.
+      opacity: y < showAfter ? 0 : 1,
       transform: [
         { translateY: slide ? interpolate(y, slide.offsets, slide.shift, Extrapolation.CLAMP) : 0 },
       ],

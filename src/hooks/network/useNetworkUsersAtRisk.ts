@@ -8,6 +8,6 @@ export type AtRiskMember = NonNullable<
 
 /** Those of the member's network who are about to lose their place in it. Who that is the backend decides. */
 export function useNetworkUsersAtRisk() {
-  const { data } = useQuery(GET_USERS_NEAR_COMPRESSION);
-  return { data, networkUsersAtRisk: data };
+  const { data, loading } = useQuery(GET_USERS_NEAR_COMPRESSION);
+  return { data, networkUsersAtRisk: data, isLoading: loading && !data };
 }

@@ -70,7 +70,11 @@ export function AccountSetupProgressCard({
   return (
     <Touchable keepsTouches activeOpacity={0.2} onPress={isPressable ? open : undefined} style={styles.card}>
       <View style={[styles.start, (isCompleted || isUpcoming) && styles.dimmed]}>
-        {registrationLeftLabel && <MilestoneIcon type={registrationLeftLabel} />}
+        {registrationLeftLabel ? (
+          <MilestoneIcon type={registrationLeftLabel} />
+        ) : (
+          <View style={styles.noIcon} />
+        )}
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
@@ -106,5 +110,7 @@ const styles = StyleSheet.create({
   },
   start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: size.fixed.small },
   dimmed: { opacity: 0.5 },
+  // All titles of the list begin in one line.
+  noIcon: { width: 40 },
   title: { ...typo.title5, flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { PageHeader } from '@/components/headers/PageHeader';
+import { TabHeader } from '@/components/headers/TabHeader';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/primitives/Text';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
@@ -56,7 +56,7 @@ export function HomePage() {
 
   return (
     <Page>
-      <PageHeader hasAnimation hasQuestion />
+      <TabHeader hasAnimation />
       <ScrollView
         refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void getHomePageQuery()} />}
         contentContainerStyle={styles.content}
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: size.fixed.regular },
   greeting: {
     ...typo.h1,
-    paddingTop: size.fixed.extraSmall,
+    paddingTop: size.fixed.regular,
     paddingHorizontal: size.fixed.regular,
     paddingBottom: size.fixed.small,
   },

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
-import { PageHeader } from '@/components/headers/PageHeader';
+import { TabHeader } from '@/components/headers/TabHeader';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
@@ -37,7 +37,7 @@ const hasEntries = (list: object) => Object.keys(list).length > 0;
 /** What a member can earn beyond plain cashback. */
 export const Maximize = () => (
   <Page>
-    <PageHeader hasQuestion />
+    <TabHeader />
     {useMayFill() && (
       <ScrollView showsVerticalScrollIndicator={false}>
         <Text accessibilityRole="header" style={styles.title}>
@@ -116,7 +116,7 @@ function StatusAndGiveaway() {
 const styles = StyleSheet.create({
   title: {
     ...typo.h1,
-    paddingTop: size.fixed.extraSmall,
+    paddingTop: size.fixed.regular,
     paddingHorizontal: size.fixed.regular,
     paddingBottom: size.fixed.small,
   },

@@ -1,12 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
 import { Avatar } from '@/components/avatars/Avatar';
-import { NavBarTop } from '@/components/headers/NavBarTop';
-import { NotLoaded } from '@/components/lists/NotLoaded';
-import { PageSafeArea } from '@/components/page/PageSafeArea';
-import { plainPage } from '@/components/page/plainPage';
-import { Loader } from '@/components/panels/Loader';
+import { PagedList } from '@/components/lists/PagedList';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
@@ -26,11 +23,11 @@ export interface InviteBonusesParams {
   seatId?: string;
 }
 
-interface Bonuses {
-  myVoucherArray: PendingVoucherInvitee[];
-}
-
 const statuses = ['EXPIRED', 'PENDING'];
+
+/** The heading between those that still can be earned and those that were missed. */
+const EXPIRED = 'Expired' as const;
+type Row = PendingVoucherInvitee | typeof EXPIRED;
 
 /** What the member earns once those whom they invited have shopped, and what they missed. */
 export function InviteBonus() {
@@ -42,38 +39,44 @@ export function InviteBonus() {
     'CASH',
     statuses,
   );
-  return (
-    <PageSafeArea style={plainPage.page}>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} stickyHeaderIndices={[0]}>
-        <InviteBonusNav />
-        <Loader loading={isLoading} style={styles.loader}>
-          {hasFailed ? (
-            <NotLoaded onRetry={() => void refetch()} />
-          ) : (
-            <>
-              <InviteBonusHeader myVoucherArray={mappedArray} />
-              <InviteBonusList myVoucherArray={mappedArray} />
-            </>
-          )}
-        </Loader>
-      </ScrollView>
-    </PageSafeArea>
-  );
-}
-
-function InviteBonusNav() {
   const { navigate } = useNavigation();
+  const pending = withStatus(mappedArray, 'PENDING');
+  const expired = withStatus(mappedArray, 'EXPIRED');
   return (
-    <NavBarTop
+    <PlainPage
       accessoryRight={
         <TextLink
           title="Bonus History"
           onPress={() => navigate('TransactionHistory', { initialTab: 'BONUS' })}
         />
       }
-    />
+    >
+      <PagedList<Row>
+        rows={
+          isLoading || hasFailed
+            ? undefined
+            : [...pending, ...(expired.length > 0 ? [EXPIRED] : []), ...expired]
+        }
+        keyOf={(row) => (row === EXPIRED ? row : (row.invitedSeatId ?? row.userId))}
+        renderRow={renderRow}
+        failed={hasFailed ? 'rows' : undefined}
+        onRefresh={() => void refetch()}
+        top={isLoading || hasFailed ? null : <InviteBonusHeader pendingCount={pending.length} />}
+        empty={<Text style={[typo.cardBody1, styles.inset]}>You have no Invites.</Text>}
+        contentContainerStyle={styles.list}
+      />
+    </PlainPage>
   );
 }
+
+const renderRow = (row: Row) =>
+  row === EXPIRED ? (
+    <Text accessibilityRole="header" style={[typo.h8, styles.inset, styles.expired]}>
+      {EXPIRED}
+    </Text>
+  ) : (
+    <BonusCard bonus={row} expired={row.voucherStatus === 'EXPIRED'} />
+  );
 
 const TextLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Touchable accessibilityRole="link" hitSlop={10} onPress={onPress}>
@@ -86,43 +89,20 @@ const TextLink = ({ title, onPress }: { title: string; onPress: () => void }) =>
 const withStatus = (bonuses: PendingVoucherInvitee[], status: string) =>
   bonuses.filter(({ voucherStatus }) => voucherStatus === status);
 
-function InviteBonusHeader({ myVoucherArray }: Bonuses) {
-  const { length } = withStatus(myVoucherArray, 'PENDING');
+function InviteBonusHeader({ pendingCount }: { pendingCount: number }) {
   return (
     <View style={styles.header}>
       <Text accessibilityRole="header" style={typo.h5}>
         Invite Bonuses
       </Text>
-      <Text style={typo.title3}>{`Total pending: ${bonusTotal(length)}`}</Text>
+      <Text style={typo.title3}>{`Total pending: ${bonusTotal(pendingCount)}`}</Text>
       <Text style={typo.cardBody1}>
-        {`You have ${length} pending bonuses. Every time an invite makes 2 purchases that total at least $25, you’ll earn a $5 bonus.`}
+        {`You have ${pendingCount} pending bonuses. Every time an invite makes 2 purchases that total at least $25, you’ll earn a $5 bonus.`}
       </Text>
       <TextLink
         title="Learn more"
         onPress={() => void intercom.showArticle(HelpCenterArticle.$5_INVITE_BONUS)}
       />
-    </View>
-  );
-}
-
-function InviteBonusList({ myVoucherArray }: Bonuses) {
-  const pending = withStatus(myVoucherArray, 'PENDING');
-  const expired = withStatus(myVoucherArray, 'EXPIRED');
-  if (pending.length + expired.length === 0) {
-    return <Text style={[typo.cardBody1, styles.none]}>You have no Invites.</Text>;
-  }
-  const card = (bonus: PendingVoucherInvitee, isExpired: boolean) => (
-    <BonusCard key={bonus.invitedSeatId} bonus={bonus} expired={isExpired} />
-  );
-  return (
-    <View style={styles.list}>
-      {pending.map((bonus) => card(bonus, false))}
-      {expired.length > 0 ? (
-        <Text accessibilityRole="header" style={[typo.h8, styles.expired]}>
-          Expired
-        </Text>
-      ) : null}
-      {expired.map((bonus) => card(bonus, true))}
     </View>
   );
 }
@@ -155,15 +135,15 @@ function BonusCard({ bonus, expired }: { bonus: PendingVoucherInvitee; expired: 
 }
 
 const styles = StyleSheet.create({
-  loader: { padding: size.fixed.extraLarge, ...layout.center },
   header: { alignItems: 'flex-start', gap: size.fixed.small, padding: size.fixed.regular },
-  none: { padding: size.fixed.regular },
-  list: { paddingHorizontal: size.fixed.regular, paddingBottom: size.fixed.large },
+  list: { paddingBottom: size.fixed.large },
+  inset: { paddingHorizontal: size.fixed.regular },
   expired: { marginTop: size.fixed.regular, marginBottom: size.fixed.extraSmall },
   row: {
     ...layout.row.init,
     ...layout.row.vCenter,
     gap: size.fixed.extraSmall,
+    marginHorizontal: size.fixed.regular,
     paddingVertical: size.fixed.small,
     borderBottomWidth: 1,
     borderBottomColor: colors.quarla.functional.black_500,

@@ -53,7 +53,7 @@ const rewards: readonly Reward[] = [
 export function InviteRewards({ seatId }: { seatId?: string }) {
   const { width } = useWindowDimensions();
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
-  const { mappedArray } = usePendingVouchers(accountId, seatId, 'CASH');
+  const { mappedArray, isLoading } = usePendingVouchers(accountId, seatId, 'CASH');
   return (
     <View style={styles.block}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
@@ -62,6 +62,8 @@ export function InviteRewards({ seatId }: { seatId?: string }) {
         ))}
       </ScrollView>
       {mappedArray.length > 0 ? <InvitePendingBalance count={mappedArray.length} /> : null}
+      {/* What comes later would push the buttons below it away. */}
+      {isLoading ? <View style={styles.pendingRoom} /> : null}
     </View>
   );
 }
@@ -119,5 +121,6 @@ const styles = StyleSheet.create({
     gap: size.fixed.small,
     paddingHorizontal: size.fixed.regular,
   },
+  pendingRoom: { height: 43 },
   amount: { flex: 1, gap: 2 },
 });

@@ -15,6 +15,7 @@ import { settings } from '@/constants/settings';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
 import { usePendingVouchers } from '@/hooks/boosts/usePendingVouchers';
+import { useBriefWait } from '@/hooks/generic/useBriefWait';
 import { mapRoyalty } from '@/hooks/network/royalty';
 import { useGetAccountQualifiedReferralCountByMonth } from '@/hooks/network/useGetAccountQualifiedReferralCountByMonth';
 import { isInvitedBy, useInMyNetworkList } from '@/hooks/network/useInMyNetworkList';
@@ -42,18 +43,30 @@ const TOP_PERFORMERS = 3;
 /** The whole list has a page of its own. */
 const SHOWN_PEOPLE = 10;
 
+const CARDS_WAIT_MS = 2000;
+
 /** The member's referral network at a glance. */
 export function MyNetwork() {
   const { navigate } = useNavigation();
   const seatId = useSelector(({ accountSeats }: RootState) => accountSeats.selectedSeat.seatId);
   const accountId = useSelector(({ accountSeats }: RootState) => accountSeats.account.accountId);
   const { total: networkSize, list, networkData, loading } = useInMyNetworkList(false, 'LIFETIME_SPENT_DESC');
-  const { networkUsersAtRisk } = useNetworkUsersAtRisk();
-  const royalty = mapRoyalty(useRoyalty(1, useByClock(newYorkMonthStart)).royaltyData);
-  const { mappedArray } = usePendingVouchers(royalty.user_account_id ?? undefined, seatId, 'CASH', [
+  const { networkUsersAtRisk, isLoading: isRiskLoading } = useNetworkUsersAtRisk();
+  const {
+    royaltyData,
+    data: ownRoyalty,
+    loading: isRoyaltyLoading,
+  } = useRoyalty(1, useByClock(newYorkMonthStart));
+  const royalty = mapRoyalty(royaltyData);
+  const { mappedArray, isLoading: areBonusesLoading } = usePendingVouchers(accountId, seatId, 'CASH', [
     'EXPIRED',
     'PENDING',
   ]);
+  // Their cards stand above all else, and would push it away under the finger.
+  const areCardsOpen = useBriefWait(
+    isRiskLoading || areBonusesLoading || (isRoyaltyLoading && !ownRoyalty),
+    CARDS_WAIT_MS,
+  );
   const atRisk = networkUsersAtRisk?.getUsersNearCompression ?? [];
   const dateShuffle = royalty.next_compression_date;
   const openProfile = (userId: string) => navigate(...profileOf(userId));
@@ -61,7 +74,7 @@ export function MyNetwork() {
 
   return (
     <RoyaltyPage
-      loading={loading}
+      loading={loading || areCardsOpen}
       isRefreshing={list.isRefreshing}
       onRefresh={list.onRefresh}
       rightButton={<LearnButton url={settings.generalArticlesUrl} />}

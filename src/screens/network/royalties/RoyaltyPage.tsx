@@ -31,7 +31,7 @@ interface RoyaltyPageProps {
 /** The bar of the pages on royalties and the people behind them. */
 export const royaltyBar = (rightButton?: ReactNode) => ({
   header: <StickyNavBar accessoryLeft={<BackButton />} accessoryRight={rightButton} />,
-  showHeaderAfter: 90,
+  showHeaderAfter: 70,
 });
 
 /** The frame of these pages. Their own head brings the way back, and until it is there this does. */

@@ -1,7 +1,7 @@
 import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { PageHeader } from '@/components/headers/PageHeader';
+import { TabHeader } from '@/components/headers/TabHeader';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { DarkPage } from '@/components/page/DarkPage';
 import { Loader } from '@/components/panels/Loader';
@@ -47,7 +47,7 @@ export function PartyLanding() {
   if (!mayLoad) return <DarkPage />;
   return (
     <DarkPage>
-      <PageHeader theme="dark" hasAnimation hasQuestion />
+      <TabHeader hasAnimation />
       <SmartScroll
         testID="parties"
         keyboardShouldPersistTaps="handled"

@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+
+/** Whether something is still waited for. After so long it no longer is: the page then shows what is there. */
+export function useBriefWait(isOpen: boolean, mostMs: number): boolean {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    if (!isOpen) return;
+    const end = setTimeout(() => setIsOver(true), mostMs);
+    return () => clearTimeout(end);
+  }, [isOpen, mostMs]);
+  return isOpen && !isOver;
+}
