@@ -1,14 +1,17 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Divider } from '@/components/dividers/Divider';
 import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { MenuButtonItem } from '@/components/lists/MenuButtonItem';
 import { Text } from '@/components/primitives/Text';
-import { PaymentMethodType, PaymentPreferenceOption } from '@/constants/appEnums';
+import { PaymentMethodType, PaymentPreferenceOption, TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { type Circumstances, obstaclesTo } from '@/hooks/funding/obstacles';
 import { type KnownSources, useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
+import type { RootState } from '@/store/store';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { FundingPage } from '../FundingPage';
@@ -22,28 +25,35 @@ const kinds = [
   { title: 'Deposits', paymentOption: DEPOSITS },
 ] as const;
 
-/** What pays for a kind of transaction: its own choice, or else what is used without one. */
+/** What pays for a kind of transaction: its own choice, or else what is used without one, which is the first that can. */
 function sourceOfKind(
   { achAccounts, bankCards, paypalAccounts, preferredPaymentMethods: preferred }: KnownSources,
   option: (typeof kinds)[number]['paymentOption'],
+  brokenLogins: Circumstances['brokenLogins'],
 ): PaymentMethod | undefined {
   const primary = preferred.primaryPaymentMethod;
-  const [bank] = achAccounts;
-  const candidates = {
-    [GIFT_CARDS]: [preferred.giftCardsPaymentMethod, primary, bank, bankCards[0], paypalAccounts[0]],
-    [ONE_TIME_CARDS]: [
-      preferred.oneTimeCardsPaymentMethod,
-      primary.payment_method_type === PaymentMethodType.BANK_ACCOUNT ? primary : undefined,
-      bank,
-    ],
-    [DEPOSITS]: [
-      preferred.depositsPaymentMethod,
-      primary,
-      bank,
-      bankCards.find((card) => card.payment_method_sub_type === 'DEBIT'),
-    ],
-  };
-  return candidates[option].find((source) => source?.id);
+  const isBank = primary.payment_method_type === PaymentMethodType.BANK_ACCOUNT;
+  const isDebit = ({ payment_method_sub_type }: PaymentMethod) => payment_method_sub_type === 'DEBIT';
+  const { own, others, transactionType } = {
+    [GIFT_CARDS]: {
+      transactionType: TransactionType.GIFT_CARD,
+      own: preferred.giftCardsPaymentMethod,
+      others: [primary, ...achAccounts, ...bankCards, ...paypalAccounts],
+    },
+    [ONE_TIME_CARDS]: {
+      transactionType: TransactionType.VIRTUAL_CARD,
+      own: preferred.oneTimeCardsPaymentMethod,
+      others: [...(isBank ? [primary] : []), ...achAccounts],
+    },
+    [DEPOSITS]: {
+      transactionType: TransactionType.DEPOSIT,
+      own: preferred.depositsPaymentMethod,
+      others: [primary, ...achAccounts, ...bankCards.filter(isDebit)],
+    },
+  }[option];
+  const held = others.filter(({ id }) => id);
+  const able = held.find((source) => obstaclesTo(source, { transactionType, brokenLogins }).length === 0);
+  return own.id ? own : (able ?? held[0]);
 }
 
 /** What the member pays each kind of transaction with. */
@@ -61,6 +71,7 @@ export const PreferredFundingSourceAdvancedConfig = () => (
 function Preferences() {
   const navigation = useNavigation();
   const payment = useKnownSources((sources) => sources);
+  const brokenLogins = useSelector(({ banking }: RootState) => banking.verifyMembers);
 
   const addNew = () => navigation.navigate('AddNewFundingSource');
 
@@ -74,7 +85,7 @@ function Preferences() {
       <Divider reset borderType="double" />
       <View>
         {kinds.map(({ title, paymentOption }, index) => {
-          const source = sourceOfKind(payment, paymentOption);
+          const source = sourceOfKind(payment, paymentOption, brokenLogins);
           return (
             <Fragment key={title}>
               {index > 0 && <Divider paddingSize={20} />}

@@ -23,6 +23,7 @@ import { ChoosePreferredCategory } from './ChoosePreferredCategory';
 import { DisplayPaymentMethodDetails } from './DisplayPaymentMethodDetails';
 import { LinkBankRedirect } from './LinkBankRedirect';
 import { PreferredAccount } from './PreferredAccount';
+import { PreferredFundingSourceAdvancedConfig } from './PreferredFundingSourceAdvancedConfig';
 import { SelectFundingSource } from './SelectFundingSource';
 import { UpdatePaymentMethodNickname } from './UpdatePaymentMethodNickname';
 
@@ -37,6 +38,7 @@ const pages = {
   Home: Blank,
   AccountsAndCards,
   PreferredAccount,
+  PreferredFundingSourceAdvancedConfig,
   SelectFundingSource,
   DisplayPaymentMethodDetails,
   UpdatePaymentMethodNickname,
@@ -192,6 +194,18 @@ test('a card that could not be charged is no backup, and its row says why', asyn
   expect(screen.getByRole('button', { name: /2222.*Restricted/ })).toBeDisabled();
   await user.press(screen.getByText(/3333/));
   await waitFor(() => expect(payment().preferredPaymentMethods.backupPaymentMethod.id).toBe(amex));
+});
+
+test('what pays without a preference is the first source that can', async () => {
+  await start({
+    bankAccounts: [
+      { dollars: 90, accountName: 'Everyday', restrictionStatus: 'RESTRICTED' },
+      { dollars: 90, accountName: 'Rainy day' },
+    ],
+    preferredPaymentMethods: {},
+  });
+  await open('PreferredFundingSourceAdvancedConfig');
+  await waitFor(() => expect(screen.getAllByText(/^Rainy Day/)).toHaveLength(3));
 });
 
 test('what happened shows although its answer was lost', async () => {
