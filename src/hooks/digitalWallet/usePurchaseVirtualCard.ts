@@ -64,9 +64,9 @@ export function usePurchaseVirtualCard() {
 
   async function create(card: NewCard): Promise<WalletCard | undefined> {
     const session = currentSession();
-    // Without the wallet the card would be made without its bank.
     await loadMissingSources();
-    if (session !== currentSession()) return undefined;
+    // While nobody knows the member's banks, the card would be made without one.
+    if (session !== currentSession() || !store.getState().payment.walletLoaded) return undefined;
     const funding = determineFundingSource() || undefined;
     const { accountSeats, user } = store.getState();
     const { virtualCardPIN, ...request } = card;

@@ -154,6 +154,20 @@ test('a PIN of this morning is asked for again', async () => {
   expect(await creations()).toBe(0);
 });
 
+test('no card is made without its bank while nobody knows the banks', async () => {
+  await start();
+  store.dispatch(setPIN('proof'));
+  store.dispatch(setInputPIN('1234'));
+  standIns.set('deviceWallet', 'ready');
+  await renderRoutes(pages);
+  await screen.findByText('EARN UP TO 2% \nIN-STORE');
+  store.dispatch({ type: 'RESET_PAYMENT_STATE' });
+  await sandbox.fault({ on: 'getWallet', status: 400, times: 3 });
+  await getStarted();
+  await waitFor(() => expect(shownAlert()?.message).toBe('Something went wrong, please try again.'));
+  expect(await creations()).toBe(0);
+});
+
 test('a PIN that the server refuses is asked for again', async () => {
   await start();
   const { result } = await renderHook(usePinAuth);
