@@ -9,7 +9,6 @@ import { BottomModal } from '@/components/modals/BottomModal';
 import { Figure } from '@/components/notKnown/NotKnown';
 import { Text } from '@/components/primitives/Text';
 import { GradientProgressCircle } from '@/components/progress/GradientProgressCircle';
-import { MINIMUM_BALANCE_FOR_WITHDRAWAL } from '@/constants/appConstants';
 import { WalletModalType } from '@/constants/appEnums';
 import { useCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import type { RootState } from '@/store/store';
@@ -101,7 +100,7 @@ function Details({ type, canUseRewardsBalance = false, walletStats }: DetailsPro
       {isWhole && (hasIncoming || lockedRewards > 0) && (
         <View style={styles.line}>
           {lockedRewards > 0 && <Text style={typo.p4Bold}>{`${formatCurrency(lockedRewards)} locked`}</Text>}
-          {!canUseRewardsBalance && <Divider type="dot" />}
+          {lockedRewards > 0 && <Divider type="dot" />}
           <Text style={typo.p4Bold}>
             {`${formatCurrency(walletStats.totalAvailableBalance ?? 0)} available`}
           </Text>
@@ -152,7 +151,8 @@ function Balances({ rows, footer }: { rows: BalanceRow[]; footer?: string }) {
   );
 }
 
-function Balance({ row: { title, amount, isLocked, isPending, isFaded, definition } }: { row: BalanceRow }) {
+function Balance({ row }: { row: BalanceRow }) {
+  const { title, amount, isLocked, unlockedPercent, isPending, isFaded, definition } = row;
   const color = isLocked || isPending || isFaded ? black_150 : black_100;
   return (
     <View style={styles.row}>
@@ -166,7 +166,7 @@ function Balance({ row: { title, amount, isLocked, isPending, isFaded, definitio
                 size={17}
                 borderWidth={2.6}
                 theme="multi3"
-                percent={(amount / MINIMUM_BALANCE_FOR_WITHDRAWAL) * 100 || 1}
+                percent={unlockedPercent || 1}
               >
                 <icons.libraryIcons.Lock width={10} height={10} color={black_150} />
               </GradientProgressCircle>

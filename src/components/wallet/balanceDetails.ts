@@ -21,6 +21,8 @@ export interface BalanceRow {
   /** On its way, and not to be spent yet. */
   isPending?: boolean;
   isLocked?: boolean;
+  /** How far the member is on the way to using it. */
+  unlockedPercent?: number;
   isFaded?: boolean;
   hideIfZero?: boolean;
   /** A sentence under the row. */
@@ -54,7 +56,11 @@ export function balanceDetails(
   const rewards = (title: string): BalanceRow => ({
     title,
     amount: rewardsAmount,
-    ...(!canUseRewardsBalance && { isLocked: true, definition: lockNote }),
+    ...(!canUseRewardsBalance && {
+      isLocked: true,
+      unlockedPercent: (earned / MINIMUM_BALANCE_FOR_WITHDRAWAL) * 100,
+      definition: lockNote,
+    }),
   });
   const giftCardInTransit: BalanceRow = {
     title: 'Gift Card funds in transit',

@@ -114,6 +114,15 @@ test('whoever opens the app after the PIN has run out finds no code, and no pict
   expect(history()).toEqual(['Home', 'MyCards', 'Support']);
 });
 
+test('a refunded card shows no code that a cashier would refuse', async () => {
+  await openCards([{ ...two[0], isRefunded: true }]);
+  await press('Inactive');
+  await openCard('Harbor Coffee');
+  await screen.findByText('This card has been refunded and can no longer be used.');
+  expect(screen.queryByTestId('coupon-code')).toBeNull();
+  expect(screen.getByText('Payment Details')).toBeOnTheScreen();
+});
+
 test('a link to another card shows nothing of it to whoever leaves the PIN pad', async () => {
   await openCards(two);
   await openCard('Copper Pan');

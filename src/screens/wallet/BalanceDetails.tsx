@@ -51,7 +51,9 @@ export function BalanceDetails() {
   const incoming = addAmounts(walletStats.pendingCashBalance, walletStats.pendingGiftCardBalance);
   const total = isBalanceKnown ? formatCurrency(walletStats.totalBalance) : '--';
   const parts = [
-    canUseRewardsBalance ? '' : `${formatCurrency(availableRewardsBalance)} locked`,
+    canUseRewardsBalance || !availableRewardsBalance
+      ? ''
+      : `${formatCurrency(availableRewardsBalance)} locked`,
     incoming ? `${formatCurrency(incoming)} incoming` : '',
   ];
   const status = isBalanceKnown ? parts.filter(Boolean).join(' • ') : '';
