@@ -26,7 +26,9 @@ const seatOf = (world: World, { accountId, seatId }: Purchase) =>
 export const purchases: Resolvers = {
   Query: {
     getMerchantTransactionStats: (_, { input }, { world, session }) => {
-      const made = purchasesOf(world, session.accountId, input?.merchantId);
+      const made = purchasesOf(world, session.accountId, input?.merchantId).filter(
+        ({ status }) => status !== 'REFUNDED',
+      );
       const spent = sum(made.map(({ cents }) => cents));
       return {
         merchantTransactionStats: {

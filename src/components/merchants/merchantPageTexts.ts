@@ -122,12 +122,14 @@ export function mapTransactionDetail(purchase: UserPurchase) {
     transactionId: purchase.purchaseId,
     // The row tells where a one-time card was used.
     merchant: { ...row?.merchant, ...purchase.offerByPurchaseOfferId?.merchantByOfferingMerchantId },
-    earnedAmount: Number(purchase.seatRewardValue),
+    earnedAmount: row?.earnedAmount ?? Number(purchase.seatRewardValue),
     // The record of a one-time card names its limit.
     purchaseAmount: row?.purchaseAmount ?? Number(purchase.purchaseAmount),
     paymentMethod: purchase.paymentMethod ?? undefined,
     paymentMethods: purchase.paymentMethod,
     ...transfer,
+    // The bank paid all the same, and got it back.
+    ...(purchase.status === 'REFUNDED' && { status: purchase.status }),
     ...(transfer && {
       achTransactions: transfer,
       bankLogo: account?.bank?.logo,

@@ -89,7 +89,7 @@ const sheets: Record<PartyModalName, PartySheet> = {
       <PartySpendLimitReachedModal
         onContinue={onContinue}
         onClose={onClose}
-        maxUserRewardValue={maxUserRewardValue ?? 0}
+        maxUserRewardValue={maxUserRewardValue}
       />
     ),
   },

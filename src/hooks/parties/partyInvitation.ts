@@ -14,12 +14,12 @@ export function partyLink(partyId: string): string | undefined {
 export function partyInvitation(party: PartyRecord | PurchasePartyRecord): SharedContent {
   const { name, start_date, exclusive_rate_id } = party;
   const title = `Join the ${name} Party on Zelto.`;
-  const { highestTierPercent } = getTierInformation(party);
+  const most = Math.max(getTierInformation(party).highestTierPercent, party.instant_rate ?? 0);
   const date = start_date ? ` on ${formatDate(start_date, 'MMM D, YYYY h:mm A')}` : '';
   const link = partyLink(exclusive_rate_id);
   return {
     title,
     subject: title,
-    message: `Join the ${name} party and earn up to ${highestTierPercent}% cashback${date}${link ? `\n      ${link}` : ''}`,
+    message: `Join the ${name} party and earn ${most ? `up to ${most}% ` : ''}cashback${date}${link ? `\n      ${link}` : ''}`,
   };
 }

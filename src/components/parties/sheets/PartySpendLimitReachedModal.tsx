@@ -8,8 +8,8 @@ export interface PartySpendLimitReachedModalProps {
   /** Goes on buying, at the merchant's normal rate. */
   onContinue?: () => void;
   onClose: () => void;
-  /** The best normal rate, in per cent. */
-  maxUserRewardValue: number;
+  /** The best normal rate, in per cent, as far as it is known. */
+  maxUserRewardValue?: number | null;
 }
 
 /** For who has bought as much in a party as one member may. */
@@ -23,13 +23,13 @@ export const PartySpendLimitReachedModal = ({
       You got the most out of this party
     </Text>
     <Text center style={typo.cardBody1}>
-      {`Your spending limit for the party has been reached. Keep spending now at the normal rate and earn up to ${maxUserRewardValue}% cashback. You’ll see your earnings from purchases made at the party when it ends.`}
+      {`Your spending limit for the party has been reached. Keep spending now at the normal rate and earn ${maxUserRewardValue ? `up to ${maxUserRewardValue}% ` : ''}cashback. You’ll see your earnings from purchases made at the party when it ends.`}
     </Text>
     <RoundedButton
       isFullWidth
       size="button2"
       presentation="gradient-horizontal"
-      buttonText={`Continue and earn up to ${maxUserRewardValue}%`}
+      buttonText={maxUserRewardValue ? `Continue and earn up to ${maxUserRewardValue}%` : 'Continue'}
       onPress={onContinue}
     />
     <RoundedButton isFullWidth size="button2" presentation="subtle" buttonText="Dismiss" onPress={onClose} />

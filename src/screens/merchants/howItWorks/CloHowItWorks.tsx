@@ -76,7 +76,7 @@ function Promotion({
       <View style={styles.section}>
         <Text accessibilityRole="header" style={typo.h7}>{`Earn up to ${cloRate}%`}</Text>
         <Text style={typo.cardBody1}>
-          {`* on the first $${cap} of your ${period} spent at ${merchantName}, then ${offer.promoBaseReward ?? 0}% cashback afterwards.`}
+          {`* on the first $${cap} of your ${period} spent at ${merchantName}${offer.promoBaseReward == null ? '' : `, then ${offer.promoBaseReward}% cashback afterwards`}.`}
         </Text>
         <GradientProgressBar percent={(spent / cap) * 100} />
         <View style={styles.captions}>

@@ -44,11 +44,10 @@ function Dashboard() {
   const watched = useWatchedList();
 
   const party = useSelector((state: RootState) => state.party);
-  const {
-    userTotalPartyReward: reward,
-    userTotalPartyPurchaseAmount: spend,
-    userTotalPartyCount: count,
-  } = party.userPartyMetrics ?? {};
+  const metrics = party.userPartyMetrics;
+  const count = metrics?.userTotalPartyCount;
+  // Nobody knows yet, which is not nothing.
+  const total = (amount?: number | null) => (metrics ? formatCurrency(amount ?? 0) : '--');
   const seeAttended = () => navigation.navigate('UsersPastParties');
   const sections = [
     { title: 'Live parties', data: party.usersCurrentParties },
@@ -65,13 +64,13 @@ function Dashboard() {
     <SmartScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
       <View style={styles.boxes}>
         <View style={styles.row}>
-          <MetricBox label={'Lifetime\nparty earnings'} value={formatCurrency(reward ?? 0)} />
-          <MetricBox label={'Lifetime\nparty spend'} value={formatCurrency(spend ?? 0)} />
+          <MetricBox label={'Lifetime\nparty earnings'} value={total(metrics?.userTotalPartyReward)} />
+          <MetricBox label={'Lifetime\nparty spend'} value={total(metrics?.userTotalPartyPurchaseAmount)} />
         </View>
         <View style={styles.row}>
           <MetricBox
             label={'Parties\nattended'}
-            value={formatNumber(count ?? 0)}
+            value={metrics ? formatNumber(count ?? 0) : '--'}
             onPress={count ? seeAttended : undefined}
           />
           <MetricBox
