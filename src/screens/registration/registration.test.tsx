@@ -344,4 +344,27 @@ describe('a refer code', () => {
     await waitFor(() => expect(history().at(-1)).toBe('REGReferralCode'));
     await waitFor(() => expect(shownAlert()?.message).toMatch('This referral link has expired.'));
   });
+
+  test('is asked for in place of an expired invitation only after the password that nobody has kept', async () => {
+    store.dispatch({ type: 'SET_REFERRAL', referral: { referral_link_id: 'expired' } });
+    const newRegistrationFields = {
+      ...avery,
+      phoneNumber,
+      phoneNumberVerified: true,
+      dateOfBirth: '05/17/1990',
+    };
+    store.dispatch({ type: 'SET_REGISTRATION_FIELD', newRegistrationFields });
+    const tellPassword = async () => {
+      await enter('Your Password', 'sandbox1');
+      await press('Next');
+    };
+    await open('Registration', { emailSignUp: true });
+    await tellPassword();
+    await press('I have read and accept');
+    await waitFor(() => expect(history().at(-1)).toBe('REGPassword'));
+    expect(shownAlert()).toBeNull();
+    await tellPassword();
+    await waitFor(() => expect(history().at(-1)).toBe('REGReferralCode'));
+    await waitFor(() => expect(shownAlert()?.message).toMatch('This referral link has expired.'));
+  });
 });
