@@ -5,7 +5,7 @@ import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
 import type { SocialUser } from '@/store/records/social';
-import { changeAtOnce, type Ending, type Line } from '../generic/change';
+import { changeAtOnce, type Ending, type Line, loadBesideChanges } from '../generic/change';
 import { choiceOf, likeEvent } from './socialChoices';
 import { switchAtOnce } from './switchAtOnce';
 
@@ -72,13 +72,14 @@ const GET_POST_LIKE = socialGraphql(`
   }
 `);
 
-type PostChanges = { privacySetting: NonNullable<SocialUser['postPrivacySetting']> };
+type PostPrivacy = NonNullable<SocialUser['postPrivacySetting']>;
+type PostChanges = { privacySetting: PostPrivacy };
 type Likes = { likesCount: number; isPostLikedByAuth: boolean };
 
 const fileName = 'usePostActions';
 
 /** A post is known by its own id, or by the purchase that made it. */
-export async function getPostPrivacy(postId?: string, purchaseId?: string) {
+async function askPostPrivacy(postId?: string, purchaseId?: string): Promise<PostPrivacy | undefined> {
   try {
     const { data } = await graphqlClient.query({
       query: GET_POST_PRIVACY_SETTING_QUERY,
@@ -91,6 +92,13 @@ export async function getPostPrivacy(postId?: string, purchaseId?: string) {
     return undefined; // The client has reported it.
   }
 }
+
+export const getPostPrivacy = (postId?: string, purchaseId?: string) =>
+  loadBesideChanges(
+    () => askPostPrivacy(postId, purchaseId),
+    (found, of, chosen) =>
+      of === choiceOf.postPrivacy(postId ?? purchaseId) ? (chosen as PostPrivacy) : found,
+  );
 
 async function sendLike(postId: string, isOn: boolean, { mutate }: Line) {
   if (isOn) return (await mutate(LIKE_POST, { postId }, socialContext))?.likePostByPostId;

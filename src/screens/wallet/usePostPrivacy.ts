@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
+import { afterChanges } from '@/hooks/generic/change';
 import { useAskAgain } from '@/hooks/generic/useAskAgain';
+import { choiceOf } from '@/hooks/social/socialChoices';
 import { getPostPrivacy, updatePost } from '@/hooks/social/usePostActions';
 
 /**
@@ -13,11 +15,17 @@ export function usePostPrivacy(purchaseId: string | null | undefined) {
 
   const [isMissing, setIsMissing] = useState(false);
 
-  async function load(): Promise<void> {
-    if (!purchaseId) return;
-    const setting = await getPostPrivacy(undefined, purchaseId);
+  async function ask(id: string): Promise<void> {
+    const setting = await getPostPrivacy(undefined, id);
     if (setting) setSaved(setting);
     setIsMissing(!setting);
+  }
+  async function load(): Promise<void> {
+    if (!purchaseId) return;
+    // Whoever comes back soon sees their last choice, which may still be refused.
+    const isOver = afterChanges(choiceOf.postPrivacy(purchaseId));
+    await ask(purchaseId);
+    if (await isOver) await ask(purchaseId);
   }
   useAskAgain(isMissing, load);
 
