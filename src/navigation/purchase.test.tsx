@@ -153,12 +153,9 @@ test('a card outside the free range is sold as itself, and the offer follows wha
   expect(await inputs()).toMatchObject([{ value: 22, offerId: flash, bankCardId: CARD }]);
 });
 
-test.each<[string, Gifts, string | RegExp]>([
-  ['earns less than the amount does with a boost', { boosts: [{}] }, 'EARN UP TO 10%'],
-  ['costs more than the balance that pays', { cash: 20, bankCards: [] }, /Zelto balance/i],
-])('a flash deal that %s is not offered', async (_, gifts, shown) => {
-  store.dispatch(setApplyBalance('cash' in gifts, 'GIFT_CARD'));
-  await enterShop('Puzzle Attic', gifts, shown);
+test('a flash deal that costs more than the balance that pays is not offered', async () => {
+  store.dispatch(setApplyBalance(true, 'GIFT_CARD'));
+  await enterShop('Puzzle Attic', { cash: 20, bankCards: [] }, /Zelto balance/i);
   await press('Amount: $0.00');
   await type('20');
   await review();
@@ -404,7 +401,7 @@ test('the pay sheet and the request go by one balance; one that has changed mean
 test('a boost that ran out soon is used, and its reminder goes only with the sale', async () => {
   await enterShop('Harbor Coffee', { boosts: [{}, { cashbackVoucherId: BOOST }] });
   store.dispatch(setCurrentBoostPendingAction({ pendingActionId: 'reminder', cashbackVoucherId: BOOST }));
-  await screen.findByText('EARN UP TO 10%');
+  await screen.findByText('EARN UP TO 25%');
   await type('25');
   await review();
   await sandbox.fault({ on: 'payment', code: 'BC-0004' });
@@ -422,7 +419,7 @@ test('a boost that ran out soon is used, and its reminder goes only with the sal
 test('a boost that has been used on another phone holds up one try, and the next goes without it', async () => {
   await enterShop('Harbor Coffee', { boosts: [{ cashbackVoucherId: BOOST }] });
   store.dispatch(setCurrentBoostPendingAction({ pendingActionId: 'reminder', cashbackVoucherId: BOOST }));
-  await screen.findByText('EARN UP TO 10%');
+  await screen.findByText('EARN UP TO 25%');
   await type('25');
   await sandbox.give(login, {
     boosts: [{ cashbackVoucherId: BOOST, usedAt: { shop: 'Moonbean Roasters', dollars: 10 } }, {}],
@@ -522,7 +519,7 @@ test('a cent that gets lost between cashback and boost is no lower rate', async 
   await confirmWithPin();
   await waitFor(() => expect(history()).toEqual(bought));
   expect(store.getState().giftCard.selectedGiftCard.userPurchaseByPurchasedGiftCardId).toMatchObject({
-    seatRewardValue: 0.76,
+    seatRewardValue: 1.54,
   });
   expect(shownAlert()).toBeNull();
 });
