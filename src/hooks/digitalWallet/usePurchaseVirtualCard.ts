@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
+import { isRefusal } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { memberRequest } from '@/api/memberRequest';
 import { outcomeSeen } from '@/api/movementAttempts';
 import { currentSession } from '@/api/sessionState';
 import { getAccessToken } from '@/api/tokens';
 import { VirtualCardSpendLimitDuration } from '@/constants/appEnums';
-import { getErrorStatus } from '@/errors/errorRecords';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { deviceWallet } from '@/platform/deviceWallet';
 import { setInputPIN } from '@/store/actions';
@@ -98,9 +98,8 @@ export function usePurchaseVirtualCard() {
       setPurchaseResponse(data);
       return data;
     } catch (error) {
-      const status = getErrorStatus(error) ?? 0;
       // It may have been the PIN: the next try asks for it.
-      if (status >= 400 && status < 500) store.dispatch(setInputPIN(''));
+      if (isRefusal(error)) store.dispatch(setInputPIN(''));
       logError(
         error,
         { fileName: 'usePurchaseVirtualCard', functionName: 'purchaseVirtualCard' },

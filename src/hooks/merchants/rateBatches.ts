@@ -1,6 +1,7 @@
 import { askAgainLater } from '@/api/askAgain';
 import { logError } from '@/api/logger';
 import { currentSession, ofSession, requireSession } from '@/api/sessionState';
+import { isTold } from '@/api/toldFailures';
 import { ClientError } from '@/errors';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import { store } from '@/store/store';
@@ -66,7 +67,8 @@ async function loadRates(ids: string[], session: number): Promise<void> {
     mark(ids, { remove: true });
     askAgainLater(() => getMerchantsAndOffersRSBatched(ids));
     tellOfMissingRates(error, outage().isTold);
-    outage().isTold = true;
+    // Who was on another page has heard nothing yet.
+    outage().isTold ||= isTold(error);
   }
 }
 

@@ -1,6 +1,7 @@
 import { branch } from '@/api/attributionLinks';
+import { isRefusal } from '@/api/isRefusal';
 import { logDebug, logError, logInfo } from '@/api/logger';
-import { BackendErrorCode, FetchError } from '@/errors';
+import { BackendErrorCode } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import type { RegistrationObject } from '@/store/slices/registration';
 import { store } from '@/store/store';
@@ -41,7 +42,7 @@ async function createAccount(answers: RegistrationObject, fields: object): Promi
     const isTaken = takenCodes.some((code) => errorInstanceOf(error, code));
     if (isTaken && mayBeThere && (await enterNewAccount(answers))) return;
     // Only the server's refusal says that there is no account: the phone may have failed to keep the new one's tokens.
-    if (error instanceof FetchError) expectAnswerFor(null);
+    if (isRefusal(error)) expectAnswerFor(null);
     throw error;
   }
 }

@@ -1,4 +1,5 @@
 import { RISKIFIED_ACTION, riskifiedLogRequest } from '@/api/fraudBeacon';
+import { isRefusal } from '@/api/isRefusal';
 import { memberFetch, memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { waitBeforeRetry } from '@/api/rest';
@@ -66,10 +67,7 @@ export async function updatePlaidLinkStatus(plaidCredentialId?: string): Promise
 const REPEATS = 4;
 
 /** What was refused once is refused again. */
-const isFinal = (error: unknown) => {
-  const status = getErrorStatus(error) ?? 0;
-  return error instanceof SessionOverError || (status >= 400 && status < 500 && status !== 408);
-};
+const isFinal = (error: unknown) => error instanceof SessionOverError || isRefusal(error);
 
 /**
  * Names the visit on which the member has shown their ID and face, and answers whether they are verified at once. They

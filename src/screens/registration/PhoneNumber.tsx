@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { isRefusal } from '@/api/isRefusal';
 import { logError } from '@/api/logger';
 import { PhoneInput } from '@/components/inputs/PhoneInput';
 import { Text } from '@/components/primitives/Text';
 import { UnconfirmedError } from '@/errors';
-import { getErrorStatus } from '@/errors/errorRecords';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { usePhoneNumber } from '@/hooks/generic/usePhoneNumber';
 import { checkPhoneNumber } from '@/hooks/members/existenceChecks';
@@ -43,8 +43,9 @@ export function PhoneNumber() {
       await confirmPhone({ phoneNumber, cca2 });
     } catch (error) {
       logError(error, { fileName: 'PhoneNumber', functionName: 'checkPhoneNumberAndSendAuthCode' });
-      // Without a connection nobody has looked at the number.
-      return getErrorStatus(error) ? registrationError('PhoneNumberTaken') : new UnconfirmedError(error);
+      // Without an answer nobody has looked at the number.
+      if (isRefusal(error)) return registrationError('PhoneNumberTaken');
+      return error instanceof UnconfirmedError ? error : new UnconfirmedError(error);
     }
     return { cca2, phoneNumber, phoneNumberVerified: false };
   }
