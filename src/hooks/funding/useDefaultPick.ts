@@ -72,8 +72,3 @@ export function useDefaultPick({
     if (source) pick(source);
   }, [isFocused, available, chosen, mcc?.id, held]);
 }
-
-/** What is picked on a page that sells something is picked for this purchase, whichever way the member leaves it. */
-export function usePickForThisPurchase(): void {
-  useEffect(() => () => void store.dispatch(setFundingSource(null, TransactionType.GIFT_CARD)), []);
-}

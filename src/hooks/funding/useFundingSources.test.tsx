@@ -12,6 +12,7 @@ import { comeBackAfter } from '../../../sandbox/timeAway';
 import { loadFundingSources } from './loadFundingSources';
 import { useDefaultPick } from './useDefaultPick';
 import { useFundingSources } from './useFundingSources';
+import { usePickForThisPurchase } from './usePickForThisPurchase';
 import { useTransactionFunding } from './useTransactionFunding';
 
 const sandbox = sandboxForApp();
@@ -127,6 +128,28 @@ test('pages that allow different sources do not undo each other’s picks', asyn
   await waitFor(() => expect(kind()).toBe('achAccounts'));
   await open('Cards');
   await waitFor(() => expect(pickOf('GIFT_CARD')).toBe(other?.id));
+});
+
+function Shop() {
+  usePickForThisPurchase();
+  return null;
+}
+
+test('a pick is for one purchase, and one that waits below another has its own again', async () => {
+  const choose = (id: string) => act(() => store.dispatch(setFundingSource({ id }, 'GIFT_CARD')));
+  await renderRoutes({ Home: () => null, Shop, Party: Shop });
+  // Added in the menu, to pay for the next purchase.
+  await choose('new');
+  await open('Shop');
+  expect(pickOf('GIFT_CARD')).toBe('new');
+  await choose('first');
+  await open('Party');
+  expect(pickOf('GIFT_CARD')).toBeUndefined();
+  await choose('second');
+  await goBack();
+  expect(pickOf('GIFT_CARD')).toBe('first');
+  await goBack();
+  expect(pickOf('GIFT_CARD')).toBeUndefined();
 });
 
 test('a virtual card keeps a source that is no longer offered', async () => {

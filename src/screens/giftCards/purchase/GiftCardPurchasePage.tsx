@@ -10,7 +10,7 @@ import { PurchaseReview } from '@/components/giftCards/PurchaseReview';
 import { TOP_PADDING } from '@/components/giftCards/purchaseLayout';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useConfirmationModal } from '@/hooks/funding/useConfirmationModal';
-import { usePickForThisPurchase } from '@/hooks/funding/useDefaultPick';
+import { usePickForThisPurchase } from '@/hooks/funding/usePickForThisPurchase';
 import { useModal } from '@/hooks/generic/useModal';
 import { highestAmount } from '@/hooks/limits/amountEntry';
 import { useWayOn } from '@/hooks/limits/typedAmount';

@@ -4,7 +4,7 @@ import { AmountAndCards } from '@/components/giftCards/AmountAndCards';
 import { GiftCardBottomNavBar } from '@/components/giftCards/GiftCardBottomNavBar';
 import { PurchaseReview } from '@/components/giftCards/PurchaseReview';
 import { useNavigation } from '@/hooks/app/navigationHooks';
-import { usePickForThisPurchase } from '@/hooks/funding/useDefaultPick';
+import { usePickForThisPurchase } from '@/hooks/funding/usePickForThisPurchase';
 import { useModal } from '@/hooks/generic/useModal';
 import { highestAmount } from '@/hooks/limits/amountEntry';
 import { useWayOn } from '@/hooks/limits/typedAmount';
