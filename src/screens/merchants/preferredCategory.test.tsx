@@ -51,6 +51,15 @@ test('an earlier choice that fails late does not undo a later one', async () => 
   expect(screen.queryByText('Selection Failed.')).toBeNull();
 });
 
+test('a new phone marks what was chosen on another one', async () => {
+  const [, second] = await openPage();
+  await user.press(second as never);
+  await act(() => afterChanges('member'));
+  await leaveApp();
+  await openPage();
+  expect(marked()).toEqual([1]);
+});
+
 test('a choice that was saved stays when its answer is lost', async () => {
   const [, second] = await openPage();
   await sandbox.fault({ on: 'updateUserDetails', happened: true });
