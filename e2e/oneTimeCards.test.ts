@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { answerTo, homeTab, openMenu, signIn, useJourney } from './harness.ts';
@@ -26,6 +27,8 @@ test('a member makes a one-time card, sees its number, and pays with it at the s
   await typeKeys(page, '50');
   await press(page, 'Review');
   await press(page, 'Agree to terms');
+  await press(page, 'Who can see this?');
+  await page.getByRole('radio', { name: /^Private/ }).click();
   await press(page, 'Create card');
   await page.getByLabel('0 of 4 digits entered').waitFor();
   await typeKeys(page, '1234');
@@ -36,6 +39,8 @@ test('a member makes a one-time card, sees its number, and pays with it at the s
   );
   await page.getByText('Set up later in Privacy & Security').click();
   await seen(page, 'Waiting for Use');
+  const [order] = await sandbox.requests('purchaseVirtualCard');
+  assert.match(JSON.stringify(order?.body), /"postPrivacy":"PRIVATE"/);
   await press(page, 'Show card details');
   await page.getByRole('button', { name: /^Card number 5394/ }).waitFor();
 

@@ -1,7 +1,7 @@
-import type { SocialUser } from '@/store/records/social';
+import type { PostPrivacy } from '@/store/records/social';
 
 /** Who sees a post or a profile. */
-export type UserPrivacySetting = NonNullable<SocialUser['postPrivacySetting']>;
+export type UserPrivacySetting = PostPrivacy;
 
 interface PrivacyOption {
   title: string;

@@ -4,7 +4,7 @@ import graphqlClient from '@/api/graphql/client';
 import { socialContext, socialGraphql } from '@/api/graphql/graphql';
 import { logErrorMessage } from '@/api/logger';
 import { tellCouldNot } from '@/api/tellFailure';
-import type { SocialUser } from '@/store/records/social';
+import type { PostPrivacy } from '@/store/records/social';
 import { changeAtOnce, type Ending, type Line, loadBesideChanges } from '../generic/change';
 import { choiceOf, likeEvent } from './socialChoices';
 import { switchAtOnce } from './switchAtOnce';
@@ -72,7 +72,6 @@ const GET_POST_LIKE = socialGraphql(`
   }
 `);
 
-type PostPrivacy = NonNullable<SocialUser['postPrivacySetting']>;
 type PostChanges = { privacySetting: PostPrivacy };
 type Likes = { likesCount: number; isPostLikedByAuth: boolean };
 

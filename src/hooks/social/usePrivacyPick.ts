@@ -1,8 +1,6 @@
 import { useRef } from 'react';
-import type { SocialUser } from '@/store/records/social';
+import type { PostPrivacy } from '@/store/records/social';
 import { within } from '@/utils/within';
-
-type Privacy = NonNullable<SocialUser['postPrivacySetting']>;
 
 const PATIENCE_MS = 3000;
 
@@ -11,12 +9,12 @@ const PATIENCE_MS = 3000;
  * have changed it since the page was opened, and nobody who taps "Private" may stay public.
  */
 export function usePrivacyPick(
-  ask: () => Promise<Privacy | null | undefined>,
-  send: (picked: Privacy) => void,
+  ask: () => Promise<PostPrivacy | null | undefined>,
+  send: (picked: PostPrivacy) => void,
 ) {
   const latest = useRef<object>(undefined);
 
-  return async (picked: Privacy, marked: Privacy | null | undefined): Promise<void> => {
+  return async (picked: PostPrivacy, marked: PostPrivacy | null | undefined): Promise<void> => {
     const tap = {};
     latest.current = tap;
     if (picked === marked && (await within(PATIENCE_MS, ask()).catch(() => undefined)) === picked) return;

@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { SocialUser } from '@/store/records/social';
+import type { PostPrivacy } from '@/store/records/social';
 import type { RootState } from '@/store/store';
 import { useAskAgain } from '../generic/useAskAgain';
 import { useGetSocialUser } from './useGetSocialUser';
-
-type PostPrivacy = NonNullable<SocialUser['postPrivacySetting']>;
 
 /**
  * Who will see the post of one purchase. Only what was picked for it is sent: without a pick the backend takes the member's

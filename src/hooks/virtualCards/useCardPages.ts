@@ -12,6 +12,7 @@ import {
 import { NavigationService } from '@/navigation/NavigationService';
 import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
+import type { PostPrivacy } from '@/store/records/social';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import { type RootState, store } from '@/store/store';
 import { useNavigation } from '../app/navigationHooks';
@@ -170,7 +171,11 @@ export function useCardPages() {
       return !(await cancelVirtualCard({ virtualCardId }));
     },
 
-    navigateToConfirmationPage(onSuccess: () => void, isReviewed: boolean, cloDetails?: CloDetails): void {
+    navigateToConfirmationPage(
+      onSuccess: (postPrivacy?: PostPrivacy) => void,
+      isReviewed: boolean,
+      cloDetails?: CloDetails,
+    ): void {
       try {
         navigation.navigate('VirtualCardConfirmation', {
           virtualCardConfirmationDetails: { onSuccess, isReviewed },

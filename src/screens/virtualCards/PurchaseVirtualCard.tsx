@@ -26,6 +26,7 @@ import { useVirtualCards } from '@/hooks/virtualCards/useVirtualCards';
 import { setApplyBalance, setDefaultFundingSource, setFundingSource } from '@/store/actions';
 import { useKnownSources } from '@/store/known';
 import type { Merchant } from '@/store/records/merchants';
+import type { PostPrivacy } from '@/store/records/social';
 import { setVirtualCardBalance } from '@/store/slices/virtualCards';
 import { type RootState, store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -108,12 +109,13 @@ function Order({ merchant }: { merchant: Merchant }) {
   const linkBank = useSteady(() => navigateToLinkACH());
   const chooseSource = useSteady(() => navigation.navigate('ChooseFundingSource', choice, aboveThisPage));
 
-  const order = async (wanted: { merchant: typeof merchant; limit: number }) => {
+  const order = async (wanted: { merchant: typeof merchant; limit: number; postPrivacy?: PostPrivacy }) => {
     // The bank may have been removed on another phone since the card was reviewed.
     if (!funding.selectedFundingSource) return hasBank ? pages.navigateToReLinkBank() : linkBank();
     await confirmOrder({
       merchantName: cardNameOf(wanted.merchant),
       amount: wanted.limit,
+      postPrivacy: wanted.postPrivacy,
       funding,
       onRefused: () => pages.navigateToFailedCreateCard(),
       order: (token, postPrivacy) =>
@@ -139,7 +141,10 @@ function Order({ merchant }: { merchant: Merchant }) {
   const wayOn = useWayOn(entry, canGoOn, () => {
     store.dispatch(setVirtualCardBalance(limit));
     const wanted = { merchant, limit };
-    navigateToConfirmationPage(() => void latestOrder.current(wanted), isReviewed);
+    navigateToConfirmationPage(
+      (postPrivacy) => void latestOrder.current({ ...wanted, postPrivacy }),
+      isReviewed,
+    );
   });
 
   if (isOrdering) return <Loader title="Creating your card" />;

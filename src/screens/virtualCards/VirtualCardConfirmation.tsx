@@ -1,20 +1,25 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { CircleButton } from '@/components/buttons/CircleButton';
 import { MainButton } from '@/components/buttons/MainButton';
 import { PayButton } from '@/components/buttons/PayButton';
 import { PaymentCard } from '@/components/cards/PaymentCard';
+import { Icon } from '@/components/icons/Icon';
 import { PageFooter } from '@/components/page/PageFooter';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
+import { PostPrivacySelectorModal } from '@/components/social/PostPrivacySelectorModal';
 import { DocumentLinks } from '@/components/web/DocumentLinks';
 import { TransactionType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSource';
+import { usePurchasePrivacy } from '@/hooks/social/usePurchasePrivacy';
 import { cardNameOf, getOfferDenominationsAndPaymentMethod } from '@/hooks/virtualCards/cardOffer';
 import type { CloDetails } from '@/hooks/virtualCards/cardRoutes';
 import { useCardRates } from '@/hooks/virtualCards/useCardRates';
+import type { PostPrivacy } from '@/store/records/social';
 import { setVirtualCardOnboardingSeen } from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -27,8 +32,8 @@ import { VirtualCardBankNoticeFooter } from './VirtualCardBankNoticeFooter';
 
 export interface VirtualCardConfirmationParams {
   virtualCardConfirmationDetails?: {
-    /** Orders the card. */
-    onSuccess: () => void;
+    /** Orders the card. Who sees the post that it makes is handed over, if it was picked. */
+    onSuccess: (postPrivacy?: PostPrivacy) => void;
     /** The member has agreed to the terms before. */
     isReviewed: boolean;
   };
@@ -57,6 +62,8 @@ export function VirtualCardConfirmation() {
     orderAmount: limit,
     maxPercentageRate: rates.usual,
   });
+  const postPrivacy = usePurchasePrivacy();
+  const [isPrivacyOpen, setIsPrivacyOpen] = useState(false);
   const fromBalance = applyBalance ? Math.min(limit, availableBalance) : 0;
 
   // A restored history keeps the page and loses what its button did.
@@ -69,7 +76,21 @@ export function VirtualCardConfirmation() {
   }
 
   return (
-    <PlainPage title="Review your card" alignment="center">
+    <PlainPage
+      title="Review your card"
+      alignment="center"
+      accessoryRight={
+        hasAgreed && (
+          <CircleButton
+            hasBackground
+            accessibilityLabel="Who can see this?"
+            onPress={() => setIsPrivacyOpen(true)}
+          >
+            <Icon type="Feather" name="globe" size={16} />
+          </CircleButton>
+        )
+      }
+    >
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <PaymentCard title={cardNameOf(merchant)} stateText="New" amount={formatCurrency(limit)} />
         {hasAgreed ? (
@@ -106,12 +127,17 @@ export function VirtualCardConfirmation() {
       </ScrollView>
       <PageFooter containerStyle={styles.footer}>
         {hasAgreed ? (
-          <PayButton theme="multi2" buttonText="Create card" onPress={onSuccess} />
+          <PayButton theme="multi2" buttonText="Create card" onPress={() => onSuccess(postPrivacy.picked)} />
         ) : (
           <MainButton theme="multi2" buttonText={terms?.actionButtonText} onPress={agree} />
         )}
         <VirtualCardBankNoticeFooter />
       </PageFooter>
+      <PostPrivacySelectorModal
+        isVisible={isPrivacyOpen}
+        setIsVisible={setIsPrivacyOpen}
+        postPrivacySelectedState={postPrivacy.selectedState}
+      />
     </PlainPage>
   );
 }

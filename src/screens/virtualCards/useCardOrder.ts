@@ -11,15 +11,17 @@ import { NotPaidAgain } from '@/hooks/payments/earlierMovements';
 import { useTransferGate } from '@/hooks/payments/useTransferGate';
 import type { OrderedCard } from '@/hooks/virtualCards/orderCard';
 import type { RouteName } from '@/navigation/NavigationService';
-import type { SocialUser } from '@/store/records/social';
+import type { PostPrivacy } from '@/store/records/social';
 import { formatCurrency } from '@/utils/money';
 
-type Order = (token?: string, postPrivacy?: SocialUser['postPrivacySetting']) => Promise<OrderedCard>;
+type Order = (token?: string, postPrivacy?: PostPrivacy) => Promise<OrderedCard>;
 
 interface Wanted {
   merchantName?: string | null;
   amount: number;
   funding: SelectedFunding;
+  /** As it was picked for this card, if it was. */
+  postPrivacy?: PostPrivacy;
   order: Order;
   /** Tells the member that there is no card. */
   onRefused: (error: unknown) => void;
@@ -39,11 +41,7 @@ export function useCardOrder() {
   const { isSubmitting, confirm } = useTransferGate();
   const [isOrdering, setIsOrdering] = useState(false);
 
-  async function submit(
-    { order, onRefused }: Wanted,
-    token?: string,
-    privacy?: SocialUser['postPrivacySetting'],
-  ): Promise<void> {
+  async function submit({ order, onRefused }: Wanted, token?: string, privacy?: PostPrivacy): Promise<void> {
     const session = currentSession();
     hideAlert();
     setIsOrdering(true);
@@ -78,6 +76,7 @@ export function useCardOrder() {
               subTitle: getPaymentMethodShortTitle(wanted.funding.selectedFundingSource) ?? '',
             },
           ],
+          selectedTransactionPrivacy: wanted.postPrivacy,
           loadingText: 'Creating your card',
           transactionType: TransactionType.VIRTUAL_CARD,
         },

@@ -37,3 +37,6 @@ export type PrivatePost = Exclude<ListedPost, { rewardType: unknown }>;
 export type Post = RewardPost | PrivatePost;
 
 export const isHidden = (post: Post): post is PrivatePost => post.__typename === 'PrivatePost';
+
+/** Who sees a post or a profile. */
+export type PostPrivacy = NonNullable<SocialUser['postPrivacySetting']>;
