@@ -14,6 +14,7 @@ import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase'
 import { GiftCardInWallet } from '@/screens/giftCards/reveal/GiftCardInWallet';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
+import { VirtualCardTransaction } from '@/screens/virtualCards/VirtualCardTransaction';
 import { setBioAuthPermissionCheckCompleted, setCurrentBoostPendingAction } from '@/store/actions';
 import { setBiometryStatus } from '@/store/memberActions';
 import { setPIN } from '@/store/slices/auth';
@@ -86,7 +87,7 @@ async function openShop(shop: string, gifts: Gifts, CardPage: ComponentType = Bl
     TransferConfirmation,
     CreatePin,
     ChooseFundingSource: Blank,
-    VirtualCardTransaction: Blank,
+    VirtualCardTransaction,
   });
   await renderRoutes({ DrawerNav, GiftCardInWallet: CardPage, VisaPrepaidIntermediate: Blank });
   await open('GiftCardAmountEntry');
@@ -197,14 +198,26 @@ test('who has no PIN makes one first, finds the sheet open again, and need not t
   await waitFor(() => expect(history()).toEqual(bought));
 });
 
-test('whose account is halted learns why before the PIN', async () => {
-  await sandbox.changeMember(login, { trustStatus: 'LOCKED' });
-  await getAndUpdateUserToRedux();
+test('whose account is halted learns why before the PIN, and goes on once it is approved', async () => {
+  const become = async (trustStatus: 'LOCKED' | 'PASS') => {
+    await sandbox.changeMember(login, { trustStatus });
+    await getAndUpdateUserToRedux();
+  };
+  await become('LOCKED');
   await enterShop('Harbor Coffee');
   await type('25');
   await review();
   await confirm();
-  expect(container.getCurrentRoute()?.params).toMatchObject({ reviewType: 'LOCKED_ACCOUNT' });
+  const notice = () => container.getCurrentRoute()?.params;
+  await waitFor(() => expect(notice()).toMatchObject({ reviewType: 'LOCKED_ACCOUNT' }));
+
+  await become('PASS');
+  await waitFor(() => expect(history()).not.toContain('VirtualCardTransaction'));
+  // What the phone holds may be older than the approval.
+  store.dispatch({ type: 'SET_USER', user: { ...store.getState().user.user, trustStatus: 'REVIEW' } });
+  await review();
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(bought));
 });
 
 test('what is out of stock can only be dismissed, and is not offered again', async () => {
@@ -255,7 +268,7 @@ test('who is on another page when their bank declines reads it there, and not ag
   await sandbox.fault({ on: 'payment', code: 'BC-0004', held: true });
   await confirmWithPin();
   await sandbox.heldRequest();
-  await open('VirtualCardTransaction');
+  await open('ChooseFundingSource');
   await sandbox.release();
   await waitFor(() => expect(shownAlert()?.title).toBe('Card declined.'));
   await waitFor(() => expect(ownAttempts()).toMatchObject([{ state: 'refused', isUnseen: undefined }]));

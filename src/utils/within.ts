@@ -10,4 +10,8 @@ const SOON_MS = 3000;
  * Waits a few seconds at most, and never rejects: for a step that is done, and would show a little more with what is
  * still being loaded. The retries of a load can take a minute.
  */
-export const soon = (work: Promise<void>): Promise<void> => within(SOON_MS, work).catch(() => {});
+export const soon = (work: Promise<unknown>): Promise<void> =>
+  within(SOON_MS, work).then(
+    () => {},
+    () => {},
+  );

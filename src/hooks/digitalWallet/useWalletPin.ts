@@ -25,8 +25,8 @@ export function useWalletPin<Press>(
   const waiting = useRef<{ press: Press }>(undefined);
   const tellIfHalted = useHaltNotice();
 
-  function start(press: Press): void {
-    if (tellIfHalted()) return;
+  async function start(press: Press): Promise<void> {
+    if (await tellIfHalted()) return;
     const pin = heldPin();
     if (pin) {
       void runAlone(() => act(press, pin));
@@ -46,7 +46,7 @@ export function useWalletPin<Press>(
     useCallback(() => {
       const pressed = waiting.current;
       waiting.current = undefined;
-      if (pressed && heldPin()) latest.current(pressed.press);
+      if (pressed && heldPin()) void latest.current(pressed.press);
     }, []),
   );
   return start;

@@ -225,7 +225,7 @@ export function useGiftCardSale(sale: Sale) {
     postPrivacy?: PostPrivacy,
     isPartyAnimation = false,
   ): Promise<void> {
-    if (tellIfHalted()) return;
+    if (await tellIfHalted()) return;
     const { hasPinCode } = store.getState().user.user;
     if (hasPinCode && !funding.isFundingSourceValid && sale.chooseFundingSource) {
       sale.chooseFundingSource();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { askAgainLater } from '@/api/askAgain';
-import { logError, logErrorMessage } from '@/api/logger';
+import { logErrorMessage } from '@/api/logger';
 import { currentSession } from '@/api/sessionState';
 import { useKnownWatched } from '@/store/known';
 import type { WatchedMerchant } from '@/store/records/merchants';
@@ -33,18 +33,14 @@ function withChoice(merchants: WatchedMerchant[] | undefined, of: string, isWatc
 
 async function askWatched(): Promise<WatchedMerchant[] | undefined> {
   const answer = await fetchQuery(GET_WATCHED_MERCHANTS, { currentTime: new Date().toISOString() });
-  try {
-    return answer?.getWatchedMerchants?.map(({ merchantId, merchantByMerchantId }) => {
-      if (!merchantByMerchantId) throw new Error(`The followed merchant ${merchantId} is missing.`);
-      const { name, logoUrl, currentParty, nextParty, prevParty } = merchantByMerchantId;
-      // The party that matters most right now.
-      const partyTime = [currentParty, nextParty, prevParty].find((parties) => parties.length === 1) ?? null;
-      return { merchantId, name, logoUrl, partyTime };
-    });
-  } catch (error) {
-    logError(error, { fileName, functionName: 'initWatchedMerchants' });
-    return undefined;
-  }
+  return answer?.getWatchedMerchants?.flatMap(({ merchantId, merchantByMerchantId }) => {
+    // It has left Zelto. The others are still followed.
+    if (!merchantByMerchantId) return [];
+    const { name, logoUrl, currentParty, nextParty, prevParty } = merchantByMerchantId;
+    // The party that matters most right now.
+    const partyTime = [currentParty, nextParty, prevParty].find((parties) => parties?.length === 1) ?? null;
+    return { merchantId, name, logoUrl, partyTime };
+  });
 }
 
 /** A failed load leaves the held list. Answers whether the list has come. */

@@ -1,18 +1,11 @@
-import { TrustStatus } from '@/constants/appEnums';
-import { store } from '@/store/store';
+import { isHalted } from './halted';
 import { identifyUser } from './identifyUser';
 import { getAndUpdateUserToRedux, getUserByAuth, updateUserDataToRedux } from './loadMember';
 import { logoutUserData } from './logout';
 
-const haltedStatuses: (string | null | undefined)[] = [
-  TrustStatus.REVIEW,
-  TrustStatus.LOCKED,
-  TrustStatus.FAIL,
-];
-
 /** Takes a step only when the member's standing allows it; otherwise nothing happens. */
 export async function checkUserStatus(step: () => unknown): Promise<void> {
-  if (!haltedStatuses.includes(store.getState().user.user.trustStatus)) await step();
+  if (!(await isHalted())) await step();
 }
 
 const operations = {

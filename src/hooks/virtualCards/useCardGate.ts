@@ -16,7 +16,7 @@ export function useCardGate() {
   const tellIfHalted = useHaltNotice();
 
   return async function openPurchase(merchant: Merchant): Promise<void> {
-    if (tellIfHalted()) return;
+    if (await tellIfHalted()) return;
     const { trustStatus } = store.getState().user.user;
     if (trustStatus === TrustStatus.PENDING_DOCUMENTS) return pages.navigateToIdentityVerification();
     const isPaused =

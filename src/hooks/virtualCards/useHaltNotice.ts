@@ -1,20 +1,31 @@
+import { useRef } from 'react';
 import { TrustStatus } from '@/constants/appEnums';
 import { store } from '@/store/store';
+import { useNavigation } from '../app/navigationHooks';
+import { isHalted } from '../session/halted';
 import { useCardPages } from './useCardPages';
 
 /**
  * Nobody gets a card of any kind while their account is halted. Tells such a member why before they have gone a long way for
- * nothing, and answers whether it did.
+ * nothing, and answers whether the press ends here.
  */
-export function useHaltNotice(): () => boolean {
+export function useHaltNotice(): () => Promise<boolean> {
+  const navigation = useNavigation();
   const { navigateToInReview, navigateToLockedAccount } = useCardPages();
 
-  return function tellIfHalted() {
-    const { trustStatus } = store.getState().user.user;
-    if (trustStatus === TrustStatus.REVIEW) navigateToInReview();
-    else if (trustStatus === TrustStatus.LOCKED || trustStatus === TrustStatus.FAIL)
-      navigateToLockedAccount();
-    else return false;
+  const isAsking = useRef(false);
+
+  return async function tellIfHalted() {
+    // A second press must not pay a second time once the answer is there.
+    if (isAsking.current) return true;
+    isAsking.current = true;
+    const isSo = await isHalted();
+    isAsking.current = false;
+    if (!isSo) return false;
+    // Whoever went elsewhere while the backend was asked does not want it any more.
+    if (!navigation.isFocused()) return true;
+    if (store.getState().user.user.trustStatus === TrustStatus.REVIEW) navigateToInReview();
+    else navigateToLockedAccount();
     return true;
   };
 }

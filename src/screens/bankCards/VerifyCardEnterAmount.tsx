@@ -23,6 +23,7 @@ import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { endingIn } from '@/utils/text';
+import { soon } from '@/utils/within';
 
 /** What a member has to know of the tries that are left. */
 function attemptsLine(left: number): string {
@@ -68,7 +69,9 @@ export function VerifyCardEnterAmount() {
       tellCouldNot(error, 'check this amount');
       return undefined;
     });
-    await getPaymentMethods();
+    const wallet = getPaymentMethods();
+    // Only the wallet knows what became of a try whose answer got lost.
+    if (!answer) await soon(wallet);
     whenSeen(() => show(answer));
   }
 

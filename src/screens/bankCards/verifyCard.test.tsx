@@ -65,7 +65,7 @@ test('a card is proven by the amount on the bank’s statement, after two wrong 
   const [hold] = await sandbox.statement();
   await enter(String(hold?.amount));
   await screen.findByText('Your new card has been successfully verified!');
-  expect(store.getState().payment.bankCards[0]?.bankCardStatus).toBe('VERIFIED');
+  await waitFor(() => expect(store.getState().payment.bankCards[0]?.bankCardStatus).toBe('VERIFIED'));
   await press("Let's earn");
   expect(history()).toEqual(['Home']);
 });

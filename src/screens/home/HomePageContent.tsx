@@ -10,6 +10,7 @@ import {
   useInitFiveDollarChallenge,
   useShowFiveDollarChallengeComplete,
 } from '@/hooks/challenges/accountSetup';
+import { useBriefWait } from '@/hooks/generic/useBriefWait';
 import { useIsBusinessAccount } from '@/hooks/session/useIsBusinessAccount';
 import type { HomePageData } from '@/store/records/home';
 import { AccountSetupCard, AccountSetupNotKnown } from './AccountSetupCard';
@@ -23,6 +24,8 @@ import { ReferSection } from './ReferSection';
 
 const YOUNG_DAYS = 30;
 const BEGINNER_PURCHASES = 2;
+
+const CHALLENGES_WAIT_MS = 3000;
 
 interface HomePageContentProps {
   homePageData: HomePageData;
@@ -46,6 +49,8 @@ export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageCo
   const isBusiness = useIsBusinessAccount();
   const isYoung = (userInfo?.ageOfAccount ?? YOUNG_DAYS) < YOUNG_DAYS;
   const areChallengesKnown = !isLoading && !challengesLoading;
+  // What always stands here waits for what comes above it, or it would slide away under the finger.
+  const isWaiting = useBriefWait(challengesLoading, CHALLENGES_WAIT_MS);
   // What ran out before it was complete pays nothing any more, and stands in the way of nothing.
   const isSetUp = challengeIsCompleted || percentComplete === 100 || fiveDollar.status === 'EXPIRED';
 
@@ -57,7 +62,7 @@ export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageCo
         <>
           <PendingActions isLoading={isLoading} pendingActions={homePageData.pendingActions} />
           {/* Only newcomers have one. */}
-          {isYoung && challengesLoading ? <AccountSetupNotKnown /> : null}
+          {isYoung && isWaiting ? <AccountSetupNotKnown /> : null}
           {areChallengesKnown && fiveDollar.status && !isSetUp ? (
             <AccountSetupCard
               theme="dual3"
@@ -78,8 +83,7 @@ export function HomePageContent({ homePageData, isLoading, onRetry }: HomePageCo
           />
         </>
       )}
-      {/* What always stands here waits for what comes above it, or it would slide away under the finger. */}
-      {areChallengesKnown || onRetry ? (
+      {(!isLoading && !isWaiting) || onRetry ? (
         <>
           {rewardStatusUserChallenge ? (
             <>

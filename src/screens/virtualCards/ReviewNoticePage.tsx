@@ -11,6 +11,9 @@ import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { VirtualCardReviewType } from '@/constants/appEnums';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
+import { useOnReturn } from '@/hooks/app/useOnReturn';
+import { isHaltedStatus } from '@/hooks/session/halted';
+import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
 import type { RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
@@ -29,8 +32,14 @@ export function ReviewNoticePage({ reviewType, reviewAction, spendLimitType }: P
   // Only support can help whoever owes something.
   const isOwing = reviewType === VirtualCardReviewType.LOCKED_ACCOUNT;
   const action = isOwing ? intercom.showMessenger : reviewAction;
+  const isAboutHalt = isOwing || reviewType === VirtualCardReviewType.IN_REVIEW;
+  const isHalted = useSelector(({ user }: RootState) => isHaltedStatus(user.user.trustStatus));
+  // The account may have been approved meanwhile.
+  useOnReturn(() => isAboutHalt && void getAndUpdateUserToRedux());
   // Whoever has done what it asks for must not come back to it.
-  const isDone = reviewType === VirtualCardReviewType.CIP_VERIFICATION && isKycVerified === true;
+  const isDone = isAboutHalt
+    ? !isHalted
+    : reviewType === VirtualCardReviewType.CIP_VERIFICATION && isKycVerified === true;
   const isUsable = !!copy && !isDone && (!copy.actionButtonText || typeof action === 'function');
   // A restored history keeps the page and loses what its button did.
   useCloseIf(!isUsable);
