@@ -1,9 +1,10 @@
 import { earnedCents, type LedgerState } from './balances.ts';
+import { type BoostsState, boostsOf } from './boosts.ts';
 import { type CashDepositsState, cashDepositsOf } from './cashDeposits.ts';
 import { cashbacksOf, type EarningsState } from './earnings.ts';
 import { seedId } from './ids.ts';
 import { type MembersState, memberBehind } from './members.ts';
-import { type PurchasesState, purchasesOf } from './purchases.ts';
+import type { PurchasesState } from './purchases.ts';
 import { type TransfersState, transfersOf } from './transfers.ts';
 import { type Withdrawal, type WithdrawalsState, withdrawalsOf } from './withdrawals.ts';
 
@@ -76,7 +77,8 @@ export function monthOf({ year, month, status }: MonthAsked) {
     });
 }
 
-type State = LedgerState &
+type State = BoostsState &
+  LedgerState &
   CashDepositsState &
   EarningsState &
   MembersState &
@@ -107,7 +109,7 @@ export function accountStatistics(world: State, accountId: string) {
     unsettledInstantCashBalance: advanced('cash') / 100,
     unsettledInstantGiftCardBalance: advanced('giftCard') / 100,
     bonusEarned: earnedCents(world, accountId, 'BONUS') / 100,
-    boostsEarned: purchasesOf(world, accountId).filter(({ isBoosted }) => isBoosted).length,
+    boostsEarned: boostsOf(world, accountId).filter(({ isPending }) => !isPending).length,
     p2pCount: transfers.length,
     receivedBalance: sumOf(transfers.filter((each) => !isSent(each))) / 100,
     sentBalance: sumOf(transfers.filter(isSent)) / 100,

@@ -31,7 +31,10 @@ const titles: Record<string, string> = {
 interface RewardLevelInput
   extends Pick<
     RewardStatusSummary,
-    'currentRewardLevelName' | 'currentYearRewardLevelName' | 'isMaintainingStatusInProgress'
+    | 'currentRewardLevelName'
+    | 'currentYearRewardLevelName'
+    | 'isMaintainingStatus'
+    | 'isMaintainingStatusInProgress'
   > {
   /** Of the level that is worked on. Missing when there is none. */
   goal?: number;
@@ -50,6 +53,7 @@ interface RewardLevelTexts {
 export function getPropertiesForRewardLevel({
   currentRewardLevelName: shownLevel,
   currentYearRewardLevelName,
+  isMaintainingStatus: isHeld,
   isMaintainingStatusInProgress: isMaintaining,
   goal,
   current = 0,
@@ -58,6 +62,8 @@ export function getPropertiesForRewardLevel({
   // Whoever spends what it says has reached the level.
   const amount =
     goal === undefined ? undefined : formatCurrency(Math.ceil(missingTo(Math.round(goal), current)), 0);
+  // Whoever holds a higher one this year reads for when the lower one is.
+  const span = isHeld && !isMaintaining ? ` for ${nextYear()}` : '';
   const look = {
     title: titles[shownLevel] ?? 'SILVER STATUS',
     image: picturesOf(shownLevel).pile,
@@ -73,7 +79,7 @@ export function getPropertiesForRewardLevel({
       nextLevel: next,
       nextLevelIcon: isMaintaining ? undefined : picturesOf(next.toLowerCase()).coin,
       subTitle: amount
-        ? `Spend ${amount} more this year to ${verb} ${next}.`
+        ? `Spend ${amount} more this year to ${verb} ${next}${span}.`
         : `Keep spending to ${verb} ${next}.`,
     };
   }
@@ -81,14 +87,14 @@ export function getPropertiesForRewardLevel({
   return {
     ...look,
     nextLevelIcon: isMaintaining || hasNone ? undefined : silver.coin,
-    subTitle: silverLine(amount, isMaintaining, hasNone),
+    subTitle: silverLine(amount, isMaintaining, hasNone, span),
   };
 }
 
-function silverLine(amount: string | undefined, isMaintaining: boolean, hasNone: boolean) {
+function silverLine(amount: string | undefined, isMaintaining: boolean, hasNone: boolean, span: string) {
   if (!amount) return 'Start spending to unlock Silver status.';
   if (isMaintaining) return `Spend ${amount} more this year to maintain Silver.`;
   return hasNone
     ? `Spend ${amount} to unlock Silver status.`
-    : `Spend ${amount} more this year to unlock Silver.`;
+    : `Spend ${amount} more this year to unlock Silver${span}.`;
 }

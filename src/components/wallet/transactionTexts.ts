@@ -76,6 +76,19 @@ function depositTitle({ cashBalanceDepositType, availabilityType }: TransactionH
   return availabilityType ? `${toTitleCase(availabilityType)} Deposit` : 'Deposit';
 }
 
+const isPartyBonus = ({ depositType }: TransactionHistoryItem) => depositType === BonusType.PARTY;
+
+/** What a bonus was paid for. */
+export function bonusLine(row: TransactionHistoryItem): string {
+  if (isPartyBonus(row)) return `from the ${toTitleCase(row.merchant?.name || row.storeName)} party`;
+  return row.storeName ? `from the ${row.storeName}` : '';
+}
+
+/** A payment that the member has disputed and lost comes off the balance, and goes nowhere. */
+export const isChargeback = ({ withdrawMethod }: TransactionHistoryItem) =>
+  withdrawMethod === 'CHARGEBACK_SETTLEMENT';
+export const chargebackLine = 'taken from your balance';
+
 /** `isInitiator`: the member began this transfer. */
 export function getTransactionTitle(row: TransactionHistoryItem, isInitiator = false): string {
   if (isDiamondReward(row)) return 'Diamond bonus';
@@ -83,11 +96,12 @@ export function getTransactionTitle(row: TransactionHistoryItem, isInitiator = f
     case 'PURCHASE':
       return row.storeName ?? '';
     case 'WITHDRAW':
-      return 'Withdrawal';
+      return isChargeback(row) ? 'Chargeback' : 'Withdrawal';
     case 'DEPOSIT':
       return depositTitle(row);
     case 'BONUS':
-      return shouldIncludeAcctSetupBonus(row.depositType) ? 'Account Setup Bonus' : 'After party bonus';
+      if (shouldIncludeAcctSetupBonus(row.depositType)) return 'Account Setup Bonus';
+      return isPartyBonus(row) ? 'After party bonus' : 'Bonus';
     case 'INVITE_BONUS':
       return 'Invite bonus';
     case 'NETWORK':
@@ -118,10 +132,11 @@ export function getTransactionSubTitle(row: TransactionHistoryItem): string | un
     case 'DEPOSIT':
       return withName('Deposit', 'from', row.storeName ? toTitleCase(row.storeName) : row.paymentMethod);
     case 'WITHDRAW':
+      if (isChargeback(row)) return chargebackLine;
       return withdrawnTo(row) ? `to ${withdrawnTo(row)}` : undefined;
     case 'BONUS':
       if (shouldIncludeAcctSetupBonus(row.depositType)) return undefined;
-      return `from the ${toTitleCase(row.merchant?.name || row.storeName)} party`;
+      return bonusLine(row) || undefined;
     case 'INVITE_BONUS': {
       const invitee = fullName({ firstName: row.inviteeFirstName, lastName: row.inviteeLastName });
       return invitee ? `for invite ${toTitleCase(invitee)}` : undefined;

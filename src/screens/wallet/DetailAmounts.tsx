@@ -109,6 +109,7 @@ export function DetailAmounts({ transaction }: { transaction: TransactionHistory
   const movement = { theme: isSettled ? 'multi2' : 'simple5', isStruck: isUndone(status) } as const;
   switch (transactionType) {
     case 'BONUS':
+    case 'INVITE_BONUS':
     case 'NETWORK':
       return earnedAmount == null ? null : (
         <AmountCard theme="multi12" title="Earned" amount={plus(earnedAmount)} />

@@ -74,6 +74,7 @@ export function TransactionDetail() {
     if (isCardPurchase(transaction)) return <TransactionDetailFundingSource transaction={transaction} />;
     switch (transactionType) {
       case 'BONUS':
+      case 'INVITE_BONUS':
       case 'NETWORK':
         return <TransactionDetailBonus transaction={transaction} />;
       case 'DEPOSIT':

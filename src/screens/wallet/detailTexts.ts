@@ -1,4 +1,11 @@
-import { fullName, isDiamondReward, withdrawnTo } from '@/components/wallet/transactionTexts';
+import {
+  bonusLine,
+  chargebackLine,
+  fullName,
+  isChargeback,
+  isDiamondReward,
+  withdrawnTo,
+} from '@/components/wallet/transactionTexts';
 import { BonusType } from '@/constants/appEnums';
 import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 
@@ -26,6 +33,8 @@ export function detailTitle(row: TransactionHistoryItem): string {
   if (isDiamondReward(row)) return 'Diamond bonus';
   if (transactionType === 'DEPOSIT' && cashBalanceDepositType !== 'CASH_BALANCE') return 'Prepayment';
   if (row.p2p_transaction_id) return 'Payment';
+  if (isChargeback(row)) return 'Chargeback';
+  if (depositType === BonusType.PARTY) return 'Party Bonus';
   const key = isCardPurchase(row) ? type : transactionType;
   return transactionDetailTitles[key ?? ''] ?? transactionDetailTitles[depositType ?? ''] ?? '';
 }
@@ -54,11 +63,11 @@ export function detailLine(row: TransactionHistoryItem): string {
   }
   switch (transactionType) {
     case 'BONUS':
-      return `from the ${storeName ?? ''}`;
+      return bonusLine(row);
     case 'DEPOSIT':
       return row.cashBalanceDepositType === 'CASH_BALANCE' ? 'to Cash Balance' : 'to Gift Card Balance';
     case 'WITHDRAW':
-      return joined('to', withdrawnTo(row));
+      return isChargeback(row) ? chargebackLine : joined('to', withdrawnTo(row));
     case 'ROYALTY':
       return royaltyLine(row);
     case 'NETWORK':
@@ -91,7 +100,7 @@ export function recentLine(row: TransactionHistoryItem): string {
     case 'ROYALTY':
       return joined('with', fullName(row.purchaser));
     case 'WITHDRAW':
-      return joined('to', withdrawnTo(row));
+      return isChargeback(row) ? chargebackLine : joined('to', withdrawnTo(row));
     case 'NETWORK':
       return joined('with', fullName(row.owner));
     default:

@@ -114,6 +114,31 @@ test.each([
   expect(cardActions(row).includes('View card')).toBe(opens);
 });
 
+test.each<[Partial<TransactionHistoryItem>, string, string]>([
+  [
+    { transactionType: 'BONUS', depositType: 'Zelto Party', merchant: { name: 'Harbor Coffee' } },
+    'After party bonus',
+    'from the Harbor Coffee party',
+  ],
+  [
+    { transactionType: 'BONUS', depositType: 'Real Money', storeName: 'Real Money Milestone' },
+    'Bonus',
+    'from the Real Money Milestone',
+  ],
+  [
+    { transactionType: 'WITHDRAW', withdrawMethod: 'CHARGEBACK_SETTLEMENT', storeName: 'Available balance' },
+    'Chargeback',
+    'taken from your balance',
+  ],
+])('the list and the page say the same of %j', (fields, title, line) => {
+  const row = completed({ transactionId: 't', ...fields });
+  expect([getTransactionTitle(row), getTransactionSubTitle(row), detailLine(row)]).toEqual([
+    title,
+    line,
+    line,
+  ]);
+});
+
 test('a record that lacks somebody names nobody and leads to nobody', () => {
   const row = (fields: Partial<TransactionHistoryItem>) => completed({ transactionId: 't', ...fields });
   const invited = row({ transactionType: 'INVITE_BONUS', depositType: '$5 Invite' });

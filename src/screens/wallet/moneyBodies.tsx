@@ -1,6 +1,6 @@
 import { sourceOf } from '@/components/wallet/historyPicture';
 import { TransactionAvatar } from '@/components/wallet/TransactionAvatar';
-import { isPaidAsCash, movementState } from '@/components/wallet/transactionTexts';
+import { isChargeback, isPaidAsCash, movementState } from '@/components/wallet/transactionTexts';
 import { PaymentMethodType } from '@/constants/appEnums';
 import {
   getPaymentMethodSubTitleFromDepositTransaction,
@@ -173,14 +173,18 @@ export function TransactionDetailWithdraw({ transaction, onMerchant }: WithdrawP
           right={formatCurrency(amount)}
         />
       ))}
-      <DetailHeading title="Transfer to" />
-      <DetailRow
-        leftElement={<TransactionAvatar {...transaction} size={40} />}
-        onPress={onMerchant}
-        title={getPaymentMethodTitleFromTransaction(transaction)}
-        subTitle={getPaymentMethodSubTitleFromTransaction(transaction)}
-        right={hasArrived ? formatCurrency(purchaseAmount) : undefined}
-      />
+      {isChargeback(transaction) ? null : (
+        <>
+          <DetailHeading title="Transfer to" />
+          <DetailRow
+            leftElement={<TransactionAvatar {...transaction} size={40} />}
+            onPress={onMerchant}
+            title={getPaymentMethodTitleFromTransaction(transaction)}
+            subTitle={getPaymentMethodSubTitleFromTransaction(transaction)}
+            right={hasArrived ? formatCurrency(purchaseAmount) : undefined}
+          />
+        </>
+      )}
       <DetailRow title="Initiated" right={<DateCell date={transaction.dateTime} />} />
       {hasArrived && lastUpdated ? (
         <DetailRow title="Completed" right={<DateCell date={lastUpdated} />} />

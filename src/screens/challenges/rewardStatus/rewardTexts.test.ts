@@ -78,7 +78,7 @@ test.each([
     0,
     'silver gold platinum',
     'PLATINUM STATUS',
-    'Spend $100 more this year to unlock Silver.',
+    `Spend $100 more this year to unlock Silver for ${year}.`,
     true,
     `Spend $100.00 more to unlock Silver for ${year}`,
   ],
