@@ -17,7 +17,9 @@ import { useNavigation } from '@/hooks/app/navigationHooks';
 import { aboveThisPage } from '@/hooks/funding/useStoreAwareRedirects';
 import { useSteady } from '@/hooks/generic/useSteady';
 import { useWayOn } from '@/hooks/limits/typedAmount';
+import { canFundCard } from '@/hooks/virtualCards/cardFunding';
 import { cardNameOf, placeOf } from '@/hooks/virtualCards/cardOffer';
+import { heldBanks } from '@/hooks/virtualCards/heldCards';
 import { getVirtualCardMerchants } from '@/hooks/virtualCards/loadCards';
 import { determineFundingSource } from '@/hooks/virtualCards/useCardPages';
 import { useCardRates } from '@/hooks/virtualCards/useCardRates';
@@ -110,8 +112,11 @@ function Order({ merchant }: { merchant: Merchant }) {
   const chooseSource = useSteady(() => navigation.navigate('ChooseFundingSource', choice, aboveThisPage));
 
   const order = async (wanted: { merchant: typeof merchant; limit: number; postPrivacy?: PostPrivacy }) => {
-    // The bank may have been removed on another phone since the card was reviewed.
-    if (!funding.selectedFundingSource) return hasBank ? pages.navigateToReLinkBank() : linkBank();
+    // The bank may have been restricted or removed since the card was reviewed.
+    if (!canFundCard(funding.selectedFundingSource, heldBanks())) {
+      if (!pages.tellIfNoBankPays()) chooseSource();
+      return;
+    }
     await confirmOrder({
       merchantName: cardNameOf(wanted.merchant),
       amount: wanted.limit,

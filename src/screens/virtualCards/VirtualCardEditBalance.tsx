@@ -12,8 +12,9 @@ import { PageFooter } from '@/components/page/PageFooter';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
-import { VirtualCardLoadingType } from '@/constants/appEnums';
+import { PaymentMethodType, PaymentPreferenceOption, VirtualCardLoadingType } from '@/constants/appEnums';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useStoreAwareRedirects } from '@/hooks/funding/useStoreAwareRedirects';
 import { useWayOn } from '@/hooks/limits/typedAmount';
 import { updateVirtualCardBalance } from '@/hooks/virtualCards/changeCard';
 import { isCardChanging, setCardStatus } from '@/hooks/virtualCards/heldCards';
@@ -48,6 +49,7 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
   const { initialBalance, virtualCardId, purchaseId } = useRoute<'VirtualCardEditBalance'>().params ?? {};
   const vendor = useSelector(({ virtualCards }: RootState) => virtualCards.vendorName);
   const isChanging = useSelector((state: RootState) => isCardChanging(state, virtualCardId));
+  const { backupFundingSource } = useStoreAwareRedirects();
   const [isDefault, setIsDefault] = useState(false);
   const { entry, amount, funding, isBeyondCheck, canGoOn, display, keypad } = useCardAmount(
     merchant,
@@ -58,6 +60,14 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
   async function update(): Promise<void> {
     // The second tap of a double tap would close the card's page too.
     if (!navigation.isFocused()) return;
+    if (!funding.isBackupValid) {
+      backupFundingSource({
+        allowedPaymentMethodTypes: [PaymentMethodType.BANK_CARD],
+        paymentOption: PaymentPreferenceOption.BACKUP,
+        isBackupPayment: true,
+      });
+      return;
+    }
     navigation.goBack();
     const limit = Number(amount);
     setCardStatus(VirtualCardLoadingType.UPDATE_CARD_LIMIT, virtualCardId);
@@ -68,7 +78,7 @@ function Limit({ merchant }: { merchant: Merchant | null }) {
     await updateVirtualCardBalance(virtualCardId, purchaseId, limit);
   }
 
-  const wayOn = useWayOn(entry, canGoOn && funding.isBackupValid && !isChanging, () => void update());
+  const wayOn = useWayOn(entry, canGoOn && !isChanging, () => void update());
 
   return (
     <PlainPage
