@@ -247,6 +247,22 @@ test('the amount page sells its own party’s card, also after another shop was 
   expect(more).toEqual([]);
 });
 
+test('whoever has only an expired card hears so with the amount, and cannot go on to the PIN', async () => {
+  await sandbox.give('ada@zelto.test', { bankCards: [{ expirationYear: 2020 }] });
+  await loadFundingSources();
+  await renderRoutes({ Party: Blank, PurchasePartyGiftCard });
+  await open('PurchasePartyGiftCard', { partyId: PARTY });
+  await screen.findByText('Payment method expired');
+  await userEvent.press(screen.getByLabelText('2'));
+  await userEvent.press(screen.getByLabelText('5'));
+  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
+  expect(button('Review')).toBeDisabled();
+
+  await sandbox.give('ada@zelto.test', { bankCards: [{}] });
+  await act(() => loadFundingSources());
+  await waitFor(() => expect(button('Review')).toBeEnabled());
+});
+
 test('a card beyond the member’s limit is not cut to a value that no card has', async () => {
   const limit = { spendLimitCents: 10_000, ownSpentCents: 5000 };
   await openParty('PurchasePartyGiftCard', { shop: 'Trail & Tent', from: -1, to: 1, ...limit });
