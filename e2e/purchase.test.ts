@@ -103,10 +103,10 @@ test('a card whose purchase got no answer is shown after the app was closed; the
   await review(page, 'Harbor Coffee', '25');
   await sandbox.fault({ on: 'purchaseGiftCard', happened: true, status: 503 });
   await confirmWithPin(page);
-  await page.getByLabel('0 of 4 digits entered').waitFor();
+  const told = page.getByRole('alertdialog', { name: /^Your \$25\.00 card from .+ was bought$/ });
+  await told.waitFor();
 
   await openApp(page, sandbox.url);
-  const told = page.getByRole('alertdialog', { name: /^Your \$25\.00 card from .+ was bought$/ });
   await told.getByRole('button', { name: 'See it' }).click();
   await press(page, 'View card');
   await typeKeys(page, '1234');
