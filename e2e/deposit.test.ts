@@ -33,6 +33,8 @@ test('a deposit whose answer was lost is told of after the app was closed, and t
   await signIn(page, login);
   await deposit(page, '100', true);
   await sandbox.fault({ on: 'depositCashBalance', happened: true, status: 503 });
+  // Nor can it be looked for before the app is closed.
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
   await typeKeys(page, '1234');
   await page.getByLabel('0 of 4 digits entered').waitFor();
 

@@ -102,6 +102,8 @@ test('a card whose purchase got no answer is shown after the app was closed; the
   const page = await startShopping(0);
   await review(page, 'Harbor Coffee', '25');
   await sandbox.fault({ on: 'purchaseGiftCard', happened: true, status: 503 });
+  // Nor can it be looked for before the app is closed.
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
   await confirmWithPin(page);
   const told = page.getByRole('alertdialog', { name: /^Your \$25\.00 card from .+ was bought$/ });
   await told.waitFor();

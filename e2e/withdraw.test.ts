@@ -35,7 +35,7 @@ async function confirm(page: Page) {
   for (const digit of '1234') await press(page, new RegExp(`^${digit}$`));
 }
 
-test('a withdrawal whose answer was lost is told of when it is confirmed again, and the money moves once', async () => {
+test('a withdrawal whose answer was lost is looked for at once, and the money moves once', async () => {
   const { sandbox } = journey;
   await sandbox.give(login, {
     cash: 100,
@@ -58,10 +58,6 @@ test('a withdrawal whose answer was lost is told of when it is confirmed again, 
   await sandbox.fault({ on: 'withdrawMoney', happened: true, status: 503 });
   await confirm(page);
   // The first payment offers face or finger before it goes on.
-  await page.getByText('Set up later in Privacy & Security').click();
-  await page.getByLabel('0 of 4 digits entered').waitFor();
-
-  for (const digit of '1234') await press(page, new RegExp(`^${digit}$`));
   await page.getByText('Set up later in Privacy & Security').click();
   const told = page.getByRole('alertdialog', { name: /^Your \$20\.00 withdrawal from .+ was made$/ });
   await told.getByRole('button', { name: 'See it' }).click();
