@@ -62,7 +62,7 @@ export type FundedBy = PaymentMethod & { amount?: number };
 
 /**
  * The bank account that funds a new or changed card, with what lies on it; false when there is none. The wanted one has to
- * cover the card; whatever else is taken need not.
+ * cover the card, as far as is known; whatever else is taken need not.
  */
 export function chooseFunding(
   wanted: PaymentMethod | null | undefined,
@@ -78,7 +78,8 @@ export function chooseFunding(
   const canPay = (method: PaymentMethod) => canFundCard(method, banks);
 
   const amount = wanted && balanceOf(wanted);
-  const isEnough = typeof amount === 'number' && amount >= (cardBalance ?? 0);
+  // While one bank's login is broken, nobody tells what lies on the others: that takes no choice from the member.
+  const isEnough = typeof amount !== 'number' || amount >= (cardBalance ?? 0);
   if (wanted && isEnough && canPay(wanted)) return withAmount(wanted);
   if (primary?.payment_method_type === PaymentMethodType.BANK_ACCOUNT && canPay(primary)) {
     return withAmount(primary);

@@ -83,11 +83,13 @@ const account = (id: string, type: string, more: Partial<PaymentMethod> = {}): P
   ...more,
 });
 const [one, two, savings] = [account('one', 'CHECKING'), account('two', 'CHECKING'), account('s', 'SAVING')];
+const silent = account('silent', 'CHECKING');
 const closed = account('closed', 'CHECKING', { status: 'DISABLED' });
 
 test.each([
   ['the wanted one that can bear the card', one, 150, undefined, [one, two], 'one'],
   ['the preferred one instead of a poorer one', one, 250, savings, [two, savings], 's'],
+  ['the wanted one of which no bank tells the balance', silent, 150, savings, [silent, savings], 'silent'],
   [
     'the later of two checking accounts that hold the same',
     undefined,
