@@ -440,6 +440,13 @@ describe('a card that its bank would not pay any more is ended only when another
     expect(button(/New card number/)).toBeTruthy();
     expect(await liveCard()).toBe(oldId);
   });
+
+  test('and stays when the member has spent by now what they may', async () => {
+    const oldId = await askForNumber({ movedToday: { VIRTUAL_CARD: 1970 } });
+    await waitFor(() => expect(shownAlert()?.title).toBe('You can spend $30.00 at the moment.'));
+    expect(await sandbox.requests('cancelVirtualCard')).toEqual([]);
+    expect(await liveCard()).toBe(oldId);
+  });
 });
 
 test('a new number for a card whose bank needs a backup is ordered with that backup', async () => {

@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { showAlert } from '@/api/alerts';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { tellCouldNot } from '@/api/tellFailure';
-import { TransactionType, VirtualCardDeclineType } from '@/constants/appEnums';
+import { TransactionType, VirtualCardDeclineType, ZeltoNotificationLevel } from '@/constants/appEnums';
 import { BackendErrorCode } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import { useNavigation } from '@/hooks/app/navigationHooks';
@@ -11,6 +12,7 @@ import { useSelectedFundingSource } from '@/hooks/funding/useSelectedFundingSour
 import { askConfirmationPrompt } from '@/hooks/generic/useConfirmationPrompt';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { useSteady } from '@/hooks/generic/useSteady';
+import { askCardAllowance } from '@/hooks/virtualCards/askCardAllowance';
 import { canFundCard } from '@/hooks/virtualCards/cardFunding';
 import { merchantOfOffer } from '@/hooks/virtualCards/cardOffer';
 import { heldBanks, selectMerchantOfOffer } from '@/hooks/virtualCards/heldCards';
@@ -93,16 +95,29 @@ export function useCardReset(card: VirtualCardView) {
    * that a new card would take. Answers with the name of a bank that takes another's place.
    */
   async function settleFunding(): Promise<{ isSettled: boolean; otherBank?: string }> {
-    // A bank may have been restricted or removed since the card was made.
-    const hasCome = await within(CHECK_MS, loadFundingSources()).catch(() => false);
+    // Since the card was made a bank may have been restricted or removed, and the member may have spent what they may.
+    const asked = Promise.all([
+      loadFundingSources(),
+      merchantOf(card).then((shop) => askCardAllowance(shop?.merchantId)),
+    ]);
+    const [hasCome, allowance] = await within(CHECK_MS, asked).catch(() => []);
     if (!navigation.isFocused()) return { isSettled: false };
-    if (!hasCome) {
-      tellCouldNot(new Error('The funding sources have not come.'), 'get a new card number');
+    if (!hasCome || allowance === undefined) {
+      tellCouldNot(new Error('The sources or the limits have not come.'), 'get a new card number');
       return { isSettled: false };
     }
-    const { selectedFundingSource } = store.getState().payment.fundingSources.VIRTUAL_CARD;
-    if (canFundCard(selectedFundingSource, heldBanks())) return { isSettled: true };
-    const bank = determineFundingSource();
+    if (allowance < newLimit) {
+      showAlert({
+        level: ZeltoNotificationLevel.WARNING,
+        title: `You can spend ${formatCurrency(allowance)} at the moment.`,
+        message: 'Your card keeps its number. To get a new one, lower its limit first.',
+      });
+      return { isSettled: false };
+    }
+    const { fundingSources, preferredPaymentMethods } = store.getState().payment;
+    if (canFundCard(fundingSources.VIRTUAL_CARD.selectedFundingSource, heldBanks()))
+      return { isSettled: true };
+    const bank = determineFundingSource(preferredPaymentMethods.oneTimeCardsPaymentMethod);
     if (!bank) return { isSettled: !tellIfNoBankPays() };
     store.dispatch(setFundingSource(bank, TransactionType.VIRTUAL_CARD));
     return { isSettled: true, otherBank: getPaymentMethodShortTitle(bank) };
