@@ -3,8 +3,9 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { helpCentre } from '@/platform/helpCentre';
 import { standIns } from '@/platform/standIns';
 import { system } from '@/platform/system';
+import { store } from '@/store/store';
 import { resolveAlertButtonOnPress } from './alertButtons';
-import { openExternal } from './openExternal';
+import { openExternal, openOrTell } from './openExternal';
 
 beforeEach(() => standIns.reset());
 afterEach(() => jest.restoreAllMocks());
@@ -69,7 +70,8 @@ test('only addresses that the app has a use for reach the phone', async () => {
 
   // What a gift card is paid with can be an address, and the phone's own error quotes it.
   openUrl.mockRejectedValue(new Error('Unable to open URL: https://pay.shop/6006491'));
-  expect(await openExternal('https://pay.shop/6006491')).toBe(false);
+  await openOrTell('https://pay.shop/6006491', 'your payment code');
+  expect(store.getState().alerts.alert?.title).toBe('We couldn’t open your payment code.');
   expect(await openExternal('shop:6006491')).toBe(false);
   expect(JSON.stringify(standIns.calls())).not.toContain('6006491');
 });

@@ -1,5 +1,6 @@
 import { system } from '@/platform/system';
 import { logErrorMessage } from './logger';
+import { tellCouldNot } from './tellFailure';
 
 const schemes = ['http', 'https', 'mailto', 'tel', 'sms', 'whatsapp', 'market', 'uber', 'zelto', 'zizavuvu'];
 
@@ -19,4 +20,9 @@ export async function openExternal(address: string): Promise<boolean> {
     logErrorMessage({ fileName: 'openExternal', functionName: 'openExternal', loggerMsg });
     return false;
   }
+}
+
+/** For what the member needs right now, such as at the till: they hear when it did not open. */
+export async function openOrTell(address: string, what: string): Promise<void> {
+  if (!(await openExternal(address))) tellCouldNot(new Error('The address did not open.'), `open ${what}`);
 }

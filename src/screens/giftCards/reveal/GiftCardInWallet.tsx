@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { showAlert } from '@/api/alerts';
-import { openExternal } from '@/api/openExternal';
+import { openOrTell } from '@/api/openExternal';
 import { parseError } from '@/api/parseError';
 import { ZeltoDrawerModal, type ZeltoDrawerModalHandle } from '@/components/modals/ZeltoDrawerModal';
 import { AwayCover } from '@/components/overlays/AwayCover';
@@ -165,7 +165,7 @@ function RevealedCard({ giftCardId, opensBalance }: { giftCardId: string; opensB
           <GiftCardView
             GCCodeObj={GCCodeObj}
             selectedGiftCardInWallet={card}
-            openLinkedGC={(address) => void openExternal(address)}
+            openLinkedGC={(address) => void openOrTell(address, 'your payment code')}
             setCopyNotification={setCopyNotification}
             askForCode={actions.askForCode}
             giftCardUseModal={{ show: () => howToUse.current?.show() }}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tellSuccess } from '@/api/alerts';
-import { openExternal } from '@/api/openExternal';
+import { openOrTell } from '@/api/openExternal';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { PageDivider } from '@/components/dividers/PageDivider';
 import { Jumbotron } from '@/components/panels/Jumbotron';
@@ -89,7 +89,7 @@ function PrepaidCardAccess({ link, storeName, code }: AccessProps) {
         presentation="heavy"
         buttonText="Access Virtual Debit Card"
         onPress={() => {
-          if (link) void openExternal(link);
+          if (link) void openOrTell(link, 'your virtual debit card');
         }}
       />
       <PageDivider />
