@@ -154,6 +154,25 @@ test('a card outside the free range is sold as itself, and the offer follows wha
   expect(await inputs()).toMatchObject([{ value: 22, offerId: flash, bankCardId: CARD }]);
 });
 
+test('the card that a member picked pays again as soon as what is typed earns its fee', async () => {
+  await enterShop('Big Crate Wholesale', {
+    bankCards: [{ bankCardId: CARD, cardType: 'CREDIT' }],
+    bankAccounts: [{ dollars: 900, bankAccountId: BANK }],
+  });
+  const payer = () => store.getState().payment.fundingSources.GIFT_CARD.selectedFundingSource?.id;
+  await pick('$50.00');
+  await act(() =>
+    store.dispatch(setFundingSource(store.getState().payment.bankCards[0] ?? null, 'GIFT_CARD')),
+  );
+  expect(payer()).toBe(CARD);
+  await press('Amount: $50');
+  await type('60');
+  await waitFor(() => expect(payer()).toBe(BANK));
+  for (const _ of '60') await press('Delete');
+  await type('100');
+  await waitFor(() => expect(payer()).toBe(CARD));
+});
+
 test('a flash deal that costs more than the balance that pays is not offered', async () => {
   store.dispatch(setApplyBalance(true, 'GIFT_CARD'));
   await enterShop('Puzzle Attic', { cash: 20, bankCards: [] }, /Zelto balance/i);

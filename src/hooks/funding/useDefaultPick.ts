@@ -3,7 +3,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { TransactionType } from '@/constants/appEnums';
 import { setDefaultFundingSource, setFundingSource } from '@/store/actions';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
-import { takeFundingSourceBack } from '@/store/slices/payment';
+import { setFundingSourceAside, takeFundingSourceBack } from '@/store/slices/payment';
 import { type StoreState, store } from '@/store/store';
 import { useIsFocused } from '../app/navigationHooks';
 import { cardForCategory, defaultPick } from './defaultPick';
@@ -69,6 +69,9 @@ export function useDefaultPick({
       }
     }
     const source = defaultPick(transactionType, available, payment);
-    if (source) pick(source);
+    if (!source) return;
+    // What it takes the place of may be the member's own.
+    store.dispatch(setFundingSourceAside(transactionType));
+    pick(source);
   }, [isFocused, available, chosen, mcc?.id, held]);
 }
