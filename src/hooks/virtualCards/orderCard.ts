@@ -7,9 +7,13 @@ import { ClientError } from '@/errors';
 import type { Decimal } from '@/store/records/amounts';
 import type { PaymentMethod } from '@/store/records/funding';
 import type { Merchant } from '@/store/records/merchants';
-import type { SocialUser } from '@/store/records/social';
+import type { PostPrivacy } from '@/store/records/social';
 import type { VirtualCardView } from '@/store/records/virtualCards';
-import { setActiveVirtualCard, setSelectedVirtualCardPurchase } from '@/store/slices/virtualCards';
+import {
+  setActiveVirtualCard,
+  setSelectedVirtualCardPurchase,
+  setVirtualCardPostPrivacy,
+} from '@/store/slices/virtualCards';
 import { store } from '@/store/store';
 import { isValidBackup } from '../funding/findProblems';
 import { pay } from '../payments/pay';
@@ -31,7 +35,7 @@ export interface CardOrder {
   /** The bank account that pays what the balance does not. */
   source: PaymentMethod | null;
   vidazavuAmount?: Decimal | null;
-  postPrivacy?: SocialUser['postPrivacySetting'];
+  postPrivacy?: PostPrivacy | null;
   /** The live card whose place the new one takes. */
   replacedCardId?: string | null;
 }
@@ -86,6 +90,9 @@ export async function purchaseVirtualCard(order: CardOrder, token?: string | nul
       token,
     );
     const virtualCard = viewOf(requireOutcome(data?.purchaseVirtualCard?.virtualCard));
+    const virtualCardId = virtualCard.virtualCard?.virtualCardId;
+    if (virtualCardId && postPrivacy)
+      store.dispatch(setVirtualCardPostPrivacy({ virtualCardId, postPrivacy }));
     store.dispatch(setActiveVirtualCard(virtualCard));
     holdCard(virtualCard);
     refetchCardLists();
@@ -139,6 +146,7 @@ export interface Replacement {
   source: PaymentMethod | null;
   applyBalance: boolean;
   availableBalance: number;
+  postPrivacy?: PostPrivacy;
 }
 
 /** Dollars that a new card may be charged: a balance that pays first also sets its limit. */
@@ -169,6 +177,7 @@ export async function recreateVirtualCard(wanted: Replacement, token?: string | 
       orderAmount,
       source,
       vidazavuAmount: applyBalance ? Math.min(availableBalance, orderAmount) : 0,
+      postPrivacy: wanted.postPrivacy,
       replacedCardId: wanted.virtualCardId,
     },
     token,

@@ -19,6 +19,7 @@ import { loadBalance } from '@/hooks/wallet/useBalance';
 import type { AppRoutes } from '@/navigation/NavigationService';
 import { standIns } from '@/platform/standIns';
 import { setFundingSource, setPIN } from '@/store/actions';
+import type { PostPrivacy } from '@/store/records/social';
 import { setActionBankBalances } from '@/store/slices/banking';
 import {
   resetVirtualCardDefaults,
@@ -96,10 +97,10 @@ const order = () => {
   return { offerId: String(offerByActiveOffer?.offerId), merchantName: name, orderAmount: 50, source };
 };
 
-async function buy(vidazavuAmount = 0): Promise<OrderedCard> {
+async function buy(vidazavuAmount = 0, postPrivacy?: PostPrivacy): Promise<OrderedCard> {
   let made: OrderedCard = { success: false };
   await act(async () => {
-    made = await cards.purchaseVirtualCard({ ...order(), vidazavuAmount });
+    made = await cards.purchaseVirtualCard({ ...order(), vidazavuAmount, postPrivacy });
   });
   return made;
 }
@@ -332,7 +333,7 @@ test('of two readings of a card the one counts that was asked for last', async (
 
 test('a second try for a new number succeeds, and a card shows what a lost answer did to it', async () => {
   await start({ VirtualCardTransaction, TransferConfirmation });
-  const { virtualCard } = await buy();
+  const { virtualCard } = await buy(0, 'PRIVATE');
   await open('VirtualCardTransaction', { virtualCard });
   const press = (name: string | RegExp, answer: string) => {
     standIns.next('dialog', answer);
@@ -346,6 +347,10 @@ test('a second try for a new number succeeds, and a card shows what a lost answe
   await screen.findByText('Waiting for Use');
   expect(await sandbox.requests('cancelVirtualCard')).toHaveLength(1);
   expect(await liveCard()).not.toBe(virtualCard?.virtualCard?.virtualCardId);
+  // Nor does the new card show what the old one was to hide.
+  const orders = await sandbox.requests('purchaseVirtualCard');
+  expect(orders).toHaveLength(3);
+  for (const { body } of orders) expect(body).toHaveProperty('variables.input.postPrivacy', 'PRIVATE');
 
   // What got no answer is confirmed once more on the PIN page, which still knows the card as it was.
   await sandbox.fault({ on: 'purchaseVirtualCard', status: 504 });

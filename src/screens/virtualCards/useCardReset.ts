@@ -47,6 +47,12 @@ function liveIdOf(card: VirtualCardView) {
   return isActive ? virtualCard?.virtualCardId : undefined;
 }
 
+/** As it was picked for the card that is to go, if it was. */
+function pickedPrivacyOf({ virtualCard }: VirtualCardView) {
+  const { pickedPrivacy } = store.getState().virtualCards;
+  return pickedPrivacy?.virtualCardId === virtualCard?.virtualCardId ? pickedPrivacy?.postPrivacy : undefined;
+}
+
 /** Gives a member another number in place of the one that they have, for the same shop and limit. */
 export function useCardReset(card: VirtualCardView) {
   const { recreateVirtualCard, tellIfNoBankPays } = useVirtualCards();
@@ -76,6 +82,7 @@ export function useCardReset(card: VirtualCardView) {
             spendLimit,
             virtualCardMerchantOffer: await merchantOf(card),
             source: funding.selectedFundingSource,
+            postPrivacy: pickedPrivacyOf(card),
             ...balance,
           },
           token,

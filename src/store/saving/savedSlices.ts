@@ -55,9 +55,10 @@ export const savedSlices = {
   virtualCards: {
     storageKey: 'virtualCards',
     mergeDepth: 1,
-    storable: ({ previewExperienceSeen, onboardingCompleted }) => ({
+    storable: ({ previewExperienceSeen, onboardingCompleted, pickedPrivacy }) => ({
       ...(previewExperienceSeen !== undefined && { previewExperienceSeen }),
       ...(onboardingCompleted !== undefined && { onboardingCompleted }),
+      ...(pickedPrivacy && { pickedPrivacy }),
     }),
   },
   userVirtualCardSettings: { storageKey: 'userVirtualCardSettings', mergeDepth: 2 },

@@ -1,6 +1,7 @@
 import { VirtualCardLoadingType } from '@/constants/appEnums';
 import { createReducer, replacer } from '../createReducer';
 import type { Merchant } from '../records/merchants';
+import type { PostPrivacy } from '../records/social';
 import type { InfoVideoStory } from '../records/stories';
 import type { VirtualCardActivity, VirtualCardView } from '../records/virtualCards';
 
@@ -13,6 +14,7 @@ export const SET_VIRTUAL_CARD_OFFERS = 'virtual-card/SET_VIRTUAL_CARD_OFFERS';
 export const SET_SELECTED_VIRTUAL_CARD_OFFER = 'virtual-card/SET_SELECTED_VIRTUAL_CARD_OFFER';
 export const SET_SELECTED_VIRTUAL_CARD_PURCHASE = 'virtual-card/SET_SELECTED_VIRTUAL_CARD_PURCHASE';
 export const SET_VIRTUAL_CARD_LOADING_STATUS = 'virtual-card/SET_VIRTUAL_CARD_LOADING_STATUS';
+export const SET_VIRTUAL_CARD_POST_PRIVACY = 'virtual-card/SET_VIRTUAL_CARD_POST_PRIVACY';
 export const SET_VIRTUAL_CARD_BALANCE = 'virtual-card/SET_VIRTUAL_CARD_BALANCE';
 export const SET_VIRTUAL_CARD_VENDOR = 'virtual-card/SET_VIRTUAL_CARD_VENDOR';
 export const SET_VIRTUAL_CARD_ENROLLMENT_CAMPAIGN_STORIES =
@@ -25,9 +27,11 @@ export const RESET_VIRTUAL_CARDS_DEFAULTS = 'virtual-card/RESET_VIRTUAL_CARDS_DE
 export interface VirtualCardsState {
   activeVirtualCard: VirtualCardView | null;
   previousVirtualCards: VirtualCardView[];
-  /** These two are all that is stored of the slice. */
+  /** These three are all that is stored of the slice. */
   previewExperienceSeen: boolean;
   onboardingCompleted: boolean;
+  /** Who is to see the post of the latest card for which that was picked. A card that takes its place makes another post. */
+  pickedPrivacy: { virtualCardId: string; postPrivacy: PostPrivacy } | null;
   hasAccessToOrderVirtualCards: boolean;
   /** Merchants with the offer that a card can be created for. */
   virtualCardOffers: Merchant[];
@@ -50,6 +54,7 @@ const initialState = (): VirtualCardsState => ({
   previousVirtualCards: [],
   previewExperienceSeen: false,
   onboardingCompleted: false,
+  pickedPrivacy: null,
   hasAccessToOrderVirtualCards: true,
   virtualCardOffers: [],
   selectedVirtualCardOffer: null,
@@ -84,6 +89,7 @@ export default createReducer(initialState, {
       workOnCards: { ...state.workOnCards, [virtualCardId]: virtualCardLoadingStatus },
     }),
   }),
+  [SET_VIRTUAL_CARD_POST_PRIVACY]: replace('pickedPrivacy'),
   [SET_VIRTUAL_CARD_BALANCE]: replace('cardBalance'),
   [SET_VIRTUAL_CARD_VENDOR]: replace('vendorName'),
   [SET_VIRTUAL_CARD_ENROLLMENT_CAMPAIGN_STORIES]: replace('virtualCardEnrollmentCampaignStories'),
@@ -112,6 +118,8 @@ export const setVirtualCardLoadingStatus = (
   virtualCardLoadingStatus: VirtualCardLoadingType,
   virtualCardId?: string | null,
 ) => ({ type: SET_VIRTUAL_CARD_LOADING_STATUS, virtualCardLoadingStatus, virtualCardId }) as const;
+export const setVirtualCardPostPrivacy = (pickedPrivacy: VirtualCardsState['pickedPrivacy']) =>
+  ({ type: SET_VIRTUAL_CARD_POST_PRIVACY, pickedPrivacy }) as const;
 export const setVirtualCardBalance = (cardBalance: number | null) =>
   ({ type: SET_VIRTUAL_CARD_BALANCE, cardBalance }) as const;
 export const setVirtualCardVendor = (vendorName: string | null) =>
