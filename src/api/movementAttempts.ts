@@ -16,15 +16,14 @@ const change = (key: string, changes: Partial<MovementAttempt>) =>
 
 export const endAttempt = (key: string): void => keep(all().filter((attempt) => attempt.key !== key));
 
-/** Refusals of which the member reads in this session: the alert is on its way, or waits for them. */
-const refusedNow = ofSession(() => new Set<string>());
+/** What is tried in this session tells its end by an alert, which may still be on its way, or wait for the member. */
+const triedNow = ofSession(() => new Set<string>());
 
-/** What was refused before, and nobody has read so. */
-export const untoldRefusals = () =>
-  ownAttempts().filter(({ key, isUnseen }) => isUnseen && !refusedNow().has(key));
+/** Nobody has read how it went, and no alert will say so any more. */
+export const isUntold = ({ key, isUnseen }: MovementAttempt): boolean => !!isUnseen && !triedNow().has(key);
 
-/** The member has read that nothing was moved. The key is kept for the same again. */
-export const refusalSeen = (key: string): void => change(key, { isUnseen: undefined });
+/** The member has read that nothing was moved, or that nobody knows. The key is kept for the same again. */
+export const failureSeen = (key: string): void => change(key, { isUnseen: undefined });
 
 /** By whom an attempt is made. */
 function mover() {
@@ -70,10 +69,11 @@ export async function beginAttempt(movement: string) {
   const earlier = ownAttempts().find((attempt) => attempt.movement === movement);
   const key = earlier?.key ?? randomId();
   const wasRefused = !earlier || earlier.state === 'refused';
+  triedNow().add(key);
   // From now on it may happen, although the key has been refused before.
   if (earlier) {
-    change(key, { state: undefined, isUnseen: undefined, ...(wasRefused && { startedAt: serverNow() }) });
-  } else keep([...all(), { key, movement, ...mover(), startedAt: serverNow() }]);
+    change(key, { state: undefined, isUnseen: true, ...(wasRefused && { startedAt: serverNow() }) });
+  } else keep([...all(), { key, movement, ...mover(), startedAt: serverNow(), isUnseen: true }]);
   await persistor.saved('idempotentTransactions');
   return {
     key,
@@ -86,10 +86,6 @@ export async function beginAttempt(movement: string) {
      * Nothing has moved by this try: the key is kept for the same again, and nothing is looked for. Of a try before it, which got
      * no answer, nobody knows.
      */
-    refused(): void {
-      if (!wasRefused) return;
-      refusedNow().add(key);
-      change(key, { state: 'refused', isUnseen: true });
-    },
+    refused: () => wasRefused && change(key, { state: 'refused' }),
   };
 }

@@ -250,16 +250,20 @@ test.each(['G-0001', 'G-0009'] as const)(
   },
 );
 
-test('a refusal ends when its alert has stood in front of the member; else they are told when they come back', async () => {
+test('a failure ends when its alert has stood in front of the member; else they are told when they come back', async () => {
   await renderRoutes({ Blank });
-  const refuse = async (amount: number) => {
-    await sandbox.fault({ on: 'payment', code: 'BC-0004' });
+  const fail = async (amount: number, fault: { code: 'BC-0004' } | { status: number }) => {
+    await sandbox.fault({ on: 'depositCashBalance', ...fault });
     await expect(deposit(amount)).rejects.toBeDefined();
   };
-  await refuse(25);
+  await fail(20, { status: 503 });
+  await waitFor(() => expect(ownAttempts()).toMatchObject([{ isUnseen: undefined }]));
+  store.dispatch({ type: 'SET_MOVEMENT_ATTEMPTS', attempts: [] });
+  await fail(25, { code: 'BC-0004' });
   await waitFor(() => expect(ownAttempts()).toMatchObject([{ state: 'refused', isUnseen: undefined }]));
   standIns.send({ type: 'appState', state: 'background' });
-  await refuse(30);
+  await fail(35, { status: 503 });
+  await fail(30, { code: 'BC-0004' });
   // Its banner waits, until the phone ends the app.
   expect(store.getState().alerts.alert?.title).toBe('Card declined.');
   await tellEarlierOutcomes();
@@ -270,7 +274,10 @@ test('a refusal ends when its alert has stood in front of the member; else they 
   await enter();
   await tellEarlierOutcomes();
   await tellEarlierOutcomes();
-  expect(dialogs()).toEqual([expect.stringMatching(/^Your \$30\.00 deposit from .+ did not go through/)]);
+  expect(dialogs()).toEqual([
+    expect.stringMatching(/^Your \$35\.00 deposit from .+ couldn’t be confirmed/),
+    expect.stringMatching(/^Your \$30\.00 deposit from .+ did not go through/),
+  ]);
 });
 
 test('while the history does not load the member decides whether another amount is sent', async () => {

@@ -2,13 +2,7 @@ import { type MovementKind, movementText } from '@zelto/backend-constants/sentOn
 import { showAlert } from '@/api/alerts';
 import { askAgainLater } from '@/api/askAgain';
 import { logError } from '@/api/logger';
-import {
-  endAttempt,
-  endKnownAttempt,
-  ownAttempts,
-  refusalSeen,
-  untoldRefusals,
-} from '@/api/movementAttempts';
+import { endAttempt, endKnownAttempt, failureSeen, isUntold, ownAttempts } from '@/api/movementAttempts';
 import { serverNow } from '@/api/serverClock';
 import { currentSession, ofSession, requireSession } from '@/api/sessionState';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
@@ -41,8 +35,10 @@ const LONGEST_ON_ITS_WAY_MS = DAY_MS;
  * What is not in the history after so long will not come any more, and the history need not be read back to it for ever. The
  * same purchase is a new one by then: under the old key the backend would answer with the old card, which may be cancelled.
  */
-function endOverdue({ key, startedAt }: OpenAttempt): void {
-  if (serverNow() - startedAt > LONGEST_ON_ITS_WAY_MS) endAttempt(key);
+const isOverdue = ({ startedAt }: OpenAttempt) => serverNow() - startedAt > LONGEST_ON_ITS_WAY_MS;
+
+function endOverdue(attempt: OpenAttempt): void {
+  if (isOverdue(attempt)) endAttempt(attempt.key);
 }
 
 const FAILED = 'did not go through';
@@ -143,7 +139,10 @@ async function tellOutcomes(): Promise<void> {
         await tellOutcome(attempt, made, OK);
         // They may have stood before it since the answer got lost, and it would pay once more.
         if (NavigationService.isOpen(PIN_PAGE) && !isPaying()) removePages(NavigationService, [PIN_PAGE]);
-      } else if (!made) endOverdue(attempt);
+      } else if (!made) {
+        if (!attempt.state) await tellUntold(attempt);
+        endOverdue(attempt);
+      }
       requireSession(session);
     } catch (error) {
       if (session !== currentSession()) return;
@@ -151,17 +150,27 @@ async function tellOutcomes(): Promise<void> {
       askAgainLater(tellOnceBack);
     }
   }
-  await tellRefusals();
-}
-
-/** The alert of a refusal may have waited behind another app when the phone ended this one. */
-async function tellRefusals(): Promise<void> {
-  const session = currentSession();
-  for (const attempt of isPaying() ? [] : untoldRefusals()) {
-    await ask({ title: `${nameOf(attempt)} ${FAILED}`, message: 'No money was moved.', buttons: [OK] });
-    refusalSeen(attempt.key);
+  for (const attempt of ownAttempts().filter(({ state }) => state === 'refused')) {
+    await tellUntold(attempt);
     if (session !== currentSession()) return;
   }
+}
+
+/**
+ * What was refused, or is not there: its alert may have waited behind another app when the phone ended this one, or there was
+ * no time for any.
+ */
+async function tellUntold(attempt: OpenAttempt): Promise<void> {
+  if (!isUntold(attempt) || isPaying()) return;
+  const hasFailed = attempt.state === 'refused' || isOverdue(attempt);
+  await ask({
+    title: `${nameOf(attempt)} ${hasFailed ? FAILED : 'couldn’t be confirmed'}`,
+    message: hasFailed
+      ? 'No money was moved.'
+      : 'We can’t find it yet. If you still want it, make it once more: it counts only once.',
+    buttons: [OK],
+  });
+  failureSeen(attempt.key);
 }
 
 /** The line is back. A payment that runs by then tells its end by itself, and is not looked for. */

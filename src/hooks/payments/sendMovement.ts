@@ -9,11 +9,11 @@ import { noteMovement } from '@/api/graphql/afterMovements';
 import { saysNothing } from '@/api/graphql/sentOnce';
 import { getGraphQLError } from '@/api/graphqlErrors';
 import { isRefusal } from '@/api/isRefusal';
-import { beginAttempt, endAttempt, refusalSeen } from '@/api/movementAttempts';
+import { beginAttempt, endAttempt, failureSeen } from '@/api/movementAttempts';
 import { parseError } from '@/api/parseError';
 import { serverNow } from '@/api/serverClock';
 import { currentSession, requireSession, SessionOverError } from '@/api/sessionState';
-import { isTold, whenSeen } from '@/api/toldFailures';
+import { isTold, noteCopy, whenSeen } from '@/api/toldFailures';
 import { BackendErrorCode, ClientError, ClientErrorCode, FetchError, UnconfirmedError } from '@/errors';
 import { errorInstanceOf, getErrorStatus } from '@/errors/errorRecords';
 import { renewBalance } from '../wallet/useBalance';
@@ -69,20 +69,13 @@ function tellOfSilence(kind: MovementKind, error: unknown, hasDeclineSheet: bool
   if (isSessionOver || isTold(error)) return;
   const hasNotMoved = isRefusal(error) || error instanceof FetchError;
   const unclear = error instanceof UnconfirmedError ? error : new UnconfirmedError(error).ofMoney(kind);
-  parseError(hasNotMoved ? (getGraphQLError(error) ?? error) : unclear, {
+  const told = hasNotMoved ? (getGraphQLError(error) ?? error) : unclear;
+  noteCopy(Object(told), error);
+  parseError(told, {
     loggerDetails: { fileName: 'sendMovement', functionName: 'sendMovement' },
     fallbackErrorCode: ClientErrorCode.Network.RESPONSE_FALLBACK_ERROR,
     hasDeclineSheet,
   });
-}
-
-/** What was refused ends once the member has read so. */
-function noteRefusal(attempt: Awaited<ReturnType<typeof beginAttempt>>, error: unknown): void {
-  attempt.refused();
-  const isSeen = () => refusalSeen(attempt.key);
-  // The PIN pad asks for what is missing. Whoever leaves it has not paid, and knows.
-  if (errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Auth.PIN_NEEDED)) isSeen();
-  else whenSeen(error, isSeen);
 }
 
 /**
@@ -128,9 +121,13 @@ export async function sendMovement<
   } catch (failure) {
     // What became of the attempt counts also when the member has left.
     const error = failure instanceof SessionOverError ? (failure.cause ?? failure) : failure;
-    if (errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) {
-      endAttempt(attempt.key);
-    } else if (isRefusal(error)) noteRefusal(attempt, error);
+    const says = (code: string) => errorInstanceOf(getGraphQLError(error) ?? error, code);
+    if (says(BackendErrorCode.Generic.KEY_OF_ANOTHER_REQUEST)) endAttempt(attempt.key);
+    else if (isRefusal(error)) attempt.refused();
+    const isSeen = () => failureSeen(attempt.key);
+    // The PIN pad asks for what is missing. Whoever leaves it has not paid, and knows.
+    if (says(BackendErrorCode.Auth.PIN_NEEDED)) isSeen();
+    else whenSeen(error, isSeen);
     const isUnclear = error instanceof UnconfirmedError;
     if (session !== currentSession()) throw failure;
     if (isUnclear && (await tellIfMade(attempt.key))) throw new NotPaidAgain();

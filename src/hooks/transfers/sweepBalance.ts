@@ -8,6 +8,7 @@ import { PaymentMethodType, ZeltoNotificationLevel } from '@/constants/appEnums'
 import { BackendErrorCode } from '@/errors';
 import { errorInstanceOf } from '@/errors/errorRecords';
 import { store } from '@/store/store';
+import { NotPaidAgain } from '../payments/earlierMovements';
 import { findMovement } from '../payments/findMovement';
 import { destinationOf, scheduleWithdrawal } from './withdrawMoney';
 
@@ -40,6 +41,8 @@ async function schedule(bankAccountId: string): Promise<boolean> {
     await endOtherSweeps(movementText('withdrawMoney', input));
     return await scheduleWithdrawal(input);
   } catch (error) {
+    // The answer got lost, and the member has read that it is scheduled.
+    if (error instanceof NotPaidAgain) return true;
     // The client has told the member what the server says.
     logErrorMessage({ fileName: 'ConnectedAccountItem', functionName: 'submitPendingWithdrawal' });
     const isOutOfDate = errorInstanceOf(getGraphQLError(error) ?? error, BackendErrorCode.Auth.PIN_NEEDED);

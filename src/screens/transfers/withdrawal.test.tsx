@@ -290,6 +290,7 @@ describe('a paused account', () => {
   test('has its cash sent to the bank that was chosen last, whatever answer was lost before', async () => {
     await beginPaused();
     await sandbox.fault({ on: 'withdrawMoney', happened: true });
+    await sandbox.fault({ on: 'getLatestMovements', status: 400 });
     const [first, second] = [bank('1001') ?? '', bank('1002') ?? ''];
     expect(await sweepBalance(first)).toBe(false);
     expect(await sweepBalance(second)).toBe(true);
@@ -303,6 +304,7 @@ describe('a paused account', () => {
     const { pinAuth } = (await renderHook(usePinAuth)).result.current;
     const proof = await pinAuth({ pin: '1234' });
     await sandbox.fault({ on: 'withdrawMoney', happened: true });
+    await sandbox.fault({ on: 'getLatestMovements', status: 400 });
     const venmo = { method: 'VENMO', venmoAccountId: store.getState().user.user.phoneNumber, amount: 20 };
     await expect(withdrawMoney(venmo, proof)).rejects.toBeDefined();
     await sandbox.changeMember(login, { trustStatus: 'FAIL' });

@@ -14,7 +14,7 @@ export interface MovementAttempt {
   startedAt: number;
   /** Without it the movement is sent, and nobody knows whether it happened. After a refusal only its key is kept. */
   state?: 'refused' | 'answered';
-  /** The refusal has not stood in front of the member yet: they are told at the next start. */
+  /** No word of how it went has stood in front of the member yet: they are told at the next start. */
   isUnseen?: true;
   /** What was made, by its id. */
   madeId?: string;
