@@ -105,10 +105,10 @@ test('a card whose purchase got no answer is shown after the app was closed; the
   // Nor can it be looked for before the app is closed.
   await sandbox.fault({ on: 'getLatestMovements', status: 400 });
   await confirmWithPin(page);
-  const told = page.getByRole('alertdialog', { name: /^Your \$25\.00 card from .+ was bought$/ });
-  await told.waitFor();
+  await page.getByLabel('0 of 4 digits entered').waitFor();
 
   await openApp(page, sandbox.url);
+  const told = page.getByRole('alertdialog', { name: /^Your \$25\.00 card from .+ was bought$/ });
   await told.getByRole('button', { name: 'See it' }).click();
   await press(page, 'View card');
   await typeKeys(page, '1234');
