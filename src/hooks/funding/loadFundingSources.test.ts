@@ -87,6 +87,15 @@ test('a slow load undoes nothing that the member did meanwhile', async () => {
   expect(bankCards).toEqual([]);
 });
 
+test('a bank that needs a backup goes on needing it while the trust service does not answer', async () => {
+  await signInWithWallet();
+  await sandbox.give(ada, { bankAccounts: [{ dollars: 900, bankAccountId: BANK, needsBackup: true }] });
+  await loadFundingSources();
+  await sandbox.fault({ on: pathOfTrust(), status: 400 });
+  await loadFundingSources();
+  expect(payment().achAccounts).toMatchObject([{ backupPaymentMethodRequired: true }]);
+});
+
 test('a failed load keeps what is held, and tells an unknown wallet from an empty one', async () => {
   await signInWithWallet();
   await sandbox.fault({ on: 'getWallet', status: 400 });

@@ -39,9 +39,12 @@ type Owner = ReturnType<typeof owner>;
 const isStillThere = (started: Owner) =>
   Object.entries(owner()).every(([key, value]) => value === started[key as keyof Owner]);
 
-async function needsBackup(userId: string, bankAccountId: string): Promise<boolean> {
+/** While the trust service does not answer, what it has said before holds. Undefined if it never has. */
+async function needsBackup(userId: string, bankAccountId: string): Promise<boolean | undefined> {
   const answer = await postSpendingAndLimitation(userId, PaymentMethodType.BANK_ACCOUNT, 0, bankAccountId);
-  return answer?.success === true && answer.data?.requires_backup_payment === true;
+  if (answer?.success) return answer.data?.requires_backup_payment === true;
+  const { achAccounts } = store.getState().payment;
+  return achAccounts.find((account) => account.bankAccountId === bankAccountId)?.backupPaymentMethodRequired;
 }
 
 /** Answers whether the wallet came. */

@@ -23,7 +23,7 @@ const isLimited = ({ restrictionStatus }: { restrictionStatus: string | null }) 
 export function bankAccountRecord(
   { type, ...account }: ServerBankAccount,
   blocked: BlockedTypes,
-  backupPaymentMethodRequired: boolean,
+  backupPaymentMethodRequired: boolean | undefined,
 ): PaymentMethod {
   const record: PaymentMethod = {
     ...account,

@@ -17,6 +17,7 @@ import {
   setApplyBalance,
   setFundingSource,
   updateBackupPaymentMethod,
+  updateDepositsPaymentMethod,
 } from '@/store/actions';
 import type { PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
@@ -244,6 +245,24 @@ test.each([
   const picked = () => store.getState().payment.fundingSources.DEPOSIT.selectedFundingSource;
   await waitFor(() => expect(picked()?.lastFourDigits).toBe(digits));
   expect(!!screen.queryByText('Payment method expired')).toBe(isTold);
+});
+
+test('a source that is newly preferred for deposits pays the next one, though the app had picked another', async () => {
+  await sandbox.give(ada, {
+    bankAccounts: [harbor],
+    bankCards: [{ lastFourDigits: '1111' }],
+    paypalAccounts: [],
+    preferredPaymentMethods: {},
+  });
+  await signInOnPhone(sandbox, 'ada');
+  const picked = () => store.getState().payment.fundingSources.DEPOSIT.selectedFundingSource;
+  await renderRoutes({ DepositPage, Preferences: Blank });
+  await waitFor(() => expect(picked()?.accountName).toBe('Harbor'));
+  await open('Preferences');
+  const [card] = store.getState().payment.bankCards;
+  await act(() => store.dispatch(updateDepositsPaymentMethod(card ?? {})));
+  await goBack();
+  await waitFor(() => expect(picked()?.lastFourDigits).toBe('1111'));
 });
 
 test('where the balance alone may pay, an amount above it says what is missing', async () => {

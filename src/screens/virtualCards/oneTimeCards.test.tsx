@@ -271,7 +271,10 @@ test('nobody is told to raise the limit of a card once it has paid', async () =>
   const pay = (amount: number) =>
     sandbox.payWithCard(login, { shop: String(virtualCard?.merchant?.name), amount });
   await open('VirtualCardTransaction', { virtualCard });
-  await screen.findByText('Waiting for Use');
+  // What had happened before is known by then: anything else is news.
+  const looks = async () => (await sandbox.requests('getVirtualCardTransactionActivity')).length;
+  await waitFor(async () => expect(await looks()).toBeGreaterThan(1));
+  await act(() => refreshCard(virtualCard?.virtualCard?.virtualCardId));
   await pay(60);
   await screen.findByText('Increase limit', {}, { timeout: 8000 });
   await pay(40);
@@ -395,7 +398,7 @@ describe('a card that its bank would not pay any more is ended only when another
   const restricted = { ...live, restrictionStatus: 'RESTRICTED' } as const;
   const second = { dollars: 300, bankAccountId: other, accountName: 'Rainy day', lastFour: '7777' };
 
-  async function askForNumber(gifts: Parameters<typeof sandbox.give>[1]) {
+  async function askForNumber(gifts: Parameters<typeof sandbox.give>[1], before?: () => Promise<unknown>) {
     await start(
       { VirtualCardTransaction, TransferConfirmation, SelectFundingSource: Blank, LinkBankCarousel: Blank },
       {
@@ -409,6 +412,7 @@ describe('a card that its bank would not pay any more is ended only when another
     await screen.findByText('Waiting for Use');
     // On another phone, or by the backend.
     await sandbox.give(login, gifts);
+    await before?.();
     standIns.next('dialog', 'New number');
     await act(() => fireEvent.press(button(/New card number/)));
     return virtualCard?.virtualCard?.virtualCardId;
@@ -443,6 +447,16 @@ describe('a card that its bank would not pay any more is ended only when another
     expect(await sandbox.requests('cancelVirtualCard')).toEqual([]);
     await goBack();
     expect(button(/New card number/)).toBeTruthy();
+    expect(await liveCard()).toBe(oldId);
+  });
+
+  test('and stays while nobody tells whether the other bank needs a backup', async () => {
+    const oldId = await askForNumber({ bankAccounts: [second] }, () => {
+      const { userId } = store.getState().user.user;
+      return sandbox.fault({ on: `/api/v2/trust-service/user/payments/${userId}`, status: 400, times: 3 });
+    });
+    await waitFor(() => expect(shownAlert()?.title).toBe('We couldn’t get a new card number.'));
+    expect(await sandbox.requests('cancelVirtualCard')).toEqual([]);
     expect(await liveCard()).toBe(oldId);
   });
 

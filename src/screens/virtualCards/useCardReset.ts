@@ -102,6 +102,10 @@ export function useCardReset(card: VirtualCardView) {
    * that a new card would take. Answers with the name of a bank that takes another's place.
    */
   async function settleFunding(): Promise<{ isSettled: boolean; otherBank?: string }> {
+    const stop = (unknown: string) => {
+      tellCouldNot(new Error(`Nobody tells ${unknown}.`), 'get a new card number');
+      return { isSettled: false };
+    };
     // Since the card was made a bank may have been restricted or removed, and the member may have spent what they may.
     const asked = Promise.all([
       loadFundingSources(),
@@ -109,10 +113,7 @@ export function useCardReset(card: VirtualCardView) {
     ]);
     const [hasCome, allowance] = await within(CHECK_MS, asked).catch(() => []);
     if (!navigation.isFocused()) return { isSettled: false };
-    if (!hasCome || allowance === undefined) {
-      tellCouldNot(new Error('The sources or the limits have not come.'), 'get a new card number');
-      return { isSettled: false };
-    }
+    if (!hasCome || allowance === undefined) return stop('the sources or the limits');
     if (allowance < newLimit) {
       showAlert({
         level: ZeltoNotificationLevel.WARNING,
@@ -122,10 +123,12 @@ export function useCardReset(card: VirtualCardView) {
       return { isSettled: false };
     }
     const { fundingSources, preferredPaymentMethods } = store.getState().payment;
-    if (canFundCard(fundingSources.VIRTUAL_CARD.selectedFundingSource, heldBanks()))
-      return { isSettled: true };
-    const bank = determineFundingSource(preferredPaymentMethods.oneTimeCardsPaymentMethod);
+    const own = fundingSources.VIRTUAL_CARD.selectedFundingSource;
+    const isSame = canFundCard(own, heldBanks());
+    const bank = isSame ? own : determineFundingSource(preferredPaymentMethods.oneTimeCardsPaymentMethod);
     if (!bank) return { isSettled: !tellIfNoBankPays() };
+    if (bank.backupPaymentMethodRequired === undefined) return stop('whether the bank needs a backup');
+    if (isSame) return { isSettled: true };
     store.dispatch(setFundingSource(bank, TransactionType.VIRTUAL_CARD));
     return { isSettled: true, otherBank: getPaymentMethodShortTitle(bank) };
   }

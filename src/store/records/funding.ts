@@ -33,6 +33,7 @@ export interface PaymentMethod
   /** The billing address of a bank account. */
   address?: FullAddressDetails | null;
   bank?: (Partial<ServerBankAccount['bank']> & { status?: string | null }) | null;
+  /** Missing until the trust service has said so. */
   backupPaymentMethodRequired?: boolean;
 
   /** The billing address of a card. */
