@@ -1,7 +1,7 @@
 import { refuse } from '../refusal.ts';
 import { findReferral, linksOf, type Seat, seatsOf } from './accounts.ts';
 import { crowdOf } from './crowd.ts';
-import { DAY_MS, daysAgo, inDays } from './days.ts';
+import { daysAgo, inDays } from './days.ts';
 import type { Domain, Receiver } from './domain.ts';
 import { cashbacksOf } from './earnings.ts';
 import { seedId } from './ids.ts';
@@ -48,7 +48,7 @@ declare module './world.ts' {
 /** Whoever has bought nothing for so long is about to lose their place. */
 const QUIET_DAYS = 150;
 /** What an account does keeps its network for so long. */
-const EXEMPT_DAYS = 180;
+const EXEMPT_MONTHS = 6;
 /** An invited member counts once they have spent so much in a month. */
 export const QUALIFYING_CENTS = 1500;
 const LIST_TAKES_MS = 4000;
@@ -87,12 +87,12 @@ export const earnedFrom = (world: World, accountId: string, buyerId: string): nu
     ),
   );
 
-const exemptionSince = (accountId: string, createdAt: string, eventType: string): Exemption => ({
-  id: seedId(`exemption of ${accountId} since ${createdAt}`),
-  createdAt,
-  validUntil: new Date(Date.parse(createdAt) + EXEMPT_DAYS * DAY_MS).toISOString(),
-  eventType,
-});
+function exemptionSince(accountId: string, createdAt: string, eventType: string): Exemption {
+  const end = new Date(createdAt);
+  end.setUTCMonth(end.getUTCMonth() + EXEMPT_MONTHS);
+  const id = seedId(`exemption of ${accountId} since ${createdAt}`);
+  return { id, createdAt, validUntil: end.toISOString(), eventType };
+}
 
 /** The account's latest purchase or invitation keeps its network, or else what it had before. */
 export function exemptionOf(world: World, accountId: string): Exemption | null {
@@ -293,7 +293,10 @@ function openSecondSeat(world: World, seatOwnerId: string): void {
 }
 
 function giveEligibility(world: World, accountId: string, days: number | null): void {
-  const given = days === null ? null : exemptionSince(accountId, inDays(days - EXEMPT_DAYS), 'PURCHASE');
+  const given =
+    days === null
+      ? null
+      : { ...exemptionSince(accountId, inDays(days - 180), 'PURCHASE'), validUntil: inDays(days) };
   world.exemptions.set(accountId, { given, at: inDays(0) });
 }
 

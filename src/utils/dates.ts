@@ -78,7 +78,7 @@ export const differenceInUnitOfTime = (date: DateInput, unit: QUnitType) => dayj
 export const daysBetween = (from: DateInput, to: DateInput): number => dayjs(to).diff(dayjs(from), 'day');
 
 /** The same day of the next month, or its last one. */
-export const monthAfter = (date: DateInput): Dayjs => dayjs(date).add(1, 'month');
+export const monthAfter = (date: DateInput, months = 1): Dayjs => dayjs(date).add(months, 'month');
 
 /** Patterns also know "Do" (5th) and "Y" (the year). */
 export function formatDate(date: DateInput, pattern: string): string {

@@ -82,9 +82,7 @@ export function WithdrawLanding() {
           size="button4"
           theme="multi2"
           presentation="gradient-border-horizontal"
-          buttonText={
-            available === undefined ? 'Available Cash' : `Available Cash: ${formatCurrency(available)}`
-          }
+          buttonText={available === undefined ? 'Withdrawable' : `Withdrawable: ${formatCurrency(available)}`}
           onPress={() => setIsBalanceOpen(true)}
         />
       }
