@@ -9,16 +9,16 @@ test('a new member links a bank as a step of the account set-up, and hears of th
   await signIn(page, login);
   await homeTab(page);
   await journey.tapNotification('ChallengeDetailPage');
-  await page.getByText('1 of 9 steps').waitFor();
+  await page.getByText('1 of 5 steps').waitFor();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
-  await press('Link your bank');
+  await press('Add a way to pay');
   await press('Get Started');
   const bank = page.frameLocator('iframe[title="Link your bank"]');
   await bank.getByRole('button', { name: 'Sign in' }).click();
   await bank.getByRole('button', { name: 'Link this account' }).click();
   await press('Back to challenge');
-  await page.getByText('2 of 9 steps').waitFor();
+  await page.getByText('2 of 5 steps').waitFor();
 
   await journey.sandbox.moveChallenge(login, 'five_dollar_v2', 'finish');
   await press('Learn to earn');

@@ -89,8 +89,9 @@ const START = mutation('startChallenge', 'StartChallengeInput');
 
 test('the account set-up pays its five dollars once, and believes only what the phone can know', async () => {
   const login = 'ada@zelto.test';
-  await sandbox.changeMember(login, { createdAt: new Date().toISOString(), kycStatus: 'NOT_REQUIRED' });
-  await sandbox.give(login, { cash: 120.5, bankAccounts: [900] });
+  const newcomer = { createdAt: new Date().toISOString(), kycStatus: 'NOT_REQUIRED' };
+  await sandbox.changeMember(login, { ...newcomer, hasEverySetUpStep: true });
+  await sandbox.give(login, { cash: 120.5, bankAccounts: [], bankCards: [{}] });
   const { accessToken, ids } = await look(login);
   const claimed = [
     'LOCATION_AND_PUSH',
@@ -104,7 +105,7 @@ test('the account set-up pays its five dollars once, and believes only what the 
   for (const milestoneType of claimed) {
     await client.query(COMPLETE, accessToken, { input: { ...ids, milestoneType } });
   }
-  expect((await look(login)).progress('five_dollar_v2')).toEqual(['IN_PROGRESS', 1, 1, 1, 0, 0, 0, 1, 1, 1]);
+  expect((await look(login)).progress('five_dollar_v2')).toEqual(['IN_PROGRESS', 1, 1, 0, 1, 0, 0, 1, 1, 1]);
   await client.query(
     'mutation { updateUserDetails(input: { allowCreditReporting: false }) { user { userId } } }',
     accessToken,

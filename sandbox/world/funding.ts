@@ -231,6 +231,9 @@ function sourcesOf(world: FundingState, accountId: string) {
   ];
 }
 
+export const hasSource = (world: FundingState, accountId: string): boolean =>
+  sourcesOf(world, accountId).length > 0;
+
 export function ownSource(world: FundingState, accountId: string, id: unknown, type?: unknown) {
   const own = sourcesOf(world, accountId).find((each) => each.id === id && each.type === (type ?? each.type));
   if (!own) throw notYours();

@@ -55,6 +55,7 @@ export function addMember(world: World, details: NewMember, referrerSeatId?: str
     privateMode: 'PUBLIC',
     notifications: choicesOf('ALL'),
     setUpPaidAt: null,
+    hasEverySetUpStep: false,
     signedOutAt: 0,
     deletionRequestedAt: null,
     ...details,

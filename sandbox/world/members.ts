@@ -44,6 +44,8 @@ export interface Member {
   /** Steps of the account set-up that the app reported, or that leave no other trace. */
   setUpSteps: string[];
   setUpPaidAt: string | null;
+  /** Also has the steps that not everybody can take, so that their pages can be tried. */
+  hasEverySetUpStep: boolean;
   /** Sessions opened before this moment cannot be refreshed. */
   signedOutAt: number;
   /** The account that the member last acted as. */

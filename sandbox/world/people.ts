@@ -66,9 +66,15 @@ export const seeds: Seed[] = [
     firstName: 'Finn',
     lastName: 'Castillo',
     phoneNumber: '+12135550106',
-    goodFor: 'New here: no PIN yet, invited by Ada, e-mail address not verified, account set-up open',
+    goodFor:
+      'New here: no PIN yet, invited by Ada, e-mail address not verified, an account set-up with every kind of step',
     invitedBy: 'Ada',
-    with: { knownEverywhere: true, emailAddressVerified: false, createdAt: daysAgo(2) },
+    with: {
+      knownEverywhere: true,
+      emailAddressVerified: false,
+      createdAt: daysAgo(2),
+      hasEverySetUpStep: true,
+    },
   },
   {
     firstName: 'Gia',

@@ -1,8 +1,7 @@
 import type { LedgerState } from './balances.ts';
-import type { BankAccountsState } from './bankAccounts.ts';
-import { bankAccountsOf } from './bankAccounts.ts';
 import { DAY_MS } from './days.ts';
 import { type EarningsState, payBonus } from './earnings.ts';
+import { type FundingState, hasSource } from './funding.ts';
 import { seedId } from './ids.ts';
 import type { Member } from './members.ts';
 
@@ -10,23 +9,30 @@ const PAYS_CENTS = 500;
 const OPEN_DAYS = 30;
 
 /**
- * The app opens a step when the one before it is done. What a phone asks for, and its owner may refuse, therefore comes
- * last, and the birthday, which is known since the sign-up, first. Whoever has allowed notifications is asked for the
- * location alone.
+ * The app opens a step when the one before it is done. A newcomer's are those that everybody can take, on any phone and
+ * whatever they allow it. The identity check comes last, since its answer can take days.
  */
-const steps = [
+const newcomersSteps = [
   ['SET_BIRTHDAY', 'Add your birthday', 'There may be a present.'],
-  ['LINK_BANK_ACCOUNT', 'Link your bank', 'Pay straight from your bank.'],
+  ['LINK_BANK_ACCOUNT', 'Add a way to pay', 'Your bank, or a card.'],
+  ['BUILD_CREDIT', 'Build your credit', 'Let your spending count, or not.'],
   ['LEARN_TO_EARN', 'Learn to earn', 'See how cashback works.'],
-  ['BUILD_CREDIT', 'Build your credit', 'Let your spending count.'],
   ['KYC_COMPLETE', 'Confirm who you are', 'Lift the limits on your account.'],
+] as const;
+
+/** The other kinds that the app knows. A phone may have no wallet, and its owner may refuse what these ask for. */
+const otherSteps = [
   ['ADD_CARD_TO_WALLET', 'Pay with your phone', 'Add a card to your wallet.'],
   ['SHARE_CONTACTS', 'Find your friends', 'See who already earns with you.'],
   ['PUSH_NOTIFICATION', 'Turn on notifications', 'Know at once when you earn.'],
   ['LOCATION_AND_PUSH', 'Share your location', 'Hear about cashback while you are in the store.'],
 ] as const;
 
-type Step = (typeof steps)[number][0];
+const everyStep = [...newcomersSteps, ...otherSteps];
+
+const stepsOf = ({ hasEverySetUpStep }: Member) => (hasEverySetUpStep ? everyStep : newcomersSteps);
+
+type Step = (typeof everyStep)[number][0];
 
 /** The phone alone knows these; the others are facts of the backend, whatever the app says. */
 const reportedByTheApp: readonly string[] = [
@@ -36,11 +42,11 @@ const reportedByTheApp: readonly string[] = [
   'LEARN_TO_EARN',
 ];
 
-type State = BankAccountsState & EarningsState & LedgerState;
+type State = FundingState & EarningsState & LedgerState;
 
 function isDone(world: State, member: Member, step: Step): boolean {
   if (member.setUpSteps.includes(step)) return true;
-  if (step === 'LINK_BANK_ACCOUNT') return bankAccountsOf(world, member).length > 0;
+  if (step === 'LINK_BANK_ACCOUNT') return hasSource(world, member.accountId);
   if (step === 'KYC_COMPLETE') return member.kycStatus.startsWith('PASS');
   if (step === 'SET_BIRTHDAY') return member.dateOfBirth !== null;
   return false;
@@ -61,7 +67,9 @@ export function reportStep(member: Member, step: string): void {
 
 /** As if the member had taken the next open step, or all of them. */
 export function takeSteps(world: State, member: Member, all: boolean): void {
-  const open = steps.filter(([step]) => !isDone(world, member, step)).map(([step]) => step);
+  const open = stepsOf(member)
+    .filter(([step]) => !isDone(world, member, step))
+    .map(([step]) => step);
   for (const step of all ? open : open.slice(0, 1)) {
     if (step === 'KYC_COMPLETE') member.kycStatus = 'PASS';
     else if (step === 'SET_BIRTHDAY') member.dateOfBirth = '1990-05-17T00:00:00.000Z';
@@ -74,7 +82,7 @@ const endOf = (member: Member) => new Date(Date.parse(member.createdAt) + OPEN_D
 /** Pays once, when the last step is done in time. */
 export function payWhenComplete(world: State, member: Member): void {
   if (member.setUpPaidAt || endOf(member).getTime() < Date.now()) return;
-  if (!steps.every(([step]) => isDone(world, member, step))) return;
+  if (!stepsOf(member).every(([step]) => isDone(world, member, step))) return;
   member.setUpPaidAt = new Date().toISOString();
   const { accountId } = member;
   // As cash: a newcomer's rewards are still locked.
@@ -106,25 +114,27 @@ export function setUpChallengeOf(world: State, member: Member) {
       payoutOnChallengeComplete: true,
       payoutOnMilestoneComplete: false,
     },
-    challengeProgressesByUserChallengeIdList: steps.map(([type, title, shortDescription], index) => {
-      const done = isDone(world, member, type);
-      return {
-        challengeProgressId: seedId(`${type} of ${member.userId}`),
-        milestoneId: seedId(type),
-        current: done ? 1 : 0,
-        target: 1,
-        status: done ? 'COMPLETED' : isOver ? 'EXPIRED' : 'IN_PROGRESS',
-        updatedAt: member.createdAt,
-        challengeMilestoneByMilestoneId: {
+    challengeProgressesByUserChallengeIdList: stepsOf(member).map(
+      ([type, title, shortDescription], index) => {
+        const done = isDone(world, member, type);
+        return {
+          challengeProgressId: seedId(`${type} of ${member.userId}`),
           milestoneId: seedId(type),
-          name: type.toLowerCase(),
-          title,
-          shortDescription,
-          level: index + 1,
-          type,
-          rewardType: 'CASH',
-        },
-      };
-    }),
+          current: done ? 1 : 0,
+          target: 1,
+          status: done ? 'COMPLETED' : isOver ? 'EXPIRED' : 'IN_PROGRESS',
+          updatedAt: member.createdAt,
+          challengeMilestoneByMilestoneId: {
+            milestoneId: seedId(type),
+            name: type.toLowerCase(),
+            title,
+            shortDescription,
+            level: index + 1,
+            type,
+            rewardType: 'CASH',
+          },
+        };
+      },
+    ),
   };
 }

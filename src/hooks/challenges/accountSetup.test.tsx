@@ -70,6 +70,7 @@ test('a set-up that completes behind another page is told of once, on return, an
 });
 
 const signIn = async () => {
+  await sandbox.changeMember('max@zelto.test', { hasEverySetUpStep: true });
   await signInOnPhone(sandbox, 'max');
   const { accountId } = store.getState().accountSeats.account;
   store.dispatch({ type: 'SET_SELECTED_SEAT', selectedSeat: { seatId: seedId(`seat of ${accountId}`) } });

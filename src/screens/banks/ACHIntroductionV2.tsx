@@ -2,7 +2,7 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { SetUpStepLabel } from '@/components/challenges/SetUpStepLabel';
 import { type Reason, Reasons } from '@/components/lists/Reasons';
-import { useRoute } from '@/hooks/app/navigationHooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { BankLinkPage } from './BankLinkPage';
 import { useLinkStart } from './useLinkStart';
@@ -25,8 +25,9 @@ const reasons: Reason[] = [
   },
 ];
 
-/** The account set-up's step of linking a bank. */
+/** The account set-up's step of adding something to pay with: a bank, or a card. */
 export function ACHIntroductionV2() {
+  const navigation = useNavigation();
   const { returnRoute } = useRoute<'ACHIntroductionV2'>().params ?? {};
   const { isStarting, navigateToLinking } = useLinkStart({ returnRoute, nextRoute: 'ACHLinkCompleteV2' });
   return (
@@ -40,14 +41,26 @@ export function ACHIntroductionV2() {
       }
       title="Link your bank"
       footer={
-        <RoundedButton
-          isFullWidth
-          size="button1"
-          presentation="heavy"
-          buttonText="Get Started"
-          fullLoading={isStarting}
-          onPress={navigateToLinking}
-        />
+        <>
+          <RoundedButton
+            isFullWidth
+            size="button1"
+            presentation="heavy"
+            buttonText="Get Started"
+            fullLoading={isStarting}
+            onPress={navigateToLinking}
+          />
+          {/* A purchase has a list of its own to choose from. */}
+          {returnRoute?.route === 'ChallengeDetailPage' && (
+            <RoundedButton
+              isFullWidth
+              size="button1"
+              presentation="subtle"
+              buttonText="Use a card instead"
+              onPress={() => navigation.navigate('CardNumber', { transactionType: 'UNKNOWN', returnRoute })}
+            />
+          )}
+        </>
       }
     >
       <Reasons reasons={reasons} />

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { showAlert } from '@/api/alerts';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { MilestoneIcon } from '@/components/challenges/MilestoneIcon';
 import { Icon } from '@/components/icons/Icon';
 import { Label } from '@/components/labels/Label';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { pushRoute } from '@/hooks/app/pushRoute';
 import type { TokenizedVirtualCards } from '@/hooks/digitalWallet/walletCards';
@@ -25,6 +27,8 @@ export interface AccountSetupProgressCardProps {
   isCompleted?: boolean;
   /** A step before it is still open. */
   isUpcoming?: boolean;
+  /** The title of the step that has to be taken first. */
+  waitsFor?: string | null;
   isDisabled?: boolean;
   action?: MilestoneAction;
   /** The member's cards for the phone's wallet. The page loads them once for all steps. */
@@ -47,7 +51,8 @@ export function AccountSetupProgressCard({
   milestoneType,
   registrationLeftLabel,
   isCompleted = false,
-  isUpcoming = false,
+  waitsFor,
+  isUpcoming = !!waitsFor,
   isDisabled = false,
   action,
   virtualCards,
@@ -56,9 +61,16 @@ export function AccountSetupProgressCard({
   const isInReview = useSelector(
     ({ user }: RootState) => milestoneType === 'KYC_COMPLETE' && user.user.kycStatus === 'SOFT_DECLINE',
   );
-  const isPressable = !isDisabled && !isUpcoming && !!action;
+  const isPressable = !isDisabled && (isUpcoming ? !!waitsFor : !!action);
 
   function open() {
+    if (isUpcoming) {
+      return showAlert({
+        level: ZeltoNotificationLevel.INFO,
+        title: 'One step at a time',
+        message: `“${waitsFor}” comes first.`,
+      });
+    }
     if (!action) return;
     if (milestoneType === 'LINK_BANK_ACCOUNT') {
       pushRoute(navigation, 'ACHIntroductionV2', { returnRoute: { route: 'ChallengeDetailPage' } });

@@ -132,6 +132,13 @@ function CloseButton() {
   return <CircleButton size="md" hasBackground onPress={() => void runAlone(close)} />;
 }
 
+/** The step that has to be taken before the one at this place. */
+function stepBefore(steps: ChallengeDetails['mappedList'], index: number) {
+  let first = index;
+  while (steps[first - 1]?.isCompleted === false) first -= 1;
+  return first < index ? steps[first] : undefined;
+}
+
 function SetUpSteps({ challenge }: { challenge: ChallengeDetails }) {
   const { virtualCards } = useTokenizedVirtualCards();
   const { mappedList: steps, theme, challengeIsExpired } = challenge;
@@ -154,7 +161,7 @@ function SetUpSteps({ challenge }: { challenge: ChallengeDetails }) {
           registrationLeftLabel={registrationLeftLabel}
           isCompleted={isCompleted}
           isDisabled={isCompleted}
-          isUpcoming={steps[index - 1]?.isCompleted === false}
+          waitsFor={stepBefore(steps, index)?.title}
           action={action}
           virtualCards={virtualCards}
         />

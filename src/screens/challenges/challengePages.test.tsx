@@ -4,7 +4,16 @@ import { asyncStore } from '@/platform/asyncStore';
 import { permissions } from '@/platform/permissions';
 import { standIns } from '@/platform/standIns';
 import { store } from '@/store/store';
-import { Blank, button, goBack, history, leaveApp, open, renderRoutes } from '../../../sandbox/appRoutes';
+import {
+  Blank,
+  button,
+  goBack,
+  history,
+  leaveApp,
+  open,
+  renderRoutes,
+  shownAlert,
+} from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
 import { ChallengeDetailPage } from './ChallengeDetailPage';
@@ -43,10 +52,11 @@ async function openChallenge(name: string) {
 
 test('the account set-up goes step by step, and its end shows once, where the member sees it complete', async () => {
   await open('ChallengeDetailPage');
-  await screen.findByText('1 of 9 steps');
-  expect(screen.getByText('8 left')).toBeTruthy();
-  expect(screen.queryByRole('button', { name: /Learn to earn/ })).toBeNull();
-  await user.press(button('Link your bank'));
+  await screen.findByText('1 of 5 steps');
+  expect(screen.getByText('4 left')).toBeTruthy();
+  await user.press(button(/Confirm who you are/));
+  expect(shownAlert()?.message).toBe('“Add a way to pay” comes first.');
+  await user.press(button('Add a way to pay'));
   expect(history()).toEqual(['Home', 'ChallengeDetailPage', 'ACHIntroductionV2']);
 
   // The last step is taken somewhere else.
@@ -54,7 +64,7 @@ test('the account set-up goes step by step, and its end shows once, where the me
   await goBack();
   await waitFor(() => expect(history().at(-1)).toBe('FiveDollarChangeEndScreen'));
   await goBack();
-  await screen.findByText('9 of 9 steps');
+  await screen.findByText('5 of 5 steps');
   expect(history()).toEqual(['Home', 'ChallengeDetailPage']);
 });
 
@@ -153,7 +163,7 @@ test('whoever closes a challenge without notifications is asked for them first, 
   bottomSheetRef.current = { open: openSheet, forceOpen: jest.fn(), close: jest.fn() };
   await open('ChallengeDetailPage');
   const close = async () => user.press(screen.getAllByRole('button', { name: 'Close' })[0] as never);
-  await screen.findByText('1 of 9 steps');
+  await screen.findByText('1 of 5 steps');
 
   await close();
   await waitFor(() => expect(openSheet).toHaveBeenCalledTimes(1));

@@ -1,6 +1,8 @@
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/api/alerts';
 import { HelpCenterArticle, intercom } from '@/api/helpCentre';
+import { logError } from '@/api/logger';
+import { tellFailure } from '@/api/tellFailure';
 import { CircleButton } from '@/components/buttons/CircleButton';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { GradientBackground } from '@/components/gradients/GradientBackground';
@@ -14,8 +16,11 @@ import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import { useAccountSetupData } from '@/hooks/challenges/accountSetup';
 import { reloadChallenges, useChallenges } from '@/hooks/challenges/useChallenges';
+import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
 import { useMemberSwitch } from '@/hooks/members/useMemberSwitch';
+import { confirmSwitch } from '@/hooks/members/useUpdateAccountInfo';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
 import { size } from '@/theme/size';
@@ -73,9 +78,32 @@ export function BuildCredit() {
   const { top, bottom } = useInsets();
 
   useChallenges();
-  function leave() {
+  const { fiveDollar } = useAccountSetupData();
+  const isStepOpen =
+    fiveDollar.status === 'IN_PROGRESS' &&
+    fiveDollar.challengeMilestonesByChallengeIdList?.some(
+      ({ type, status }) => type === 'BUILD_CREDIT' && status !== 'COMPLETED',
+    );
+  const preference = useMemberSwitch('allowCreditReporting', (allowed) => {
+    if (allowed !== undefined) tell(allowed);
     void reloadChallenges();
-    navigation.goBack();
+  });
+  const { isOn, isSaving } = preference;
+
+  const [isLeaving, runAlone] = useOneAtATime();
+  async function leave() {
+    // Either choice takes the step, and so does leaving the switch as it was.
+    if (isStepOpen) {
+      try {
+        await confirmSwitch('allowCreditReporting', isOn);
+      } catch (error) {
+        logError(error, { fileName: 'BuildCredit', functionName: 'leave' });
+        return tellFailure(error);
+      }
+      tell(isOn);
+    }
+    void reloadChallenges();
+    if (navigation.isFocused()) navigation.goBack();
   }
 
   return (
@@ -108,7 +136,7 @@ export function BuildCredit() {
             Opt out to spend without credit reporting. Collect your $5 bonus either way.
           </Text>
         </View>
-        <Preference onSaved={reloadChallenges} />
+        <Preference {...preference} />
         <ScrollView
           horizontal
           // A browser scrolls it by keyboard.
@@ -146,7 +174,8 @@ export function BuildCredit() {
             size="button1"
             presentation="gradient-horizontal"
             buttonText="Got it"
-            onPress={leave}
+            loading={isSaving || isLeaving}
+            onPress={() => void runAlone(leave)}
           />
         </View>
       </SmartScroll>
@@ -154,11 +183,7 @@ export function BuildCredit() {
   );
 }
 
-function Preference({ onSaved }: { onSaved: () => void }) {
-  const { isOn, isSaving, change } = useMemberSwitch('allowCreditReporting', (allowed) => {
-    if (allowed !== undefined) tell(allowed);
-    onSaved();
-  });
+function Preference({ isOn, isSaving, change }: ReturnType<typeof useMemberSwitch>) {
   return (
     <View style={styles.preference}>
       <View style={styles.cardTexts}>

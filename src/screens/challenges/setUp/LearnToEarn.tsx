@@ -42,7 +42,7 @@ export function LearnToEarn() {
   }
 
   return (
-    <PlainPage accessoryRight={<Label presentation="primary" size="label4" text="5 of $5" />}>
+    <PlainPage accessoryRight={<Label presentation="primary" size="label4" text="4 of $5" />}>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + size.fixed.regular }]}>
         <View style={styles.block}>
           <Text accessibilityRole="header" style={typo.h5}>

@@ -33,6 +33,7 @@ const sandbox = sandboxForApp();
 const user = userEvent.setup();
 
 async function start(name = 'max') {
+  await sandbox.changeMember(`${name}@zelto.test`, { hasEverySetUpStep: true });
   await signInOnPhone(sandbox, name);
   await getAndUpdateSeatsToRedux();
   await updateUserSeatToRedux();
@@ -50,10 +51,11 @@ async function start(name = 'max') {
 }
 afterEach(leaveApp);
 
-const isDone = (step: string) =>
+const statusOf = (step: string) =>
   Object.values(store.getState().challenges.list)
     .flatMap((challenge) => challenge.challengeMilestonesByChallengeIdList ?? [])
-    .some(({ type, status }) => type === step && status === 'COMPLETED');
+    .find(({ type }) => type === step)?.status;
+const isDone = (step: string) => statusOf(step) === 'COMPLETED';
 
 describe('the friends', () => {
   test('are found among the members and in the address book, and the way back leads past both pages', async () => {
@@ -171,6 +173,25 @@ describe('credit building', () => {
     expect(store.getState().user.user.allowCreditReporting).toBe(true);
     expect(toggle().props.value).toBe(true);
     expect(await sandbox.requests('updateUserDetails')).toHaveLength(1);
+  });
+
+  test('is a step that “Got it” takes with the switch as it stands, and which stays open when that was refused', async () => {
+    await start();
+    await open('BuildCredit');
+    await waitFor(() => expect(statusOf('BUILD_CREDIT')).toBe('IN_PROGRESS'));
+    await sandbox.fault({ on: 'updateUserDetails', status: 400 });
+    await user.press(button('Got it'));
+    await waitFor(() => expect(shownAlert()?.message).toBe('Something went wrong, please try again.'));
+    expect(history().at(-1)).toBe('BuildCredit');
+    await user.press(button('Got it'));
+    await waitFor(() => expect(history()).toEqual(['BottomTabNavigator']));
+    await waitFor(() => expect(isDone('BUILD_CREDIT')).toBe(true));
+
+    // From then on it is a page to look at.
+    await open('BuildCredit');
+    await user.press(button('Got it'));
+    expect(history()).toEqual(['BottomTabNavigator']);
+    expect(await sandbox.requests('updateUserDetails')).toHaveLength(2);
   });
 
   test.each([
