@@ -55,7 +55,7 @@ export function useAccountResolutionActions({ memberIsLoaded = false } = {}) {
       type: 'SET_RESOLUTION_ACTION_ITEMS',
       resolutionActionItems: resolutionItems({ user, achAccounts, hasPendingUserActions }),
     });
-    // A reload of the member and a refresh of the bank data strike items off. Both leave new records here.
+    // A refresh of the bank data strikes items off, and leaves a new record here.
   }, [user, verifyMembers, achAccounts, hasPendingUserActions, accountId, isLoading]);
 
   return { isLoading, createPendingDocumentsPendingAction };

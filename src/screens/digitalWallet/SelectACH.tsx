@@ -18,6 +18,7 @@ import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import type { SelectedWalletCard } from '@/hooks/digitalWallet/useWalletOffers';
 import { getPaymentMethodShortTitle } from '@/hooks/funding/methodTitles';
 import { obstacleLabels } from '@/hooks/funding/obstacles';
+import { useMendObstacle } from '@/hooks/funding/useMendObstacle';
 import { obstacleToFunding } from '@/hooks/virtualCards/cardFunding';
 import {
   fundingNotUpdated,
@@ -68,6 +69,7 @@ export function SelectACH() {
   const [shown, setShown] = useState({ bankId, isBalanceApplied: isZeltoBalance });
   const isSaved = useRef(false);
   const banks = useKnownSources(({ achAccounts }) => achAccounts) ?? [];
+  const mendingOf = useMendObstacle();
   const verifyMembers = useSelector(({ banking }: RootState) => banking.verifyMembers);
   // Savings come last.
   const isSavings = (account: PaymentMethod) => account.payment_method_sub_type === 'SAVING';
@@ -115,14 +117,18 @@ export function SelectACH() {
               <NoOption isSelected={!shown.bankId} onPress={() => save({ ...shown, bankId: undefined })} />
               {offered.map((account) => {
                 const obstacle = obstacleToFunding(account, { verifyMembers });
+                const mend = mendingOf(account, obstacle);
+                const choose = () => save({ ...shown, bankId: account.id ?? undefined });
                 return (
                   <FundingSourceItem
                     key={account.id}
                     paymentMethod={account}
                     isSelected={account.id === shown.bankId}
+                    // Its label leads to what mends it.
+                    isPrimary={!!obstacle}
                     label={obstacle && obstacleLabels[obstacle]}
-                    disabled={!!obstacle}
-                    onPress={() => save({ ...shown, bankId: account.id ?? undefined })}
+                    labelAction={mend}
+                    onPress={obstacle ? mend : choose}
                   />
                 );
               })}

@@ -1,5 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { hideAlert } from '@/api/alerts';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { usePinAuth } from '@/hooks/security/usePinAuth';
 import { standIns } from '@/platform/standIns';
 import { DigitalWalletCard, DigitalWalletCardWrapper } from '@/screens/home/DigitalWalletCard';
@@ -181,6 +182,24 @@ test('a PIN that the server refuses is asked for again', async () => {
   await getStarted();
   expect(await screen.findByLabelText('0 of 4 digits entered')).toBeOnTheScreen();
   expect(history()).toEqual(['Home', 'CheckPinVirtualCard']);
+});
+
+test('a bank that cannot fund a card is not chosen for it: its row says why, and leads to what mends that', async () => {
+  await start();
+  await sandbox.give(login, {
+    bankAccounts: [
+      { dollars: 900, restrictionStatus: 'RESTRICTED' },
+      { dollars: 900, loginExpired: true, plaidCredentialId: seedId('an older link') },
+    ],
+  });
+  await loadFundingSources();
+  await renderRoutes({ Home: Blank, SelectACH, ACHIntroduction: Blank });
+  await open('SelectACH');
+  await screen.findByText('Restricted');
+  await act(() => fireEvent.press(screen.getByText(/1001/)));
+  expect(history()).toEqual(['Home', 'SelectACH']);
+  await act(() => fireEvent.press(screen.getByText(/1002/)));
+  expect(history()).toEqual(['Home', 'SelectACH', 'ACHIntroduction']);
 });
 
 test('a card keeps its bank when the balance is switched, and something always pays', async () => {

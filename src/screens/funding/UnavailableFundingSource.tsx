@@ -4,11 +4,11 @@ import { FundingSourceItem } from '@/components/funding/FundingSourceItem';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/primitives/Text';
 import { type PaymentMethodType, TransactionType } from '@/constants/appEnums';
-import { updateACHAddress } from '@/hooks/addresses/useUserAddress';
-import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { useRoute } from '@/hooks/app/navigationHooks';
 import type { FundingChoice } from '@/hooks/funding/fundingChoice';
 import { isRefusedForDeposit, obstacleLabels } from '@/hooks/funding/obstacles';
 import { useFundingSources } from '@/hooks/funding/useFundingSources';
+import { useMendObstacle } from '@/hooks/funding/useMendObstacle';
 import { selectionTypeOf } from '@/hooks/funding/useTransactionFunding';
 import type { FundingSourceOption } from '@/store/records/funding';
 import { colors } from '@/theme/colors';
@@ -31,7 +31,6 @@ const nameOf = (type: PaymentMethodType) =>
 
 /** Says why some funding is missing from a choice. What is mended from here leaves the list. */
 export function UnavailableFundingSource() {
-  const navigation = useNavigation();
   const {
     disabledFundingSourceType: types = [],
     transactionType = TransactionType.GIFT_CARD,
@@ -40,19 +39,13 @@ export function UnavailableFundingSource() {
     rateService,
     returnRoute,
   } = useRoute<'UnavailableFundingSource'>().params ?? {};
+  const mendingOf = useMendObstacle(returnRoute);
   const { unavailableFundingSources: sources } = useFundingSources({
     transactionType: selectionTypeOf(transactionType),
     allowedPaymentMethodTypes,
     chargeAmount,
     rateService,
   });
-
-  function mendingOf(source: FundingSourceOption): (() => void) | undefined {
-    if (source.obstacle === 'NO_ADDRESS') return () => updateACHAddress(source);
-    if (source.obstacle !== 'LOGIN_EXPIRED' && source.obstacle !== 'LOGIN_BROKEN') return undefined;
-    const { bankInstitutionAuthId } = source;
-    return () => navigation.navigate('ACHIntroduction', { bankInstitutionAuthId, returnRoute });
-  }
 
   function labelOf(source: FundingSourceOption): string | undefined {
     // Its second line says why.
@@ -86,7 +79,7 @@ export function UnavailableFundingSource() {
               paymentMethod={source}
               transactionType={transactionType}
               label={labelOf(source)}
-              labelAction={mendingOf(source)}
+              labelAction={mendingOf(source, source.obstacle)}
               returnRoute={returnRoute}
             />
           ))}
