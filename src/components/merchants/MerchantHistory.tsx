@@ -20,6 +20,7 @@ import { Loader } from '../panels/Loader';
 import { Text } from '../primitives/Text';
 import { TransactionAvatar } from '../wallet/TransactionAvatar';
 import { TransactionHistoryEmpty } from '../wallet/TransactionHistoryEmpty';
+import { cashbackRate } from '../wallet/transactionTexts';
 import { mapTransactionDetail } from './merchantPageTexts';
 
 const MOST = 20;
@@ -32,8 +33,6 @@ function placed(purchase: UserPurchase, { merchant_id, name, logo_url }: Merchan
   const merchant = { ...seller, merchantId: merchant_id, name: name ?? '', logoUrl: logo_url ?? null };
   return { ...purchase, offerByPurchaseOfferId: { ...offer, merchantByOfferingMerchantId: merchant } };
 }
-
-const rateOf = (earned: number, paid: number) => (earned && paid ? (earned / paid) * 100 : 0).toFixed(1);
 
 /** What the member bought at a merchant lately. */
 export function MerchantHistory({ merchantData }: { merchantData: MerchantAndOffersRS }) {
@@ -105,7 +104,7 @@ function PurchaseRow({ purchase }: { purchase: UserPurchase }) {
               <Label
                 size="label5"
                 presentation="secondary"
-                text={`${rateOf(transaction.earnedAmount, paid)}%`}
+                text={`${cashbackRate({ ...transaction, purchaseAmount: paid })}%`}
               />
             </View>
             <ForwardCircle />

@@ -39,12 +39,22 @@ export const isPaidAsCash = ({ depositType, cashBalanceDepositType }: Transactio
 export const isDiamondReward = ({ reason }: Pick<TransactionHistoryItem, 'reason'>) =>
   reason === RewardStatusMilestoneRewardReason.DIAMOND_REWARD;
 
-/** How much of a purchase came back, in per cent. */
-export const cashbackRate = ({
+/**
+ * How much of a purchase came back, in per cent. Parts of a cent are not paid, so 5.5 % of $50.30 look like 5.49 %: of all
+ * rates that come to this very cent it is the one with the fewest decimals, which is what the shop had promised.
+ */
+export function cashbackRate({
   earnedAmount,
   purchaseAmount,
-}: Pick<TransactionHistoryItem, 'earnedAmount' | 'purchaseAmount'>): number =>
-  Number(purchaseAmount) ? formatRate(Number(earnedAmount), Number(purchaseAmount)) : 0;
+}: Pick<TransactionHistoryItem, 'earnedAmount' | 'purchaseAmount'>): number {
+  const [earned, paid] = [Number(earnedAmount), Number(purchaseAmount)];
+  if (!paid) return 0;
+  const isWholeCents = Math.abs(earned * 100 - Math.round(earned * 100)) < 1e-6;
+  const [lowest, above] = [(earned / paid) * 100, ((earned + 0.01) / paid) * 100];
+  const candidates = [1, 10, 100].map((steps) => Math.ceil(lowest * steps - 1e-6) / steps);
+  const promised = candidates.find((rate) => rate < above - 1e-6);
+  return (isWholeCents && earned > 0 ? promised : undefined) ?? formatRate(earned, paid);
+}
 
 export const fullName = (member: HistoryMember | null | undefined) =>
   `${member?.firstName ?? ''} ${member?.lastName ?? ''}`.trim();

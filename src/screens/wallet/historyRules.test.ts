@@ -18,6 +18,11 @@ import { monthOptions } from './monthOptions';
 test.each([
   [1.43, 20.01, 7.15],
   [0.11, 5, 2.2],
+  // What the shop promised, less a part of a cent.
+  [2.76, 50.3, 5.5],
+  [0.73, 18.4, 4],
+  [0.333, 10, 3.33],
+  [0, 20, 0],
   [1, 0, 0],
   [undefined, undefined, 0],
 ])('%p back of %p is %s per cent', (earnedAmount, purchaseAmount, rate) => {

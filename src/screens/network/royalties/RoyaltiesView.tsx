@@ -111,13 +111,17 @@ function ThisMonth() {
   const { navigate } = useNavigation();
   const { networkTransactionList, fetchNetworkTransactions } = useNetworkTransactions(LATEST);
   useEffect(() => void fetchNetworkTransactions(), []);
+  const start = useByClock(newYorkMonthStart);
+  const earnings = networkTransactionList.filter(
+    ({ dateTime }) => Date.parse(dateTime ?? '') >= Date.parse(start),
+  );
   return (
     <>
       <PageContainer style={styles.section}>
         <Text accessibilityRole="header" style={typo.h7}>
           This month
         </Text>
-        {networkTransactionList.map((earning, index) => (
+        {earnings.map((earning, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two earnings can be alike
           <Earning key={index} earning={earning} />
         ))}
