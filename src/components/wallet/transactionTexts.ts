@@ -19,7 +19,7 @@ export function movementState(status?: string | null): TransactionState | undefi
 }
 
 /** A royalty can be spent once the purchase behind it has settled. */
-export const isRoyaltyLocked = ({ status }: Pick<TransactionHistoryItem, 'status'>) => status !== 'AVAILABLE';
+export const isRoyaltyLocked = ({ status }: Pick<TransactionHistoryItem, 'status'>) => status === 'PENDING';
 
 /** What is worth saying of a status: a transaction that went as it should has no label. */
 export function getTransactionStatus(status?: string | null, availabilityType?: string | null) {

@@ -8,11 +8,11 @@ type Answer = NonNullable<ResultOf<typeof getNetworkTransactions>['getNetworkTra
 export type NetworkTransaction = NonNullable<Answer['transactions']>[number];
 export type Cashback = ResultOf<typeof CashbackFragment>;
 
-const counted: readonly (string | null)[] = [TransactionStatusType.COMPLETE, TransactionStatusType.PENDING];
+const takenBack: readonly (string | null)[] = ['CANCELLED', 'REFUNDED'];
 
 /** What was taken back adds no row, here as in the wallet. */
 export function mapNetworkTransactions(rows: TransactionHistoryItem[], earning: NetworkTransaction) {
-  if (!counted.includes(earning.status)) return rows;
+  if (takenBack.includes(earning.status)) return rows;
   const merchant = earning.offerByOfferId?.merchantByOfferingMerchantId;
   const purchase = earning.userPurchaseByPurchaseId;
   const buyer = purchase?.userByPurchaserUserId;
@@ -40,6 +40,7 @@ export function mapNetworkTransactions(rows: TransactionHistoryItem[], earning: 
   return rows;
 }
 
+const counted: readonly (string | null)[] = [TransactionStatusType.COMPLETE, TransactionStatusType.PENDING];
 const inviteTypes: Record<string, 'Direct' | 'Indirect' | undefined> = {
   INVITER: 'Direct',
   NETWORK: 'Indirect',

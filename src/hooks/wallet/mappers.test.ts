@@ -139,7 +139,6 @@ test('bonuses, refunds of bonuses and earnings', () => {
   const buyer = (privateMode?: string) => ({ userByPurchaserUserId: { privateMode } });
   const earnings = ['PUBLIC', 'INVITE', 'PRIVATE', undefined].map((mode, index) => ({
     cashbackId: `${index}`,
-    status: 'AVAILABLE',
     userPurchaseByPurchaseId: buyer(mode),
   }));
   const takenBack = { cashbackId: 'back', status: 'CANCELLED' };

@@ -113,7 +113,7 @@ function Rows({ transaction, top, rows, ...pages }: RowsProps) {
       top={
         <>
           {top}
-          {transaction ? (
+          {transaction && (rows.length > 0 || pages.isLoading || pages.failed) ? (
             <View style={styles.heading}>
               <Text accessibilityRole="header" style={typo.h7}>
                 {heading}

@@ -12,6 +12,7 @@ import type { PartyMember, PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
+import { pluralize } from '@/utils/text';
 import { PeopleList, PersonLine } from './PeopleList';
 
 export interface PartyMembersParams {
@@ -22,8 +23,12 @@ export interface PartyMembersParams {
 export function PartyMembers() {
   const { partyData: party } = useRoute<'PartyMembers'>().params;
   const { connections, others } = splitByConnection(party, useConnectionIds());
+  const count = party.partyTotalParticipants ?? 0;
   const groups = [
-    { heading: `${connections.length} Zelto Connections`, people: connections },
+    {
+      heading: `${connections.length} Zelto ${pluralize('Connection', connections.length)}`,
+      people: connections,
+    },
     { heading: `${others.length} ${connections.length > 0 ? 'other members' : 'Members'}`, people: others },
   ];
   return (
@@ -32,7 +37,7 @@ export function PartyMembers() {
         top={
           <View style={styles.card}>
             <Text style={typo.cardBody1}>Total Party Members</Text>
-            <Text style={typo.h7}>{`${party.partyTotalParticipants ?? 0} members`}</Text>
+            <Text style={typo.h7}>{`${count} ${pluralize('member', count)}`}</Text>
             <MembersPartyStats partyData={party} />
           </View>
         }
