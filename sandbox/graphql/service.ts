@@ -7,6 +7,7 @@ import { readSchemaText } from '../schema/readSchema.ts';
 import type { SignedIn } from '../world/sessions.ts';
 import type { World } from '../world/world.ts';
 import { withoutSilentFields } from './fromRecord.ts';
+import { withWholeInput } from './readInput.ts';
 
 export interface GraphqlContext extends SignedIn {
   world: World;
@@ -34,7 +35,10 @@ interface Answer {
 
 /** One GraphQL endpoint. It executes whatever document comes; nothing depends on an operation's name. */
 export function graphqlService(service: 'main' | 'social', resolvers: Resolvers[]) {
-  const schema = createSchema<GraphqlContext>({ typeDefs: readSchemaText(service), resolvers });
+  const schema = createSchema<GraphqlContext>({
+    typeDefs: readSchemaText(service),
+    resolvers: resolvers.map(withWholeInput),
+  });
   const yoga = createYoga<GraphqlContext>({
     schema: withoutSilentFields(schema),
     graphqlEndpoint: '*',
