@@ -193,8 +193,9 @@ function seedEarnings(world: World): void {
     ['Birthday', 3, 75],
     ['$5 Invite', 5, 2, { inviteeUserId: seedId('Finn') }],
     [
+      // 6 % that all have reached, less the 5 % that were paid at once.
       'Zelto Party',
-      2.5,
+      0.25,
       25,
       { purchaseId: party?.purchaseId ?? null, exclusiveRateId: party?.exclusiveRateId ?? null },
     ],

@@ -1,27 +1,15 @@
+import { bestRateOf, reachedTier } from '@/hooks/parties/partyRates';
 import type { PartyMedia, PartyRecord } from '@/store/records/parties';
 import { formatDate } from '@/utils/dates';
 
-/** The tier whose rate a party that is over is said to have earned. */
-export type EarnedTier = 'first' | 'inProgress';
-
-/** Lists have the tiers in any order. One that stayed locked has paid nothing to anybody. */
-function firstReachedTier({ tiers }: PartyRecord) {
-  const [first] = [...tiers].sort((one, other) => one.tierNumber - other.tierNumber);
-  return first?.status === 'LOCKED' ? undefined : first;
-}
-
 /** What a party may bring, and once it is over what it has brought. */
-export function earnText(party: PartyRecord, isPast: boolean, earnedTier: EarnedTier): string {
-  const { earning_potential, instant_rate } = party;
+export function earnText(party: PartyRecord, isPast: boolean): string {
+  const { earning_potential, instant_rate, tiers } = party;
   if (!isPast) {
-    const most = Math.max(earning_potential ?? 0, instant_rate ?? 0);
+    const most = Math.max(earning_potential ?? 0, bestRateOf(party) ?? 0);
     return most === 0 && instant_rate == null ? 'Earn cashback' : `Earn up to ${most}%`;
   }
-  const tier =
-    earnedTier === 'first'
-      ? firstReachedTier(party)
-      : party.tiers.find(({ status }) => status === 'IN_PROGRESS');
-  const rate = tier?.rewardRatePercent ?? instant_rate;
+  const rate = reachedTier(tiers)?.rewardRatePercent ?? instant_rate;
   return `Earned ${rate == null ? 'cashback' : `${rate}%`}`;
 }
 

@@ -24,8 +24,26 @@ export const instantRateFor = (
 
 type Rates = Pick<PurchasePartyRecord, 'instant_rate' | 'tiers'>;
 
+const reached: readonly unknown[] = ['COMPLETED', 'IN_PROGRESS'];
+
+/** Everybody is paid by the highest tier that all have reached together. Lists have the tiers in any order. */
+export const reachedTier = (tiers: Rates['tiers']) =>
+  [...tiers]
+    .sort((one, other) => other.tierNumber - one.tierNumber)
+    .find(({ status }) => reached.includes(status));
+
+/** The tier that a party's pages speak of: what has been reached, and until then the first goal. */
+export const currentTier = (tiers: Rates['tiers']) => reachedTier(tiers) ?? tiers[0];
+
+/** The most that a party can bring in the end, in per cent. */
+export function bestRateOf({ instant_rate, tiers }: Rates): number | undefined {
+  const rates = [instant_rate, ...tiers.map(({ rewardRatePercent }) => rewardRatePercent)];
+  const known = rates.filter((rate) => rate != null);
+  return known.length > 0 ? Math.max(...known) : undefined;
+}
+
 /** Per cent that a tier adds at the end to what was earned at once. Undefined when the party does not tell. */
-export function bonusRateOf({ instant_rate, tiers }: Rates, [tier] = tiers): number | undefined {
+export function bonusRateOf({ instant_rate, tiers }: Rates, tier = currentTier(tiers)): number | undefined {
   if (tier?.rewardRatePercent == null || instant_rate == null) return undefined;
   return Math.max(0, addDecimals([tier.rewardRatePercent, -instant_rate]));
 }
@@ -33,8 +51,8 @@ export function bonusRateOf({ instant_rate, tiers }: Rates, [tier] = tiers): num
 /** The same in dollars, for what the member has spent. */
 export function bonusOf(
   party: Rates & Pick<PurchasePartyRecord, 'user_total_party_spent'>,
-  tiers = party.tiers,
+  tier = currentTier(party.tiers),
 ): number | undefined {
-  const rate = bonusRateOf(party, tiers);
+  const rate = bonusRateOf(party, tier);
   return rate === undefined ? undefined : percentOf(numberOf(party.user_total_party_spent) || 0, rate);
 }

@@ -1,6 +1,5 @@
 import type { Decimal } from '@/store/records/amounts';
 import type { PartyMedia, PartyRecord, PartyTier, PurchasePartyRecord } from '@/store/records/parties';
-import { addAmounts } from '@/utils/money';
 import type { ListedParty, PartyAnswer } from './partyDocuments';
 
 /** A party as the backend answers it, or as the app keeps it. */
@@ -36,45 +35,6 @@ function goalOf(party: AnyParty): { peopleMissing: number; isMet: boolean } {
 
 export const calculateNumberOfPeopleStillNeedToShop = (party: AnyParty): number =>
   goalOf(party).peopleMissing;
-
-export interface PartyTierInformation {
-  currentTier: number;
-  currentTierPercent: number;
-  nextTier: number;
-  nextTierPercent: number;
-  amountNeededForNextTier: number;
-  highestTierPercent: number;
-}
-
-/** Where a party stands on its ladder. It expects the tiers in their order. */
-export function getTierInformation(party: AnyParty): PartyTierInformation {
-  const tiers = party.tiers ?? serverTiersFirst(party);
-  const found: PartyTierInformation = {
-    currentTier: 0,
-    currentTierPercent: 0,
-    nextTier: 0,
-    nextTierPercent: 0,
-    amountNeededForNextTier: 0,
-    highestTierPercent: 0,
-  };
-  for (const [index, tier] of tiers.entries()) {
-    const next = tiers[index + 1];
-    if (tier.status === 'IN_PROGRESS') {
-      found.currentTier = tier.tierNumber;
-      found.currentTierPercent = tier.rewardRatePercent ?? 0;
-    }
-    if (tier.status === 'IN_PROGRESS' && next) {
-      found.nextTier = next.tierNumber;
-      found.nextTierPercent = next.rewardRatePercent ?? 0;
-      found.amountNeededForNextTier = addAmounts(
-        numberOf(next.minAmount),
-        -numberOf(party.contributed_amount),
-      );
-    }
-    if (tier.tierNumber === tiers.length) found.highestTierPercent = tier.rewardRatePercent ?? 0;
-  }
-  return found;
-}
 
 /** Whether the party has reached its last tier. */
 export function getHasPartyGoalBeenMet(party: AnyParty): boolean {

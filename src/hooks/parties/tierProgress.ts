@@ -47,7 +47,7 @@ export function getTierInfo(party: MemberPart) {
   const { tiers } = party;
   return tiers.map((tier, index) => {
     const { tierNumber, status } = tier;
-    const amount = bonusOf(party, [tier]);
+    const amount = bonusOf(party, tier);
     const [before, next] = [tiers[index - 1], tiers[index + 1]];
     const isTop = !!before && tierNumber > before.tierNumber && (!next || next.status === 'LOCKED');
     const isLocked = status === 'LOCKED';

@@ -48,7 +48,7 @@ function NextPartyCard({ party, style, CustomImageBackground }: PayPartyCardProp
   return (
     <>
       <PartyCard
-        {...usePartyCardFacts(party, status, 'inProgress')}
+        {...usePartyCardFacts(party, status)}
         style={style}
         CustomImageBackground={CustomImageBackground}
         cta={buttonText}

@@ -4,6 +4,7 @@ import { atRate } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { Marquee } from '@/components/widgets/Marquee';
+import { bestRateOf } from '@/hooks/parties/partyRates';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -25,9 +26,7 @@ export function WhatToExpect({ party }: { party: PurchasePartyRecord }) {
   const sentence = tickerSentence(party);
   return (
     <>
-      <Text style={typo.h2}>
-        {atRate(party.tiers.at(-1)?.rewardRatePercent ?? party.instant_rate, 'cashback')}
-      </Text>
+      <Text style={typo.h2}>{atRate(bestRateOf(party), 'cashback')}</Text>
       {sentence.trim() !== '' && (
         <View style={styles.ticker}>
           <Image source={illustrations.Target} resizeMode="contain" style={styles.target} />
