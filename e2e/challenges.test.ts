@@ -21,8 +21,8 @@ test('a new member links a bank as a step of the account set-up, and hears of th
   await page.getByText('2 of 5 steps').waitFor();
 
   await journey.sandbox.moveChallenge(login, 'five_dollar_v2', 'finish');
-  await press('Learn to earn');
-  await press('Back');
+  await press('Build your credit');
+  await press('Close');
   await page.getByText('You just earned $5').waitFor();
   await press('Done');
   await press('Not now');

@@ -52,6 +52,16 @@ async function buyerWith(gifts: object, name = 'ada') {
   };
 }
 
+test('a newcomer’s first bank pays alone, until much has been spent and nobody knows by whom', async () => {
+  const bank = { bankAccounts: [{ bankAccountId: CARD, dollars: 900 }] };
+  const { buy } = await buyerWith(bank, 'max');
+  expect(await buy('Bluebird Bakehouse', 20, { bankAccountId: CARD })).toMatchObject({ purchaseValue: 20 });
+  await sandbox.give('max@zelto.test', { movedToday: { GIFT_CARD: 500 } });
+  expect(await buy('Bluebird Bakehouse', 20, { bankAccountId: CARD })).toBe('BA-0004');
+  await sandbox.changeMember('max@zelto.test', { kycStatus: 'PASS' });
+  expect(await buy('Bluebird Bakehouse', 20, { bankAccountId: CARD })).toMatchObject({ purchaseValue: 20 });
+});
+
 test('the balance pays what it can, the card the rest, and the reward is the server’s own', async () => {
   const { buy, balance } = await buyerWith({
     giftCardBalance: 5,

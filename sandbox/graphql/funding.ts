@@ -79,7 +79,8 @@ export const funding: Resolvers = {
   BankAccount: {
     ...standing,
     userAddressByBillingAddressId: billingAddress,
-    authChargeBackupPaymentMethod: (account: BankAccount, _, { member }) => needsBackup(member, account),
+    authChargeBackupPaymentMethod: (account: BankAccount, _, { world, member }) =>
+      needsBackup(world, member, account),
     plaidCredentialByPlaidCredentialId: (account: BankAccount, _, { world }) => {
       if (!account.plaidCredentialId) return null;
       const { institutionName, institutionLogo, loginExpired } = loginOf(world, account);

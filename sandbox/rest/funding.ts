@@ -38,7 +38,7 @@ export function funding() {
       success: true,
       data: {
         ...spendingWithoutCheck(worldOf(c), session.accountId),
-        requires_backup_payment: account !== null && needsBackup(member, account),
+        requires_backup_payment: account !== null && needsBackup(worldOf(c), member, account),
       },
     });
   });

@@ -1,4 +1,6 @@
 import { billingAddressOf } from './addresses.ts';
+import { spentCents } from './amountLimits.ts';
+import { centsOf, type LedgerState } from './balances.ts';
 import { type BankAccount, type BankAccountsState, bankAccountsOf } from './bankAccounts.ts';
 import type { Domain } from './domain.ts';
 import { newId } from './ids.ts';
@@ -254,9 +256,16 @@ export function charge(world: FundingState, wanted: Omit<Charge, 'at'>): Charge 
 export const bankPaymentsOf = (world: FundingState, accountId: string): number =>
   heldBy(world.charges, accountId).filter((each) => each.payment_method_type === 'BANK_ACCOUNT').length;
 
-/** A bank pays days later: until then something else has to stand behind the payment of a member unknown. */
-export const needsBackup = ({ kycStatus }: Member, account: BankAccount): boolean =>
-  account.needsBackup || !kycStatus.startsWith('PASS');
+/** Dollars in a month from which on a member spends much. */
+const MUCH = 500;
+
+/** A bank pays days later: until then something else has to stand behind the payments of a member unknown who spends much. */
+export const needsBackup = (
+  world: LedgerState,
+  { kycStatus }: Member,
+  { needsBackup, accountId }: BankAccount,
+): boolean =>
+  needsBackup || (!kycStatus.startsWith('PASS') && spentCents(world, accountId, 'MONTHLY') >= centsOf(MUCH));
 
 /** What was spent from all sources that share the limit of tier 1. */
 export const tier1SpentCents = (world: FundingState, accountId: string): number =>

@@ -164,10 +164,16 @@ function seedAda(world: World): void {
   });
 }
 
-/** Nobody has checked who he is, so the bank needs a backup, and he never chose one. */
+/** His bank wants a backup whoever pays, and he never chose one. */
 function seedBen(world: World): void {
   const ben = walletOf(world, 'Ben Okafor', personal('Ben'), livesAt(world, 'Ben'));
-  ben.bank({ at: 'First Harbor Bank', accountName: 'Checking', lastFour: '3305', cents: 32_000 });
+  ben.bank({
+    at: 'First Harbor Bank',
+    accountName: 'Checking',
+    lastFour: '3305',
+    cents: 32_000,
+    needsBackup: true,
+  });
   ben.card({ cardProcesser: 'VISA', lastFourDigits: '0119' });
   ben.prefer('primary_payment_method', 'BANK_ACCOUNT', '3305');
   ben.prefer('backup_payment_method', 'BANK_CARD', '0119', true);

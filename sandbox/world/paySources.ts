@@ -47,7 +47,7 @@ export function paySource(world: World, { member, session }: SignedIn, input: Pa
     if (!account) throw notYours();
     if (account.status !== 'ENABLED') throw refuse('BA-0002');
     requireTrusted(account, () => refuse('BA-0002'));
-    if (needsBackup(member, account) && !input.bankCardId) throw refuse('BA-0004');
+    if (needsBackup(world, member, account) && !input.bankCardId) throw refuse('BA-0004');
     const source = stored('BANK_ACCOUNT', account.bankAccountId);
     return {
       ...source,

@@ -27,7 +27,8 @@ interface FundingProblemTipProps {
   situation: unknown[];
   position: 'top' | 'bottom';
   onPress: (problem: TransactionValidationError) => void;
-  onButtonPress: () => void;
+  /** What the problem's further button does, if it has one. */
+  onButtonPress: (problem: TransactionValidationError) => void;
   children: ReactNode;
 }
 
@@ -95,7 +96,11 @@ export function FundingProblemTip({
       popover={
         problem && (
           <Touchable
-            {...(hasButton && innerAction(problem.button ?? '', follow(onButtonPress)))}
+            {...(hasButton &&
+              innerAction(
+                problem.button ?? '',
+                follow(() => onButtonPress(problem)),
+              ))}
             onPress={follow(() => onPress(problem))}
             style={styles.row}
           >
@@ -108,7 +113,7 @@ export function FundingProblemTip({
                     size="button3"
                     presentation="light"
                     buttonText={problem.button ?? ''}
-                    onPress={follow(onButtonPress)}
+                    onPress={follow(() => onButtonPress(problem))}
                   />
                 </View>
               )}

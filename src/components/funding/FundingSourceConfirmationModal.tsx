@@ -180,7 +180,7 @@ export function FundingSourceConfirmationModal({
             problem={problem}
             darkMode={isDarkMode}
             onPress={() => pages.mend(problem)}
-            onButtonPress={pages.seeUnavailable}
+            onButtonPress={() => pages.solveOtherwise(problem)}
           />
         )}
         {applyBalance && allPaymentMethodsUsed.length > 0 && (

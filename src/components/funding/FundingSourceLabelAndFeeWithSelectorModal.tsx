@@ -121,7 +121,7 @@ export function FundingSourceSelector({
     }
   });
   const mend = useSteady(pages.mend);
-  const seeUnavailable = useSteady(pages.seeUnavailable);
+  const solveOtherwise = useSteady(pages.solveOtherwise);
 
   // Of the figures only those that it shows: a key of the amount's keypad need not draw it anew.
   const shown = {
@@ -146,7 +146,7 @@ export function FundingSourceSelector({
       situation={[funding.fundingSourceInUse, availableFundingSources]}
       position={isFixed ? 'top' : 'bottom'}
       onPress={mend}
-      onButtonPress={seeUnavailable}
+      onButtonPress={solveOtherwise}
     >
       <FundingSelectorButton
         funding={shown}

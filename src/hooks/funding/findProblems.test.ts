@@ -76,6 +76,12 @@ test.each<[string, Partial<FundingFacts>, string[]]>([
   expect(findProblems({ ...good, ...facts }).map(({ type }) => type)).toEqual(expected);
 });
 
+test('a missing backup offers the identity check to those who have not passed it', () => {
+  const offered = (isVerified?: boolean) =>
+    findProblems({ ...good, source: needsBackup, isVerified }).map(({ buttonLocation }) => buttonLocation);
+  expect([offered(), offered(true)]).toEqual([['MaximizeYourExperience'], [undefined]]);
+});
+
 test('texts and places differ where the kind of transaction asks for it', () => {
   expect(validations.GIFT_CARD?.NO_ACCOUNTS?.message).toContain('gift card purchase');
   expect(validations.DEPOSIT?.NO_ACCOUNTS?.message).toContain('transaction');

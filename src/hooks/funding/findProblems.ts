@@ -25,6 +25,8 @@ export interface FundingFacts {
   backup: PaymentMethod;
   /** Loaded, and without a card or a bank. */
   hasNoMethods: boolean;
+  /** The member has proven who they are. */
+  isVerified?: boolean | null;
   remainingAllowance?: Decimal | null;
   tier1Spent?: Decimal | null;
 }
@@ -75,6 +77,9 @@ export function findProblems(facts: FundingFacts): TransactionValidationError[] 
   const table = validations[facts.transactionType];
   return checks.flatMap(([type, holds]) => {
     const entry = table?.[type];
-    return entry && holds(facts) ? [{ ...entry, type }] : [];
+    if (!entry || !holds(facts)) return [];
+    // Nobody is sent to a check that they have passed.
+    const isPassed = facts.isVerified && entry.buttonLocation === 'MaximizeYourExperience';
+    return [{ ...entry, ...(isPassed && { button: undefined, buttonLocation: undefined }), type }];
   });
 }

@@ -19,7 +19,7 @@ export interface TransactionValidation {
   actionLocation: ActionLocation;
   /** A further button and its route. */
   button?: string;
-  buttonLocation?: 'UnavailableFundingSource';
+  buttonLocation?: 'UnavailableFundingSource' | 'MaximizeYourExperience';
   /** Shown in the selector before the member confirms, and on the confirmation sheet. */
   validationLocation: TransactionValidationEntry[];
 }
@@ -53,6 +53,9 @@ const entries = {
     shortMessage: 'Backup payment method required',
     actionType: 'navigate',
     actionLocation: 'SetBackup',
+    // Whoever is known needs none.
+    button: 'Get verified',
+    buttonLocation: 'MaximizeYourExperience',
     validationLocation: [PRE_CONFIRM, CONFIRM],
   },
   EXPIRED_PAYMENT: {

@@ -55,7 +55,12 @@ export function useFundingPages({ funding, returnRoute, onFundingSourceSelected,
         { ...choice, paymentOption: PaymentPreferenceOption.BACKUP },
         aboveThisPage,
       ),
-    seeUnavailable: () => navigation.navigate('UnavailableFundingSource', choice),
+    /** Opens what the problem's further button names. */
+    solveOtherwise({ buttonLocation }: TransactionValidationError) {
+      if (buttonLocation === 'MaximizeYourExperience')
+        navigation.navigate(buttonLocation, { fiveDollarChallenge: false, goBack: true });
+      else navigation.navigate('UnavailableFundingSource', choice);
+    },
     /** Opens the page on which the problem can be solved. */
     mend({ actionLocation }: TransactionValidationError) {
       switch (actionLocation) {

@@ -30,6 +30,7 @@ export function useValidations(transactionType: TransactionType) {
     shallowEqual,
   );
   const verifyMembers = useSelector(({ banking }: StoreState) => banking.verifyMembers);
+  const isVerified = useSelector(({ user }: StoreState) => user.user.isKycVerified);
   const tier1Spent = useSelector(({ user }: StoreState) => user.user.totalTier1LimitSpent);
   const availableBalance = useSelector(({ wallet }: StoreState) => wallet.totalAvailableBalance);
   const remainingAllowance = useSelector(
@@ -52,6 +53,7 @@ export function useValidations(transactionType: TransactionType) {
       brokenLogins: verifyMembers,
       backup,
       hasNoMethods,
+      isVerified,
       remainingAllowance,
       tier1Spent,
     });

@@ -9,6 +9,14 @@ export interface IdentityFlow {
   fiveDollarChallenge?: boolean;
   /** The end leads to the home tab. */
   goHome?: boolean;
+  /** The end leads back to the page that the check was begun from, such as a purchase. */
+  goBack?: boolean;
+}
+
+/** What each page of the check hands on to the next, of all that it was opened with. */
+export function identityFlowOf(params: IdentityFlow | null | undefined): IdentityFlow {
+  const { fiveDollarChallenge, goHome, goBack } = params ?? {};
+  return { fiveDollarChallenge, goHome, goBack };
 }
 
 /** Every page of the check, from the one that offers it. */

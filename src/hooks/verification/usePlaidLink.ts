@@ -11,7 +11,7 @@ import { delay } from '@/utils/dates';
 import { removePages } from '../app/closePages';
 import { useNavigation, useRoute } from '../app/navigationHooks';
 import { getAndUpdateUserToRedux } from '../session/loadMember';
-import { showIdentityResult } from './identityFlow';
+import { identityFlowOf, showIdentityResult } from './identityFlow';
 import { getPlaidToken, type PlaidToken, reportIdentity, updatePlaidLinkStatus } from './plaidRequests';
 
 type Linked = Parameters<BankLinkRequest['onSuccess']>[0];
@@ -36,7 +36,7 @@ const worksAlready = ['item-no-error', 'ITEM_NO_ERROR'];
  */
 export function usePlaidLink() {
   const navigation = useNavigation();
-  const { fiveDollarChallenge, goHome } = useRoute<'VerificationLoadingScreen'>().params ?? {};
+  const flow = identityFlowOf(useRoute<'VerificationLoadingScreen'>().params);
   const [loading, setLoading] = useState(false);
 
   const leave = () => removePages(navigation, ['VerificationLoadingScreen']);
@@ -50,7 +50,7 @@ export function usePlaidLink() {
       else if (!isKYC) void NavigationService.navigate('TabPay');
       else {
         const statusType = isVerified ? 'SUCCESS' : undefined;
-        showIdentityResult(navigation, { statusType, fiveDollarChallenge, goHome });
+        showIdentityResult(navigation, { statusType, ...flow });
       }
     } catch (cause) {
       if (session !== currentSession()) return;

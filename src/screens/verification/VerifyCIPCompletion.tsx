@@ -8,8 +8,9 @@ import { CelebrationAnimation } from '@/components/overlays/CelebrationAnimation
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
 import { Text } from '@/components/primitives/Text';
-import { useRoute } from '@/hooks/app/navigationHooks';
+import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useReportStep } from '@/hooks/challenges/useReportStep';
+import { loadFundingSources } from '@/hooks/funding/loadFundingSources';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
 import type { IdentityFlow } from '@/hooks/verification/identityFlow';
@@ -35,15 +36,18 @@ const pictures = {
 
 /** Thanks the member at the end of an identity check. */
 export function VerifyCIPCompletion() {
-  const { statusType, fiveDollarChallenge, goHome } = useRoute<'VerifyCIPCompletion'>().params ?? {};
+  const navigation = useNavigation();
+  const { statusType, fiveDollarChallenge, goHome, goBack } = useRoute<'VerifyCIPCompletion'>().params ?? {};
   const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
   const [isLeaving, run] = useRunning();
   useSetUpStep(!!fiveDollarChallenge);
   const isVerified = statusType === 'SUCCESS';
 
   async function leave() {
-    await soon(getAndUpdateUserToRedux());
+    // A bank may need no card behind it any more.
+    await soon(Promise.all([getAndUpdateUserToRedux(), goBack && loadFundingSources()]));
     if (fiveDollarChallenge) void NavigationService.navigate('ChallengeDetailPage');
+    else if (goBack) navigation.goBack();
     else if (goHome) void NavigationService.navigate('TabHome', { screen: 'HomePage' });
     else void NavigationService.navigate('TabPay');
   }

@@ -8,6 +8,7 @@ import { replayPrivate } from '@/components/replayPrivacy';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useRunning } from '@/hooks/generic/useRunning';
 import { updateUserDetails } from '@/hooks/members/useUpdateUserDetails';
+import { identityFlowOf } from '@/hooks/verification/identityFlow';
 import { colors } from '@/theme/colors';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
@@ -16,7 +17,7 @@ import { type LegalName, LegalNameInput, useLegalName } from './legalName';
 /** The identity check compares the name with the member's official documents. */
 export function VerifyCIPLegalNameConfirmation() {
   const navigation = useNavigation();
-  const { fiveDollarChallenge, goHome } = useRoute<'VerifyCIPLegalNameConfirmation'>().params ?? {};
+  const flow = identityFlowOf(useRoute<'VerifyCIPLegalNameConfirmation'>().params);
   const [isSaving, run] = useRunning();
   const name = useLegalName();
 
@@ -26,7 +27,7 @@ export function VerifyCIPLegalNameConfirmation() {
       navigation.navigate('UpdateDateOfBirth', {
         isCIPFlow: true,
         nextRoute: 'VerifyCIPCollectionDetails',
-        nextRouteParams: { fiveDollarChallenge, goHome },
+        nextRouteParams: flow,
       });
     }
   }

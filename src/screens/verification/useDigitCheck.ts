@@ -6,7 +6,7 @@ import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useInsteadOfBack } from '@/hooks/app/useInsteadOfBack';
 import { useWhenSeen } from '@/hooks/app/useWhenSeen';
 import { getAndUpdateUserToRedux } from '@/hooks/session/loadMember';
-import { identityPages, showIdentityResult } from '@/hooks/verification/identityFlow';
+import { identityFlowOf, identityPages, showIdentityResult } from '@/hooks/verification/identityFlow';
 import { type CIPVerifyResponse, verifyCIPDetails } from '@/hooks/verification/verifyCIPDetails';
 import { tellAddressAbroad } from './addressAbroad';
 
@@ -34,8 +34,7 @@ export function useDigitCheck() {
   const [isOtherWayOpen, setIsOtherWayOpen] = useState(false);
   // Two presses can come before the first one is drawn.
   const isSent = useRef(false);
-  const { fiveDollarChallenge, goHome } = useRoute<'VerifyCIPEnterSSN'>().params ?? {};
-  const flow = { fiveDollarChallenge, goHome };
+  const flow = identityFlowOf(useRoute<'VerifyCIPEnterSSN'>().params);
 
   // Whoever went back while a try is on its way would not learn that it is used up.
   useInsteadOfBack(progress === 'checking' ? () => {} : undefined);

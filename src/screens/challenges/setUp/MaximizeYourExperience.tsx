@@ -3,6 +3,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { DarkPage } from '@/components/page/DarkPage';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
+import { type IdentityFlow, identityFlowOf } from '@/hooks/verification/identityFlow';
 import { colors } from '@/theme/colors';
 import { AnimatedBackground } from './AnimatedBackground';
 import { GenericFiveDollarChallengeLayout } from './GenericFiveDollarChallengeLayout';
@@ -10,11 +11,8 @@ import { GenericFiveDollarInformation } from './GenericFiveDollarInformation';
 import { maximizePages } from './maximizePages';
 import { PagerDots } from './PagerDots';
 
-export interface MaximizeYourExperienceParams {
-  /** Where the identity check ends: in the account set-up, unless this is false. */
-  fiveDollarChallenge?: boolean;
-  goHome?: boolean;
-}
+/** The check ends in the account set-up, unless `fiveDollarChallenge` is false. */
+export type MaximizeYourExperienceParams = IdentityFlow;
 
 /** The account set-up's step of proving who one is: why it is worth it, and its beginning. */
 export function MaximizeYourExperience() {
@@ -26,11 +24,13 @@ export function MaximizeYourExperience() {
     position.set(contentOffset.x / width);
   });
 
-  const { fiveDollarChallenge = true, goHome } = params;
   const goToKYC = () =>
     navigation.navigate('SelectAddress', {
       nextRoute: 'VerifyCIPLegalNameConfirmation',
-      nextRouteParams: { fiveDollarChallenge, goHome },
+      nextRouteParams: identityFlowOf({
+        ...params,
+        fiveDollarChallenge: params.fiveDollarChallenge ?? true,
+      }),
       // The page's own: whoever comes back has begun the same check.
       returnRoute: { route: 'MaximizeYourExperience', params },
       addressDetails: { type: 'LEGAL', isCIPFlow: true },
