@@ -53,17 +53,25 @@ type Pages = Record<string, ComponentType<any>>;
 /** A page that a test only has to arrive at. */
 export const Blank = () => null;
 
-const stackOf = (pages: Pages) => (
+/** By which of its parameters a page is told from others of its kind, as the route tables say. */
+type Ids = Record<string, string>;
+
+const stackOf = (pages: Pages, ids: Ids = {}) => (
   <Stack.Navigator>
     {Object.entries(pages).map(([name, page]) => (
-      <Stack.Screen key={name} name={name} component={page} />
+      <Stack.Screen
+        key={name}
+        name={name}
+        component={page}
+        getId={({ params }: { params?: object }) => (params as Ids | undefined)?.[ids[name] ?? '']}
+      />
     ))}
   </Stack.Navigator>
 );
 
 /** The route of the app's drawer, with these pages on the stack in it. The first one opens. */
-export function drawerWith(pages: Pages): ComponentType {
-  const DrawerNavStack = () => stackOf(pages);
+export function drawerWith(pages: Pages, ids?: Ids): ComponentType {
+  const DrawerNavStack = () => stackOf(pages, ids);
   return () => stackOf({ DrawerNavStack });
 }
 
@@ -85,7 +93,7 @@ function muteParameterWarnings() {
 }
 
 /** Shows screens to a test as the app does: with its store and alerts, and as routes. The first one opens. */
-export async function renderRoutes(routes: Pages) {
+export async function renderRoutes(routes: Pages, ids?: Ids) {
   muteParameterWarnings();
   await render(
     <GestureHandlerRootView>
@@ -100,7 +108,7 @@ export async function renderRoutes(routes: Pages) {
                 NavigationService.setTopLevelNavigator(handle);
               }}
             >
-              {stackOf(routes)}
+              {stackOf(routes, ids)}
             </NavigationContainer>
           </SafeAreaProvider>
         </ApolloProvider>

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { Blank, container, history, withoutScreens } from '../../sandbox/appRoutes';
 import MainStack from './MainStackNavigator';
-import { onePage, type Route } from './routes';
+import type { Route } from './routes';
 
 const Drawer = createStackNavigator();
 const DrawerPages = () => (
@@ -25,7 +25,7 @@ const routes: Route[] = [
   { name: 'DrawerNav', getComponent: () => DrawerPages, fromLinks: [] },
   { name: 'Wallet', getComponent: () => WalletPages, fromLinks: [] },
   { name: 'WithdrawLanding', getComponent: () => Blank, fromLinks: [] },
-  { name: 'Invite', getComponent: () => Blank, pageOf: onePage, fromLinks: [] },
+  { name: 'Invite', getComponent: () => Blank, pageOf: ({ seatId }) => seatId, fromLinks: [] },
   { name: 'AccountsAndCards', getComponent: () => Blank, fromLinks: [], isOfDrawer: true },
 ];
 

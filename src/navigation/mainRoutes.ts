@@ -1,6 +1,7 @@
 import { FullScreenAlert } from '@/components/alerts/FullScreenAlert';
 import { VideoPlayer } from '@/components/media/VideoPlayer';
 import { NativeWebViewer } from '@/components/web/NativeWebViewer';
+import { openedCard } from '@/hooks/virtualCards/openedCard';
 import { DigitalWalletModal } from '@/screens/digitalWallet/DigitalWalletModal';
 import { HowReturnsWork } from '@/screens/giftCards/HowReturnsWork';
 import { GiftCardInWallet } from '@/screens/giftCards/reveal/GiftCardInWallet';
@@ -100,7 +101,12 @@ const ownRoutes: Route[] = [
   { ...shared('CreatePin'), options: { gestureEnabled: false } },
   shared('CheckPin'),
   shared('ResetPinAuthCode'),
-  { name: 'GiftCardInWallet', getComponent: () => GiftCardInWallet, fromLinks: 'never' },
+  {
+    name: 'GiftCardInWallet',
+    getComponent: () => GiftCardInWallet,
+    pageOf: ({ giftCardId }) => giftCardId,
+    fromLinks: 'never',
+  },
   { name: 'BiometricPromptOutsideDrawer', getComponent: () => BiometricPrompt, fromLinks: 'never' },
   { name: 'VisaPrepaidIntermediate', getComponent: () => VisaPrepaidIntermediate, fromLinks: 'never' },
   { name: 'Registration', getComponent: () => Registration, pageOf: onePage, fromLinks: 'never' },
@@ -140,7 +146,8 @@ const ownRoutes: Route[] = [
   {
     name: 'VirtualCardTransaction',
     getComponent: () => VirtualCardTransaction,
-    pageOf: onePage,
+    // What is said of a member's cards is no card's page.
+    pageOf: ({ reviewType, ...opened }) => openedCard(opened).id ?? reviewType,
     fromLinks: 'never',
   },
   {
@@ -194,8 +201,8 @@ const ownRoutes: Route[] = [
     pageOf: ({ p2pTransactionId }) => p2pTransactionId,
     fromLinks: ['p2pTransactionId'],
   },
-  { name: 'Invite', getComponent: () => Invite, pageOf: onePage, fromLinks: [] },
-  { name: 'InviteBonuses', getComponent: () => InviteBonus, pageOf: onePage, fromLinks: [] },
+  { name: 'Invite', getComponent: () => Invite, pageOf: ({ seatId }) => seatId, fromLinks: [] },
+  { name: 'InviteBonuses', getComponent: () => InviteBonus, pageOf: ({ seatId }) => seatId, fromLinks: [] },
   // Where the pages above lead, so that the way back from there ends on them.
   shared('EditReferCode'),
   shared('InviteContacts'),

@@ -8,6 +8,7 @@ import { usePurchaseGiftCard } from '@/hooks/giftCards/usePurchaseGiftCard';
 import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import { useMerchantOffer } from '@/hooks/merchants/useMerchantOffer';
 import { useAccountSeats } from '@/hooks/session/useAccountSeats';
+import { GiftCardPurchase } from '@/screens/giftCards/purchase/GiftCardPurchase';
 import { Party } from '@/screens/parties/party/Party';
 import { PurchasePartyGiftCard } from '@/screens/parties/purchase/PurchasePartyGiftCard';
 import { TransferConfirmation } from '@/screens/transfers/TransferConfirmation';
@@ -113,13 +114,17 @@ test('a party’s card is bought at the party’s rate, and closing it leads bac
 type Parties = NonNullable<Parameters<typeof sandbox.give>[1]['parties']>;
 
 /** One party, with the pages on which its card is bought. */
-async function openParty(page: 'Party' | 'PurchasePartyGiftCard', party: Parties[string]) {
+async function openParty(
+  page: 'Party' | 'PurchasePartyGiftCard' | 'GiftCardAmountEntry',
+  party: Parties[string],
+) {
   await sandbox.give('ada@zelto.test', { purchases: {}, parties: { party: { isJoined: true, ...party } } });
   store.dispatch(setFundingSource(null, 'GIFT_CARD'));
   const DrawerNav = drawerWith({
     BottomTabNavigator: Blank,
     Party,
     PurchasePartyGiftCard,
+    GiftCardAmountEntry: GiftCardPurchase,
     TransferConfirmation,
     ChooseFundingSource: Blank,
   });
@@ -262,6 +267,32 @@ test('whoever has only an expired card hears so with the amount, and cannot go o
   await act(() => loadFundingSources());
   await waitFor(() => expect(button('Review')).toBeEnabled());
 });
+
+test.each(['Party', 'PurchasePartyGiftCard'] as const)(
+  'a purchase over which a notification opens the page "%s" is as it was, whatever the party has chosen',
+  async (page) => {
+    const { merchantId, name, offers } = merchantNamed('Harbor Coffee');
+    chooseForPurchase({ merchantId, name, logoUrl: null });
+    await openParty('GiftCardAmountEntry', { shop: 'Quickstep', from: -1, to: 1, instantRate: 15 });
+    await press('2');
+    await press('5');
+    const picked = { ...store.getState().payment.bankCards[0] };
+    await act(() => store.dispatch(setFundingSource(picked, 'GIFT_CARD')));
+    const chosen = () => {
+      const { giftCard, payment } = store.getState();
+      const { selectedFundingSource, isDefault } = payment.fundingSources.GIFT_CARD;
+      return [giftCard.selectedGiftCardMerchant.merchantId, selectedFundingSource?.id, isDefault];
+    };
+    const before = chosen();
+    expect(before).toEqual([merchantId, picked.id, undefined]);
+    await open(page, { partyId: PARTY });
+    await waitFor(() => expect(store.getState().giftCard.selectedGiftCardOffer).toHaveProperty('offerId'));
+    await goBack();
+    expect(chosen()).toEqual(before);
+    expect(store.getState().giftCard.selectedGiftCardOffer).toMatchObject({ offer_id: offers[0]?.offerId });
+    expect(screen.getByLabelText('Amount: $25')).toBeOnTheScreen();
+  },
+);
 
 test('a card beyond the member’s limit is not cut to a value that no card has', async () => {
   const limit = { spendLimitCents: 10_000, ownSpentCents: 5000 };

@@ -2,8 +2,8 @@ import { AboutParties } from '@/screens/parties/about/AboutParties';
 import { PartyLanding } from '@/screens/parties/landing/PartyLanding';
 import { UsersPastParties, UsersPastPartiesPage } from '@/screens/parties/own/PastParties';
 import { UserParties } from '@/screens/parties/own/UserParties';
-import { WatchedMerchantsList } from '@/screens/parties/watched/WatchedMerchantsList';
 import type { Route } from './routes';
+import { shared } from './sharedRoutes';
 
 /** The Parties tab's own pages. A party's page lies over the tabs. */
 export const partyRoutes: Route[] = [
@@ -12,5 +12,5 @@ export const partyRoutes: Route[] = [
   { name: 'UsersPastParties', getComponent: () => UsersPastParties, fromLinks: [] },
   { name: 'PastPartiesPage', getComponent: () => UsersPastPartiesPage, fromLinks: [] },
   { name: 'AboutParties', getComponent: () => AboutParties, fromLinks: [] },
-  { name: 'WatchedMerchantsList', getComponent: () => WatchedMerchantsList, fromLinks: [] },
+  shared('WatchedMerchantsList'),
 ];

@@ -16,7 +16,12 @@ import { shared } from './sharedRoutes';
 const sandbox = sandboxForApp();
 const routes: Route[] = [
   { name: 'DrawerNav', getComponent: () => Blank, fromLinks: [] },
-  { name: 'GiftCardInWallet', getComponent: () => Blank, fromLinks: [] },
+  {
+    name: 'GiftCardInWallet',
+    getComponent: () => Blank,
+    pageOf: ({ giftCardId }) => giftCardId,
+    fromLinks: [],
+  },
   shared('CheckPin'),
 ];
 

@@ -42,6 +42,7 @@ import { merchantNamed } from '../../sandbox/world/merchants';
 const sandbox = sandboxForApp();
 const login = 'ada@zelto.test';
 const CARD = '0f7c1b1e-2d4e-4a57-8a64-6d1f8f1f7a01';
+const OTHER_CARD = '0f7c1b1e-2d4e-4a57-8a64-6d1f8f1f7a04';
 const BANK = '0f7c1b1e-2d4e-4a57-8a64-6d1f8f1f7a02';
 const BOOST = '0f7c1b1e-2d4e-4a57-8a64-6d1f8f1f7a03';
 
@@ -81,14 +82,15 @@ async function openShop(shop: string, gifts: Gifts, CardPage: ComponentType = Bl
   // Else the first purchase offers to pay by face from now on.
   store.dispatch(setBioAuthPermissionCheckCompleted(true));
   chooseForPurchase({ merchantId: merchantNamed(shop).merchantId, name: shop, logoUrl: null });
-  const DrawerNav = drawerWith({
+  const pages = {
     BottomTabNavigator: Blank,
     GiftCardAmountEntry: GiftCardPurchase,
     TransferConfirmation,
     CreatePin,
     ChooseFundingSource: Blank,
     VirtualCardTransaction,
-  });
+  };
+  const DrawerNav = drawerWith(pages, { GiftCardAmountEntry: 'merchantId' });
   await renderRoutes({ DrawerNav, GiftCardInWallet: CardPage, VisaPrepaidIntermediate: Blank });
   await open('GiftCardAmountEntry');
 }
@@ -199,6 +201,33 @@ test('a sheet that opens for no amount buys nothing, and the page goes on sellin
   await waitFor(() => expect(history()).toEqual(bought));
   const [own] = merchantNamed('Harbor Coffee').offers;
   expect(await inputs()).toMatchObject([{ value: 25, offerId: own?.offerId }]);
+});
+
+test('a purchase that another one was opened over keeps its amount, what pays it and its review', async () => {
+  await enterShop('Harbor Coffee', { bankCards: [{ bankCardId: CARD }, { bankCardId: OTHER_CARD }] });
+  const source = () => store.getState().payment.fundingSources.GIFT_CARD.selectedFundingSource?.bankCardId;
+  const pay = (id: string) =>
+    act(() => {
+      const card = store.getState().payment.bankCards.find(({ bankCardId }) => bankCardId === id);
+      store.dispatch(setFundingSource(card ?? null, 'GIFT_CARD'));
+    });
+  await pay(OTHER_CARD);
+  await type('25');
+  await review();
+  await screen.findByLabelText('Harbor Coffee giftcard');
+
+  const { merchantId, name } = merchantNamed('Moonbean Roasters');
+  await act(() => chooseForPurchase({ merchantId, name, logoUrl: null }));
+  await open('GiftCardAmountEntry', { merchantId });
+  await pay(CARD);
+  await waitFor(() => expect(store.getState().limitsAndStats.loaded).toBe(true));
+  await goBack();
+  expect(source()).toBe(OTHER_CARD);
+  expect(screen.getByLabelText('Amount: $25')).toBeOnTheScreen();
+  await confirmWithPin();
+  await waitFor(() => expect(history()).toEqual(bought));
+  const [own] = merchantNamed('Harbor Coffee').offers;
+  expect(await inputs()).toMatchObject([{ value: 25, offerId: own?.offerId, bankCardId: OTHER_CARD }]);
 });
 
 test('who has no PIN makes one first, finds the sheet open again, and need not type the PIN once more', async () => {

@@ -47,9 +47,16 @@ type NamesRecord<Value, Depth extends 0[] = [0, 0]> = Value extends
  * Whose page it is. A row has to say so as soon as what the page is opened with names a record: two records then have a page
  * each, and the way back leads from one to the other. Who comes back to a page need not name its record.
  */
-type PageOf<Params> = ((params: Partial<NonNullable<Params>>) => string | null | undefined) | typeof onePage;
+type PageOf<Params> =
+  | ((params: Partial<NonNullable<Params>>) => string | null | undefined)
+  | (HasOwnId<Omit<NonNullable<Params>, LeadsOn>> extends true ? never : typeof onePage);
 
-/** For a page that follows its parameters or what is selected in the store, and for a step of a flow. */
+type HasOwnId<Params> = Extract<keyof Params, IdName> extends never ? false : true;
+
+/**
+ * For a page that follows its parameters or what is selected in the store, and for a step of a flow. One that is opened with an
+ * id is that record's.
+ */
 export const onePage = 'one page';
 
 /** One row of a route table. The component is asked for when the route first opens. */

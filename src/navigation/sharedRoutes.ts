@@ -36,6 +36,7 @@ import { EditReferCode } from '@/screens/network/EditReferCode';
 import { RoyaltiesView } from '@/screens/network/royalties/RoyaltiesView';
 import { Party } from '@/screens/parties/party/Party';
 import { PurchasePartyGiftCard } from '@/screens/parties/purchase/PurchasePartyGiftCard';
+import { WatchedMerchantsList } from '@/screens/parties/watched/WatchedMerchantsList';
 import { AuthCodeValidation } from '@/screens/security/AuthCodeValidation';
 import { CreatePin } from '@/screens/security/CreatePin';
 import { TransferAmountEntry } from '@/screens/transfers/TransferAmountEntry';
@@ -164,11 +165,16 @@ const rows = [
     fromLinks: [],
     opensFor: 'approvedOrPaused',
   },
-  { name: 'ACHIntroduction', getComponent: () => ACHIntroduction, pageOf: onePage, fromLinks: [] },
+  {
+    name: 'ACHIntroduction',
+    getComponent: () => ACHIntroduction,
+    pageOf: ({ bankInstitutionAuthId }) => bankInstitutionAuthId,
+    fromLinks: [],
+  },
   {
     name: 'ACHLinkPlaid',
     getComponent: () => ACHLinkPlaid,
-    pageOf: onePage,
+    pageOf: ({ bankInstitutionAuthId, memberId }) => bankInstitutionAuthId ?? memberId,
     fromLinks: [],
   },
   { name: 'ACHLinkComplete', getComponent: () => ACHLinkComplete, pageOf: onePage, fromLinks: 'never' },
@@ -230,7 +236,13 @@ const rows = [
   },
   { name: 'CreatePin', getComponent: () => CreatePin, fromLinks: 'never' },
   { name: 'ResetPinAuthCode', getComponent: () => AuthCodeValidation, fromLinks: 'never' },
-  { name: 'MerchantDetails', getComponent: () => MerchantDetails, pageOf: onePage, fromLinks: 'never' },
+  {
+    name: 'MerchantDetails',
+    getComponent: () => MerchantDetails,
+    pageOf: ({ merchantData, merchantId }) => merchantData?.merchantId ?? merchantId,
+    fromLinks: 'never',
+  },
+  { name: 'WatchedMerchantsList', getComponent: () => WatchedMerchantsList, fromLinks: [] },
   { name: 'EditReferCode', getComponent: () => EditReferCode, fromLinks: [] },
   { name: 'InviteContacts', getComponent: () => InviteContacts, fromLinks: [] },
   {

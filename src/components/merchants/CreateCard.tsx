@@ -37,7 +37,7 @@ function useSale({ merchantData, earnData }: SellingProps) {
       disabled: isMaintenance,
       onPress() {
         chooseForPurchase({ merchantId: merchant_id, name: name ?? '', logoUrl: logo_url ?? null });
-        navigation.navigate('GiftCardAmountEntry');
+        navigation.navigate('GiftCardAmountEntry', { merchantId: merchant_id });
       },
     } as const,
   };

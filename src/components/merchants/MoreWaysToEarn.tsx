@@ -55,7 +55,7 @@ export function MoreWaysToEarn({
   function open() {
     if (offersGiftCard) {
       chooseForPurchase({ merchantId, name, logoUrl: merchantLogo ?? null });
-      return navigation.navigate('GiftCardAmountEntry');
+      return navigation.navigate('GiftCardAmountEntry', { merchantId });
     }
     const offer = { merchantId, merchantName: name, merchantLogo, cloRate, cardLinkedOffers, activeClo };
     dispatch(setHideBottomNavbar(true));

@@ -118,7 +118,8 @@ export function loadFundingSources(keys?: readonly WalletKey[]): Promise<boolean
   void loading.then((hasCome) => {
     own.isBehind = !hasCome;
     if (hasCome) own.cameAt = Date.now();
-    else askAgainLater(loadMissingSources);
+    // Nobody's sources would be asked for without an end.
+    else if (store.getState().user.user.userId) askAgainLater(loadMissingSources);
   });
   own.running.add(loading);
   return loading;

@@ -29,9 +29,9 @@ export function useGiftCard() {
     if (!store.getState().user.user.hasPinCode) return NavigationService.navigate('CreatePin');
     const session = currentSession();
     const openCard = () => {
-      // Only now: the card's page may lie open below the PIN pad, and shows whatever card is selected.
+      // Only now: another card's page may lie open below the PIN pad.
       if (store.getState().giftCard.selectedGiftCard.giftCardId !== card.giftCardId) select(card);
-      void NavigationService.navigate('GiftCardInWallet', params);
+      void NavigationService.navigate('GiftCardInWallet', { ...params, giftCardId: card.giftCardId });
     };
     if (await isProven()) {
       if (session === currentSession()) openCard();

@@ -167,7 +167,8 @@ export function useGiftCardSale(sale: Sale) {
   function openCard(session: number): void {
     // A logout closes the card too.
     const onFinish = () => session === currentSession() && promptModals();
-    const card = { name: 'GiftCardInWallet', params: { onFinish } };
+    const { giftCardId } = store.getState().giftCard.selectedGiftCard;
+    const card = { name: 'GiftCardInWallet', params: { giftCardId, onFinish } };
     const home = { name: 'DrawerNav' };
     const tabs = { name: 'BottomTabNavigator', state: { routes: [{ name: 'TabParty' }] } };
     const party = { name: 'Party', params: { partyId } };

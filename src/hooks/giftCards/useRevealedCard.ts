@@ -20,6 +20,7 @@ import { getErrorStatus } from '@/errors/errorRecords';
 import type { GiftCard } from '@/store/records/giftCards';
 import { type RootState, store } from '@/store/store';
 import { getDevice } from '@/utils/deviceDetails';
+import { useOnReturn } from '../app/useOnReturn';
 import { useIsThere } from '../generic/useIsThere';
 import { tellEarlierOutcomes } from '../payments/earlierMovements';
 import { forgetHeldTokens } from '../security/heldToken';
@@ -27,8 +28,9 @@ import { withPinToken } from '../security/withPinToken';
 import { balanceAfter } from './cardBalance';
 import { revealGiftCard } from './revealGiftCard';
 import { updateGiftCard } from './updateGiftCard';
+import { useLateCode } from './useLateCode';
 import { useActiveZeltoCards, useInactiveZeltoCards } from './useZeltoCards';
-import { archiveGlobal, GiftCardStatus, type UpdateGiftCardDetailsInput } from './zeltoCards';
+import { archiveGlobal, endOfGiftCard, GiftCardStatus, type UpdateGiftCardDetailsInput } from './zeltoCards';
 
 const fileName = 'Reveal/index';
 
@@ -82,11 +84,14 @@ export const hasCode = ({ code, barcode_generator_url, manualActivationLink }: G
   !!(code || barcode_generator_url || manualActivationLink);
 
 /**
- * One held card in full, for as long as the page that shows it is open. Give the component that calls this the card's id as
- * its key: an answer that comes when another card is shown, or another member is here, changes nothing.
+ * One held card in full, for as long as the page that shows it is open. An answer that comes when another card is shown, or
+ * another member is here, changes nothing.
  */
 export function useRevealedCard(giftCardId: string, leave: () => void) {
-  const card = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCard);
+  const chosen = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCard);
+  const [card, setCard] = useState<GiftCard>({ giftCardId });
+  // Another card's page may lie over this one.
+  if (chosen.giftCardId === giftCardId && chosen !== card) setCard(chosen);
   const [GCCodeObj, setGCCodeObj] = useState<GCCode>({});
   const [usageInstructions, setUsageInstructions] = useState<UsageInstruction[]>([]);
   const [loading, setLoading] = useState(true);
@@ -157,6 +162,18 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
 
   const open = useEffectEvent(() => void getCard());
   useEffect(() => open(), []);
+  useOnReturn(() => {
+    if (isShown()) return;
+    // What came meanwhile was dropped, for the page of another card was in front.
+    select(card);
+    void getCard(!loading);
+  });
+
+  const [isClosing, setIsClosing] = useState(false);
+  const { isVoid } = endOfGiftCard(card.status, card.userPurchaseByPurchasedGiftCardId?.status);
+  useLateCode(giftCardId, !loading && !isVoid && !isClosing && !hasCode(GCCodeObj), (found) => {
+    if (isShown() && hasCode(codeRecord(found))) setGCCodeObj(codeRecord(found));
+  });
 
   async function updateGC(
     input: Pick<UpdateGiftCardDetailsInput, 'method' | 'value'>,
@@ -218,6 +235,9 @@ export function useRevealedCard(giftCardId: string, leave: () => void) {
     archive,
     showAsActive: () => select({ ...card, status: GiftCardStatus.ACTIVE }),
     askForCode,
-    forgetCode: () => setGCCodeObj({}),
+    forgetCode: () => {
+      setIsClosing(true);
+      setGCCodeObj({});
+    },
   };
 }

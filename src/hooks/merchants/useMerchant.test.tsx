@@ -55,7 +55,7 @@ test('the page opens at once and is given the merchant, and its rates are asked 
   const { fetchAndSelectMerchantByMerchantId } = await hook();
   await sandbox.fault({ on: 'merchantByMerchantId', held: true });
   await act(async () => void fetchAndSelectMerchantByMerchantId(idOf('Trail & Tent')));
-  expect(page()?.params).toEqual({ isLoading: true });
+  expect(page()?.params).toEqual({ merchantId: idOf('Trail & Tent'), isLoading: true });
   expect(selected()).toEqual({ merchantId: idOf('Trail & Tent') });
   await sandbox.heldRequest();
   await act(() => sandbox.release());

@@ -71,12 +71,12 @@ function selectForParty(
   void NavigationService.navigate('PurchasePartyGiftCard', { partyId, vendorId });
 }
 
-/** Asks whether the answer to this choice still concerns anybody. */
+/** Asks whether the answer to this choice still concerns anybody. It would close what the member has opened over the page. */
 function choose(page: 'MerchantDetails' | 'PurchasePartyGiftCard', navigate: boolean): () => boolean {
   const own = choices();
   own.made += 1;
   const choice = own.made;
-  return () => own === choices() && choice === own.made && (!navigate || NavigationService.isOpen(page));
+  return () => own === choices() && choice === own.made && (!navigate || NavigationService.isInFront(page));
 }
 
 /**
@@ -87,13 +87,13 @@ async function fetchAndSelect(merchantId: string, navigate = true): Promise<Merc
   const isAwaited = choose('MerchantDetails', navigate);
   if (navigate) {
     store.dispatch(setGiftCardMerchant({ merchantId }));
-    await NavigationService.navigate('MerchantDetails', { isLoading: true });
+    await NavigationService.navigate('MerchantDetails', { merchantId, isLoading: true });
   }
   void getMerchantsAndOffersRSBatched([merchantId]);
   const merchant = await getMerchantByMerchantId(merchantId);
   if (!isAwaited()) return merchant;
   if (merchant) select(merchant, navigate);
-  else void NavigationService.navigate('MerchantDetails', { merchantData: null });
+  else void NavigationService.navigate('MerchantDetails', { merchantId, merchantData: null });
   return merchant;
 }
 

@@ -19,6 +19,7 @@ import {
 } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { seedId } from '../../../sandbox/world/ids';
+import { EmailVerification } from '../signIn/EmailVerification';
 import { AccountDeletionConfirmed } from './AccountDeletionConfirmed';
 import { AccountInfo } from './AccountInfo';
 import { AccountSelector } from './AccountSelector';
@@ -39,6 +40,7 @@ const routes = {
   SelectAddress: Blank,
   Network: Blank,
   Entry: Blank,
+  EmailVerification,
 };
 
 async function openAs(name: string, route: string) {
@@ -134,6 +136,14 @@ describe('account information', () => {
     const { input } = (body as { variables: { input: object } }).variables;
     expect(input).toMatchObject({ emailAddress: 'ada.new@zelto.test' });
     expect(input).not.toHaveProperty('firstName');
+
+    await user.press(screen.getByRole('button', { name: 'Verify' }));
+    const field = await screen.findByLabelText('Code of 6 digits');
+    await user.type(field, (await sandbox.lastCode('ada.new@zelto.test')) ?? '');
+    await user.press(screen.getByRole('button', { name: 'Submit' }));
+    await waitFor(() => expect(history()).toEqual(['Home', 'AccountInfo']));
+    await goBack();
+    expect(history()).toEqual(['Home']);
   });
 
   test('a check that fails does not stand in the way, and a refused change stays in its field', async () => {

@@ -5,6 +5,7 @@ import { type Reason, Reasons } from '@/components/lists/Reasons';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { BankLinkPage } from './BankLinkPage';
+import { isOfSetUp } from './useLinkEnd';
 import { useLinkStart } from './useLinkStart';
 
 const reasons: Reason[] = [
@@ -25,7 +26,7 @@ const reasons: Reason[] = [
   },
 ];
 
-/** The account set-up's step of adding something to pay with: a bank, or a card. */
+/** Adds something to pay with, a bank or a card: a step of the account set-up, to which a purchase leads too. */
 export function ACHIntroductionV2() {
   const navigation = useNavigation();
   const { returnRoute } = useRoute<'ACHIntroductionV2'>().params ?? {};
@@ -36,7 +37,7 @@ export function ACHIntroductionV2() {
       bar={
         <>
           <BackButton size="mid" backgroundColor={colors.white} />
-          <SetUpStepLabel step={2} />
+          {isOfSetUp(returnRoute) && <SetUpStepLabel step={2} />}
         </>
       }
       title="Link your bank"
@@ -51,7 +52,7 @@ export function ACHIntroductionV2() {
             onPress={navigateToLinking}
           />
           {/* A purchase has a list of its own to choose from. */}
-          {returnRoute?.route === 'ChallengeDetailPage' && (
+          {isOfSetUp(returnRoute) && (
             <RoundedButton
               isFullWidth
               size="button1"

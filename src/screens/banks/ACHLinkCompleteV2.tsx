@@ -5,15 +5,21 @@ import { Icon } from '@/components/icons/Icon';
 import { Card } from '@/components/primitives/Card';
 import { Text } from '@/components/primitives/Text';
 import { useNavigation } from '@/hooks/app/navigationHooks';
+import type { ReturnRoute } from '@/hooks/app/returnRoute';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
 import { linkedName } from '@/hooks/funding/methodTitles';
 import { scaleHeight } from '@/theme/scale';
 import { size } from '@/theme/size';
 import { typo } from '@/theme/typo';
 import { BankLinkPage, CloseButton } from './BankLinkPage';
-import { useLinkEnd } from './useLinkEnd';
+import { isOfSetUp, useLinkEnd } from './useLinkEnd';
 
 const purchases: readonly string[] = ['Party', 'PurchasePartyGiftCard', 'GiftCardAmountEntry'];
+
+function wayOn(returnRoute?: ReturnRoute): string {
+  if (isOfSetUp(returnRoute)) return 'Back to challenge';
+  return purchases.includes(returnRoute?.route ?? '') ? 'Back to purchase' : 'Continue';
+}
 
 /** The end of a link that began in the account set-up or in a purchase. */
 export function ACHLinkCompleteV2() {
@@ -35,13 +41,7 @@ export function ACHLinkCompleteV2() {
           isFullWidth
           size="button1"
           presentation="heavy"
-          buttonText={
-            !isLinked
-              ? 'Go back'
-              : purchases.includes(returnRoute?.route ?? '')
-                ? 'Back to purchase'
-                : 'Back to challenge'
-          }
+          buttonText={isLinked ? wayOn(returnRoute) : 'Go back'}
           onPress={leave}
         />
       }

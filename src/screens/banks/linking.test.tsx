@@ -79,6 +79,8 @@ test('a linked bank becomes the primary account and leads back to where the memb
   await begin();
   atTheBank({ bank: 'Cascade Credit Union', account: 'SAVING' });
   await open('ACHIntroductionV2', { returnRoute: { route: 'GiftCardAmountEntry', params: { offer: 1 } } });
+  // The account set-up has other steps. This purchase has none.
+  expect(screen.queryByText('2 OF $5')).toBeNull();
   await press('Get Started');
 
   await title('Your bank is linked');
@@ -88,6 +90,11 @@ test('a linked bank becomes the primary account and leads back to where the memb
   expect(openPages).toHaveBeenCalledTimes(1);
   expect(await sandbox.requests('/api/v2/plaid/create-link-token')).toHaveLength(1);
   expect(beacon.mock.calls).toContainEqual(['/account/payment-method/create']);
+
+  // Another page may lie over this one, on which the account is removed.
+  await sandbox.give(login, { bankAccounts: [] });
+  await act(() => loadFundingSources());
+  expect(screen.queryByText(/Rainy Day Savings/)).toBeNull();
 
   await press('Back to purchase');
   expect(container.getCurrentRoute()).toMatchObject({

@@ -1,6 +1,9 @@
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
-import { openReturnRoute } from '@/hooks/app/returnRoute';
+import { openReturnRoute, type ReturnRoute } from '@/hooks/app/returnRoute';
 import { usePrimaryAfterLink } from '@/hooks/banks/usePrimaryAfterLink';
+
+/** Whether the account set-up is what leads to a bank link. Purchases do so too. */
+export const isOfSetUp = (returnRoute?: ReturnRoute): boolean => returnRoute?.route === 'ChallengeDetailPage';
 
 /** What became of a bank link, and the way back to where the member came from. */
 export function useLinkEnd(page: 'ACHLinkComplete' | 'ACHLinkCompleteV2') {

@@ -19,6 +19,7 @@ import {
 } from '../../../sandbox/appRoutes';
 import { sandboxForApp } from '../../../sandbox/appTesting';
 import { signInOnPhone } from '../../../sandbox/signInOnPhone';
+import { comeBackAfter } from '../../../sandbox/timeAway';
 import { MyCards } from './MyCards';
 import { GiftCardInWallet } from './reveal/GiftCardInWallet';
 
@@ -36,13 +37,14 @@ function Home() {
 }
 
 const routes = { Home, MyCards, GiftCardInWallet, CheckPin, Support: Blank, AccountSelector: Blank };
+const ids = { GiftCardInWallet: 'giftCardId' };
 
 /** Opens the list of a member who holds these cards. */
 async function openCards(giftCards: Parameters<typeof sandbox.give>[1]['giftCards']) {
   withoutScreens();
   await sandbox.give(ada, { giftCards });
   await signInOnPhone(sandbox, 'ada');
-  await renderRoutes(routes);
+  await renderRoutes(routes, ids);
   await open('MyCards');
 }
 
@@ -144,11 +146,14 @@ test('a link to another card shows nothing of it to whoever leaves the PIN pad',
   await act(() => openByLink(panId));
   await typeFast('1234');
   expect(await screen.findByText('PAN-1')).toBeOnTheScreen();
-  // The one page of a card shows the other one now.
-  expect(history()).toEqual(['Home', 'MyCards', 'GiftCardInWallet']);
+  expect(history()).toEqual(['Home', 'MyCards', 'GiftCardInWallet', 'GiftCardInWallet']);
   await act(() => openByLink(panId));
   expect(screen.getByText('PAN-1')).toBeOnTheScreen();
   expect(selected().merchantByOfferingMerchantId?.name).toBe('Copper Pan');
+  // Whoever was at the till with the first one finds it again.
+  await goBack();
+  expect(screen.getByTestId('coupon-code')).toHaveTextContent('6006491259384420');
+  await waitFor(() => expect(selected().merchantByOfferingMerchantId?.name).toBe('Harbor Coffee'));
 });
 
 test('a link to a card of another account says whose it is; one of another member says so and closes', async () => {
@@ -206,6 +211,23 @@ test('a paid card without its code says so, and shows the code once the shop has
   await press('Check for the code');
   await waitFor(() => expect(alert()?.title).toBe('Your code isn’t here yet.'));
   await press('Check for the code');
+  expect(await screen.findByText('LAKE-1')).toBeOnTheScreen();
+});
+
+test('a code that comes late shows by itself to whoever waits for it, and to whoever comes back', async () => {
+  const late = { shop: 'Still Lake Spa', code: 'LAKE-1', pin: null };
+  const tick = jest.spyOn(globalThis, 'setInterval');
+  await openCards([{ ...late, codeAfterLooks: 1 }]);
+  await openCard('Still Lake Spa');
+  await screen.findByText('Your code is on its way');
+  const [look] = tick.mock.calls.findLast(([, wait]) => wait === 5000) ?? [];
+  await act(async () => look?.());
+  expect(await screen.findByText('LAKE-1')).toBeOnTheScreen();
+
+  await openCards([{ ...late, codeAfterLooks: 1 }]);
+  await openCard('Still Lake Spa');
+  await screen.findByText('Your code is on its way');
+  await comeBackAfter(0);
   expect(await screen.findByText('LAKE-1')).toBeOnTheScreen();
 });
 

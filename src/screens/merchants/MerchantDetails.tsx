@@ -35,6 +35,8 @@ interface KnownMerchant {
 }
 
 export interface MerchantDetailsParams {
+  /** Whose page it is, as long as nothing else is known of the merchant. */
+  merchantId?: string | null;
   /** Null when nobody knows the merchant. */
   merchantData?: KnownMerchant | null;
   /** The merchant is still to come. */
@@ -49,7 +51,7 @@ export function MerchantDetails() {
   const navigation = useNavigation();
   const { params } = useRoute<'MerchantDetails'>();
   const { merchantData, isLoading } = params ?? {};
-  const merchantId = merchantData?.merchantId ?? '';
+  const merchantId = merchantData?.merchantId ?? params?.merchantId ?? '';
   const { merchant, isWaiting } = useSelector(
     ({ merchants }: RootState) => ({
       merchant: merchants.merchantsAndOffersRS[merchantId],
@@ -61,7 +63,8 @@ export function MerchantDetails() {
   const [left, setLeft] = useState<typeof params>();
   useEffect(() => navigation.addListener('blur', () => setLeft(params)), [params]);
 
-  if ((isLoading && params !== left) || isWaiting) return <StillLoading {...merchantData} />;
+  if ((isLoading && params !== left) || isWaiting)
+    return <StillLoading {...merchantData} merchantId={merchantId} />;
   // Whatever a section has loaded belongs to its merchant.
   return merchant ? <MerchantPage key={merchantId} merchant={merchant} /> : <NotFound />;
 }

@@ -71,15 +71,18 @@ test('a page sells its own card, whatever has been chosen or is still to come si
   expect(selected()).toMatchObject({ merchantId: idOf('Harbor Coffee'), name: 'Harbor Coffee' });
 });
 
-test('a shop that is still to come leaves a way on to whoever returns before it', async () => {
+test('a shop that is still to come is there for whoever returns before it, and closes nothing that lies over it', async () => {
   await sandbox.fault({ on: 'merchantByMerchantId', held: true });
   await act(async () => void shops.fetchAndSelectMerchantByMerchantId(idOf('Quickstep')));
   await act(() => sandbox.heldRequest());
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
   await open('TabEarn');
-  await goBack();
-  await button('Go back');
   await act(() => sandbox.release());
+  await waitFor(() =>
+    expect(store.getState().merchants.merchantsAndOffersRS[idOf('Quickstep')]).toBeTruthy(),
+  );
+  expect(container.getCurrentRoute()?.name).toBe('TabEarn');
+  await goBack();
   await screen.findByRole('header', { name: 'Quickstep' });
 });
 

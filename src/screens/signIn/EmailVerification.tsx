@@ -71,6 +71,8 @@ export function EmailVerification() {
     await soon(getAndUpdateUserToRedux());
     // The member may have left meanwhile.
     if (!navigation.isFocused()) return;
+    // Most come from there, and go on from there.
+    if (NavigationService.isOpen('AccountInfo')) return navigation.goBack();
     await NavigationService.navigate(Routes.DRAWER_NAV, {
       screen: 'DrawerNavStack',
       params: { screen: Routes.ACCOUNT_INFO, initial: false },

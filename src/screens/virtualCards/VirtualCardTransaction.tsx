@@ -6,9 +6,12 @@ import { Loader } from '@/components/panels/Loader';
 import { TrustStatus, VirtualCardReviewType } from '@/constants/appEnums';
 import { useRoute } from '@/hooks/app/navigationHooks';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
+import { useOnReturn } from '@/hooks/app/useOnReturn';
 import type { CardDetails } from '@/hooks/virtualCards/cardRoutes';
-import { holdCard, setOrderAside } from '@/hooks/virtualCards/heldCards';
+import { cardInView, holdCard, setOrderAside } from '@/hooks/virtualCards/heldCards';
 import { getVirtualCardById } from '@/hooks/virtualCards/loadCards';
+import { openedCard } from '@/hooks/virtualCards/openedCard';
+import { refreshCard } from '@/hooks/virtualCards/refreshCard';
 import type { VirtualCardView } from '@/store/records/virtualCards';
 import type { RootState } from '@/store/store';
 import { CardPage } from './CardPage';
@@ -31,9 +34,7 @@ export function VirtualCardTransaction() {
   const trustStatus = useSelector(({ user }: RootState) => user.user.trustStatus);
   const reviewType = notice.reviewType ?? halts[trustStatus as TrustStatus];
   if (reviewType) return <ReviewNoticePage {...notice} reviewType={reviewType} />;
-  // The pending actions hand on a card under the name of its id.
-  const given = virtualCard ?? (typeof virtualCardId === 'object' ? virtualCardId : null);
-  const id = given?.virtualCard?.virtualCardId ?? (typeof virtualCardId === 'string' ? virtualCardId : null);
+  const { given, id } = openedCard({ virtualCard, virtualCardId });
   return <OneCard key={id} id={id} given={given} />;
 }
 
@@ -58,6 +59,12 @@ function OneCard({ id, given }: { id: string | null; given: VirtualCardView | nu
   useEffect(() => {
     if (own) holdCard(own);
   }, [own]);
+  useOnReturn(() => {
+    if (!own || cardInView(id)) return;
+    // Another card's page lay over this one.
+    holdCard(own);
+    void refreshCard(id);
+  });
 
   // It may have been changed on another page since.
   const card = held && held.purchaseId === own?.purchaseId ? held : own;

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { Provider, useSelector } from 'react-redux';
 import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseHeader';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
@@ -8,34 +8,42 @@ import { plainPage } from '@/components/page/plainPage';
 import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { useIsFocused } from '@/hooks/app/navigationHooks';
+import { createSale } from '@/hooks/giftCards/ownSale';
 import { getMerchantsAndOffersRSBatched, useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
-import { chooseForPurchase } from '@/hooks/merchants/useMerchant';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
 import { typo } from '@/theme/typo';
 import { GiftCardPurchasePage } from './GiftCardPurchasePage';
 
 export interface GiftCardAmountEntryParams {
+  /** The merchant, which has been selected by then. */
+  merchantId?: string;
   /** The member comes back to a purchase that they were about to confirm. */
   isConfirmationModalOpen?: boolean;
 }
 
-/** Sells a gift card of the merchant that was selected when the page opened. */
+/** Sells a gift card of the merchant that was selected when the page opened, whatever is selected elsewhere since. */
 export function GiftCardPurchase() {
   const selected = useSelector(({ giftCard }: RootState) => giftCard.selectedGiftCardMerchant);
   const [own] = useState(selected);
+  const [sale] = useState(() => createSale(own));
   const merchantId = own.merchantId ?? '';
   const merchant = useSelector(({ merchants }: RootState) => merchants.merchantsAndOffersRS[merchantId]);
   const isFocused = useIsFocused();
   const isSelected = selected.merchantId === own.merchantId;
-  useEffect(() => {
-    // The member comes back from a purchase elsewhere, which a message has led to.
-    if (isFocused && !isSelected) chooseForPurchase(own);
+  // Before the page's own parts choose anything.
+  useLayoutEffect(() => {
+    if (isFocused) sale.resume();
   }, [isFocused, isSelected]);
+  useEffect(() => sale.end, []);
 
   if (!merchant) return <WithoutRates merchantId={merchantId} />;
-  return isSelected ? <Sale merchant={merchant} /> : null;
+  return (
+    <Provider store={sale.view}>
+      <Sale merchant={merchant} />
+    </Provider>
+  );
 }
 
 function Sale({ merchant }: { merchant: MerchantAndOffersRS }) {

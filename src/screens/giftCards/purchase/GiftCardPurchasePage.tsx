@@ -47,7 +47,7 @@ export function GiftCardPurchasePage({ merchant }: { merchant: MerchantAndOffers
   const [chosenSource, setChosenSource] = useState<PaymentMethod | false>(false);
   const returnRoute = {
     route: 'GiftCardAmountEntry',
-    params: { isConfirmationModalOpen: isReviewOpen },
+    params: { merchantId: merchant.merchant_id, isConfirmationModalOpen: isReviewOpen },
   } as const;
   const loaded = usePurchaseLoads({ merchant, limits, isVoucher: earn.isVoucher, source });
 

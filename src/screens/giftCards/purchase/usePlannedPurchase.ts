@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import type { ShakeHandle } from '@/components/amount/useShake';
 import type { UserPrivacySetting } from '@/components/social/privacySettings';
 import { TransactionType } from '@/constants/appEnums';
@@ -18,7 +18,7 @@ import { useOfferAmount } from './useOfferAmount';
 /** What the member is about to buy: the card and its offer, what it earns, what pays it, and whether that may be. */
 export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefObject<ShakeHandle | null>) {
   const selection = useMerchantOfferRS();
-  const { offer, offers, setSelectedOffer } = selection;
+  const { offer, offers } = selection;
   const inStock = valuesInStock(offers?.fixed);
   const range = rangeOf(offers?.variable);
   const hasFixed = inStock.length > 0;
@@ -67,8 +67,6 @@ export function usePlannedPurchase(merchant: MerchantAndOffersRS, display: RefOb
     if (!isAmountWrong && !funding.validationErrors.some(stopsPayment))
       void sale.goToPurchaseConfirmation(privacy);
   }
-
-  useEffect(() => () => setSelectedOffer({}), []);
 
   return {
     entry,

@@ -38,6 +38,8 @@ import { RevealHeader } from './RevealHeader';
 import { RevealSecondary } from './RevealSecondary';
 
 export interface GiftCardInWalletParams {
+  /** The selected card when it is missing. */
+  giftCardId?: string;
   /** Called once, when the page has closed. */
   onFinish?: () => void;
   /** Opens the choices for the balance with the card. */
@@ -47,32 +49,29 @@ export interface GiftCardInWalletParams {
 
 const selectedId = (state: RootState) => state.giftCard.selectedGiftCard.giftCardId;
 
-/** Shows the selected gift card in full, and follows when another one is selected. */
+/** Shows one gift card in full. */
 export function GiftCardInWallet() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ GiftCardInWallet: GiftCardInWalletParams | undefined }>>();
-  const giftCardId = useSelector(selectedId);
-  const [shownId, setShownId] = useState(giftCardId);
-  if (giftCardId && giftCardId !== shownId) setShownId(giftCardId);
+  const selected = useSelector(selectedId);
+  const [ownId] = useState(params?.giftCardId ?? selected);
 
   // Whoever comes back to this page brings parameters of their own. A restored history brings texts.
   const finish = useRef<() => void>(undefined);
-  const own = useRef(shownId);
   useEffect(() => {
     if (typeof params?.onFinish === 'function') finish.current = params.onFinish;
-    own.current = shownId;
-  }, [params?.onFinish, shownId]);
+  }, [params?.onFinish]);
 
   useEffect(() => {
-    if (!own.current) {
+    if (!ownId) {
       parseError(cardUnavailable());
       navigation.goBack();
     }
     return () => {
       // Who has been told that there is no card is in no mood for what follows one.
-      if (own.current) finish.current?.();
+      if (ownId) finish.current?.();
       // By now another card may have been selected, or this one opened again while its page was sliding away.
-      if (selectedId(store.getState()) === own.current && !NavigationService.isOpen('GiftCardInWallet')) {
+      if (selectedId(store.getState()) === ownId && !NavigationService.isOpen('GiftCardInWallet')) {
         store.dispatch({ type: 'SET_SELECTED_GIFT_CARD', selectedGiftCard: {} });
       }
     };
@@ -82,9 +81,7 @@ export function GiftCardInWallet() {
 
   return (
     <Page>
-      {shownId ? (
-        <RevealedCard key={shownId} giftCardId={shownId} opensBalance={params?.updateBalance === true} />
-      ) : null}
+      {ownId ? <RevealedCard giftCardId={ownId} opensBalance={params?.updateBalance === true} /> : null}
       <AwayCover />
     </Page>
   );
