@@ -7,7 +7,7 @@ import { readSchemaText } from '../schema/readSchema.ts';
 import type { SignedIn } from '../world/sessions.ts';
 import type { World } from '../world/world.ts';
 import { withoutSilentFields } from './fromRecord.ts';
-import { withWholeInput } from './readInput.ts';
+import { withWholeInput } from './wholeInput.ts';
 
 export interface GraphqlContext extends SignedIn {
   world: World;

@@ -1,5 +1,3 @@
-import type { Resolvers } from './service.ts';
-
 type Input = Record<string, unknown>;
 type Mutation = (parent: unknown, args: { input?: Input | null }, ...rest: unknown[]) => unknown;
 
@@ -34,7 +32,7 @@ function readWhole(name: string, mutation: Mutation): Mutation {
 }
 
 /** Fails for input that nobody reads: a setting that is accepted and dropped would look saved until the next start. */
-export const withWholeInput = (resolvers: Resolvers): Resolvers => ({
+export const withWholeInput = <Resolvers extends { Mutation?: object }>(resolvers: Resolvers): Resolvers => ({
   ...resolvers,
   Mutation: Object.fromEntries(
     Object.entries(resolvers.Mutation ?? {}).map(([name, mutation]) => [

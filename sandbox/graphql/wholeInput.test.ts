@@ -1,4 +1,4 @@
-import { withWholeInput } from './readInput';
+import { withWholeInput } from './wholeInput';
 
 test('a mutation fails when it drops what it was sent', async () => {
   const keepName = (_: unknown, { input }: { input: { name: string } }) => input.name;
