@@ -303,6 +303,37 @@ test('an answer that came when nobody was there to see it is told of at the next
   expect(ownAttempts()).toEqual([]);
 });
 
+test('who confirms the same again while they are told of the first one reads so once, and pays nothing', async () => {
+  await loseAnswer('depositCashBalance');
+  await deposit(25).catch(() => {});
+  const press: (() => void)[] = [];
+  const dialog = jest.spyOn(system, 'dialog').mockImplementation((_title, _message, buttons) => {
+    press.push(() => buttons?.at(-1)?.onPress?.());
+  });
+  // The line comes back first, and then the member confirms.
+  const told = tellEarlierOutcomes();
+  await waitFor(() => expect(dialog).toHaveBeenCalledTimes(1));
+  await sandbox.forgetRequests();
+  const second = expect(deposit(25)).rejects.toThrow(NotPaidAgain);
+  await waitFor(async () => expect(await sandbox.requests('getLatestMovements')).toHaveLength(1));
+  press[0]?.();
+  await Promise.all([told, second]);
+
+  // Or the other way round.
+  await loseAnswer('depositCashBalance');
+  await deposit(25).catch(() => {});
+  await sandbox.fault({ on: 'getLatestMovements', held: true });
+  const late = tellEarlierOutcomes();
+  await sandbox.heldRequest();
+  const third = deposit(25);
+  await waitFor(() => expect(dialog).toHaveBeenCalledTimes(2));
+  await sandbox.release();
+  await late;
+  press[1]?.();
+  await third;
+  expect(dialog).toHaveBeenCalledTimes(2);
+});
+
 test('what cannot be looked up at the start is told once the line is back', async () => {
   await loseAnswer('withdrawMoney');
   await withdraw(25).catch(() => {});
