@@ -45,13 +45,13 @@ export type AppEvent = KnownEvents[KnownName] | { name: string };
 const bus = new Subject<AppEvent>();
 let subscriptions = new Subscription();
 
-/** Links that came before the app could open one. */
+/** Links that came before the app could open one. Others who listen for links have heard them at once. */
 let early: KnownEvents['deep-link'][] | undefined = [];
 
-/** Reaches everyone who listens now, before it returns. Nothing but a link is kept for later. */
+/** Reaches everyone who listens now, before it returns. A link is also kept until the app can open one. */
 export function emitEvent(event: AppEvent): void {
   if (early && event.name === EventName.DEEP_LINK) early.push(event as KnownEvents['deep-link']);
-  else bus.next(event);
+  bus.next(event);
 }
 
 /** Hears every link, and first those that came before anybody could. */

@@ -51,6 +51,23 @@ test('a pause after an event delivers all that came before it', () => {
   subscription.unsubscribe();
 });
 
+test('a link that comes early is heard at once, and again by whoever opens it', () => {
+  jest.isolateModules(() => {
+    const { emitEvent, getStreamForEvent, onLink } =
+      jest.requireActual<typeof import('./eventBus')>('./eventBus');
+    const data = { params: { screen: 'Wallet' }, source: 'branch' };
+    const heard = jest.fn();
+    getStreamForEvent('deep-link').subscribe(heard);
+    emitEvent({ name: 'deep-link', data } as AppEvent);
+    expect(heard).toHaveBeenCalledTimes(1);
+    const opened = jest.fn();
+    onLink(opened);
+    expect(opened.mock.calls).toEqual([[data]]);
+    emitEvent({ name: 'deep-link', data } as AppEvent);
+    expect([heard, opened].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
+  });
+});
+
 test('a link is stored and logged without its tokens; only the phone change still gets its own', async () => {
   const { links, stop } = deepLinks();
   branch.initiateBranchSDK(store.dispatch);

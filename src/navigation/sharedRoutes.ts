@@ -1,4 +1,5 @@
 import { CheckPin } from '@/components/pin/CheckPin';
+import { randomId } from '@/platform/randomId';
 import { UpdateDateOfBirth } from '@/screens/account/UpdateDateOfBirth';
 import { AddressEntryForm } from '@/screens/addresses/AddressEntryForm';
 import { AddressSearchSuggestion } from '@/screens/addresses/AddressSearchSuggestion';
@@ -155,7 +156,7 @@ const rows = [
   {
     name: 'CheckPin',
     getComponent: () => CheckPin,
-    pageOf: ({ proofFor }) => proofFor,
+    pageOf: ({ proofFor = randomId() }) => proofFor,
     fromLinks: 'never',
   },
   { name: 'MyCards', getComponent: () => MyCards, fromLinks: [] },

@@ -30,10 +30,17 @@ const { black_300 } = colors.quarla.functional;
 
 type RowProps = Omit<
   ListItemAdvanceProps,
-  'title' | 'titleStyle' | 'titleEllipsizeMode' | 'subTitle' | 'leftThumbnail' | 'containerStyle' | 'label'
+  | 'titleStyle'
+  | 'titleEllipsizeMode'
+  | 'subTitle'
+  | 'leftThumbnail'
+  | 'containerStyle'
+  | 'label'
+  | keyof PaymentMethod
 >;
 
-export interface FundingSourceItemProps extends RowProps {
+/** It takes the record's own fields too, for lists that spread it. Only `paymentMethod` counts. */
+export interface FundingSourceItemProps extends RowProps, PaymentMethod {
   paymentMethod: PaymentMethod;
   /** The first of these that is given stands at the right end; after them the spinner, then the rate. */
   rightElement?: ReactNode;
@@ -56,7 +63,6 @@ export interface FundingSourceItemProps extends RowProps {
   hasCheckMark?: boolean;
   subTitleOverwrite?: ReactNode;
   showNewSpendPowerValue?: boolean;
-  bankInstitutionAuthId?: string | null;
   containerStyle?: ListItemAdvanceProps['containerStyle'];
 }
 
@@ -139,7 +145,7 @@ export const FundingSourceItem = memo(function FundingSourceItem({
           {...(line && isBroken
             ? innerAction('Please verify', renew)
             : innerAction(label ?? '', labelAction))}
-          {...row}
+          {...(row as RowProps)}
           isSelected={isSelected}
           title={getPaymentMethodShortTitle(paymentMethod)}
           titleStyle={[typo.title4, !line && styles.alone]}

@@ -22,6 +22,8 @@ export interface ResetFieldProps {
   selectCountry?: (country: { cca2: string }) => void;
   sixDigitCode?: boolean;
   isPassword?: boolean;
+  /** Has no effect: a password that is typed once more has the field of any password. */
+  isPasswordConfirm?: boolean;
   secureTextEntry?: boolean;
   showHidePassword?: () => void;
   textContentType?: TextInputProps['textContentType'];

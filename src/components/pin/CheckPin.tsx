@@ -9,8 +9,11 @@ import type { SetBusy } from './usePinPad';
 type OnToken = (token: string | undefined) => void;
 
 export interface CheckPinParams {
-  /** What the PIN is for: each has a pad of its own, and what comes over one that waits leaves its answer alone. */
-  proofFor: string;
+  /**
+   * What the PIN is for: each has a pad of its own, and what comes over one that waits leaves its answer alone. Without it
+   * every opening is for something else.
+   */
+  proofFor?: string;
   description?: string;
   /** Called when the page has closed itself. */
   onSuccess?: OnToken;

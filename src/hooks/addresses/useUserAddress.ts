@@ -20,6 +20,8 @@ export type AddressType = 'LEGAL' | 'BILLING' | 'BANK_ACCOUNT';
 
 interface SavedAddress extends Omit<AddressFlow, 'addressDetails'> {
   type: AddressType;
+  /** How many pages to take away after a change; a new address takes one more. Without it all address pages close. */
+  step?: number;
 }
 
 const succeeded = (message: string) =>
@@ -112,7 +114,9 @@ export function useUserAddress() {
     if (!navigation.isFocused()) return;
     // The address is there now, to be chosen. And the result of a bank's link takes the place of the choice by itself.
     const staysAtChoice = !isAttached || bankRedirect;
-    closePages(navigation, staysAtChoice ? ['AddressSearchSuggestion', 'AddressEntryForm'] : addressPages);
+    if (flow.step !== undefined && !staysAtChoice) NavigationService.pop(flow.step + 1);
+    else
+      closePages(navigation, staysAtChoice ? ['AddressSearchSuggestion', 'AddressEntryForm'] : addressPages);
     if (!isAttached) return;
     if (type === 'LEGAL' || bankRedirect) goOn(flow);
     else if (address) onUpdateAddress?.(address);
@@ -133,6 +137,7 @@ export function useUserAddress() {
         forgetTyped(typed);
         if (!navigation.isFocused()) return;
         if (flow.nextRoute) void NavigationService.navigate(flow.nextRoute);
+        else if (flow.step !== undefined) NavigationService.pop(flow.step);
         else closePages(navigation, addressPages);
       }),
 

@@ -1,4 +1,6 @@
 import {
+  type DrawerActionHelpers,
+  DrawerActions,
   type RouteProp,
   type StackActionHelpers,
   useNavigation as useAnyNavigation,
@@ -15,10 +17,18 @@ export {
 
 /** For its type, which the library gives no name. */
 const useOfAnyNavigator = () => useAnyNavigation();
-type Navigation = ReturnType<typeof useOfAnyNavigator> & StackActionHelpers<AppRoutes>;
+type Navigation = ReturnType<typeof useOfAnyNavigator> &
+  StackActionHelpers<AppRoutes> &
+  Pick<DrawerActionHelpers<AppRoutes>, 'openDrawer'>;
+
+/** Pages that lie over the drawer get none from the library. */
+function withDrawer(navigation: Navigation): Navigation {
+  navigation.openDrawer ??= () => navigation.dispatch(DrawerActions.openDrawer());
+  return navigation;
+}
 
 /** Every page lies on a stack, so it can also push another and take pages off. */
-export const useNavigation = () => useAnyNavigation<Navigation>();
+export const useNavigation = () => withDrawer(useAnyNavigation<Navigation>());
 
 /** The route that the screen was opened as: `useRoute<'AlphaFeatures'>().params`. */
 export const useRoute = <Name extends RouteName>() => useAnyRoute<RouteProp<AppRoutes, Name>>();

@@ -6,7 +6,7 @@ import { system } from '@/platform/system';
 import { addCalendarEvent } from '@/store/slices/calendarEvents';
 import { type RootState, store } from '@/store/store';
 import { useOneAtATime } from '../generic/useOneAtATime';
-import { usePermissions } from '../permissions/usePermissions';
+import { askForCalendar, usePermissions } from '../permissions/usePermissions';
 
 /** An event of the phone's calendar, by the party that it reminds of. */
 export interface PartyEvent extends NewEvent {
@@ -25,7 +25,7 @@ const isListed = async (eventId: string): Promise<boolean | undefined> => {
 
 /** Puts a party into the phone's calendar, once. Looks again whenever the member comes back to the app. */
 export function useAddToCalendar({ id, ...event }: PartyEvent) {
-  const { requestCalendarPermission, openSettings } = usePermissions();
+  const { openSettings } = usePermissions();
   const storedId = useSelector(({ calendarEvents }: RootState) => calendarEvents[id]);
   // Not just whether: an answer about an event that has been deleted must not speak for the one that took its place.
   const [foundId, setFoundId] = useState<string>();
@@ -48,7 +48,7 @@ export function useAddToCalendar({ id, ...event }: PartyEvent) {
 
   const addEventToCalendar = () =>
     addAlone(async () => {
-      const permission = await requestCalendarPermission();
+      const permission = await askForCalendar();
       if (permission === 'blocked') return openSettings();
       if (permission !== 'granted') return;
       // The member may have deleted the event, or the first look has not answered yet.

@@ -74,7 +74,7 @@ async function requestContactReadPermission(): Promise<PermissionState> {
 }
 
 /** 'denied' when the member has just said so, 'blocked' when the phone did not ask them: then only its settings help. */
-async function requestCalendarPermission(): Promise<PermissionState> {
+export async function askForCalendar(): Promise<PermissionState> {
   const names: Permission[] = isIos() ? ['ios.calendars'] : ['android.readCalendar', 'android.writeCalendar'];
   const before = await Promise.all(names.map(permissions.check));
   const answers = await permissions.requestMany(names);
@@ -103,7 +103,7 @@ export function usePermissions() {
     requestLocationPermission,
     requestContactReadPermission,
     checkContactReadPermission: () => permissions.check(contacts()),
-    requestCalendarPermission,
+    requestCalendarPermission: async (): Promise<boolean> => (await askForCalendar()) === 'granted',
     hasBeenDenied,
     openSettings: () => system.openSettings(),
     RESULTS,

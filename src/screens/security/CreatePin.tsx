@@ -7,6 +7,8 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { leavePinPages } from './leavePinPages';
 
 export interface CreatePinParams {
+  /** Says that a reset leads here. The page is the same for a first PIN. */
+  command?: 'reset';
   onSuccess?: () => void;
 }
 
