@@ -55,7 +55,12 @@ test('a revoked session, a logout and a new password each end refreshing', async
 
 test('a new phone asks for a code once, and wrong codes run out', async () => {
   const first = await login('ben@zelto.test');
-  expect(first.body).toEqual({ success: true, msg: '2fa', token: expect.any(String) });
+  expect(first.body).toEqual({
+    success: true,
+    msg: '2fa',
+    sentTo: 'b…@zelto.test',
+    token: expect.any(String),
+  });
   const token = String(first.body.token);
   const verify = (twoFactorAuthCode?: string) =>
     client.post('/two-factor-auth/verify', { twoFactorAuthCode }, token);

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { type Call, type Env, fieldsOf, recordOf, requireApp, requireMember, worldOf } from '../http/env.ts';
 import { Refusal, refuse } from '../refusal.ts';
-import { sendCode, startProof } from '../world/codes.ts';
+import { type Proof, sendCode, startProof } from '../world/codes.ts';
 import { type DeviceFacts, findDevice, readDevice, rememberDevice } from '../world/devices.ts';
 import { forgetTries, limitTries } from '../world/limits.ts';
 import { accountIdsOf, findByLogin, type Member } from '../world/members.ts';
@@ -57,11 +57,15 @@ export function checkPassword(world: World, userLogin: string, password: string)
   return member;
 }
 
+/** Enough to know one's own address or number by: "o…@new.test", "…0102". */
+const hintAt = ({ channel, to }: Pick<Proof, 'channel' | 'to'>) =>
+  channel === 'email' ? to.replace(/^(.)[^@]*/, '$1…') : `…${to.slice(-4)}`;
+
 /** Sends a one-time code. The answer tells the app to ask for it. */
 export function askForCode(world: World, details: Parameters<typeof startProof>[1]) {
   const proof = startProof(world, details);
   sendCode(world, proof);
-  return { success: true, msg: '2fa', token: proof.token };
+  return { success: true, msg: '2fa', token: proof.token, sentTo: hintAt(proof) };
 }
 
 /** What follows when it is certain who signs in: a session, or the step that has to come before it. */
@@ -82,7 +86,8 @@ export async function greet(world: World, member: Member, deviceDetails: unknown
     return askForCode(world, {
       purpose: 'device',
       userId: member.userId,
-      ...(member.emailAddress
+      // An address that nobody has proven may be somebody else's.
+      ...(member.emailAddress && member.emailAddressVerified
         ? { channel: 'email', to: member.emailAddress }
         : { channel: 'sms', to: member.phoneNumber }),
       device,

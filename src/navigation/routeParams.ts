@@ -118,7 +118,7 @@ declare global {
       ReferralEntry: undefined;
       HomePageLoadingAnimation: undefined;
       loginWithEmail: LoginWithEmailParams | undefined;
-      EmailVerification: { type?: string } | undefined;
+      EmailVerification: { type?: string; sentTo?: string } | undefined;
       ResetPassword: { phoneNumber?: string | null } | undefined;
       ResetPasswordCode: { phoneNumber?: boolean; username?: string } | undefined;
       ResetPasswordConfirm: { username?: string } | undefined;

@@ -19,10 +19,10 @@ export interface AuthReply {
   username?: string;
 }
 
-async function askForCode(token: string, mfaType: AuthReply['mfaType']) {
+async function askForCode(token: string, sentTo: string | undefined, mfaType: AuthReply['mfaType']) {
   await saveMFAToken(token);
   if (mfaType === 'password' || mfaType === 'phone' || mfaType === 'pin') return;
-  await NavigationService.navigate('EmailVerification', { type: mfaType ?? 'device' });
+  await NavigationService.navigate('EmailVerification', { type: mfaType ?? 'device', sentTo });
 }
 
 function refuse(payload: AuthPayload | undefined): never {
@@ -43,7 +43,7 @@ function refuse(payload: AuthPayload | undefined): never {
 
 async function interpret(reply: AuthReply): Promise<void> {
   const { payload, mfaType, registrationData, username } = reply;
-  const { success, accessToken, refreshToken, msg, token } = payload ?? {};
+  const { success, accessToken, refreshToken, msg, token, sentTo } = payload ?? {};
   // The rest of a logout would take this reply's token away again.
   await logoutFinished();
   if (success === true && accessToken && refreshToken) {
@@ -51,7 +51,7 @@ async function interpret(reply: AuthReply): Promise<void> {
     await storeTokens(accessToken, refreshToken);
     await loadOrAskAgain();
   } else if (msg === '2fa' && token) {
-    await askForCode(token, mfaType);
+    await askForCode(token, sentTo, mfaType);
   } else if (msg === 'change-password' && token) {
     await saveMFAToken(token);
     await NavigationService.navigate('ResetPasswordConfirm', { username });

@@ -13,6 +13,8 @@ export interface AuthPayload {
   msg?: string;
   /** Allows the next step. */
   token?: string;
+  /** A hint at where a code went: "o…@new.test", or the end of a phone number. */
+  sentTo?: string;
   /** What a social provider knows of somebody who is no member yet. */
   socialAuth?: Record<string, unknown>;
 }

@@ -134,7 +134,7 @@ test('a refusal tells the member why, and the log no more than that', async () =
 
 test('a password sign-in asks for a code on a new phone and is refused before the number is verified', async () => {
   await login('ben@zelto.test', 'sandbox1');
-  expect(moves).toEqual([['EmailVerification', { type: 'device' }]]);
+  expect(moves).toEqual([['EmailVerification', { type: 'device', sentTo: 'b…@zelto.test' }]]);
   const [request] = await sandbox.requests('/api/v2/user/login/traditional');
   expect(request?.headers).toMatchObject({
     'omit-logging': 'true',

@@ -24,9 +24,13 @@ import { CodeForm } from './CodeForm';
 
 const WAIT_SECONDS = 10;
 
+/** The backend tells an e-mail address without its middle, and of a phone number the end. */
+const whereTo = (sentTo: string) =>
+  sentTo.includes('@') ? sentTo : `your phone number ending in ${sentTo.replace(/\D/g, '')}`;
+
 /** Asks for the code that was sent to a member on a new phone, or to a new e-mail address. */
 export function EmailVerification() {
-  const { type } = useRoute<'EmailVerification'>().params ?? {};
+  const { type, sentTo } = useRoute<'EmailVerification'>().params ?? {};
   const navigation = useNavigation();
   const emailAddress = useSelector(({ user }: RootState) => user.user.emailAddress);
   const { verifyCode, resendCode } = useMFA();
@@ -55,7 +59,9 @@ export function EmailVerification() {
       showAlert({
         level: ZeltoNotificationLevel.SUCCESS,
         title: 'New verification code sent.',
-        message: 'Please check the email associated with your Zelto account.',
+        message: sentTo
+          ? `We sent it to ${whereTo(sentTo)}.`
+          : 'Please check the email associated with your Zelto account.',
       });
     } catch (error) {
       restart(0);
@@ -103,7 +109,12 @@ export function EmailVerification() {
         subTitle={
           isEmail && emailAddress
             ? `We sent a one-time PIN to ${emailAddress}. Please enter the 6-digit code on the screen above.`
-            : 'We noticed you are logging in from a new device. Before you can access your account, we need you to please verify yourself.'
+            : [
+                'We noticed you are logging in from a new device. Before you can access your account, we need you to please verify yourself.',
+                sentTo && `We sent a code to ${whereTo(sentTo)}.`,
+              ]
+                .filter(Boolean)
+                .join(' ')
         }
         resend={
           secondsLeft > 0 ? (

@@ -73,7 +73,9 @@ export function LoginWithEmail() {
 
   function resetPassword() {
     riskifiedLogRequest(RISKIFIED_ACTION.FORGOT_PASSWORD);
-    navigation.navigate('ResetPassword');
+    // An e-mail address brings no code.
+    const isPhone = !userLogin.includes('@');
+    navigation.navigate('ResetPassword', isPhone ? { phoneNumber: userLogin } : undefined);
   }
 
   useEffect(() => {

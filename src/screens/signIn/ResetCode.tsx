@@ -37,7 +37,10 @@ export function ResetCode() {
   async function resend() {
     try {
       await resendCode();
-      system.dialog('Success', 'New verification code sent.');
+      system.dialog(
+        'Success',
+        `If ${username} is the number of your Zelto account, a new code is on its way.`,
+      );
     } catch (error) {
       parseError(error, {
         loggerDetails: { fileName: 'ResetCode', functionName: 'resendVerificationCode' },
@@ -50,7 +53,8 @@ export function ResetCode() {
     <CodeForm
       code={code}
       onChangeCode={setCode}
-      subTitle={`A 6-digit reset code has been sent to ${username} Please enter it here to proceed.`}
+      // The backend tells nobody whether a number is a member's.
+      subTitle={`If ${username} is the number of your Zelto account, a 6-digit reset code is on its way. Please enter it here to proceed. Has your number changed? Go back and enter the new one.`}
       resend={
         <Touchable onPress={resend} style={styles.resend}>
           <Text center style={typo.p3}>

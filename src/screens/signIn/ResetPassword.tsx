@@ -31,7 +31,7 @@ export function ResetPassword() {
     <ResetForm
       title="Forgot your password?"
       input={<PhoneInput phone={phone} />}
-      subTitle="Enter the phone number you used to sign-up and we'll send you a code to create a new password"
+      subTitle="Enter the phone number of your account and we'll send you a code to create a new password"
       buttonText="Reset"
       isValid={!!phone.login}
       isLoading={isLoading}

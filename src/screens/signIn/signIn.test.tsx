@@ -135,6 +135,21 @@ describe('the code of a new phone', () => {
     await screen.findByLabelText(boxes);
   }
 
+  test.each([
+    [true, 'ben@zelto.test', 'b…@zelto.test'],
+    [false, '+12135550102', 'your phone number ending in 0102'],
+  ])(
+    'goes to an e-mail address only if that is proven (%s), and the page says where',
+    async (proven, to, told) => {
+      await sandbox.changeMember('ben@zelto.test', { emailAddressVerified: proven });
+      await openCode();
+      expect(screen.getByText(new RegExp(`We sent a code to ${told}\\.`))).toBeOnTheScreen();
+      await typeCode(boxes, to);
+      await press('Submit');
+      await waitFor(() => expect(history()).toContain('HomePageLoadingAnimation'));
+    },
+  );
+
   test('a wrong code stays on the screen, an expired one leads back', async () => {
     await openCode();
     await type(boxes, '000000');
@@ -170,6 +185,16 @@ describe('the code of a new phone', () => {
       buttons: [{ text: 'OK' }],
     });
   });
+});
+
+test('a forgotten password goes by the number that was typed, and promises no code for one that nobody has', async () => {
+  await open('loginWithEmail');
+  await type('Your email or phone number', '2135550199');
+  await press('Forgot your password? Reset here');
+  await press('Reset');
+  expect(
+    await screen.findByText(/^If \+1-213-555-0199 is the number of your Zelto account/),
+  ).toBeOnTheScreen();
 });
 
 test('a signed-in member who sets a new password is signed out, and in again with it', async () => {
