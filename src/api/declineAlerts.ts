@@ -114,6 +114,11 @@ export function removeDeclineAlert(): void {
   store.dispatch(dismissDeclineAlert());
 }
 
+/** What the vendor had left open is known by now: its sheet would buy once more. */
+export function endUnclearDecline(): void {
+  if (store.getState().declineAlert.alert?.action === RETRY) removeDeclineAlert();
+}
+
 /** The member is on another page, and may be paying the shop in another way already. */
 export function tellDeclineElsewhere(): void {
   const { telling } = owed();

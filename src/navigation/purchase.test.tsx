@@ -309,6 +309,19 @@ test('a vendor that did not answer in time and has sold the card is not said to 
   expect([shownAlert(), store.getState().declineAlert.alert]).toEqual([null, null]);
 });
 
+test('a card that turns up after all takes the offer to try again away', async () => {
+  await enterShop('Harbor Coffee');
+  await type('25');
+  await review();
+  await sandbox.fault({ on: 'payment', code: 'G-0009', happened: true });
+  await sandbox.fault({ on: 'getLatestMovements', status: 400 });
+  await confirmWithPin();
+  await screen.findByText('Try again');
+  for (const isOnline of [false, true]) standIns.set('online', isOnline);
+  await waitFor(() => expect(store.getState().declineAlert.alert).toBeNull());
+  expect(standIns.calls('system').at(-1)?.args[0]).toMatch(/^Your \$25\.00 card from .+ was bought/);
+});
+
 test('who is on another page when their bank declines reads it there, and not again on the way back', async () => {
   await enterShop('Harbor Coffee');
   await type('25');

@@ -1,6 +1,7 @@
 import { type MovementKind, movementText } from '@zelto/backend-constants/sentOnce';
 import { showAlert } from '@/api/alerts';
 import { askAgainLater } from '@/api/askAgain';
+import { endUnclearDecline } from '@/api/declineAlerts';
 import { logError } from '@/api/logger';
 import { endAttempt, endKnownAttempt, failureSeen, isUntold, ownAttempts } from '@/api/movementAttempts';
 import { serverNow } from '@/api/serverClock';
@@ -117,6 +118,7 @@ async function tellNow(attempt: OpenAttempt, made: MadeMovement, goOn: string): 
     buttons: [...(made.open ? [SEE_IT] : isPaying ? [NOT_NOW] : []), goOn],
   });
   endKnownAttempt(attempt.key, made.ids);
+  endUnclearDecline();
   if (answer === SEE_IT) made.open?.();
   return answer === goOn;
 }
