@@ -15,11 +15,12 @@ type Rates = Pick<PurchasePartyRecord, 'tiers' | 'instant_rate' | 'people_still_
 
 /** What a party pays at once, and what it will pay if enough people come. */
 export function tickerSentence({ tiers, instant_rate, people_still_needed_to_shop: people }: Rates): string {
-  const top = tiers.at(-1);
+  // So many people unlock the first one.
+  const [tier] = tiers;
   const start = instant_rate == null ? ' ' : ` START WITH ${instant_rate}% • `;
-  if (top?.rewardRatePercent == null) return start;
+  if (tier?.rewardRatePercent == null) return start;
   const whoShops = people === 1 ? 'PERSON SHOPS ' : 'PEOPLE SHOP ';
-  return `${start}UNLOCK ${top.rewardRatePercent}% WHEN ${people} ${whoShops} • `;
+  return `${start}UNLOCK ${tier.rewardRatePercent}% WHEN ${people} ${whoShops} • `;
 }
 
 export function WhatToExpect({ party }: { party: PurchasePartyRecord }) {
