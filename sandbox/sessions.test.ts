@@ -95,7 +95,7 @@ test('passwords cannot be tried without end', async () => {
   expect((await login('ADA@zelto.test')).status).toBe(429);
 });
 
-test('a sign-up needs a number that was confirmed, and hangs below the inviter', async () => {
+test('a sign-up needs a number that was confirmed, hangs below the inviter, and pays them with the second purchase', async () => {
   const userDetails = {
     cca2: 'US',
     phoneNumber: '+1-415-555-0123',
@@ -133,6 +133,19 @@ test('a sign-up needs a number that was confirmed, and hangs below the inviter',
       { seatByReferrerSeatId: { usersBySeatOwnerIdList: [{ firstName: 'Ada', emailAddress: null }] } },
     ],
   });
+
+  const { accessToken } = await sandbox.signIn('ada@zelto.test');
+  await sandbox.give('ada@zelto.test', { cash: 0 });
+  const cash: unknown[] = [];
+  for (const dollars of [30, 5, 40]) {
+    await sandbox.buy('ivo@example.com', 'Harbor Coffee', dollars);
+    const { getAccountBalance } = await client.read<{ getAccountBalance: { availableCashBalance: number } }>(
+      '{ getAccountBalance(input: {}) { availableCashBalance } }',
+      accessToken,
+    );
+    cash.push(getAccountBalance.availableCashBalance);
+  }
+  expect(cash).toEqual([0, 5, 5]);
 });
 
 test('a phone number changes only with the link and the code sent to the new number', async () => {

@@ -1,4 +1,5 @@
 import { payCashback } from './earnings.ts';
+import { payInviteBonus } from './inviteBonuses.ts';
 import { memberBehind } from './members.ts';
 import type { Purchase } from './purchases.ts';
 import { inviterOf, profileOf } from './social.ts';
@@ -10,7 +11,9 @@ const shares = [0.5, 0.1, 0.1];
 /** A purchase pays those above its buyer. */
 export function payRoyalties(world: World, purchase: Purchase): void {
   const { accountId, purchaseId, cents, at } = purchase;
-  let above = memberBehind(world, accountId);
+  const buyer = memberBehind(world, accountId);
+  if (buyer) payInviteBonus(world, buyer, purchase);
+  let above = buyer;
   for (const [level, share] of shares.entries()) {
     above = above && inviterOf(world, above);
     const earned = Math.floor((cents * share) / 100);

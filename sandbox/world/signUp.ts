@@ -1,7 +1,8 @@
 import { Refusal, refuse } from '../refusal.ts';
-import { findReferral } from './accounts.ts';
+import { findReferral, seatsOf } from './accounts.ts';
 import { giveBoosts } from './boosts.ts';
 import type { Domain } from './domain.ts';
+import { openInviteBonus } from './inviteBonuses.ts';
 import { addMember } from './joining.ts';
 import {
   findByPhone,
@@ -75,7 +76,12 @@ export function signUp(world: World, details: Fields, referral: Fields): Member 
   if (!world.confirmedPhones.delete(member.phoneNumber)) throw refuse('US-0010');
   const newcomer = addMember(world, member, referrerSeatId);
   // The invitation promises them.
-  if (referrerSeatId) giveBoosts(world, newcomer, Array(2).fill({ type: 'SIGNUP', days: 60 }));
+  if (referrerSeatId) {
+    giveBoosts(world, newcomer, Array(2).fill({ type: 'SIGNUP', days: 60 }));
+    const inviter = world.seats.get(referrerSeatId)?.seatOwnerId;
+    const [seat] = seatsOf(world, newcomer.accountId);
+    if (inviter && seat) openInviteBonus(world, inviter, seat.seatId);
+  }
   return newcomer;
 }
 

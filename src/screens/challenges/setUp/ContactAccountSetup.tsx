@@ -1,6 +1,7 @@
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { challengeImages } from '@/components/images/challenges';
 import { Text } from '@/components/primitives/Text';
+import { INVITE_BONUS_CONDITION } from '@/constants/inviteBonus';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useReportStep } from '@/hooks/challenges/useReportStep';
 import { useOneAtATime } from '@/hooks/generic/useOneAtATime';
@@ -38,7 +39,7 @@ export function ContactAccountSetup() {
             onPress={() => void runAlone(share)}
           />
           <Text center style={typo.cardBody4}>
-            *Bonuses paid out when referral spends their first $15 on Zelto.
+            {`*Yours is paid once your friend has made ${INVITE_BONUS_CONDITION}. Theirs comes as 2 boosts of up to $2.50 each.`}
           </Text>
         </>
       }

@@ -5,6 +5,7 @@ import { articleImages } from '@/components/images/home';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
 import { useScrollIntoView } from '@/components/scrolling/scrollIntoView';
+import { INVITE_BONUS_CONDITION } from '@/constants/inviteBonus';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { colors } from '@/theme/colors';
 import { Ground } from '@/theme/ground';
@@ -51,7 +52,7 @@ export function HomeArticleMaximize() {
           <HomeArticleContentCard
             hasButton
             title="The easiest $5 you'll ever make"
-            subtitle="When a friend joins on your invitation, you both earn $5. Bring another friend, and it adds up."
+            subtitle={`When a friend joins on your invitation and makes ${INVITE_BONUS_CONDITION}, you both have earned $5. Bring another friend, and it adds up.`}
             image={articleImages.inviteHero}
             buttonSize="button2"
             buttonText="Invite friends"

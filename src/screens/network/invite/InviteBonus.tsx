@@ -6,6 +6,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { PlainPage } from '@/components/page/PlainPage';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { INVITE_BONUS_CONDITION } from '@/constants/inviteBonus';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
 import { useByClock } from '@/hooks/app/useByClock';
 import { type PendingVoucherInvitee, usePendingVouchers } from '@/hooks/boosts/usePendingVouchers';
@@ -97,7 +98,7 @@ function InviteBonusHeader({ pendingCount }: { pendingCount: number }) {
       </Text>
       <Text style={typo.title3}>{`Total pending: ${bonusTotal(pendingCount)}`}</Text>
       <Text style={typo.cardBody1}>
-        {`You have ${pendingCount} pending bonuses. Every time an invite makes 2 purchases that total at least $25, you’ll earn a $5 bonus.`}
+        {`You have ${pendingCount} pending bonuses. Every time an invite makes ${INVITE_BONUS_CONDITION}, you’ll earn a $5 bonus.`}
       </Text>
       <TextLink
         title="Learn more"

@@ -9,6 +9,7 @@ import { royaltiesImages } from '@/components/images/royalties';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
 import { Touchable } from '@/components/primitives/Touchable';
+import { INVITE_BONUS_CONDITION } from '@/constants/inviteBonus';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { usePendingVouchers } from '@/hooks/boosts/usePendingVouchers';
 import type { RootState } from '@/store/store';
@@ -30,7 +31,7 @@ interface Reward {
 const rewards: readonly Reward[] = [
   {
     title: 'Invite friends. Earn $5.',
-    body: 'You’ll earn $5 once your friend spends $25 on Zelto.',
+    body: `You’ll earn $5 once your friend has made ${INVITE_BONUS_CONDITION}.`,
     link: { text: 'Learn more', article: HelpCenterArticle.$5_INVITE_BONUS },
     picture: inviteImages.CherriesCropped,
     theme: 'multi2',
