@@ -6,7 +6,7 @@ const client = clientOf(sandbox);
 interface History {
   purchase: { status: string; seatRewardValue: number }[];
   withdraw: { amount: number; withdrawSource: string; displayStatus: string }[];
-  deposits: { amount: number }[];
+  deposits: { amount: number; type: string }[];
   cashDeposit: {
     cashBalanceDepositType: string;
     parts: { amount: number; status: string }[];
@@ -18,7 +18,7 @@ const everything = (accountId: string) => `{
   history: getAccountTransactionHistory(input: { limit: 1000 }) {
     purchase { status seatRewardValue }
     withdraw { amount withdrawSource displayStatus }
-    deposits { amount }
+    deposits { amount type }
     cashDeposit {
       cashBalanceDepositType
       parts: cashBalanceSettlementsByCashBalanceDepositIdList { amount status }
@@ -62,6 +62,9 @@ test('the history of a member accounts for every cent of the three balances, and
   const earned = network.transactions.filter(({ status }) => status === 'AVAILABLE');
   const cashback = cents(kept.map(({ seatRewardValue }) => seatRewardValue));
   const bonuses = cents(history.deposits.map(({ amount }) => amount));
+  const asCash = cents(
+    history.deposits.filter(({ type }) => type === 'Account Setup').map(({ amount }) => amount),
+  );
   const royalties = cents(earned.map(({ amount }) => amount));
   const direct = cents(earned.filter(({ type }) => type === 'INVITER').map(({ amount }) => amount));
   expect([earnings, statistics].map((sums) => Object.values(sums).map((sum) => cents([sum])))).toEqual([
@@ -70,9 +73,12 @@ test('the history of a member accounts for every cent of the three balances, and
   ]);
   expect({
     availableCashBalance:
-      deposited('CASH_BALANCE') - withdrawn('CASH_BALANCE') - cents(sent.map(({ amount }) => amount)),
+      deposited('CASH_BALANCE') +
+      asCash -
+      withdrawn('CASH_BALANCE') -
+      cents(sent.map(({ amount }) => amount)),
     availableGiftCardBalance: deposited('GIFT_CARD_BALANCE') - withdrawn('GIFT_CARD_BALANCE'),
-    availableRewardsBalance: cashback + bonuses + royalties - withdrawn('REWARDS_BALANCE'),
+    availableRewardsBalance: cashback + bonuses - asCash + royalties - withdrawn('REWARDS_BALANCE'),
   }).toEqual(Object.fromEntries(Object.entries(balance).map(([name, amount]) => [name, cents([amount])])));
 });
 

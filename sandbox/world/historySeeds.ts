@@ -202,7 +202,8 @@ function seedEarnings(world: World): void {
   ];
   for (const [type, dollars, days, more] of bonuses) {
     const depositId = seedId(`Ada’s bonus ${type}`);
-    payBonus(world, { accountId, depositId, type, cents: centsOf(dollars), at: at(days), ...more });
+    const bonus = { accountId, depositId, type, cents: centsOf(dollars), at: at(days), ...more };
+    payBonus(world, bonus, type === 'Account Setup' ? 'cash' : 'rewards');
   }
 
   winChallenge(world, personal('Noa'));

@@ -18,7 +18,7 @@ import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { logoutUser } from '@/hooks/session/logout';
 import { runningSweep } from '@/hooks/transfers/sweepBalance';
 import { getUserCashBalanceSettings } from '@/hooks/transfers/useUserCashBalanceSettings';
-import type { TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
+import { dataFetchLimit, type TransactionHistoryItem } from '@/hooks/wallet/transactionHistory';
 import { useWithdrawalTransactions } from '@/hooks/wallet/transactionHooks';
 import { useBalance } from '@/hooks/wallet/useBalance';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -43,8 +43,9 @@ interface PendingTransfer {
 }
 
 function usePendingTransfer(): PendingTransfer {
+  // Not one at a time: what the balance paid of purchases has records too, and no row.
   const { withdrawalTransactionList, fetchWithdrawalTransactions, isLoading, failed } =
-    useWithdrawalTransactions(1);
+    useWithdrawalTransactions(dataFetchLimit);
   const [isSweeping, setIsSweeping] = useState(false);
   // The member comes back from choosing where the money goes, be it while the request still runs.
   const reload = useEffectEvent(async () => {

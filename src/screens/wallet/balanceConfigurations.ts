@@ -45,7 +45,8 @@ function concerns(balance: 'cash' | 'giftCard', row: TransactionHistoryItem): bo
   if (isDiamondReward(row)) return !isCash;
   switch (row.transactionType) {
     case 'P2P':
-      return isCash;
+      // Nothing moves before somebody agrees to what was asked of them.
+      return isCash && !(row.transfer_type === 'REQUEST' && row.status === 'PENDING');
     case 'DEPOSIT':
     case 'NETWORK':
     case 'BONUS':
