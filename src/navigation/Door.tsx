@@ -1,7 +1,9 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
-import { tellCouldNot } from '@/api/tellFailure';
+import { Awaited } from '@/components/lists/Awaited';
+import { PlainPage } from '@/components/page/PlainPage';
 import { Loader } from '@/components/panels/Loader';
+import { getCampaignsWithAccessLevel } from '@/hooks/campaigns/useCampaignsWithAccessLevel';
 import { getAndUpdateUserToRedux, isMemberFresh } from '@/hooks/session/loadMember';
 import { store } from '@/store/store';
 import { soon } from '@/utils/within';
@@ -41,11 +43,9 @@ function Door({ opensFor, navigation, children }: Page & { opensFor: Audience })
     const isLetIn = otherPage === undefined;
     if (!isByRecord(opensFor)) {
       if (isAudienceKnown(opensFor)) return leadOn(otherPage);
-      await soon(audienceIsKnown(opensFor));
-      if (isGone()) return undefined;
-      if (!isAudienceKnown(opensFor))
-        tellCouldNot(new Error('The campaigns have not come.'), 'open this page');
-      return leadOn(judge());
+      // On a slow line this takes long, right after a start. The way back is there, and the way to ask at once.
+      await audienceIsKnown(opensFor);
+      return isGone() ? undefined : leadOn(judge());
     }
     if (isLetIn && isMemberFresh()) return;
     await soon(getAndUpdateUserToRedux());
@@ -59,7 +59,14 @@ function Door({ opensFor, navigation, children }: Page & { opensFor: Audience })
     };
   }, []);
 
-  return otherPage === undefined ? children : <Loader />;
+  if (otherPage === undefined) return children;
+  return (
+    <PlainPage isDark={!isByRecord(opensFor)}>
+      <Awaited onRetry={isByRecord(opensFor) ? undefined : () => void getCampaignsWithAccessLevel()}>
+        <Loader />
+      </Awaited>
+    </PlainPage>
+  );
 }
 
 /** The layouts of the pages by whom they are for. A navigator draws a page anew when it gets another one. */

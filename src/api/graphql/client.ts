@@ -38,6 +38,8 @@ declare module '@apollo/client' {
     declinePage?: object;
     /** The access token that it was last sent with. */
     accessToken?: string | null;
+    /** How often it has been sent. */
+    attempts?: number;
   }
 }
 
@@ -85,10 +87,20 @@ const traced = new ApolloLink((operation, forward) => {
   return forward(operation);
 });
 
+const MOST_ATTEMPTS = 5;
+
 const retried = new RetryLink({
   delay: { initial: 3000, max: 45_000, jitter: true },
-  attempts: { max: 5, retryIf: isRetried },
+  attempts: { max: MOST_ATTEMPTS, retryIf: isRetried },
 });
+
+const counted = new ApolloLink((operation, forward) => {
+  operation.setContext(({ attempts = 0 }) => ({ attempts: attempts + 1 }));
+  return forward(operation);
+});
+
+const isLastAttempt = (error: unknown, operation: ApolloLink.Operation): boolean =>
+  (operation.getContext().attempts ?? 0) >= MOST_ATTEMPTS || !isRetried(error, operation);
 
 /**
  * The server wants a new access token, and has done nothing yet: even what must happen once goes out again, under the same key.
@@ -146,11 +158,12 @@ export const graphqlClient = new ApolloClient({
     traced,
     new TokenLink(),
     retried,
+    counted,
     renewed,
     authorised,
     attributed,
     new ErrorLink((failure) => {
-      reportFailure(failure);
+      reportFailure(failure, isLastAttempt(failure.error, failure.operation));
       // Without any answer it was the network. A server in trouble gets well again too; what it has refused it would refuse again.
       const status = getErrorStatus(failure.error);
       if (status ? status >= 500 : !CombinedGraphQLErrors.is(failure.error)) askAgainLater(askFailedQueries);

@@ -57,15 +57,16 @@ function actOnStatus(status: number | undefined, { session, accessToken }: Defau
   }
 }
 
-/** Hears of every failed attempt, repeated ones included, and of every answer that carries errors. */
-export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOptions): void {
+/** Hears of every failed attempt and of every answer that carries errors. What is tried again by itself is told once, at its end. */
+export function reportFailure({ error, operation }: ErrorLink.ErrorHandlerOptions, isLast = true): void {
   try {
     const isAnswer = CombinedGraphQLErrors.is(error);
     const reported = isAnswer ? getGraphQLError(error) : error;
     const context = operation.getContext();
     // Whoever has signed in since has not asked for it. A page that `findsOut` by itself what happened tells it better.
     const isLookedUp = context.findsOut === true && !isRefusal(error);
-    const silently = (context.session !== currentSession() || isLookedUp) && { showNotification: false };
+    const isSilent = context.session !== currentSession() || isLookedUp || !isLast;
+    const silently = isSilent && { showNotification: false };
     if (reported) {
       // Over another shop's page it would be about the wrong one.
       const hasDeclineSheet = !!context.declinePage && context.declinePage === declinePage();

@@ -8,6 +8,7 @@ import { Touchable } from '@/components/primitives/Touchable';
 import { TransactionType } from '@/constants/appEnums';
 import { useNavigation } from '@/hooks/app/navigationHooks';
 import { useAnnouncement } from '@/hooks/generic/useAnnouncement';
+import { LONG_MS, useBriefWait } from '@/hooks/generic/useBriefWait';
 import type { EffectiveLimit } from '@/hooks/limits/effectiveLimits';
 import { loadLimitsAgain } from '@/hooks/limits/loadLimits';
 import type { AmountEntry } from '@/hooks/limits/typedAmount';
@@ -72,6 +73,8 @@ export function TransactionLimit({
   const remedy = isAllLimitsExhausted(effectiveLimits) ? undefined : remedyTitle(effectiveMaxLimit);
 
   const hasFailed = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.failed);
+  const isLoaded = useSelector(({ limitsAndStats }: RootState) => limitsAndStats.loaded);
+  const isSoonEnough = useBriefWait(!isLoaded, LONG_MS);
   const [notice, setNotice] = useState<'limits' | 'violation' | 'exhausted'>('limits');
   /** Stays after its notice has gone, until an amount is valid: presses still ask about it. */
   const [violated, setViolated] = useState<EffectiveLimit>();
@@ -136,7 +139,7 @@ export function TransactionLimit({
   const { text, color } = texts[notice];
   useAnnouncement(notice === 'limits' ? '' : text);
   // Without its limits no amount can be reviewed.
-  if (hasFailed) {
+  if (hasFailed || (!isLoaded && !isSoonEnough)) {
     return (
       <Touchable
         accessibilityRole="button"
@@ -144,7 +147,8 @@ export function TransactionLimit({
         style={[styles.row, overrideContainerStyle]}
       >
         <Text center accessibilityLiveRegion="polite" style={[typo.p3, overrideTitleStyle]}>
-          We could not load your limits. <Text style={[typo.p3Bold, overrideTitleStyle]}>Try again</Text>
+          {hasFailed ? 'We could not load your limits. ' : 'Loading your limits takes long. '}
+          <Text style={[typo.p3Bold, overrideTitleStyle]}>Try again</Text>
         </Text>
       </Touchable>
     );

@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { LONG_MS } from '@/hooks/generic/useBriefWait';
 import { TryAgain } from './NotLoaded';
-
-/** Until then the placeholder says enough. */
-const LONG_MS = 6000;
 
 interface AwaitedProps {
   onRetry?: () => void;

@@ -15,6 +15,7 @@ import { getErrorRecord } from '@/errors/errorRecords';
 import { NavigationService } from '@/navigation/NavigationService';
 import { setNewlyAddedFundingSource } from '@/store/actions';
 import { store } from '@/store/store';
+import { soon } from '@/utils/within';
 import { addressPages } from '../addresses/addressFlow';
 import { fetchUserAddress } from '../addresses/userAddresses';
 import { closePages, pagesToClose } from '../app/closePages';
@@ -65,7 +66,7 @@ async function takeOver(
   // The member may be typing in another one by now.
   if (store.getState().newCard.cardNumber === cardNumber) store.dispatch({ type: 'RESET_CARD_STATES' });
   const session = currentSession();
-  await loadFundingSources();
+  await soon(loadFundingSources());
   if (session !== currentSession()) return;
   tellSuccess('Bank card successfully added.');
   await fetchUserAddress(false).catch((error) => logError(error, loggerDetails));

@@ -4,6 +4,7 @@ import { currentSession, requireSession, SessionOverError } from '@/api/sessionS
 import { tellFailure } from '@/api/tellFailure';
 import { UnconfirmedError } from '@/errors';
 import { bankLink } from '@/platform/bankLink';
+import { soon } from '@/utils/within';
 import { useNavigation } from '../app/navigationHooks';
 import { usePaymentMethods } from '../funding/usePaymentMethods';
 import { loginRenewed, memberIdOfLogin, updateBankBalances } from './bankData';
@@ -53,8 +54,8 @@ export function useBankLinking({
     try {
       const item = await exchangePublicToken(publicToken);
       const result = await populateUserData(item?.access_token, item?.item_id, memberId);
-      await updateBankBalances();
-      await getPaymentMethods();
+      // The bank is linked. What the wallet says of it may come later.
+      await soon(updateBankBalances().then(() => getPaymentMethods()));
       requireSession(session);
       if (memberId) loginRenewed(memberId);
       onLinked(result ?? {}, !!memberId);

@@ -8,7 +8,7 @@ import type { CampaignsState } from '@/store/slices/campaigns';
 import { type RootState, store } from '@/store/store';
 import { isCampaignActive } from './isCampaignActive';
 
-async function getCampaignsWithAccessLevel(): Promise<void> {
+export async function getCampaignsWithAccessLevel(): Promise<void> {
   const session = currentSession();
   try {
     store.dispatch(

@@ -76,12 +76,12 @@ export function useChallenges() {
     fetchPolicy: 'network-only',
   });
 
-  async function loadChallenges() {
+  async function loadChallenges(context?: object) {
     const session = currentSession();
     const own = shared();
     own.isNewest ??= ask();
     const { isNewest } = own;
-    const answer = await askChallenges();
+    const answer = await askChallenges(undefined, context);
     if (own.isNewest === isNewest) own.isNewest = undefined;
     // The next member, or another account of this one, may be in by now.
     if (session !== currentSession()) return;
@@ -97,15 +97,15 @@ export function useChallenges() {
     store.dispatch(setChallengesLoadingStatus(false));
   }
 
-  async function loadRewardChallenge(id: string) {
+  async function loadRewardChallenge(id: string, context?: object) {
     const { silver, gold, platinum } = isBusiness ? BUSINESS_GROUP_MAP : CONSUMER_GROUP_MAP;
     const session = currentSession();
-    const answer = await askRewardStatus({
-      accountId: id,
+    const groups = {
       silverGroupName: silver.groupName,
       goldGroupName: gold.groupName,
       platinumGroupName: platinum.groupName,
-    });
+    };
+    const answer = await askRewardStatus({ accountId: id, ...groups }, context);
     if (session !== currentSession()) return;
     if (answer.data) {
       const { getRewardStatusUserChallenge, silverGroup, goldGroup, platinumGroup } = answer.data;
@@ -135,6 +135,14 @@ export function useChallenges() {
     if (accountId) void loadRewardChallenge(accountId);
   }
 
+  /** For whoever has waited long: at once, whatever an earlier request still waits for. */
+  function askAtOnce(): void {
+    const context = { queryDeduplication: false };
+    if (!accountId) return;
+    void loadChallenges(context);
+    void loadRewardChallenge(accountId, context);
+  }
+
   useAskAgain(!!error, getChallenges);
   useAskAgain(!!rewardStatus.error, getRewardChallenge);
 
@@ -143,5 +151,5 @@ export function useChallenges() {
     getRewardChallenge();
   }, [permissionCallBack, networkGoalCallBack]);
 
-  return { getChallenges, getRewardChallenge, isLoading: loading, hasFailed: !!error, data };
+  return { getChallenges, getRewardChallenge, askAtOnce, isLoading: loading, hasFailed: !!error, data };
 }

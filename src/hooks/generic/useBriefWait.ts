@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 
+/** After so long whoever waits is told that it takes long, and can ask at once. */
+export const LONG_MS = 6000;
+
 /** Whether something is still waited for. After so long it no longer is: the page then shows what is there. */
 export function useBriefWait(isOpen: boolean, mostMs: number): boolean {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {
-    if (!isOpen) return;
+    if (!isOpen) return setIsOver(false);
     const end = setTimeout(() => setIsOver(true), mostMs);
     return () => clearTimeout(end);
   }, [isOpen, mostMs]);

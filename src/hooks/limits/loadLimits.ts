@@ -53,7 +53,13 @@ async function request(
   store.dispatch(setLoading(true));
 
   const answer = await graphqlClient
-    .query({ query, variables: { input }, fetchPolicy: 'no-cache' })
+    // Whoever asks again does not wait for what an earlier request still waits for.
+    .query({
+      query,
+      variables: { input },
+      fetchPolicy: 'no-cache',
+      context: { queryDeduplication: false },
+    })
     .then(({ data }) => data?.getLimitsAndStats)
     // The client has reported it.
     .catch(() => undefined);
@@ -74,7 +80,7 @@ let latest: { reset: number; query: LimitsDocument; input: LimitsInput } | undef
 
 /** Once more what the page asked for last, unless another page has taken over. */
 export async function loadLimitsAgain(): Promise<void> {
-  if (latest?.reset !== resets || !store.getState().limitsAndStats.failed) return;
+  if (latest?.reset !== resets || store.getState().limitsAndStats.loaded) return;
   await loadLimits(latest.query, latest.input);
 }
 

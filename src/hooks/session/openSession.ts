@@ -4,7 +4,7 @@ import { memberRequest } from '@/api/memberRequest';
 import { parseError } from '@/api/parseError';
 import { failureJson } from '@/api/redact';
 import { serverNow } from '@/api/serverClock';
-import { currentSession, requireSession, tellLoggedOut } from '@/api/sessionState';
+import { currentSession, tellLoggedOut } from '@/api/sessionState';
 import { claim, forgetTokens, getToken, saveToken } from '@/api/tokens';
 import { TrustStatus } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
@@ -15,6 +15,7 @@ import { setActionSelectedAccountId, setActionShowAccountSwitcher } from '@/stor
 import type { Account, Seat, User } from '@/store/records/member';
 import { store } from '@/store/store';
 import { DAY_MS } from '@/utils/dates';
+import { soon, within } from '@/utils/within';
 import { loadBalance } from '../wallet/useBalance';
 import { identifyUser } from './identifyUser';
 import { invitationIsTaken } from './invitation';
@@ -66,6 +67,8 @@ async function loadRecords(): Promise<SessionRecords> {
     query: GET_ACCOUNT_USER_SEATS,
     variables: { input: { orderSeats: 'ASC' } },
     fetchPolicy: 'network-only',
+    // "Try again" asks at once, whatever an earlier try still waits for.
+    context: { queryDeduplication: false },
   });
   if (!data?.getAccountUserSeats) throw new ClientError('Get query not successful:: no records');
   return data.getAccountUserSeats;
@@ -105,27 +108,34 @@ async function dispatchLoginPayload({ user, account, allSeats }: SessionRecords)
   }
 }
 
-/** Loads all that the member's session starts with, or nothing of it, and leads to the home page. */
-async function setLoginData(): Promise<void> {
-  const session = currentSession();
+/** All that the member's session starts with, or nothing of it. */
+async function loadLoginData() {
   try {
     const [records, profile] = await Promise.all([
       loadRecords(),
       memberRequest<Profile>('/user/profile'),
-      loadBalance(graphqlClient),
+      // Pages say that they don't know it yet.
+      soon(loadBalance(graphqlClient)),
     ]);
-    requireSession(session);
-    const accountId = profile.user_profile?.session_context_id;
-    if (accountId) store.dispatch(setActionSelectedAccountId(accountId));
-    store.dispatch(setActionShowAccountSwitcher(!!profile.has_account_switcher));
-    await dispatchLoginPayload(records);
+    return { records, profile };
   } catch (error) {
-    // The member logged out, or signed in anew, while this was loading.
-    if (session !== currentSession()) return;
-    logError(error, { fileName: 'useAuth', functionName: 'setLoginData' });
+    logError(error, { fileName: 'useAuth', functionName: 'loadLoginData' });
     throw error;
   }
 }
+
+type LoginData = Awaited<ReturnType<typeof loadLoginData>>;
+
+/** Stores it, and leads to the home page. */
+async function setLoginData({ records, profile }: LoginData): Promise<void> {
+  const accountId = profile.user_profile?.session_context_id;
+  if (accountId) store.dispatch(setActionSelectedAccountId(accountId));
+  store.dispatch(setActionShowAccountSwitcher(!!profile.has_account_switcher));
+  await dispatchLoginPayload(records);
+}
+
+/** A server in trouble is asked for most of a minute. Whoever waits is asked after this. */
+const MOST_MS = 9000;
 
 const wantsRetry = () =>
   new Promise<boolean>((resolve) => {
@@ -148,18 +158,29 @@ const isRefused = (error: unknown) => [401, 403].includes(getErrorStatus(error) 
  */
 export async function loadOrAskAgain(): Promise<void> {
   const session = currentSession();
+  /** On a slow line the answer to an earlier try may come first, and counts as well. */
+  let arrive: (data: LoginData) => void = () => {};
+  const arrival = new Promise<LoginData>((resolve) => {
+    arrive = resolve;
+  });
   while (session === currentSession()) {
+    let data: LoginData | undefined;
     try {
       // Each request would wait for the token by itself, and for long.
-      if (await getToken()) return await setLoginData();
+      if (await getToken()) {
+        const load = loadLoginData();
+        load.then(arrive, () => {});
+        data = await within(MOST_MS, Promise.race([arrival, load]));
+      }
     } catch (error) {
-      // `setLoginData` has logged why.
-      if (isRefused(error)) {
+      // `loadLoginData` has logged why. The member may have logged out, or signed in anew, while it was loading.
+      if (session === currentSession() && isRefused(error)) {
         tellLoggedOut();
         return logoutUser();
       }
     }
     if (session !== currentSession()) return;
+    if (data) return setLoginData(data);
     if (!(await wantsRetry())) return logoutUser();
   }
 }

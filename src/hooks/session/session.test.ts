@@ -8,6 +8,7 @@ import { asyncStore } from '@/platform/asyncStore';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { secureStore } from '@/platform/secureStore';
 import { standIns } from '@/platform/standIns';
+import { system } from '@/platform/system';
 import { resetAuth, setActionSelectedAccountId, setChallenges, setInputPIN, setPIN } from '@/store/actions';
 import { store } from '@/store/store';
 import { sandboxForApp, skipWaits } from '../../../sandbox/appTesting';
@@ -67,6 +68,21 @@ test('a sign-in whose new session the backend refuses at once does not end in si
   expect(moves).toEqual([['Entry', null]]);
   expectSignedOut();
   expect(alertText()).toBe('Please sign in again.');
+});
+
+test('who has waited long for the records is asked, and an answer that comes late counts', async () => {
+  await sandbox.fault({ on: 'getAccountUserSeats', held: true });
+  // The next try has trouble too, while the first answer arrives.
+  await sandbox.fault({ on: 'getAccountUserSeats', status: 503, times: 4 });
+  const { accessToken, refreshToken } = await sandbox.signIn('ada@zelto.test');
+  const dialog = jest.spyOn(system, 'dialog').mockImplementation((_title, _message, buttons) => {
+    void sandbox.release().then(() => buttons?.find(({ text }) => text === 'Try again')?.onPress?.());
+  });
+  skipWaits();
+  await setToken(accessToken, refreshToken);
+  expect(dialog).toHaveBeenCalled();
+  expect(store.getState().user.user.firstName).toBe('Ada');
+  expect(moves).toEqual([['HomePageLoadingAnimation', null]]);
 });
 
 test('whoever has joined today is new, however they signed up, and once only', async () => {

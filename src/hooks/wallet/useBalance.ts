@@ -61,7 +61,12 @@ function storeBalance(answer: ResultOf<typeof AccountBalance> | undefined): void
 }
 
 async function askFigures(client: ApolloClient): Promise<void> {
-  const { data } = await client.query({ query: AccountBalance, variables, fetchPolicy: 'network-only' });
+  const { data } = await client.query({
+    query: AccountBalance,
+    variables,
+    fetchPolicy: 'network-only',
+    context: { queryDeduplication: false },
+  });
   storeBalance(data);
 }
 

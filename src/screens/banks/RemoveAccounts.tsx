@@ -1,10 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { LoadedWallet } from '@/components/funding/LoadedWallet';
 import { Page } from '@/components/page/Page';
-import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { useCloseIf } from '@/hooks/app/useCloseIf';
-import { usePaymentMethods } from '@/hooks/funding/usePaymentMethods';
 import { useKnownSources } from '@/store/known';
 import type { PaymentMethod } from '@/store/records/funding';
 import { typo } from '@/theme/typo';
@@ -31,12 +29,7 @@ function groupAccounts(accounts: PaymentMethod[]): LinkedAccount[][] {
 /** The member's linked bank accounts, each to be removed. */
 export function RemoveAccounts() {
   const achAccounts = useKnownSources((sources) => sources.achAccounts);
-  const { getPaymentMethods, loading } = usePaymentMethods();
   const isEmpty = achAccounts?.length === 0;
-
-  // A notification opens this page before anything has loaded the wallet.
-  const load = useEffectEvent(() => void getPaymentMethods());
-  useEffect(() => load(), []);
   useCloseIf(isEmpty);
 
   return (
@@ -48,15 +41,13 @@ export function RemoveAccounts() {
             <RemoveAccountsAchItem key={account.accountId} account={account} moreAccounts={more.length} />
           ) : null,
         )}
-        {!achAccounts?.length && (
-          <Loader loading={loading}>
+        <LoadedWallet>
+          {isEmpty && (
             <Text center style={typo.p2}>
-              {achAccounts
-                ? "You don't have linked accounts"
-                : 'We couldn’t load your accounts. Please try again.'}
+              You don't have linked accounts
             </Text>
-          </Loader>
-        )}
+          )}
+        </LoadedWallet>
       </ScrollView>
     </Page>
   );

@@ -76,7 +76,7 @@ test('a wallet that does not load is no empty one', async () => {
   await renderRoutes({ Home: Blank, RemoveAccounts });
   await sandbox.fault({ on: 'getWallet', status: 400 });
   await open('RemoveAccounts');
-  await screen.findByText('We couldn’t load your accounts. Please try again.');
+  await screen.findByText('We could not load this. Please check your connection.');
   expect(history()).toEqual(['Home', 'RemoveAccounts']);
 });
 

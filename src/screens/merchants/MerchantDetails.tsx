@@ -1,8 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { Divider } from '@/components/dividers/Divider';
+import { Awaited } from '@/components/lists/Awaited';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { CreateCard, CreateCardStickyFooter } from '@/components/merchants/CreateCard';
 import { HowItWorks } from '@/components/merchants/HowItWorks';
 import { MerchantDetailAbout } from '@/components/merchants/MerchantDetailAbout';
@@ -15,7 +17,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { SmartScroll } from '@/components/scrolling/SmartScroll';
 import { useNavigation, useRoute } from '@/hooks/app/navigationHooks';
-import { getMerchantsAndOffersRSBatched, useFreshRates } from '@/hooks/merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched, renewRates, useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
@@ -52,13 +54,17 @@ export function MerchantDetails() {
   const { params } = useRoute<'MerchantDetails'>();
   const { merchantData, isLoading } = params ?? {};
   const merchantId = merchantData?.merchantId ?? params?.merchantId ?? '';
-  const { merchant, isWaiting } = useSelector(
+  const { merchant, isWaiting, hasAnswer } = useSelector(
     ({ merchants }: RootState) => ({
       merchant: merchants.merchantsAndOffersRS[merchantId],
       isWaiting: merchants.merchantsAndOffersRSLoaded[merchantId] === false,
+      hasAnswer: !merchantId || merchants.merchantsAndOffersRSLoaded[merchantId] === true,
     }),
     shallowEqual,
   );
+  // Its turn may be far down the directory, which loads in the background.
+  const load = () => void (merchantId && getMerchantsAndOffersRSBatched([merchantId]));
+  useLayoutEffect(load, [merchantId]);
   // A merchant that the member did not wait for may never come. Whoever returns needs a way on.
   const [left, setLeft] = useState<typeof params>();
   useEffect(() => navigation.addListener('blur', () => setLeft(params)), [params]);
@@ -66,15 +72,12 @@ export function MerchantDetails() {
   if ((isLoading && params !== left) || isWaiting)
     return <StillLoading {...merchantData} merchantId={merchantId} />;
   // Whatever a section has loaded belongs to its merchant.
-  return merchant ? <MerchantPage key={merchantId} merchant={merchant} /> : <NotFound />;
+  if (merchant) return <MerchantPage key={merchantId} merchant={merchant} />;
+  return hasAnswer ? <NotFound /> : <NotAnswered onRetry={load} />;
 }
 
 function StillLoading({ merchantId = '', name, logoUrl, type, primaryColor }: KnownMerchant) {
   const shown = useColors({ merchant_id: merchantId, primary_color: primaryColor });
-  useEffect(() => {
-    // Its turn may be far down the directory, which loads in the background.
-    if (merchantId) void getMerchantsAndOffersRSBatched([merchantId]);
-  }, [merchantId]);
   return (
     <Page>
       {name ? (
@@ -89,11 +92,22 @@ function StillLoading({ merchantId = '', name, logoUrl, type, primaryColor }: Kn
         <MerchantDetailHeaderNavBar />
       )}
       <View style={styles.loading}>
-        <Loader applyDefaultStyle={false} />
+        <Awaited onRetry={merchantId ? () => void renewRates(merchantId) : undefined}>
+          <Loader applyDefaultStyle={false} />
+        </Awaited>
       </View>
     </Page>
   );
 }
+
+const NotAnswered = ({ onRetry }: { onRetry: () => void }) => (
+  <Page>
+    <MerchantDetailHeaderNavBar />
+    <View style={styles.loading}>
+      <NotLoaded onRetry={onRetry} />
+    </View>
+  </Page>
+);
 
 function NotFound() {
   const navigation = useNavigation();

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { RewardStatusCard } from '@/components/challenges/RewardStatusCard';
 import { RuleDivider } from '@/components/dividers/RuleDivider';
 import { TabHeader } from '@/components/headers/TabHeader';
+import { Awaited } from '@/components/lists/Awaited';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PictureNotKnown } from '@/components/notKnown/NotKnown';
 import { Page } from '@/components/page/Page';
@@ -10,6 +11,7 @@ import { Text } from '@/components/primitives/Text';
 import { MAXIMIZE_ROYALTIES } from '@/constants/campaignNames';
 import { useMayFill } from '@/hooks/app/useMayFill';
 import { useFirstAccess } from '@/hooks/campaigns/useFirstAccess';
+import { isRewardStatusKnown } from '@/hooks/challenges/rewardStatus';
 import { useChallenges } from '@/hooks/challenges/useChallenges';
 import { useGiveaway } from '@/hooks/challenges/useGiveaway';
 import { useRewardStatus } from '@/hooks/challenges/useRewardStatus';
@@ -50,7 +52,7 @@ export const Maximize = () => (
 );
 
 function Content() {
-  const { data, hasFailed, isLoading, getChallenges } = useChallenges();
+  const { data, hasFailed, isLoading, askAtOnce } = useChallenges();
   useCelebrateProgress();
   const openChallenge = useOpenChallenge();
   const { networkQuantity } = useNetwork();
@@ -70,14 +72,16 @@ function Content() {
   const refer = <ReferLiveChallengesView {...lists} />;
   return (
     <>
-      <StatusAndGiveaway />
+      <StatusAndGiveaway onRetry={askAtOnce} />
       {topChallenge && <LargeChallengeCard topChallenge={topChallenge} {...lists} />}
       {!areChallengesKnown && (
         <View style={styles.unknown}>
           {hasFailed && !isLoading ? (
-            <NotLoaded onRetry={getChallenges} />
+            <NotLoaded onRetry={askAtOnce} />
           ) : (
-            <PictureNotKnown height={320} radius={20} />
+            <Awaited onRetry={askAtOnce}>
+              <PictureNotKnown height={320} radius={20} />
+            </Awaited>
           )}
         </View>
       )}
@@ -96,10 +100,11 @@ function Content() {
   );
 }
 
-function StatusAndGiveaway() {
+function StatusAndGiveaway({ onRetry }: { onRetry: () => void }) {
   const status = useRewardStatus();
   const giveaway = useGiveaway();
-  return (
+  const isKnown = isRewardStatusKnown(status.rewardStatusUserChallenge);
+  const cards = (
     <View style={styles.cards}>
       <View style={styles.card}>
         <RewardStatusCard {...status} />
@@ -111,6 +116,7 @@ function StatusAndGiveaway() {
       )}
     </View>
   );
+  return isKnown ? cards : <Awaited onRetry={onRetry}>{cards}</Awaited>;
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { GiftCardPurchaseHeader } from '@/components/giftCards/GiftCardPurchaseHeader';
+import { Awaited } from '@/components/lists/Awaited';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { PageSafeArea } from '@/components/page/PageSafeArea';
 import { plainPage } from '@/components/page/plainPage';
@@ -9,7 +10,7 @@ import { Loader } from '@/components/panels/Loader';
 import { Text } from '@/components/primitives/Text';
 import { useIsFocused } from '@/hooks/app/navigationHooks';
 import { createSale } from '@/hooks/giftCards/ownSale';
-import { getMerchantsAndOffersRSBatched, useFreshRates } from '@/hooks/merchants/rateBatches';
+import { getMerchantsAndOffersRSBatched, renewRates, useFreshRates } from '@/hooks/merchants/rateBatches';
 import { useEarnRS } from '@/hooks/merchants/useEarn';
 import type { MerchantAndOffersRS } from '@/store/records/merchants';
 import type { RootState } from '@/store/store';
@@ -80,7 +81,14 @@ function WithoutRates({ merchantId }: { merchantId: string }) {
             Failed to find merchant.
           </Text>
         )}
-        {!!merchantId && (isWaiting ? <Loader /> : <NotLoaded onRetry={load} />)}
+        {!!merchantId &&
+          (isWaiting ? (
+            <Awaited onRetry={() => void renewRates(merchantId)}>
+              <Loader />
+            </Awaited>
+          ) : (
+            <NotLoaded onRetry={load} />
+          ))}
       </View>
     </PageSafeArea>
   );
