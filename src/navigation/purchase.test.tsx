@@ -284,6 +284,18 @@ test('what is out of stock can only be dismissed, and is not offered again', asy
   expect(button('Review')).toBeDisabled();
 });
 
+test('what was picked for one purchase does not pay the next', async () => {
+  await enterShop('Harbor Coffee', { bankCards: [{ bankCardId: CARD }, { bankCardId: OTHER_CARD }] });
+  const payer = () => store.getState().payment.fundingSources.GIFT_CARD.selectedFundingSource?.id;
+  const usual = payer();
+  const other = store.getState().payment.bankCards.find(({ id }) => id !== usual);
+  await act(async () => void store.dispatch(setFundingSource(other ?? null, 'GIFT_CARD')));
+  expect(payer()).toBe(other?.id);
+  await goBack();
+  await open('GiftCardAmountEntry');
+  await waitFor(() => expect(payer()).toBe(usual));
+});
+
 test('a vendor that did not answer is asked again under the same key, from the page and not from a second PIN pad', async () => {
   await enterShop('Harbor Coffee');
   await type('25');

@@ -222,7 +222,9 @@ describe.each(kinds)('$kind', ({ kind, move, told, place = 'history' }) => {
     expect(dialogs()).toEqual([expect.stringMatching(told)]);
   });
 
-  test('that never arrived is sent again under its key, without a question', async () => {
+  test('that never arrived is sent again under its key, without a question, though the clock runs days ahead', async () => {
+    const { now } = Date;
+    jest.spyOn(Date, 'now').mockImplementation(() => now() + 2 * 86_400_000);
     await sandbox.fault({ on: kind, status: 503 });
     await move(25).catch(() => {});
     await tellEarlierOutcomes();

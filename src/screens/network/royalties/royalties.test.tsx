@@ -119,6 +119,15 @@ function People() {
   return <Text onPress={list.onRefresh}>{`${total} people, ${list.rows?.length} called Hana`}</Text>;
 }
 
+test('a short page does not end the list of the network: the server leaves out whom it may not show', async () => {
+  await signInOnPhone(sandbox, 'ada');
+  const { result } = await renderAppHook(() => useInMyNetworkList(false, 'FIRST_NAME_ASC', '', 100).list);
+  await waitFor(() => expect(result.current.rows?.[0]).toBeDefined());
+  expect(result.current.onNextPage).toBeDefined();
+  await act(async () => result.current.onNextPage?.());
+  await waitFor(() => expect(result.current.onNextPage).toBeUndefined());
+});
+
 test('whoever has just joined is counted at once, and found once the list was pulled down', async () => {
   await signInOnPhone(sandbox, 'ada');
   const { read } = clientOf(sandbox);
