@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { parseError } from '@/api/parseError';
+import { PaymentMethodType } from '@/constants/appEnums';
 import { promptPinOnTransition } from '@/store/actions';
 import { type StoreState, store } from '@/store/store';
-import { useNavigation } from '../app/navigationHooks';
-import { setPreferredPaymentMethod } from '../funding/preferredPaymentMethod';
+import { saveRole, setPreferredPaymentMethod } from '../funding/preferredPaymentMethod';
 import type { BankLinkResult } from './usePlaid';
 
 /**
@@ -13,32 +13,28 @@ import type { BankLinkResult } from './usePlaid';
  * removed the account.
  */
 export function usePrimaryAfterLink(response: BankLinkResult | undefined, fileName: string) {
-  const navigation = useNavigation();
-  const accounts = useSelector(({ payment }: StoreState) => payment.achAccounts);
-  const [chosenId, setChosenId] = useState<string>();
+  const id = response?.bankAccountId;
+  const account = useSelector(({ payment }: StoreState) =>
+    id ? payment.achAccounts.find(({ bankAccountId }) => bankAccountId === id) : undefined,
+  );
   const [savedId, setSavedId] = useState<string>();
-  const heldAs = (id?: string) => (id ? accounts.find((account) => account.bankAccountId === id) : undefined);
 
   useEffect(() => {
     if (!store.getState().user.user.hasPinCode) store.dispatch(promptPinOnTransition(true));
   }, []);
 
-  const selectBankAccount = useEffectEvent(async () => {
-    // The page stays below the ones that follow, on which the member may prefer another account.
-    if (!navigation.isFocused()) return;
-    // The wallet may come later. Until then no other account takes its place.
-    const id = response?.bankAccountId ?? undefined;
-    const account = heldAs(id);
-    if (!account) return;
-    setChosenId(id);
+  const makePrimary = useEffectEvent(async () => {
+    if (!id) return;
     try {
-      await setPreferredPaymentMethod(account, 'PRIMARY');
+      if (account) await setPreferredPaymentMethod(account, 'PRIMARY');
+      // The wallet may come when the member has long left.
+      else await saveRole({ id, payment_method_type: PaymentMethodType.BANK_ACCOUNT }, 'PRIMARY');
       setSavedId(id);
     } catch (error) {
       parseError(error, { loggerDetails: { fileName, functionName: 'selectBankAccount' }, isAwaited: true });
     }
   });
-  useEffect(() => void selectBankAccount(), [response, accounts]);
+  useEffect(() => void makePrimary(), [id]);
 
-  return { chosen: heldAs(chosenId), saved: heldAs(savedId) };
+  return { chosen: account, saved: savedId === id ? account : undefined };
 }

@@ -41,9 +41,12 @@ export const preferenceKeys = {
   DEPOSITS: 'depositsPaymentMethod',
 } satisfies Record<PaymentPreferenceOption, keyof PreferredPaymentMethods>;
 
-/** Gives a role to one of the member's methods. Rejects unless the backend has it so. */
-export async function setPreferredPaymentMethod(
-  method: PaymentMethod,
+/**
+ * Gives a role to one of the member's methods, which the wallet may not have named yet: then it brings the role too. Rejects unless
+ * the backend has it so.
+ */
+export async function saveRole(
+  method: Pick<PaymentMethod, 'id' | 'payment_method_type'>,
   role: PaymentPreferenceOption,
 ): Promise<void> {
   const input = {
@@ -65,5 +68,13 @@ export async function setPreferredPaymentMethod(
       return system_created ? null : id;
     },
   });
+}
+
+/** The same for one that the member sees, and which shows in its role at once. */
+export async function setPreferredPaymentMethod(
+  method: PaymentMethod,
+  role: PaymentPreferenceOption,
+): Promise<void> {
+  await saveRole(method, role);
   store.dispatch(updates[role](method));
 }

@@ -176,15 +176,17 @@ test('of two broken logins the one is renewed that was asked for, and another ba
   expect(store.getState().payment.achAccounts).toHaveLength(3);
 });
 
-test('while the wallet does not tell of the linked account no other one is preferred in its place', async () => {
+test('the linked account is preferred also when the wallet tells of it only after the member has left', async () => {
   await begin();
   atTheBank({ bank: 'Cascade Credit Union' });
   await sandbox.fault({ on: 'getWallet', status: 400 });
   await open('ACHLinkPlaid');
   await title('Your bank is linked');
-  expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toEqual([]);
+  await waitFor(async () =>
+    expect(await sandbox.requests('setPreferredPaymentMethodDetails')).toHaveLength(1),
+  );
+  await goBack();
   await act(() => loadMissingSources());
-  await preferred();
   expect(primary().bank?.name).toBe('Cascade Credit Union');
 });
 
