@@ -1,9 +1,10 @@
+import type { DynamicRate } from '@/store/records/funding';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { addDecimals } from '@/utils/decimals';
 import { percentOf } from '@/utils/money';
 import { numberOf } from './partyRecords';
 
-/** What a party pays at once is less for cards, which cost more. In percentage points. */
+/** What a party pays at once is less for cards, which cost more. In percentage points, as long as no fees are known. */
 export const paymentKinds = {
   'Bank account': 0,
   'Debit card': 1,
@@ -11,16 +12,31 @@ export const paymentKinds = {
 } as const;
 export type PaymentKind = keyof typeof paymentKinds;
 
+function kindOf({ payment_method_type: type, payment_method_sub_type: subType }: DynamicRate): PaymentKind {
+  if (type === 'BANK_ACCOUNT' || type === 'VIDAZAVU') return 'Bank account';
+  return type === 'BANK_CARD' && subType === 'DEBIT' ? 'Debit card' : 'Credit card & everything else';
+}
+
 /** Per cent that a purchase in a party earns at once. Only a party that names no rate, not even 0, pays the shop's own. */
 export const rateAtOnce = (instantRate: number | string | null | undefined, shopRate: number): number =>
   instantRate == null ? shopRate : Number(instantRate) || 0;
 
-/** Undefined when the party names no rate. */
-export const instantRateFor = (
+/**
+ * What is left of a party's rate for a way of paying, by the fees that a purchase goes by too: of several the best. Undefined
+ * when the party names no rate.
+ */
+export function instantRateFor(
   instantRate: number | null | undefined,
   kind: PaymentKind,
-): number | undefined =>
-  instantRate == null ? undefined : Math.max(0, addDecimals([instantRate, -paymentKinds[kind]]));
+  fees: readonly DynamicRate[] | null,
+): number | undefined {
+  if (instantRate == null) return undefined;
+  const own = (fees ?? [])
+    .filter((row) => kindOf(row) === kind)
+    .map(({ fee_percent }) => Number(fee_percent ?? 0));
+  const fee = own.length > 0 ? Math.min(...own) : paymentKinds[kind];
+  return Math.max(0, addDecimals([instantRate, -fee]));
+}
 
 type Rates = Pick<PurchasePartyRecord, 'instant_rate' | 'tiers'>;
 

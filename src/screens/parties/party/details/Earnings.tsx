@@ -4,10 +4,11 @@ import { BorderGradient } from '@/components/gradients/BorderGradient';
 import { LinearTextGadient } from '@/components/gradients/LinearTextGadient';
 import { illustrations } from '@/components/images/illustrations';
 import { parties } from '@/components/images/parties';
-import { bonusText, earnAt } from '@/components/parties/partyTexts';
+import { bonusText } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { bonusRateOf, instantRateFor, type PaymentKind } from '@/hooks/parties/partyRates';
+import { bonusRateOf, type PaymentKind } from '@/hooks/parties/partyRates';
+import { useInstantRates } from '@/hooks/parties/useInstantRates';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { layout } from '@/theme/layout';
@@ -30,7 +31,7 @@ interface EarningsProps {
 /** What a purchase pays at once, what it may pay when the party ends, and how much can be spent. */
 export function Earnings({ party, hasStarted, status, ...progress }: EarningsProps) {
   const [kind, setKind] = useState<PaymentKind>('Bank account');
-  const rate = instantRateFor(party.instant_rate, kind);
+  const earn = useInstantRates(party)(kind);
   const isUnlockedLive = party.has_party_goal_been_met && status === 'live';
   return (
     <>
@@ -48,7 +49,7 @@ export function Earnings({ party, hasStarted, status, ...progress }: EarningsPro
           )}
           <RateRow
             picture={<RoundPicture source={illustrations.Coin} />}
-            title={hasStarted ? `${earnAt(rate)} now` : earnAt(rate)}
+            title={hasStarted ? `${earn} now` : earn}
             text={hasStarted ? 'Earn this instantly when you buy now' : 'Get this rate when the party starts'}
           />
           <Bonus party={party} hasStarted={hasStarted} {...progress} />

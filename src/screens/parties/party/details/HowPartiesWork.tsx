@@ -4,7 +4,8 @@ import { illustrations } from '@/components/images/illustrations';
 import { atRate } from '@/components/parties/partyTexts';
 import { Image } from '@/components/primitives/Image';
 import { Text } from '@/components/primitives/Text';
-import { bonusRateOf, instantRateFor, type PaymentKind } from '@/hooks/parties/partyRates';
+import { bonusRateOf, type PaymentKind } from '@/hooks/parties/partyRates';
+import { useInstantRates } from '@/hooks/parties/useInstantRates';
 import type { PurchasePartyRecord } from '@/store/records/parties';
 import { colors } from '@/theme/colors';
 import { useGround } from '@/theme/ground';
@@ -23,6 +24,7 @@ export function HowPartiesWork({ party }: { party: PurchasePartyRecord }) {
   const { tiers, instant_rate, people_still_needed_to_shop: people } = party;
   const [tier] = tiers;
   const ground = useGround();
+  const earn = useInstantRates(party);
   return (
     <View style={styles.guide}>
       <View style={styles.title}>
@@ -43,9 +45,7 @@ export function HowPartiesWork({ party }: { party: PurchasePartyRecord }) {
       />
       <Step number={3} text="You'll see your party earnings hit your Zelto rewards balance instantly.">
         {instant_rate != null &&
-          ways.map(([kind, when]) => (
-            <Rate key={kind} earn={`Earn ${instantRateFor(instant_rate, kind)}%`} when={when} />
-          ))}
+          ways.map(([kind, when]) => <Rate key={kind} earn={earn(kind)} when={when} />)}
       </Step>
       {!!tier && (
         <Step number={4} text="Meet the party goal and receive an after party bonus when the party wraps.">

@@ -45,7 +45,13 @@ test('rates and amounts lose nothing to the doubles, and follow how the member p
   screen.getByText('(+$0.18)');
   await user.press(screen.getByRole('button', { name: 'Bank account' }));
   await user.press(screen.getByRole('button', { name: 'Credit card & everything else' }));
-  screen.getByText('Earn 1.1% now');
+  screen.getByText('Earn up to 1.1% now');
+  // As soon as the fees are known, those are what counts.
+  const fees = [{ payment_method_type: 'BANK_CARD', payment_method_sub_type: 'CREDIT', fee_percent: 2 }];
+  await act(() =>
+    store.dispatch({ type: 'SET_FEE_PERCENTAGES', transactionType: 'GIFT_CARD', feePercentages: fees }),
+  );
+  screen.getByText('Earn up to 2.1% now');
   expect(screen.queryByRole('button', { name: 'Debit card' })).toBeNull();
 });
 
