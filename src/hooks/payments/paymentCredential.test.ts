@@ -1,4 +1,5 @@
 import type { PaymentMethod } from '@/store/records/funding';
+import { store } from '@/store/store';
 import { paymentCredential } from './paymentCredential';
 
 const noSheet = () => Promise.reject(new Error('No sheet is wanted.'));
@@ -12,4 +13,5 @@ test('only the balance pays without a credential', async () => {
   // What the request does not name, the backend would look for elsewhere.
   await expect(credentialOf({ payment_method_type: 'PAYPAL' })).rejects.toThrow('paypalVaultId');
   await expect(credentialOf({ payment_method_type: 'VENMO' })).rejects.toThrow('VENMO');
+  expect(store.getState().alerts.alert?.title).toBe('Nothing was paid');
 });

@@ -1,5 +1,7 @@
 import { getRiskifiedDeviceID } from '@/api/fraudBeacon';
 import type { Json } from '@/api/graphql/graphql';
+import { tellFailure } from '@/api/tellFailure';
+import { ZeltoNotificationLevel } from '@/constants/appEnums';
 import { ClientError } from '@/errors';
 import type { AvailableTransactionType, FundingSourceOption, PaymentMethod } from '@/store/records/funding';
 import { store } from '@/store/store';
@@ -22,6 +24,17 @@ function backupOf({ payment }: ReturnType<typeof store.getState>, transactionTyp
   return (picked ?? payment.preferredPaymentMethods.backupPaymentMethod).bankCardId;
 }
 
+/** No request is sent, so that nobody else would tell the member. */
+function cannotBeCharged(reason: string): ClientError {
+  const error = new ClientError(reason);
+  tellFailure(error, {
+    level: ZeltoNotificationLevel.DANGER,
+    title: 'Nothing was paid',
+    message: 'This funding source can’t be charged. Please choose another one.',
+  });
+  return error;
+}
+
 /**
  * The part of a payment's input that pays. Device pay opens the phone's sheet first: rejects when nothing came of it.
  * The balance needs no credential.
@@ -34,7 +47,7 @@ export async function paymentCredential(
   const type = source?.payment_method_type;
   if (!type) throw new ClientError('payment_method_type cannot be null for the funding source in use.');
   const kind = getMethodByPaymentMethodType(type);
-  if (!kind) throw new ClientError(`Nothing can be charged to ${type}.`);
+  if (!kind) throw cannotBeCharged(`Nothing can be charged to ${type}.`);
   const field = kind.purchaseCredential;
   if (!field) return {};
   if (field === 'BTPaymentNonce') {
@@ -43,7 +56,7 @@ export async function paymentCredential(
     const { nonce, billingContact } = approved;
     return { BTPaymentNonce: nonce, BTBilling: billingContact as Json, BTInstrumentType: type };
   }
-  if (!source[field]) throw new ClientError(`The funding source has no ${field}.`);
+  if (!source[field]) throw cannotBeCharged(`The funding source has no ${field}.`);
   const credential = { [field]: source[field] };
   if (field !== 'bankAccountId' || !source.backupPaymentMethodRequired) return credential;
   return { ...credential, bankCardId: backupOf(store.getState(), transactionType) };
